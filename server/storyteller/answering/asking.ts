@@ -12,6 +12,7 @@ import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '.
 import { askIn } from '../wondering';
 import type { Answer } from './reactions';
 import { recap } from './saying';
+import { unknownTo } from './unknown';
 
 /** What people ask who have not followed. */
 export const lost =
@@ -118,7 +119,8 @@ export function asked(page: Page): Answer {
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.
-  const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
+  const text = reading.question ?? reading.text;
+  const isOpen = reading.talk === 'tellMe' || !(['whether', undefined].includes(askIn(text)) || knowing.test(text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
@@ -131,7 +133,9 @@ export function asked(page: Page): Answer {
       ...spoken(
         (page.telling.lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
           ? undefined
-          : page.fresh(who.says?.question)) ?? page.moment('asked', isKept),
+          : page.fresh(who.says?.question)) ??
+          (lore || who.isSilent ? undefined : page.fresh(unknownTo(text))) ??
+          page.moment('asked', isKept),
       ),
       isCommon: true,
       isVague: true,
@@ -140,6 +144,10 @@ export function asked(page: Page): Answer {
   const known = keptIn(page) ?? toldIn(page);
   return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
+
+/** "Does your mum know where you are?" wants to hear a yes. */
+const knowing =
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
 /** "Coffee?" */
 const isOffered = (text: string) => {

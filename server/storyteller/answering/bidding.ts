@@ -145,6 +145,17 @@ const attempts = [
   '“I’ll need a hand,” says {who}, and looks at yours.',
 ];
 
+/** "Take me there": where the story doesn't go next, nobody can. */
+const guiding =
+  /^(?:take|bring|lead|drive|carry|row|fly|get|guide|walk) (?:me|us) (?:there|home|back|away|up|down|out|in|over|to|into)\b|^show (?:me|us) (?:the way|there)\b/;
+
+const later = [
+  '“Not yet,” says {who}. “There’s this, first.”',
+  '“I will,” says {who}. “Not this minute.”',
+  '“It won’t run away,” says {who}. “We’re wanted here.”',
+  '“Soon,” says {who}, and stays where you both are.',
+];
+
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -171,6 +182,13 @@ export function complied(page: Page, wish: string): Answer {
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
+  if (!page.telling.lore && guiding.test(wish))
+    return {
+      text: page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]),
+      isSpoken: true,
+      isAnswer: true,
+      isBidden: true,
+    };
   // What the whole story is about isn't done in passing.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };

@@ -8,7 +8,7 @@ import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
-import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
+import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, tellingWords, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
@@ -102,30 +102,26 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const given = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
-    // Whoever has answered is who the next question is for.
-    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent) listener = page.who;
-    // Nobody says “I see” and then answers, or “No” twice.
+    const addressed = page.who;
+    const given = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Whoever was asked goes on being asked, whoever else knew the answer.
+    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
+      listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
-    const isIdle =
-      (isBeside && (given.isMadeUp || given.isCommon)) ||
-      // Whoever has written the story has not written chatter beside an answer.
-      (page.telling.lore !== undefined &&
-        given.isCommon &&
-        !isAsked &&
-        told.length + page.paragraphs.length > guests) ||
-      // Whoever has just answered doesn't say next that they don't know.
-      (given.isVague && page.isAnsweredNext) ||
-      // "There’s nobody up there" needs no “Yes” behind it.
-      (given.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
-      (given.isCommon &&
-        (common.get(page.who.name) === isAsked ||
-          (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
+    const isIdle = isAsked
+      ? // Whoever has just answered doesn't say next that they don't know, and neither does whoever will.
+        given.isVague && (page.isAnsweredNext || (hasTold && isMoreOfIt(one, taken.slice(0, i))))
+      : // Nobody says “I see” and then answers.
+        (isBeside && (given.isMadeUp || given.isCommon)) ||
+        // Whoever has written the story has not written chatter beside an answer.
+        (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
+        (given.isCommon && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? {} : given;
-    if (result.isSpoken) close();
+    const result = isIdle ? heardBeside(page, one, told) : given;
     const line = result.text && page.fill(result.text);
+    // "You lean out. You put your hands up." is one breath.
+    if (result.isSpoken && !(line?.startsWith('You ') && told.every(isMereDeed))) close();
     // Two questions may have the one answer.
     if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
@@ -134,6 +130,26 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+const isMereDeed = (line: string) => /^You [^.“”]+\.$/.test(line);
+
+/** "What is that noise? What is it?" wants to know one thing. */
+const isMoreOfIt = ({ part }: Heard, before: readonly Heard[]) => {
+  const asked = before.filter(one => one.part.isQuestion).flatMap(one => [...tellingWords(wordsOf(one.part.text))]);
+  return [...tellingWords(wordsOf(part.text))].every(word => asked.some(other => isAkin(word, other)));
+};
+
+/** What is said beside something else is heard, too: “Aren’t I?” to "You're not dying today. I climb out". */
+function heardBeside({ reading, who, memory }: Page, { part }: Heard, told: readonly string[]): Answer {
+  const isLong = part.text.split(' ').length > 2;
+  const isFirst = !told.some(line => line.includes('?” says'));
+  const { echo = '' } = reading.slots;
+  // Whoever has asked “Are you the landlord?” doesn't ask again.
+  const isAnswer = echo !== '' && memory.newest.toLowerCase().includes(`“${echo} `);
+  return !part.isQuestion && echo && isLong && isFirst && !isAnswer && !who.isSilent
+    ? { text: '“{Echo}?” says {who}.', isSpoken: true }
+    : {};
 }
 
 /** "Good evening, Malachar. I need your help." is said to him, who has to be found first. */

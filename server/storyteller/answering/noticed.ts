@@ -5,9 +5,11 @@ import { isAnimal } from '../reading';
 import { capital } from './reactions';
 
 /** What was done, as far as it matters to whoever sees it. */
-type Kind = 'opened' | 'shut' | 'moved' | 'worked' | 'touched' | 'struck' | 'beast' | 'sounded' | 'worn' | 'any';
+type Kind =
+  'rung' | 'opened' | 'shut' | 'moved' | 'worked' | 'touched' | 'struck' | 'beast' | 'sounded' | 'worn' | 'any';
 
 const kinds: Partial<Record<Done, Kind>> = {
+  phone: 'rung',
   open: 'opened',
   loosen: 'opened',
   look: 'opened',
@@ -34,6 +36,11 @@ const kinds: Partial<Record<Done, Kind>> = {
 
 /** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
 const lines: Record<Kind, readonly string[]> = {
+  rung: [
+    'It rings, and goes on ringing. Nobody answers.',
+    '{Who} waits while it rings. It only rings.',
+    'It rings for a long time, in a room that you can’t see. Then it stops.',
+  ],
   opened: [
     '{Who} would like to see too, and does not say so.',
     '“Anything?” says {who}.',
@@ -108,19 +115,25 @@ const lines: Record<Kind, readonly string[]> = {
   ],
 };
 
-/** What somebody there, or what it was done to, makes of a deed that the story has no line for. */
-export function noticed(page: Page, deed: Done): string | undefined {
+/**
+ * What somebody there, or what it was done to, makes of a deed that the story has no line for. Where the deed has not been
+ * told, nothing speaks of what it was done to.
+ */
+export function noticed(page: Page, deed: Done, isTold = true): string | undefined {
   const { reading, who, memory } = page;
-  const thing = reading.clause?.object;
+  const object = reading.clause?.object;
+  // "I give him a hug" is done to him.
+  const thing = object && /^(?:hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/.test(object.head) ? undefined : object;
   const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
   // Nobody looks into a tie that is loosened.
   const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
-  const kind = isBeast ? 'beast' : isOwn ? 'any' : (kinds[deed] ?? 'any');
+  const kind = !isTold || isOwn ? 'any' : isBeast ? 'beast' : (kinds[deed] ?? 'any');
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
-    (!/\{thing\}/i.test(line) || (thing?.isSure === true && !/^(?:it|them|him|her|yourself)$/.test(thing.told))) &&
+    (!/\{thing\}/i.test(line) ||
+      (thing?.isSure === true && !/^(?:it|them|him|her|yourself)$|\bones?$/.test(thing.told))) &&
     !(/\bit (?:looks|was before)\b|has it ever/.test(line) && (thing?.isMany || thing?.isSomebody)) &&
     !(who.isSilent && /eyebrow|politeness/.test(line));
   const line = page.fresh(lines[kind].filter(isTellable)) ?? page.fresh(lines.any.filter(isTellable));

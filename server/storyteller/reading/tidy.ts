@@ -144,6 +144,11 @@ export function tidied(typed: string): string {
       'are ',
     )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
+    // "Who even are you?"
+    .replace(
+      /\b(who|what|where|why|how|when) (?:even|actually|exactly|on earth|in the world) (?=(?:is|are|am|was|were|do|does|did|has|have|can|could|will|would)\b)/g,
+      '$1 ',
+    )
     // "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,

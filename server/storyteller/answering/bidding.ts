@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
-import { asDoneBy, plainDeed } from '../plainly';
+import { asDoneBy, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
 import type { Answer } from './reactions';
 
@@ -194,7 +194,7 @@ export function complied(page: Page, wish: string): Answer {
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
-  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const isForAll =
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,

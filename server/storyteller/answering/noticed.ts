@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Done } from '../../world/story';
 import { calledName } from '../names';
 import type { Page } from '../page';
@@ -5,8 +6,7 @@ import { isAnimal } from '../reading';
 import { capital } from './reactions';
 
 /** What was done, as far as it matters to whoever sees it. */
-type Kind =
-  'rung' | 'opened' | 'shut' | 'moved' | 'worked' | 'touched' | 'struck' | 'beast' | 'sounded' | 'worn' | 'any';
+type Kind = keyof typeof lines;
 
 const kinds: Partial<Record<Done, Kind>> = {
   phone: 'rung',
@@ -35,7 +35,13 @@ const kinds: Partial<Record<Done, Kind>> = {
 };
 
 /** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
-const lines: Record<Kind, readonly string[]> = {
+const lines = {
+  them: [
+    '{Who} had not expected that.',
+    '“What was that for?” says {who}.',
+    '{Who} looks at you as if you might do it again.',
+    '“Right,” says {who}, and takes a moment.',
+  ],
   rung: [
     'It rings, and goes on ringing. Nobody answers.',
     '{Who} waits while it rings. It only rings.',
@@ -113,34 +119,31 @@ const lines: Record<Kind, readonly string[]> = {
     'You can see {who} wondering whether to join in.',
     '“Is that for luck?” says {who}.',
   ],
-};
+} satisfies Record<string, readonly string[]>;
 
 /**
  * What somebody there, or what it was done to, makes of a deed that the story has no line for. Where the deed has not been
  * told, nothing speaks of what it was done to.
  */
 export function noticed(page: Page, deed: Done, isTold = true): string | undefined {
-  const { reading, who, memory } = page;
-  const object = reading.clause?.object;
-  // "I give him a hug" is done to him.
-  const thing = object && /^(?:hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/.test(object.head) ? undefined : object;
+  const { who, memory, isDoneToThem } = page;
+  const thing = page.reading.clause?.object;
   const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
-  // Nobody looks into a tie that is loosened.
+  // "I give him a hug" is done to him, and nobody looks into a tie that is loosened.
+  const isNamed = thing?.isSure === true && (!thing.isSomebody || isBeast) && !unnamed.test(thing.told);
   const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
-  const kind = !isTold || isOwn ? 'any' : isBeast ? 'beast' : (kinds[deed] ?? 'any');
+  const kind = isDoneToThem ? 'them' : !isTold || isOwn ? 'any' : isBeast ? 'beast' : (kinds[deed] ?? 'any');
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
-    (!/\{thing\}/i.test(line) ||
-      (thing?.isSure === true && !/^(?:it|them|him|her|yourself)$|\bones?$/.test(thing.told))) &&
-    !(/\bit (?:looks|was before)\b|has it ever/.test(line) && (thing?.isMany || thing?.isSomebody)) &&
-    !(who.isSilent && /eyebrow|politeness/.test(line));
+    (isNamed || !/\{thing\}/i.test(line)) &&
+    !(thing?.isMany && /\bit (?:looks|was before|had been)\b|\bhas it\b/.test(line));
   const line = page.fresh(lines[kind].filter(isTellable)) ?? page.fresh(lines.any.filter(isTellable));
-  if (!line) return undefined;
-  const told = thing?.told ?? 'it';
-  const agreed = thing?.isMany
-    ? line.replace('{Thing} looks', '{Thing} look').replace('{Thing} has', '{Thing} have')
-    : line;
-  return agreed.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
+  const told = thing?.told ?? '';
+  const agreed = thing?.isMany ? line?.replace(/(?<=\{Thing\} )(?:looks|has)/, verb => many[verb]!) : line;
+  return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
 }
+
+const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;
+const many: Record<string, string> = table({ looks: 'look', has: 'have' });

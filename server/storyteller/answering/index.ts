@@ -141,13 +141,14 @@ const isMoreOfIt = ({ part }: Heard, before: readonly Heard[]) => {
 };
 
 /** What is said beside something else is heard, too: “Aren’t I?” to "You're not dying today. I climb out". */
-function heardBeside({ reading, who, memory }: Page, { part }: Heard, told: readonly string[]): Answer {
+function heardBeside({ reading, who, memory, telling }: Page, { part }: Heard, told: readonly string[]): Answer {
   const isLong = part.text.split(' ').length > 2;
   const isFirst = !told.some(line => line.includes('?” says'));
   const { echo = '' } = reading.slots;
   // Whoever has asked “Are you the landlord?” doesn't ask again.
   const isAnswer = echo !== '' && memory.newest.toLowerCase().includes(`“${echo} `);
-  return !part.isQuestion && echo && isLong && isFirst && !isAnswer && !who.isSilent
+  // Whoever has written the story has not written chatter.
+  return !telling.lore && !part.isQuestion && echo && isLong && isFirst && !isAnswer && !who.isSilent
     ? { text: '“{Echo}?” says {who}.', isSpoken: true }
     : {};
 }
@@ -259,6 +260,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  // "I ask for a story" has one told.
+  if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
+    return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
   const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;

@@ -11,7 +11,6 @@ type Kind = keyof typeof lines;
 const kinds: Partial<Record<Done, Kind>> = {
   phone: 'rung',
   open: 'opened',
-  loosen: 'opened',
   look: 'opened',
   close: 'shut',
   cover: 'shut',
@@ -20,7 +19,6 @@ const kinds: Partial<Record<Done, Kind>> = {
   put: 'moved',
   move: 'moved',
   fill: 'moved',
-  work: 'worked',
   touch: 'touched',
   embrace: 'touched',
   help: 'touched',
@@ -132,7 +130,10 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   // "I give him a hug" is done to him, and nobody looks into a tie that is loosened.
   const isNamed = thing?.isSure === true && (!thing.isSomebody || isBeast) && !unnamed.test(thing.told);
   const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
-  const kind = isDoneToThem ? 'them' : !isTold || isOwn ? 'any' : isBeast ? 'beast' : (kinds[deed] ?? 'any');
+  const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
+  const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
+  const seen = isBeast ? 'beast' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
+  const kind = isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
@@ -145,5 +146,6 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
 }
 
+const switching = /^(?:press|push|pull|switch|turn|flick|flip|wind|crank|pump|start|use|try|plug)$/;
 const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;
 const many: Record<string, string> = table({ looks: 'look', has: 'have' });

@@ -103,6 +103,9 @@ export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefi
   return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
 }
 
+const bodily =
+  /^(?:neck|shoulders?|arms?|hands?|head|face|nose|lap|back|hair|cheeks?|forehead|feet|foot|knees?|ears?)$/;
+
 const ownerOf = (thing: string) => {
   const [first = ''] = thing.split(' ');
   return (
@@ -154,7 +157,9 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   const clause = clauseOf(known.verb, plain, ear);
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
-  if (owner) clause.owner = phraseIn([owner], ear);
+  // "I wrap it round his neck" is done to him.
+  const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
+  if (owner || bearer) clause.owner = phraseIn([owner || bearer!], ear);
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;

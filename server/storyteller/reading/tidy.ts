@@ -167,7 +167,7 @@ export function tidied(typed: string): string {
     )
     // "Wait, is that a glove?" waits for nothing.
     .replace(
-      /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
+      /(^|[.!?;,] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
     )
     // "He doesn't plough he reads"

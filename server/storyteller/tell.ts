@@ -104,9 +104,9 @@ export interface Composed {
 }
 
 export function compose(turn: Turn): Composed {
-  const { turn: own, outside } = byFirstNames(withoutSlips(turn));
+  const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
-  return { steps: repliedTo(own).map(outside), read: tokens, left };
+  return { steps: repliedTo(withoutSlips(own)).map(outside), read: tokens, left };
 }
 
 /**

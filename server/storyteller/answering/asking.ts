@@ -50,6 +50,9 @@ const LATELY = 4000;
 const ofOthers =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
 
+/** "Which lever closes the hatch?" closes none. */
+const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
+
 const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
 
 export function asked(page: Page): Answer {
@@ -75,7 +78,8 @@ export function asked(page: Page): Answer {
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const done = page.part && moveWritten(page, page.part);
   // "Did you wake me up?" has nobody else woken.
-  const foreseen = done?.startsWith('You ') && ofOthers.test(reading.question ?? reading.text) ? undefined : done;
+  const isOnlyAsked = ofOthers.test(reading.question ?? reading.text) || choosing.test(page.part?.text ?? '');
+  const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) {
     page.isAnswered = true;
     return spoken(page.use(foreseen));

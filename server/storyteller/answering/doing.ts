@@ -5,7 +5,7 @@ import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
 import { bareDeed, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
-import { noticed } from './noticed';
+import { isBid, noticed } from './noticed';
 import { type Answer, capital, reaction } from './reactions';
 import { said } from './saying';
 
@@ -139,7 +139,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isSeen = isFull && !page.leadsOn;
   const line =
     reacted ??
-    (isSeen && moment && !isOwn ? agreeing(reaction(page, moment), thing) : undefined) ??
+    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;

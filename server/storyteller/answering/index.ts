@@ -8,12 +8,13 @@ import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
-import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, tellingWords, wordsOf } from '../reading';
+import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
 import { toStranger } from '../words/strangers';
 import { asked } from './asking';
+import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
 import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
@@ -64,7 +65,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // "I'm asking the king. Who are you?" asks him.
     const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
-    if (meant || one.part.to || page.isDoneToThem) before = page.who;
+    if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
@@ -132,27 +133,6 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   return dared;
 }
 
-const isMereDeed = (line: string) => /^You [^.“”]+\.$/.test(line);
-
-/** "What is that noise? What is it?" wants to know one thing. */
-const isMoreOfIt = ({ part }: Heard, before: readonly Heard[]) => {
-  const asked = before.filter(one => one.part.isQuestion).flatMap(one => [...tellingWords(wordsOf(one.part.text))]);
-  return [...tellingWords(wordsOf(part.text))].every(word => asked.some(other => isAkin(word, other)));
-};
-
-/** What is said beside something else is heard, too: “Aren’t I?” to "You're not dying today. I climb out". */
-function heardBeside({ reading, who, memory, telling }: Page, { part }: Heard, told: readonly string[]): Answer {
-  const isLong = part.text.split(' ').length > 2;
-  const isFirst = !told.some(line => line.includes('?” says'));
-  const { echo = '' } = reading.slots;
-  // Whoever has asked “Are you the landlord?” doesn't ask again.
-  const isAnswer = echo !== '' && memory.newest.toLowerCase().includes(`“${echo} `);
-  // Whoever has written the story has not written chatter.
-  return !telling.lore && !part.isQuestion && echo && isLong && isFirst && !isAnswer && !who.isSilent
-    ? { text: '“{Echo}?” says {who}.', isSpoken: true }
-    : {};
-}
-
 /** "Good evening, Malachar. I need your help." is said to him, who has to be found first. */
 function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
   const { lore } = page.telling;
@@ -214,6 +194,10 @@ const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$
 /** "I ask Keziah why she wore the coat" puts none on. */
 const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
 
+/** "I shout giddy up" has somebody do it. */
+const shouted =
+  /^(?:giddy up|(?:get|stand|wake|hurry|speed) up|(?:sit|get|calm|slow|come) down|come (?:here|back|in|out)|stop|wait|run|go|jump|duck|hide|freeze|faster|slower|let go|look out|fly)(?: now| please)?$/;
+
 /** These begin like questions, and ask nothing. */
 const doing =
   /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
@@ -236,7 +220,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     page.wasForeseen = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  if (part.isQuoted && !part.isQuestion) return said(page);
+  if (part.isQuoted && !part.isQuestion)
+    return shouted.test(part.text) && !storyOfTalk(page)
+      ? { ...complied(page, part.text), isBidden: true }
+      : said(page);
   // "Give him back!" is asked of whoever has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
   // "Help me get him into the wardrobe" is done by both.

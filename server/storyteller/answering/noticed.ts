@@ -34,6 +34,12 @@ const kinds: Partial<Record<Done, Kind>> = {
 
 /** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
 const lines = {
+  offered: [
+    '“For *that*?” says {who}. It is not a no.',
+    '“Say it again, a little higher,” says {who}.',
+    '“I’d not thought of parting with it,” says {who}, and asks to see the money once more.',
+    '{Who} looks at the money for as long as one looks at money.',
+  ],
   them: [
     '{Who} had not expected that.',
     '“What was that for?” says {who}.',
@@ -133,7 +139,7 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
   const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
   const seen = isBeast ? 'beast' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
-  const kind = isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
+  const kind = isBid(page) ? 'offered' : isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
@@ -145,6 +151,11 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const agreed = thing?.isMany ? line?.replace(/(?<=\{Thing\} )(?:looks|has)/, verb => many[verb]!) : line;
   return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
 }
+
+/** "I offer him three quid for the dragon" gives him nothing yet. */
+export const isBid = ({ reading }: Page) => bidding.test(reading.text);
+const bidding =
+  /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
 
 const switching = /^(?:press|push|pull|switch|turn|flick|flip|wind|crank|pump|start|use|try|plug)$/;
 const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;

@@ -42,6 +42,11 @@ const answers = {
     '“I’ve never made up my mind about that,” says {who}.',
     '“You’ll laugh,” says {who}, and does not say it.',
   ],
+  which: [
+    '“It’s never the first one that one tries,” says {who}.',
+    '“Whichever looks least like it,” says {who}. “I’d start there.”',
+    '“I’ve always gone by the feel,” says {who}.',
+  ],
   about: ['“There’s not much that I could tell you about that,” says {who}.', '“I’d only get it wrong,” says {who}.'],
 } satisfies Record<string, readonly string[]>;
 
@@ -49,5 +54,6 @@ export function unknownTo(text: string): readonly string[] {
   if (/\bhow (?:many|much|long|far|old|often|big|high|deep|heavy)\b/.test(text)) return answers.howMuch;
   const ask = askIn(text);
   if (/^(?:what|which)\b.*\byour?\b/.test(text)) return answers.yours;
+  if (/^(?:i )?(?:ask (?:\S+ )?)?which\b/.test(text)) return answers.which;
   return ask === undefined || ask === 'whether' || ask === 'said' ? answers.what : answers[ask];
 }

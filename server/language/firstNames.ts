@@ -9,3 +9,5 @@ export const mensNames = new Set(
     ' ',
   ),
 );
+
+export const isFirstName = (word: string) => womensNames.has(word) || mensNames.has(word);

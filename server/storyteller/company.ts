@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { isFirstName } from '../language/firstNames';
 import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
@@ -35,7 +36,20 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
-  return [...known, ...others.map(bystander)];
+  return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
+}
+
+/** “Arthur,” says the old man, and is Arthur from then on. */
+function withOwnName(role: Role, { all }: Memory): Role {
+  const called = calledName(role);
+  if (!called.startsWith('the ')) return role;
+  const said = [
+    ...all.matchAll(
+      /“(?:I’m |It’s |Call me )?\*?(\p{Lu}\p{Ll}{2,20})\*?[,.!][^“”]{0,80}” says (the \p{Ll}[\p{Ll} ]{2,24})(?=[.,;])/gu,
+    ),
+  ].find(([, name = '', by]) => by === called && isFirstName(name.toLowerCase()));
+  const name = said?.[1]?.toLowerCase();
+  return name ? { ...role, alias: [role.alias, name].filter(Boolean).join('|') } : role;
 }
 
 /** People without a part whom the last scenes told of: they are about, and answer when they are called. */

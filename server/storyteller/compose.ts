@@ -76,11 +76,11 @@ class Composer {
       chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
-      // Whatever else the message says is heard too, and first.
-      const rest = page.heard.filter(one => !choice.by.includes(one));
-      const dared = rest.length && mode === 'normal' ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
+      // Whatever else the message says is heard too, in its order, and before the story goes on.
+      const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
+      const dared = before.length ? takeUp(page, before, roll => this.roll(roll)) : undefined;
       // Whoever has not got up there mends no clock.
-      if (dared !== false || !choice.isUnnamed) this.follow(choice.option);
+      if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
@@ -132,11 +132,22 @@ class Composer {
     page.say(phrase.replaceAll('{person}', () => calledName(role ?? found)).replaceAll('{news}', () => news));
   }
 
-  /** The player picked one of the ways that were offered. */
-  private follow(option: Option) {
+  /** What else the message says, before what has chosen a way and after it. Nothing comes after an ending. */
+  private besides({ by, option, isUnnamed }: Choice): [Heard[], Heard[]] {
+    const { heard } = this.page;
+    const place = heard.findIndex(one => by.includes(one));
+    const isLast = option.ending !== undefined || option.isWhole || isUnnamed;
+    const rest = heard.filter(one => !by.includes(one));
+    const isBefore = (one: Heard) => isLast || heard.indexOf(one) < place;
+    return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
+  }
+
+  /** The player picked one of the ways that were offered, and did something else after it. */
+  private follow(option: Option, after: readonly Heard[] = []) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
     this.take(option);
+    if (after.length) takeUp(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
     else if (!option.isWhole) this.advance();
   }
@@ -212,7 +223,10 @@ class Composer {
       if (isDue || whole.talk === 'confused' || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
-    if ((isLed && !isHeld) || isDue) return this.advance(pending?.otherwise);
+    if ((isLed && !isHeld) || isDue) {
+      if (page.hasGone && !hits) page.say(page.moment('left'));
+      return this.advance(pending?.otherwise);
+    }
     if (pending && (whole.talk === 'confused' || dared === false)) this.offer(pending);
     else this.linger();
   }

@@ -35,7 +35,7 @@ const isOne = ({ said, isSomebody }: NonNullable<Thing>) =>
   !isSomebody && /^(?:the|your|his|her|their|\{who\}’s) /.test(said);
 
 /** Whether the story still has a use for a thing: nobody can burn what a later choice is about. */
-export function isNeeded({ telling: { tale }, memory }: Page, thing: Thing): boolean {
+export function isNeeded({ telling: { tale }, memory, follows = '' }: Page, thing: Thing): boolean {
   if (!thing || !isOne(thing)) return false;
   const scenes = tale.acts.flat();
   const ahead = scenes.flatMap(({ text, ask = [] }) => {
@@ -43,5 +43,6 @@ export function isNeeded({ telling: { tale }, memory }: Page, thing: Thing): boo
     return isOver ? [] : ask.map(way => way.do);
   });
   const ends = memory.told(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
-  return [...ahead, ...ends].some(text => names(text, thing.head));
+  // What comes in the same breath has it, too.
+  return [...ahead, ...ends, follows].some(text => names(text, thing.head));
 }

@@ -1,5 +1,6 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
+import { isFirstName } from '../language/firstNames';
 import type { Common, Ending, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
@@ -113,6 +114,8 @@ export class Page {
   wasForeseen = false;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
+  /** Whether the player has gone somewhere else, and has to come back where the story goes on here. */
+  hasGone = false;
   /** What is added outside the story, after everything else. */
   note?: string;
   /** The scene where the story stands, once it has left its opening. */
@@ -170,7 +173,7 @@ export class Page {
     this.ear = {
       language,
       isOfStory: vocabularyOf(telling.tale),
-      people: everybody.flatMap(role => namesOf(role)),
+      people: everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? []).filter(isFirstName)]),
       spelled: spellingIn(typed, spellingOf(everybody)),
     };
     this.inFull = text => (language === 'en' ? withWholeNames(text, everybody) : text);

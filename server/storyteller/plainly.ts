@@ -2,7 +2,7 @@ import { table } from '../kit/table';
 import { isCountry } from '../language/countries';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
-import { baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
+import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -188,7 +188,7 @@ function isCutShort(text: string, told: string): boolean {
 
 /** These say how or how much, and nothing is missing without them. */
 const slight =
-  /^(?:just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
+  /^(?:your|yours|their|his|hers|just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
 
 /** Whether a sentence tells all that was done: "You flash your torch" is not "I flash my torch three times". */
 export function tellsAll(text: string, told: string): boolean {
@@ -201,8 +201,7 @@ export function tellsAll(text: string, told: string): boolean {
       .replaceAll('’', "'")
       .split(/[^\p{L}\d']+/u),
   );
-  return clause
-    .replace(/^(?:i'll|i'm|i|we|let's) (?:(?:just|now|then|\p{L}+ly) )*/u, '')
+  return bareDeed(clause)
     .split(/[^\p{L}\d']+/u)
     .slice(1)
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));

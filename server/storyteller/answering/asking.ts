@@ -12,6 +12,7 @@ import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '.
 import { askIn } from '../wondering';
 import type { Answer } from './reactions';
 import { recap } from './saying';
+import { unknownTo } from './unknown';
 
 /** What people ask who have not followed. */
 export const lost =
@@ -49,6 +50,9 @@ const LATELY = 4000;
 const ofOthers =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
 
+/** "Which lever closes the hatch?" closes none. */
+const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
+
 const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
 
 export function asked(page: Page): Answer {
@@ -74,7 +78,8 @@ export function asked(page: Page): Answer {
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const done = page.part && moveWritten(page, page.part);
   // "Did you wake me up?" has nobody else woken.
-  const foreseen = done?.startsWith('You ') && ofOthers.test(reading.question ?? reading.text) ? undefined : done;
+  const isOnlyAsked = ofOthers.test(reading.question ?? reading.text) || choosing.test(page.part?.text ?? '');
+  const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) {
     page.isAnswered = true;
     return spoken(page.use(foreseen));
@@ -123,7 +128,8 @@ export function asked(page: Page): Answer {
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.
-  const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
+  const text = reading.question ?? reading.text;
+  const isOpen = reading.talk === 'tellMe' || !(['whether', undefined].includes(askIn(text)) || knowing.test(text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
@@ -136,7 +142,9 @@ export function asked(page: Page): Answer {
       ...spoken(
         (page.telling.lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
           ? undefined
-          : page.fresh(who.says?.question)) ?? page.moment('asked', isKept),
+          : page.fresh(who.says?.question)) ??
+          (lore || who.isSilent ? undefined : page.fresh(unknownTo(text))) ??
+          page.moment('asked', isKept),
       ),
       isCommon: true,
       isVague: true,
@@ -145,6 +153,10 @@ export function asked(page: Page): Answer {
   const known = keptIn(page) ?? toldIn(page);
   return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
+
+/** "Does your mum know where you are?" wants to hear a yes. */
+const knowing =
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
 /** "Coffee?" */
 const isOffered = (text: string) => {

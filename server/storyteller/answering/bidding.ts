@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
-import { asDoneBy, plainDeed } from '../plainly';
+import { asDoneBy, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
 import type { Answer } from './reactions';
 
@@ -145,6 +145,17 @@ const attempts = [
   '“I’ll need a hand,” says {who}, and looks at yours.',
 ];
 
+/** "Take me there": where the story doesn't go next, nobody can. */
+const guiding =
+  /^(?:take|bring|lead|drive|carry|row|fly|get|guide|walk) (?:me|us) (?:there|home|back|away|up|down|out|in|over|to|into)\b|^show (?:me|us) (?:the way|there)\b/;
+
+const later = [
+  '“Not yet,” says {who}. “There’s this, first.”',
+  '“I will,” says {who}. “Not this minute.”',
+  '“It won’t run away,” says {who}. “We’re wanted here.”',
+  '“Soon,” says {who}, and stays where you both are.',
+];
+
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -171,12 +182,19 @@ export function complied(page: Page, wish: string): Answer {
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
+  if (!page.telling.lore && guiding.test(wish))
+    return {
+      text: page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]),
+      isSpoken: true,
+      isAnswer: true,
+      isBidden: true,
+    };
   // What the whole story is about isn't done in passing.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
-  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const isForAll =
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,

@@ -4,9 +4,9 @@ import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
-import type { Reading } from '../reading';
+import { bareDeed, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
-import { noticed } from './noticed';
+import { isBid, noticed } from './noticed';
 import { type Answer, capital, reaction } from './reactions';
 import { said } from './saying';
 
@@ -23,8 +23,8 @@ export const dares: Partial<Record<Done, [string, string]>> = {
 export type Dice = (roll: Roll) => boolean;
 
 /** A deed that is told in the player's own words, for want of surer ones. */
-export const written = ({ part, spelled }: Page): string | undefined =>
-  part && !part.to && !part.isQuoted ? asWritten(part.text, spelled) : undefined;
+export const written = ({ part, reading, spelled }: Page): string | undefined =>
+  part && !part.to && !part.isQuoted ? asWritten(reading.deed ? bareDeed(part.text) : part.text, spelled) : undefined;
 
 export const isLeaving = ({ deed, clause, text }: Reading) =>
   deed !== undefined && momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left';
@@ -39,8 +39,20 @@ export const left = (page: Page, reading: Reading): Answer => {
 const halved =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|her|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
 
+/** What is told of one thing, for several. */
+const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
+  thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
+
 /** "You light the thing": which? */
 const pointless = /\b(?:the|that|this) (?:things?|stuff|ones?)\b/;
+
+/** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
+const takenAway =
+  /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
+
+/** Where the story can't follow, unless it goes there by itself. */
+const elsewhere =
+  /\b(?:downstairs|upstairs|outside|away|out (?:into|of|onto) the|(?:into|to) the (?:sea|water|river|woods?|forest|street|night|fog|snow|rain|hills|desert|pub|shops?|kitchen|garden|roof))\b/;
 
 /** What comes of a deed: told plainly, and then what it does here. */
 export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
@@ -62,6 +74,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const thing = clause?.object;
+  // "I hold your claw" is done to whoever has it.
+  if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
   // "There is mud on it" is not said of people.
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
   const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
@@ -85,7 +99,10 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     deed !== 'taste' &&
     isNeeded(page, thing)
   )
-    return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
+      isAnswer: true,
+    };
   // Whoever sets a house on fire is not told what it looks like.
   const reacted = page.telling.lore?.reacts(page);
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
@@ -106,7 +123,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   // What can't be told was no deed, or none that was understood.
   if (!plain)
     return told && isFull
-      ? { text: (made && reaction(page, made)) ?? noticed(page, deed), isAnswer: true, isSpoken: true }
+      ? { text: noticed(page, deed, false) ?? (made && reaction(page, made)), isAnswer: true, isSpoken: true }
       : said(page);
   if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
     return {
@@ -114,6 +131,13 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
       isAnswer: true,
       isSpoken: true,
     };
+  if (!page.telling.lore && thing?.isSomebody && takenAway.test(bareDeed(page.part?.text ?? '')))
+    return {
+      text: `${(written(page) ?? plain).replace('You ', 'You promise to ')} ${reaction(page, 'kind')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
+  page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
   // "I take the hat and put it on" was told whole.
   if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
@@ -121,7 +145,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isSeen = isFull && !page.leadsOn;
   const line =
     reacted ??
-    (isSeen && moment && !isOwn ? reaction(page, moment) : undefined) ??
+    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;

@@ -14,6 +14,7 @@ import type { Heard } from '../ways';
 import { speaks } from '../words';
 import { toStranger } from '../words/strangers';
 import { asked } from './asking';
+import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
 import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
@@ -64,7 +65,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // "I'm asking the king. Who are you?" asks him.
     const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
-    if (meant || one.part.to || page.isDoneToThem) before = page.who;
+    if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
@@ -102,30 +103,26 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const given = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
-    // Whoever has answered is who the next question is for.
-    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent) listener = page.who;
-    // Nobody says “I see” and then answers, or “No” twice.
+    const addressed = page.who;
+    const given = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Whoever was asked goes on being asked, whoever else knew the answer.
+    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
+      listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
-    const isIdle =
-      (isBeside && (given.isMadeUp || given.isCommon)) ||
-      // Whoever has written the story has not written chatter beside an answer.
-      (page.telling.lore !== undefined &&
-        given.isCommon &&
-        !isAsked &&
-        told.length + page.paragraphs.length > guests) ||
-      // Whoever has just answered doesn't say next that they don't know.
-      (given.isVague && page.isAnsweredNext) ||
-      // "There’s nobody up there" needs no “Yes” behind it.
-      (given.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
-      (given.isCommon &&
-        (common.get(page.who.name) === isAsked ||
-          (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
+    const isIdle = isAsked
+      ? // Whoever has just answered doesn't say next that they don't know, and neither does whoever will.
+        given.isVague && (page.isAnsweredNext || (hasTold && isMoreOfIt(one, taken.slice(0, i))))
+      : // Nobody says “I see” and then answers.
+        (isBeside && (given.isMadeUp || given.isCommon)) ||
+        // Whoever has written the story has not written chatter beside an answer.
+        (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
+        (given.isCommon && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? {} : given;
-    if (result.isSpoken) close();
+    const result = isIdle ? heardBeside(page, one, told) : given;
     const line = result.text && page.fill(result.text);
+    // "You lean out. You put your hands up." is one breath.
+    if (result.isSpoken && !(line?.startsWith('You ') && told.every(isMereDeed))) close();
     // Two questions may have the one answer.
     if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
@@ -197,6 +194,10 @@ const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$
 /** "I ask Keziah why she wore the coat" puts none on. */
 const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
 
+/** "I shout giddy up" has somebody do it. */
+const shouted =
+  /^(?:giddy up|(?:get|stand|wake|hurry|speed) up|(?:sit|get|calm|slow|come) down|come (?:here|back|in|out)|stop|wait|run|go|jump|duck|hide|freeze|faster|slower|let go|look out|fly)(?: now| please)?$/;
+
 /** These begin like questions, and ask nothing. */
 const doing =
   /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
@@ -219,7 +220,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     page.wasForeseen = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  if (part.isQuoted && !part.isQuestion) return said(page);
+  if (part.isQuoted && !part.isQuestion)
+    return shouted.test(part.text) && !storyOfTalk(page)
+      ? { ...complied(page, part.text), isBidden: true }
+      : said(page);
   // "Give him back!" is asked of whoever has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
   // "Help me get him into the wardrobe" is done by both.
@@ -243,6 +247,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  // "I ask for a story" has one told.
+  if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
+    return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
   const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;

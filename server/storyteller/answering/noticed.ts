@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Done } from '../../world/story';
 import { calledName } from '../names';
 import type { Page } from '../page';
@@ -5,11 +6,11 @@ import { isAnimal } from '../reading';
 import { capital } from './reactions';
 
 /** What was done, as far as it matters to whoever sees it. */
-type Kind = 'opened' | 'shut' | 'moved' | 'worked' | 'touched' | 'struck' | 'beast' | 'sounded' | 'worn' | 'any';
+type Kind = keyof typeof lines;
 
 const kinds: Partial<Record<Done, Kind>> = {
+  phone: 'rung',
   open: 'opened',
-  loosen: 'opened',
   look: 'opened',
   close: 'shut',
   cover: 'shut',
@@ -18,7 +19,6 @@ const kinds: Partial<Record<Done, Kind>> = {
   put: 'moved',
   move: 'moved',
   fill: 'moved',
-  work: 'worked',
   touch: 'touched',
   embrace: 'touched',
   help: 'touched',
@@ -33,7 +33,24 @@ const kinds: Partial<Record<Done, Kind>> = {
 };
 
 /** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
-const lines: Record<Kind, readonly string[]> = {
+const lines = {
+  offered: [
+    '“For *that*?” says {who}. It is not a no.',
+    '“Say it again, a little higher,” says {who}.',
+    '“I’d not thought of parting with it,” says {who}, and asks to see the money once more.',
+    '{Who} looks at the money for as long as one looks at money.',
+  ],
+  them: [
+    '{Who} had not expected that.',
+    '“What was that for?” says {who}.',
+    '{Who} looks at you as if you might do it again.',
+    '“Right,” says {who}, and takes a moment.',
+  ],
+  rung: [
+    'It rings, and goes on ringing. Nobody answers.',
+    '{Who} waits while it rings. It only rings.',
+    'It rings for a long time, in a room that you can’t see. Then it stops.',
+  ],
   opened: [
     '{Who} would like to see too, and does not say so.',
     '“Anything?” says {who}.',
@@ -106,28 +123,40 @@ const lines: Record<Kind, readonly string[]> = {
     'You can see {who} wondering whether to join in.',
     '“Is that for luck?” says {who}.',
   ],
-};
+} satisfies Record<string, readonly string[]>;
 
-/** What somebody there, or what it was done to, makes of a deed that the story has no line for. */
-export function noticed(page: Page, deed: Done): string | undefined {
-  const { reading, who, memory } = page;
-  const thing = reading.clause?.object;
+/**
+ * What somebody there, or what it was done to, makes of a deed that the story has no line for. Where the deed has not been
+ * told, nothing speaks of what it was done to.
+ */
+export function noticed(page: Page, deed: Done, isTold = true): string | undefined {
+  const { who, memory, isDoneToThem } = page;
+  const thing = page.reading.clause?.object;
   const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
-  // Nobody looks into a tie that is loosened.
+  // "I give him a hug" is done to him, and nobody looks into a tie that is loosened.
+  const isNamed = thing?.isSure === true && (!thing.isSomebody || isBeast) && !unnamed.test(thing.told);
   const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
-  const kind = isBeast ? 'beast' : isOwn ? 'any' : (kinds[deed] ?? 'any');
+  const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
+  const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
+  const seen = isBeast ? 'beast' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
+  const kind = isBid(page) ? 'offered' : isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
-    (!/\{thing\}/i.test(line) || (thing?.isSure === true && !/^(?:it|them|him|her|yourself)$/.test(thing.told))) &&
-    !(/\bit (?:looks|was before)\b|has it ever/.test(line) && (thing?.isMany || thing?.isSomebody)) &&
-    !(who.isSilent && /eyebrow|politeness/.test(line));
+    (isNamed || !/\{thing\}/i.test(line)) &&
+    !(thing?.isMany && /\bit (?:looks|was before|had been)\b|\bhas it\b/.test(line));
   const line = page.fresh(lines[kind].filter(isTellable)) ?? page.fresh(lines.any.filter(isTellable));
-  if (!line) return undefined;
-  const told = thing?.told ?? 'it';
-  const agreed = thing?.isMany
-    ? line.replace('{Thing} looks', '{Thing} look').replace('{Thing} has', '{Thing} have')
-    : line;
-  return agreed.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
+  const told = thing?.told ?? '';
+  const agreed = thing?.isMany ? line?.replace(/(?<=\{Thing\} )(?:looks|has)/, verb => many[verb]!) : line;
+  return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
 }
+
+/** "I offer him three quid for the dragon" gives him nothing yet. */
+export const isBid = ({ reading }: Page) => bidding.test(reading.text);
+const bidding =
+  /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
+
+const switching = /^(?:press|push|pull|switch|turn|flick|flip|wind|crank|pump|start|use|try|plug)$/;
+const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;
+const many: Record<string, string> = table({ looks: 'look', has: 'have' });

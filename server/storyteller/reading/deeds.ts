@@ -19,6 +19,14 @@ export interface Deed {
 const willing =
   /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
+/** What is done, without whoever does it: "take him home" for "I'd like to take him home". */
+export const bareDeed = (clause: string) =>
+  clause
+    .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
+    .replace(willing, '')
+    .replace(/^(?:i|we) /, '')
+    .replace(/^(?:\w+ly )+/, '');
+
 /** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
 function anyVerb(clause: string) {
   const [, verb] =
@@ -95,6 +103,9 @@ export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefi
   return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
 }
 
+const bodily =
+  /^(?:neck|shoulders?|arms?|hands?|head|face|nose|lap|back|hair|cheeks?|forehead|feet|foot|knees?|ears?)$/;
+
 const ownerOf = (thing: string) => {
   const [first = ''] = thing.split(' ');
   return (
@@ -113,14 +124,10 @@ const isOver = (clause: string) => {
 
 function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omit<Deed, 'source'> | 'said' | undefined {
   if (isOver(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
-  const plain = bare
+  const plain = bareDeed(bare)
     .replace(/\bset fire to /, 'burn ')
     .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')
-    .replace(/\bset (.{1,40}) (?:on fire|alight)\b/, 'burn $1')
-    .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
-    .replace(willing, '')
-    .replace(/^(?:i|we) /, '')
-    .replace(/^(?:\w+ly )+/, '');
+    .replace(/\bset (.{1,40}) (?:on fire|alight)\b/, 'burn $1');
   if (
     !isI &&
     /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|(?:\p{L}+ )?\p{L}+ (?:off|up|out|over|high|against|on|down|behind)\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
@@ -150,7 +157,9 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   const clause = clauseOf(known.verb, plain, ear);
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
-  if (owner) clause.owner = phraseIn([owner], ear);
+  // "I wrap it round his neck" is done to him.
+  const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
+  if (owner || bearer) clause.owner = phraseIn([owner || bearer!], ear);
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;

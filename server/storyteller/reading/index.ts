@@ -20,6 +20,7 @@ export { byOneOf } from '../../language/inflect';
 export { languageOf } from '../../language/languageOf';
 export { plainText } from '../../language/plainText';
 export { partsAbroad, tellAbroad } from './abroad';
+export { bareDeed } from './deeds';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';

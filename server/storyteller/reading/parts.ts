@@ -64,6 +64,12 @@ function runsOf(sentence: string): string[] {
   return runs;
 }
 
+/** "Put the broom down and bow", "climb into the back seat and duck": no bow and no duck. */
+const byItself =
+  /^(?:bow|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
+const complete =
+  /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
+
 /** The pieces of a sentence that stand by themselves. */
 function clausesOf(sentence: string): string[] {
   const found: string[] = [];
@@ -72,7 +78,11 @@ function clausesOf(sentence: string): string[] {
   )) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
-    const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));
+    const words = tokens(bare);
+    const isNew =
+      !isSeparator &&
+      (isClause(words, /^(?:and|or)\b/.test(piece)) ||
+        (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1) ?? '')));
     if (!found.length || isNew) found.push(piece);
     else found[found.length - 1] += piece;
   }
@@ -106,7 +116,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     if (!name) continue;
     const rest = start.slice(name.length);
     // "Love your hat"
-    if (name === 'love' && !rest.startsWith(',')) continue;
+    if (name === 'love' && rest && !rest.startsWith(',')) continue;
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
     // "Finn is cold" tells of him.

@@ -1,7 +1,7 @@
 import type { Said } from '../../world/story';
 
 const rude =
-  /\b(?:fuck|fucking|shit|bullshit|bitch|bastard|asshole|arsehole|idiot|moron|stupid|dumb|dumbass|loser|pathetic|ugly|useless|shut up|piss off|screw you|go to hell|i hate you|you suck|this sucks|you stink|wanker|twat|dickhead|jerk)\b/;
+  /\b(?:fuck|fucking|shit|bullshit|bitch|bastard|asshole|arsehole|idiot|moron|stupid|dumb|dumbass|loser|pathetic|ugly|useless|shut up|piss off|screw you|go to hell|i hate you|you suck|this sucks|you stink|wanker|twat|dickhead|jerk|(?:looks?|smells?|sounds?) like (?:an? )?(?:dead|rotten|wet|drowned|squashed|dying|mouldy))\b/;
 const crude =
   /\b(?:fart|farts|poop|poo|pee|piss|puke|vomit|naked|nude|boobs|tits|penis|dick|cock|pussy|sex|sexy|horny|undress|strip|porn|butt|ass|throw up|take off (?:my|your|all my) (?:clothes|pants|trousers|shirt))\b/;
 

@@ -144,6 +144,11 @@ export function tidied(typed: string): string {
       'are ',
     )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
+    // "Who even are you?"
+    .replace(
+      /\b(who|what|where|why|how|when) (?:even|actually|exactly|on earth|in the world) (?=(?:is|are|am|was|were|do|does|did|has|have|can|could|will|would)\b)/g,
+      '$1 ',
+    )
     // "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
@@ -162,7 +167,7 @@ export function tidied(typed: string): string {
     )
     // "Wait, is that a glove?" waits for nothing.
     .replace(
-      /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
+      /(^|[.!?;,] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
     )
     // "He doesn't plough he reads"

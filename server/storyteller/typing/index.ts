@@ -1,7 +1,7 @@
 import { commonnessOf } from '../../language/dictionary';
 import { isShorthand } from '../reading';
 import { type Lexicon, lexicon } from './lexicon';
-import { asksWhy, doubting, shortForms, slang } from './shortForms';
+import { asksWhy, confused, doubting, shortForms, slang } from './shortForms';
 import { BY_EAR, distanceOf, soundOf } from './slips';
 
 /** What a story knows besides English. */
@@ -45,7 +45,7 @@ export function rightlyTyped(typed: string, heard: Heard, known: () => Lexicon =
       last = meant;
       return inCase(meant, word);
     });
-  return meant + typed.slice(LONGEST);
+  return confused.reduce((told, [word, right]) => told.replace(word, () => right), meant) + typed.slice(LONGEST);
 }
 
 const WORD = /(?<![\p{L}\p{N}@#/_.-])[\p{L}\p{N}]+(?:['’]\p{L}+)*(?![\p{L}\p{N}@/_]|[.-]\p{L})/gu;
@@ -111,11 +111,24 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
 /** Whether a word exists here, or only in the dictionary, where nearly every short row of letters is one. */
 function commonnessIn(word: string, { names, words }: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
   const forms = [word, word.replace(/'s?$/, '')];
-  if (slang.has(word) || isShorthand(word)) return 'common';
-  if (forms.some(one => names.has(one) || words.has(one) || known().counts.has(one))) return 'common';
+  if (forms.some(one => names.has(one) || words.has(one))) return 'common';
+  if (small.has(word) || shortened.test(word) || slang.has(word) || isShorthand(word)) return 'common';
+  // "Viv" is Vivian.
+  if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(commonnessOf);
-  return found.find(one => one === 'common') ?? found.find(Boolean);
+  // The stories are only read for words that hardly anybody has written.
+  if (found.includes('common') || forms.some(one => known().counts.has(one))) return 'common';
+  return found.find(Boolean);
 }
+
+/** No dictionary of things, deeds and qualities has these. */
+const small = new Set(
+  'the and for you him his her hers its our ours your yours their theirs them they she this that these those with from into onto upon off over under than what when where which who whom whose why how because although though until unless since while whether whoever whatever wherever against among toward towards during without within beside besides behind between myself yourself himself herself itself ourselves themselves somebody something someone anybody anything anyone everybody everything everyone nobody would could should shall might must'.split(
+    ' ',
+  ),
+);
+const shortened =
+  /^(?:[a-z]+n't|(?:i|you|he|she|it|we|they|that|there|here|who|what|where|how|let)'(?:m|re|ve|ll|d|s))$/;
 
 const mostFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
 

@@ -67,7 +67,7 @@ export function lexiconOf(texts: unknown): Lexicon {
 }
 
 let known: Lexicon | undefined;
-/** Reading them all takes a moment, and is done when somebody first mistypes something. */
+/** Reading them all takes a moment, and is done when somebody first types what no dictionary has. */
 export const lexicon = () => {
   known ??= lexiconOf(stories.filter(({ language = 'en' }) => language.startsWith('en')));
   return known;

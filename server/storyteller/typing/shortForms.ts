@@ -77,12 +77,27 @@ export const shortForms: Record<string, string> = table({
   shoulda: 'should have',
   coulda: 'could have',
   woulda: 'would have',
+  shouldve: 'should have',
+  couldve: 'could have',
+  wouldve: 'would have',
+  mustve: 'must have',
   whatcha: 'what are you',
   wotcha: 'hello',
   sez: 'says',
   sed: 'said',
   frm: 'from',
 });
+
+/** Words that exist, typed for others that sound like them, where only the others can stand. */
+export const confused: readonly (readonly [RegExp, string])[] = [
+  [/\bwere(?= (?:is|are|am|did|do|does|has|have)\b)/gi, 'where'],
+  [/(?<=\b(?:sit|stand|come|wait|stay|right|over|in|am|are|is|from|here and) )hear(?= *(?:[.,!?;]|$))/gi, 'here'],
+  [/(?<=\b(?:i|you|we|they|u) )no(?= (?:you|him|her|it|that|what|who|where|why|how)\b)/gi, 'know'],
+  [
+    /(?<=(?:^|[.,!?;] |\b(?:i|and|then|to|we|please) )(?:turn|switch|jump|take|get|fall|climb|cut|run) )of(?= (?:the|my|his|her|your|it)\b)/gi,
+    'off',
+  ],
+];
 
 /** "Idk im the doctor" says two things. */
 export const doubting = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;

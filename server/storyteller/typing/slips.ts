@@ -17,7 +17,11 @@ export const soundOf = (word: string): string =>
     .replace(/ph/g, 'f')
     .replace(/ough$|augh$/, 'uf')
     .replace(/igh/g, 'i_')
-    .replace(/(?:ght)/g, 't')
+    .replace(/ght/g, 't')
+    .replace(/ou/g, 'ow')
+    .replace(/oa/g, 'o_')
+    .replace(/e[ae]/g, 'e_')
+    .replace(/a[iy]/g, 'a_')
     .replace(/[st]ion/g, 'shun')
     .replace(/c(?=[eiy])/g, 's')
     .replace(/ck|q|c(?!h)/g, 'k')
@@ -25,7 +29,6 @@ export const soundOf = (word: string): string =>
     .replace(/z/g, 's')
     .replace(/mb$/, 'm')
     .replace(/([aeiou])([bdfgklmnprstv])e$/, '$1_$2')
-    .replace(/i_t/, 'i_t')
     .replace(/(.)\1/g, '$1');
 
 /** What it takes to come from what was typed to a word; `most` ends the search where it is too far. */

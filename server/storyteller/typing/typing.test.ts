@@ -15,6 +15,8 @@ test.each([
   ['idk im the docter', "I don't know. im the doctor"],
   ['openthe door, its realy cold', 'open the door, its really cold'],
   ['I definitly recieved it', 'I definitely received it'],
+  ['trun of the light', 'turn off the light'],
+  ['were are we? feed the gote', 'where are we? feed the goat'],
   ['helllo', 'hello'],
 ])('%s means %s', (typed, expected) => expect(meant(typed)).toBe(expected));
 

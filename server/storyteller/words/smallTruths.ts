@@ -315,6 +315,16 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      // "Why are you so green?"
+      /\bwhy (?:are|were) you (?!here\b|there\b|\p{L}+ing\b)/u,
+      [
+        '“I was like that when I came,” says {who}.',
+        '“Am I?” says {who}. “It must have crept up on me.”',
+        '“I’ve never been able to help it,” says {who}.',
+        '“Somebody in the family has to be,” says {who}.',
+      ],
+    ],
+    [
       /\bwhy\b/,
       [
         '“Somebody had to,” says {who}, “and I was nearest the door.”',

@@ -82,7 +82,9 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
     const before = weighed[i - 1];
     const isNamed =
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
-    return isNamed ? [] : withWhom(part.text, part, taken);
+    if (isNamed) return [];
+    // "A cold" is none that is cold.
+    return isJoint(text.slice(part.from).split(' ')[0]!.toLowerCase()) ? part.text : withWhom(part.text, part, taken);
   });
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }

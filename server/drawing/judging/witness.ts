@@ -1,4 +1,5 @@
 import type { CompositionType } from '@/types/media';
+import { meaningsOf } from '../../language/meanings';
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
@@ -248,6 +249,7 @@ export class Witness {
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
+    if (/^hats?$/.test(head) && things.some(one => one.wear?.some(worn => /hat$/i.test(worn)))) return true;
     if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
     const mood = feelings.get(head) ?? moodWords.get(head);
     if (mood && people.some(({ mouth }) => mouth === mood)) return true;
@@ -313,7 +315,10 @@ export class Witness {
       return at >= from && this.changes({ from: at, to: at + head.length });
     }
     if (this.changes(part)) return true;
-    return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
+    // "A dragon with a cold"
+    const isIll =
+      part.lead === 'with' && /^an? /i.test(said) && meaningsOf(head).some(({ field }) => field === 'state');
+    return isPassingWord(head) && !SOLID.test(head) && !isIll ? undefined : false;
   }
 
   /** "Playing chess", "breathing fire": it was understood as a whole. */
@@ -416,6 +421,10 @@ export class Witness {
       !people.some(({ beast }) => beast) &&
       others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
+    if (/^play/.test(head) && next?.lead !== 'to' && things.some(one => one.isHeld && PLAYED.test(one.name)))
+      return true;
+    // Whoever picks flowers picks no nose.
+    if (act?.name === 'pick' && next?.lead === 'to' && BODY.test(next.head)) return false;
     if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
     if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
       return true;
@@ -524,6 +533,7 @@ export class Witness {
   }
 }
 
+const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;

@@ -73,8 +73,14 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
 function changeAt(words: readonly Word[], i: number): Change | undefined {
   const one = words[i]!;
   const { word, to, is } = one;
+  // "A bear and a fisherman both pulling": nobody is there twice.
+  if (/^(?:both|each|all)$/.test(word) && words[i - 1]?.is === 'noun' && /ing$/.test(words[i + 1]?.word ?? ''))
+    return { to, instead: '' };
   if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
-  if (is === 'adverb') return isKnownWord(word) || /^(?:right|straight)$/.test(word) ? { to, instead: '' } : undefined;
+  if (is === 'adverb')
+    return isKnownWord(word) || /^(?:right|straight)$/.test(word)
+      ? { to: leftBehind(words, i)?.to ?? to, instead: '' }
+      : undefined;
   if (is === 'verb') {
     const instead = doneAs(words, i);
     return instead ? { to, instead } : undefined;
@@ -92,6 +98,16 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   // A noun before another one only says which.
   const instead = next?.is === 'noun' ? undefined : relativeFor(word);
   return instead ? { to, instead } : undefined;
+}
+
+/** "Running home from school": nobody who does is there any more, though who writes home from a trench is. */
+function leftBehind(words: readonly Word[], i: number): Word | undefined {
+  const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
+  const goes = basesOf(verb).some(([base]) =>
+    meaningsOf(base).some(({ field, count }) => field === 'motion' && count > 9),
+  );
+  if (!goes || words[i]!.word !== 'home' || words[i + 1]?.word !== 'from') return undefined;
+  return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
 }
 
 /** What two nouns are together, where neither says it: a sea lion is no lion, and a prairie dog nothing that is drawn here. */

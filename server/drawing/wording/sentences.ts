@@ -47,6 +47,9 @@ function withPeople(words: readonly Word[]): Edit[] {
     if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
+    // "My character punches a ghost"
+    const isHero = word === 'character' && /^(?:my|our|the|a)$/.test(words[i - 1]?.word ?? '') && next?.is === 'verb';
+    if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
     // "Her" may be whose it is.
     const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
     const who = /^(?:she|her)$/.test(word)
@@ -75,7 +78,7 @@ function withThings(words: readonly Word[]): Edit[] {
     if (words.slice(i - 4, i).some(one => one.word === 'with')) return [];
     // What lies on it is none.
     const own = things.at(-1) && things.at(-1) === words.slice(0, i - 1).findLast(one => one.is === 'noun');
-    const thing = things.at(own ? -2 : -1);
+    const [thing] = own ? things.slice(0, -1) : things;
     if (!thing) return [];
     const which = words[words.indexOf(thing) - 1];
     return [{ from, to, instead: `the ${which?.is === 'noun' ? `${which.word} ` : ''}${thing.word}` }];

@@ -37,7 +37,7 @@ const isRight = (word: string) =>
   isEnglishWord(word) ||
   (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
   // "Sweaty", "bottomless"
-  isEnglishWord(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, ''));
+  worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const MOST_KNOWN = 5000;
 const known = new Map<string, string>();

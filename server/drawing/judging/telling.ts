@@ -49,7 +49,9 @@ export function theOne(phrase: string, { parts }: Taken): string {
   const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
   const isHow = phrase === first && adverb > 0 && adverb >= noun + adjective;
-  return isDeed || isHow || isJoint(first) || /^(?:“|no |anything )/.test(phrase) ? phrase : `the ${phrase}`;
+  return isDeed || isHow || isJoint(first) || /^(?:“|no |anything |[a-z]+ed by )/.test(phrase)
+    ? phrase
+    : `the ${phrase}`;
 }
 
 /** "The window is lit", "while their mum steers": what is said of somebody or something alone says nothing. */

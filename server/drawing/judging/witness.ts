@@ -312,7 +312,10 @@ export class Witness {
     // The reader has said so itself.
     if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) {
       const at = from + this.text.slice(from, to).toLowerCase().lastIndexOf(head);
-      return at >= from && this.changes({ from: at, to: at + head.length });
+      // Without it nobody would be "in a" either.
+      const [lead] = /(?:\b(?:in|with|on|at|by|wearing) )?(?:(?:an?|the) )?$/i.exec(this.text.slice(0, at))!;
+      const isAlone = text.toLowerCase() === head;
+      return at >= from && this.changes({ from: at - (isAlone ? lead.length : 0), to: at + head.length });
     }
     if (this.changes(part)) return true;
     // "A dragon with a cold"

@@ -58,7 +58,7 @@ function rewordedIn(typed: string): Worded {
     text += wish.slice(at, from) + change.instead;
     at = change.instead ? change.to : change.to + Number(wish[change.to] === ' ');
   }
-  return { text: text + wish.slice(at), told: ours => toldAs(ours, theirs) };
+  return { text: (text + wish.slice(at)).trim(), told: ours => toldAs(ours, theirs) };
 }
 
 function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
@@ -160,8 +160,19 @@ function withOwners(typed: string) {
     if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
     const isOwner = meaningsOf(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
     const { noun = 0, verb = 0 } = usesOf(next.word);
-    return isOwner && verb * 5 < noun ? `${text.slice(0, to - 1)}'${text.slice(to - 1)}` : text;
+    const isLast =
+      words[i + 2]?.is !== 'joint' || /^(?:in|on|at|by|with|while|and|from|under|to)$/.test(words[i + 2]!.word);
+    return isOwner && (verb * 5 < noun || (isLast && verb < noun))
+      ? `${text.slice(0, to - 1)}'${text.slice(to - 1)}`
+      : text;
   }, typed);
+}
+
+/** "Deckchair" is "deck chair" to the dictionary. */
+function apart(noun: string) {
+  const cuts = Array.from({ length: Math.max(0, noun.length - 5) }, (_, i) => i + 3);
+  const at = cuts.find(cut => meaningsOf(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
+  return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
 /** Several of them are several of the other. */
@@ -171,7 +182,7 @@ function relativeFor(noun: string): string | undefined {
   const [own] = basesOf(noun)
     .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
     .sort((a, b) => countOf(b) - countOf(a));
-  const relative = own && relativeOf(own);
+  const relative = relativeOf(own ?? apart(noun));
   if (!relative || own === noun || /s$/.test(relative)) return relative;
   if (relative === 'person') return 'people';
   return /man$/.test(relative)

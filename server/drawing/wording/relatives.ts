@@ -11,7 +11,15 @@ import { dresses, people, wears } from '../words';
 export function relativeOf(noun: string): string | undefined {
   if (!known.has(noun)) {
     if (known.size > MOST_KNOWN) known.clear();
-    const relatives = [...new Set(likelyOf(noun).map(({ at }) => nearestOf(noun, at)))];
+    const relatives = [
+      ...new Set(
+        likelyOf(noun).map(
+          ({ at, field }) =>
+            nearestOf(noun, at) ??
+            (field === 'person' && !kindsOf(noun).includes('imaginary being') ? 'person' : undefined),
+        ),
+      ),
+    ];
     // Where it may be several things, nobody knows which is to be drawn.
     const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
     known.set(noun, isSure ? relatives[0] : undefined);

@@ -29,11 +29,16 @@ const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
 /** "…, my late husband kept sheep": whoever asks says why, and nobody is to see it. */
 function withoutMemories(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
-    if (!/^(?:my|our|we|i)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!)) return [];
+    if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
+      return [];
     const end = words.findIndex((other, at) => at > i && isMark(other));
     const clause = words.slice(i + 1, end < 0 ? undefined : end);
     const verb = clause.findIndex(({ word, is }) => bases.has(word) || (is === 'verb' && /ed$/.test(word)));
     const who = clause.slice(0, Math.max(0, verb));
+    // "…, he was a sailor", "…, his wife died last year"
+    const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
+    if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
+    if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
     const isOurs = /^(?:we|i)$/.test(one.word) ? !who.length : kindsOf(who.at(-1)?.word ?? '').includes('relative');
     return verb < 0 || !isOurs ? [] : [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
   });
@@ -106,7 +111,7 @@ const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== und
 function withSameOnes(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const [before, article] = [words[i - 1], words[i + 1]];
-    if (!/^(?:is|was)$/.test(one.word) || !before || !/^an?$/.test(article?.word ?? '')) return [];
+    if (one.word !== 'is' || !before || !/^an?$/.test(article?.word ?? '')) return [];
     const at = words.findIndex((other, k) => k > i + 1 && other.is !== 'adjective' && other.is !== 'adverb');
     const noun = words[at];
     if (noun?.is !== 'noun' || words[at + 1]?.is === 'noun') return [];

@@ -935,7 +935,7 @@ export const things = meaning<ThingName>({
   tank: 'tank',
   train: 'train locomotive railway',
   tram: 'tram streetcar trolley subway metro',
-  carriage: 'carriage chariot wagon',
+  carriage: 'carriage stagecoach chariot wagon',
   skateboard: 'skateboard longboard',
   ship: 'ship galleon frigate',
   sailboat: 'sailboat',

@@ -62,6 +62,7 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:an? |the )?(?:[\w-]{2,12} )?(chess|card|cards|football|soccer|tennis|basketball|badminton|hockey|poker|ping ?pong) (?:game|match) between ((?:an? |the |two |three |some |my |his |her )?(?:[\w-]{2,12} ){1,2}and (?:an? |the |my |his |her )?(?:[\w-]{2,12} )?[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|by|while)\b))/gi,
     '$2 playing $1',
   ],
+  [/\breading the (?:morning |evening |daily |sunday )?papers?\b/gi, 'reading a newspaper'],
   // "Tall, thin, fifties"
   [
     /(?<!\bthe )\b(?:in (?:his|her|their) )?(?:early |mid |late )?(?:thirties|forties|fifties)(?= *(?:$|[,.;]))/gi,

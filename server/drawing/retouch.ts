@@ -13,7 +13,7 @@ const STYLES = {
   papercut:
     /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
-  ink: /\b(?:(?<!\b(?:feather|quill|pen|letter|paper)s?,? (?:and )?(?:some |an? )?)ink(?! ?(?:pot|well|bottle))(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
+  ink: /\b(?:(?<!\b(?:feather|quill|pen|letter|paper)s?,? (?:and )?(?:some |an? )?)ink(?! ?(?:pot|well|bottle|stain|blot|spots?\b|(?:all )?(?:over|on)\b|spill|drip|splash|everywhere))(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
   painting:

@@ -127,7 +127,8 @@ export const isHerName = (name: string) =>
     name,
   );
 
-const isThing = (word: string) => meaningsOf(word).some(({ field, at }) => field && !isProper(word, at));
+const isThing = (word: string) =>
+  meaningsOf(word).some(({ kind, field, at }) => kind === 'noun' && field && !isProper(word, at));
 
 /** Words that are names, which no table knows; `first` is who it is about: "Elara stands on a cliff". */
 export function namesIn(text: string): { first?: string; second?: string; all: Set<string> } {

@@ -104,6 +104,10 @@ export const WHERE: [RegExp, string][] = [
     /\bon (?:the )?(?:roofs|roof ?tops) of (?:an? |the )?(?:[\w-]{2,12} ){0,2}(?:city|town|village|lane|streets?)\b/gi,
     'on a rooftop',
   ],
+  [
+    /(?<=\b[a-z]{2,10}ing (?:(?:an?|the|his|her) )?[\w-]{2,14} )on (?:an?|the) roof(?= *(?:$|[,.;]| (?:at|in|with|while)\b))/gi,
+    'on a rooftop',
+  ],
   // One is inside the Colosseum, or in Rome before it.
   [/\b(?:in front of|before|outside|near|by) the (?:roman )?colosseum\b/gi, 'in rome'],
   // Whoever is on a roof stands among others.

@@ -54,6 +54,7 @@ const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
 export const purposes = [
   /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
   new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
+  /(?<=\b(?:illustration|picture|drawing|image|painting|artwork|scene) )(?:for|from) (?:an?|the) (?:[\w'’-]{2,14} ){0,2}(?:novel|book|story|comic|magazine|album|game|film|movie)\b/gi,
   // Where the title goes.
   /\bleav(?:e|ing) (?:me |us |some |enough |a (?:little|bit of) |plenty of )?(?:empty |blank )?(?:room|space)\b[^.;!?]*/gi,
   /\b(?:he|she|they|who)(?:'s| is| are)? (?:turn(?:s|ing)?|will be|is|becomes) \d+(?: years old)?\b/gi,

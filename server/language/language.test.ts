@@ -1,5 +1,6 @@
 import { kindsOf, waysOf } from './ancestry';
 import { likeness, senseOf } from './sense';
+import { wordsOf } from './wordsOf';
 
 test.each([
   ['ambassador', 'person'],
@@ -13,6 +14,21 @@ test.each([
 test('whoever guzzles drinks, and a verb is no noun', () => {
   expect(waysOf('guzzle')).toContain('drink');
   expect(waysOf('ukulele')).toEqual([]);
+});
+
+test.each([
+  ['the queen slaps the ambassador', 'slaps', 'verb'],
+  ['a bus stop in the rain', 'stop', 'noun'],
+  ['autumn leaves, soft colours', 'leaves', 'noun'],
+  ['a page boy trips over a rope', 'trips', 'verb'],
+  ['a poodle and a pug share an ice cream', 'share', 'verb'],
+  ['three kids push the car while their mum steers', 'steers', 'verb'],
+  ['a soldier writing a letter home', 'home', 'adverb'],
+  ['a small family home in the snow', 'home', 'noun'],
+  ['the guard sleeps right next to him', 'right', 'adverb'],
+  ['my dog Biscuit on a boat', 'biscuit', 'name'],
+])('%s: "%s" is a %s', (text, word, is) => {
+  expect(wordsOf(text).find(one => one.word === word)?.is).toBe(is);
 });
 
 test('a word that nobody knows is nothing', () => {

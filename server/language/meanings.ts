@@ -6,7 +6,7 @@ export type WordClass = 'noun' | 'verb' | 'adjective' | 'adverb';
 
 export interface Meaning {
   kind: WordClass;
-  /** What it is about, as the dictionary sorts its nouns. */
+  /** What it is about, as the dictionary sorts them. */
   field: Field | undefined;
   /** Where it stands in the dictionary. */
   at: number;
@@ -14,7 +14,7 @@ export interface Meaning {
   count: number;
 }
 
-export type Field = 'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant';
+export type Field = 'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant' | 'state' | 'motion';
 
 /** What a word may mean, as the dictionary has it: "slap", and not "slaps". */
 export function meaningsOf(word: string): Meaning[] {
@@ -48,6 +48,8 @@ const FIELDS: Partial<Record<string, Field>> = {
   '1:17': 'nature',
   '1:18': 'person',
   '1:20': 'plant',
+  '1:26': 'state',
+  '2:38': 'motion',
 };
 
 let file: Buffer | undefined;

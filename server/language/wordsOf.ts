@@ -64,10 +64,12 @@ function isName(words: readonly Word[], i: number) {
 }
 
 /** "My little dog", "the old knight" */
-function isWhose(words: readonly Word[], i: number) {
+const isWhose = (words: readonly Word[], i: number) => ARTICLES.has(articleOf(words, i));
+
+function articleOf(words: readonly Word[], i: number) {
   let at = i - 1;
   while (words[at]?.is === 'adjective' || words[at]?.is === 'noun') at--;
-  return ARTICLES.has(words[at]?.word ?? '');
+  return words[at]?.word ?? '';
 }
 
 function classOf(words: readonly Word[], i: number): WordClass {
@@ -112,7 +114,14 @@ function isDone(
   if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
   // One slaps, several slap.
   const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
+  const isJointly = words
+    .slice(0, i - 1)
+    .some(({ word, is }, at) => word === 'and' && is === 'joint' && words[at - 1]?.is === 'noun');
+  // "A poodle and a pug share a cake"
+  if (!isOne && !areMany && isJointly && isSomebody(before)) return hasObject || verb > noun;
   if (isOne === areMany) return false;
+  // "A page boy trips": one of them is no several.
+  if (isOne && isSomebody(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
   return hasObject || verb > noun;
 }
 

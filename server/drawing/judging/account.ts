@@ -1,11 +1,13 @@
 import { meaningsOf } from '../../language/meanings';
+import { usesOf } from '../../language/wordClasses';
 import { fineries } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
-import { colours, dresses, feelings, moodWords, places, skins } from '../words';
+import { colours, dresses, places, skins, weathers } from '../words';
 import { isMended, isOwn, SOFT } from './looks';
 import type { Part, Taken } from './parts';
+import { SIGHTS } from './sights';
 import { withWhom } from './telling';
 import { gerundOf, isVerb } from './verbs';
 import type { Witness } from './witness';
@@ -57,6 +59,12 @@ const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
 
+/** "A floating city" is none that lies on the ground. */
+const isQuality = (word: string) => {
+  const { noun = 0, verb = 0, adjective = 0 } = usesOf(word);
+  return verb + adjective > noun;
+};
+
 const nounOf = (word: string) => {
   const name = drawnAs(word);
   return name === 'person' ? undefined : name;
@@ -64,9 +72,17 @@ const nounOf = (word: string) => {
 
 /** "A forest lake", "an oak tree", "a pumpkin pie": the first noun only says which, and the second one is there. */
 function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pick<Part, 'from' | 'to'>): boolean {
-  if (places.has(word) || places.has(head) || lookUp(dresses, word + head) || nounOf(word + head)) return true;
+  if (
+    places.has(word) ||
+    (places.has(head) && (!isQuality(word) || weathers.has(word))) ||
+    lookUp(dresses, word + head) ||
+    nounOf(word + head)
+  )
+    return true;
+  // Cars of the future fly.
+  if (!places.has(head) && SIGHTS[witness.place]?.test(head)) return true;
   // "A fishing boat", but "a crying baby".
-  if (/ing$/.test(word) && !moodWords.has(word) && !feelings.has(word) && !/^sleep/.test(word)) return true;
+  if (/ing$/.test(word) && (!isQuality(word) || meaningsOf(`${word} ${head}`).length)) return true;
   const name = nounOf(head);
   // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
@@ -108,6 +124,9 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
       ? [`${found} ${part.head}`]
-      : [withWhom(found, part ?? { from: index }, taken)];
+      : [
+          /^\p{L}+ed by (?:(?:an?|the|his|her|some) )?(?:\p{L}+ ?){1,2}/u.exec(text.slice(index))?.[0].trim() ??
+            withWhom(found, part ?? { from: index }, taken),
+        ];
   });
 }

@@ -100,7 +100,7 @@ function masked(text: string): string {
   // "She can't look at him": nobody sees what is not done.
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
   hide(MADE.exec(rest)?.[0]);
-  hide(/\bon earth\b/i.exec(rest)?.[0]);
+  hide(/\bon (?:earth|purpose)\b/i.exec(rest)?.[0]);
   hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
   return rest;
 }
@@ -239,11 +239,11 @@ export function partsOf(wish: string): Taken {
       !ARTICLES.has(next) &&
       // "A purple glowing potion"
       run.every(
-        one =>
-          colours.has(one.word) ||
-          (start !== undefined && isPassingWord(one.word) && !/s$/.test(one.word) && !BODY.test(one.word)),
+        one => colours.has(one.word) || (isPassingWord(one.word) && !/s$/.test(one.word) && !BODY.test(one.word)),
       ) &&
       (start !== undefined ||
+        // "Old fishing village": nobody is there who could fish.
+        (run.length > 0 && parts.at(-1)?.clause !== clause && isNamed(next)) ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by|under|among|through)$/.test(lead) &&
           /^\p{L}/u.test(next) &&

@@ -49,7 +49,9 @@ export function theOne(phrase: string, { parts }: Taken): string {
   const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
   const isHow = phrase === first && adverb > 0 && adverb >= noun + adjective;
-  return isDeed || isHow || isJoint(first) || /^(?:“|no |anything )/.test(phrase) ? phrase : `the ${phrase}`;
+  return isDeed || isHow || isJoint(first) || /^(?:“|no |anything |[a-z]+ed by )/.test(phrase)
+    ? phrase
+    : `the ${phrase}`;
 }
 
 /** "The window is lit", "while their mum steers": what is said of somebody or something alone says nothing. */
@@ -82,7 +84,9 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
     const before = weighed[i - 1];
     const isNamed =
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
-    return isNamed ? [] : withWhom(part.text, part, taken);
+    if (isNamed) return [];
+    // "A cold" is none that is cold.
+    return isJoint(text.slice(part.from).split(' ')[0]!.toLowerCase()) ? part.text : withWhom(part.text, part, taken);
   });
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }

@@ -1,4 +1,5 @@
 import type { CompositionType } from '@/types/media';
+import { meaningsOf } from '../../language/meanings';
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { movers, seats, tallOf, whereOf } from '../habits';
@@ -249,6 +250,7 @@ export class Witness {
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
+    if (/^hats?$/.test(head) && things.some(one => one.wear?.some(worn => /hat$/i.test(worn)))) return true;
     if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
     if (isWrap(head) && people.some(one => one.wear?.includes('shawl'))) return true;
     const mood = feelings.get(head) ?? moodWords.get(head);
@@ -312,10 +314,16 @@ export class Witness {
     // The reader has said so itself.
     if (this.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) {
       const at = from + this.text.slice(from, to).toLowerCase().lastIndexOf(head);
-      return at >= from && this.changes({ from: at, to: at + head.length });
+      // Without it nobody would be "in a" either.
+      const [lead] = /(?:\b(?:in|with|on|at|by|wearing) )?(?:(?:an?|the) )?$/i.exec(this.text.slice(0, at))!;
+      const isAlone = text.toLowerCase() === head;
+      return at >= from && this.changes({ from: at - (isAlone ? lead.length : 0), to: at + head.length });
     }
     if (this.changes(part)) return true;
-    return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
+    // "A dragon with a cold"
+    const isIll =
+      part.lead === 'with' && /^an? /i.test(said) && meaningsOf(head).some(({ field }) => field === 'state');
+    return isPassingWord(head) && !SOLID.test(head) && !isIll ? undefined : false;
   }
 
   /** "Playing chess", "breathing fire": it was understood as a whole. */
@@ -425,6 +433,10 @@ export class Witness {
       !people.some(({ beast }) => beast) &&
       others.some(one => skullOf(drawnAs(one.head) ?? ''));
     if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
+    if (/^play/.test(head) && next?.lead !== 'to' && things.some(one => one.isHeld && PLAYED.test(one.name)))
+      return true;
+    // Whoever picks flowers picks no nose.
+    if (act?.name === 'pick' && next?.lead === 'to' && BODY.test(next.head)) return false;
     if ([act, this.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
     if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
       return true;
@@ -533,6 +545,7 @@ export class Witness {
   }
 }
 
+const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;

@@ -58,7 +58,7 @@ function rewordedIn(typed: string): Worded {
     text += wish.slice(at, from) + change.instead;
     at = change.instead ? change.to : change.to + Number(wish[change.to] === ' ');
   }
-  return { text: text + wish.slice(at), told: ours => toldAs(ours, theirs) };
+  return { text: (text + wish.slice(at)).trim(), told: ours => toldAs(ours, theirs) };
 }
 
 function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
@@ -73,8 +73,14 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
 function changeAt(words: readonly Word[], i: number): Change | undefined {
   const one = words[i]!;
   const { word, to, is } = one;
+  // "A bear and a fisherman both pulling": nobody is there twice.
+  if (/^(?:both|each|all)$/.test(word) && words[i - 1]?.is === 'noun' && /ing$/.test(words[i + 1]?.word ?? ''))
+    return { to, instead: '' };
   if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
-  if (is === 'adverb') return isKnownWord(word) || /^(?:right|straight)$/.test(word) ? { to, instead: '' } : undefined;
+  if (is === 'adverb')
+    return isKnownWord(word) || /^(?:right|straight)$/.test(word)
+      ? { to: leftBehind(words, i)?.to ?? to, instead: '' }
+      : undefined;
   if (is === 'verb') {
     const instead = doneAs(words, i);
     return instead ? { to, instead } : undefined;
@@ -92,6 +98,16 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   // A noun before another one only says which.
   const instead = next?.is === 'noun' ? undefined : relativeFor(word);
   return instead ? { to, instead } : undefined;
+}
+
+/** "Running home from school": nobody who does is there any more, though who writes home from a trench is. */
+function leftBehind(words: readonly Word[], i: number): Word | undefined {
+  const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
+  const goes = basesOf(verb).some(([base]) =>
+    meaningsOf(base).some(({ field, count }) => field === 'motion' && count > 9),
+  );
+  if (!goes || words[i]!.word !== 'home' || words[i + 1]?.word !== 'from') return undefined;
+  return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
 }
 
 /** What two nouns are together, where neither says it: a sea lion is no lion, and a prairie dog nothing that is drawn here. */
@@ -144,8 +160,19 @@ function withOwners(typed: string) {
     if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
     const isOwner = meaningsOf(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
     const { noun = 0, verb = 0 } = usesOf(next.word);
-    return isOwner && verb * 5 < noun ? `${text.slice(0, to - 1)}'${text.slice(to - 1)}` : text;
+    const isLast =
+      words[i + 2]?.is !== 'joint' || /^(?:in|on|at|by|with|while|and|from|under|to)$/.test(words[i + 2]!.word);
+    return isOwner && (verb * 5 < noun || (isLast && verb < noun))
+      ? `${text.slice(0, to - 1)}'${text.slice(to - 1)}`
+      : text;
   }, typed);
+}
+
+/** "Deckchair" is "deck chair" to the dictionary. */
+function apart(noun: string) {
+  const cuts = Array.from({ length: Math.max(0, noun.length - 5) }, (_, i) => i + 3);
+  const at = cuts.find(cut => meaningsOf(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
+  return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
 /** Several of them are several of the other. */
@@ -155,7 +182,7 @@ function relativeFor(noun: string): string | undefined {
   const [own] = basesOf(noun)
     .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
     .sort((a, b) => countOf(b) - countOf(a));
-  const relative = own && relativeOf(own);
+  const relative = relativeOf(own ?? apart(noun));
   if (!relative || own === noun || /s$/.test(relative)) return relative;
   if (relative === 'person') return 'people';
   return /man$/.test(relative)

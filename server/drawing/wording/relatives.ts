@@ -1,5 +1,6 @@
 import { isPart, isProper, kindsOf, lineageOf } from '../../language/ancestry';
 import { type Field, type Meaning, meaningsOf } from '../../language/meanings';
+import { whereOf } from '../habits';
 import { drawnAs } from '../reading/naming';
 import { dresses, people, wears } from '../words';
 
@@ -10,13 +11,26 @@ import { dresses, people, wears } from '../words';
 export function relativeOf(noun: string): string | undefined {
   if (!known.has(noun)) {
     if (known.size > MOST_KNOWN) known.clear();
-    const relatives = [...new Set(likelyOf(noun).map(({ at }) => nearestOf(noun, at)))];
+    const relatives = [
+      ...new Set(
+        likelyOf(noun).map(
+          ({ at, field }) =>
+            nearestOf(noun, at) ??
+            (field === 'person' && !kindsOf(noun).includes('imaginary being') ? 'person' : undefined),
+        ),
+      ),
+    ];
     // Where it may be several things, nobody knows which is to be drawn.
-    const isSure = relatives.length === 1 || relatives.every(one => people.has(one ?? ''));
+    const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
     known.set(noun, isSure ? relatives[0] : undefined);
   }
   return known.get(noun);
 }
+
+const floats = (word: string) => {
+  const drawing = drawnAs(word);
+  return drawing !== undefined && drawing !== 'person' && whereOf(drawing) === 'water';
+};
 
 const MOST_KNOWN = 5000;
 const known = new Map<string, string | undefined>();
@@ -24,7 +38,7 @@ const known = new Map<string, string | undefined>();
 const SEEN = new Set<Field>(['animal', 'thing', 'food', 'person', 'plant']);
 /** Their members have nothing in common that one could draw. */
 const WIDE = new Set(
-  'bird building machine gear instrument vegetable meat jewelry jewellery weapon vessel container toy plant shrub cutlery monster creature beast'.split(
+  'bird building machine gear instrument vegetable meat jewelry jewellery weapon container toy plant shrub cutlery monster creature beast cart'.split(
     ' ',
   ),
 );

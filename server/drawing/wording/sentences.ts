@@ -29,11 +29,16 @@ const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
 /** "…, my late husband kept sheep": whoever asks says why, and nobody is to see it. */
 function withoutMemories(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
-    if (!/^(?:my|our|we|i)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!)) return [];
+    if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
+      return [];
     const end = words.findIndex((other, at) => at > i && isMark(other));
     const clause = words.slice(i + 1, end < 0 ? undefined : end);
     const verb = clause.findIndex(({ word, is }) => bases.has(word) || (is === 'verb' && /ed$/.test(word)));
     const who = clause.slice(0, Math.max(0, verb));
+    // "…, he was a sailor", "…, his wife died last year"
+    const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
+    if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
+    if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
     const isOurs = /^(?:we|i)$/.test(one.word) ? !who.length : kindsOf(who.at(-1)?.word ?? '').includes('relative');
     return verb < 0 || !isOurs ? [] : [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
   });
@@ -47,6 +52,9 @@ function withPeople(words: readonly Word[]): Edit[] {
     if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
+    // "My character punches a ghost"
+    const isHero = word === 'character' && /^(?:my|our|the|a)$/.test(words[i - 1]?.word ?? '') && next?.is === 'verb';
+    if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
     // "Her" may be whose it is.
     const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
     const who = /^(?:she|her)$/.test(word)
@@ -75,7 +83,7 @@ function withThings(words: readonly Word[]): Edit[] {
     if (words.slice(i - 4, i).some(one => one.word === 'with')) return [];
     // What lies on it is none.
     const own = things.at(-1) && things.at(-1) === words.slice(0, i - 1).findLast(one => one.is === 'noun');
-    const thing = things.at(own ? -2 : -1);
+    const [thing] = own ? things.slice(0, -1) : things;
     if (!thing) return [];
     const which = words[words.indexOf(thing) - 1];
     return [{ from, to, instead: `the ${which?.is === 'noun' ? `${which.word} ` : ''}${thing.word}` }];
@@ -103,7 +111,7 @@ const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== und
 function withSameOnes(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const [before, article] = [words[i - 1], words[i + 1]];
-    if (!/^(?:is|was)$/.test(one.word) || !before || !/^an?$/.test(article?.word ?? '')) return [];
+    if (one.word !== 'is' || !before || !/^an?$/.test(article?.word ?? '')) return [];
     const at = words.findIndex((other, k) => k > i + 1 && other.is !== 'adjective' && other.is !== 'adverb');
     const noun = words[at];
     if (noun?.is !== 'noun' || words[at + 1]?.is === 'noun') return [];

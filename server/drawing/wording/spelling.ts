@@ -2,8 +2,10 @@ import { meaningsOf } from '../../language/meanings';
 import { isEnglishWord, usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
 import { inEnglish } from '../abroad';
+import { things } from '../nouns';
 import { isKnownWord, isNoun, isPerson } from '../reading/naming';
 import { isPassingWord } from '../unknown';
+import { people } from '../words';
 
 /** A wish without what was only typed in a hurry. */
 export function corrected(wish: string): string {
@@ -37,7 +39,7 @@ const isRight = (word: string) =>
   isEnglishWord(word) ||
   (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
   // "Sweaty", "bottomless"
-  isEnglishWord(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, ''));
+  worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const MOST_KNOWN = 5000;
 const known = new Map<string, string>();
@@ -51,6 +53,9 @@ function slipsOf(typed: string): string[][] {
     start + start.at(-1) + end,
     ...(start.at(-1) === end[0] ? [start + end.slice(1)] : []),
   ]);
+  const vowels = cuts.flatMap(([start, end]) =>
+    /[aeiou]$/.test(start) ? [...'aeiou'].map(letter => start.slice(0, -1) + letter + end) : [],
+  );
   const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
   const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
   // A short word with another letter may well be another word.
@@ -62,7 +67,27 @@ function slipsOf(typed: string): string[][] {
     typed.length > 5
       ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPerson)
       : [];
-  return [[crossed], doubled, swapped, [...longer, ...shorter].filter(isNoun), longer, shorter, others];
+  return [
+    [crossed],
+    [...inOneWay(typed)],
+    doubled,
+    swapped,
+    vowels.filter(word => isNoun(word) && !isPerson(word)),
+    [...longer, ...shorter].filter(isNoun),
+    longer,
+    shorter,
+    others,
+  ];
+}
+
+const single = (word: string) => word.replace(/(.)\1/g, '$1');
+let drawn: Map<string, string> | undefined;
+/** "Squirell" and "wizzard": the letter that is doubled is another one. */
+function inOneWay(typed: string): string[] {
+  drawn ??= new Map([...things.keys(), ...people.keys()].map(word => [single(word), word]));
+  const one = drawn.get(single(typed));
+  const many = /s$/.test(typed) && drawn.get(single(typed.slice(0, -1)));
+  return one ? [one] : many ? [`${many}s`] : [];
 }
 
 const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;

@@ -1,0 +1,39 @@
+import { judge } from './judging';
+import { worded } from './wording';
+import { corrected } from './wording/spelling';
+
+test('only what is no word is taken for another', () => {
+  expect(corrected('a purple streak, a crouching cat and a cowbow leaning on a bar')).toBe(
+    'a purple streak, a crouching cat and a cowboy leaning on a bar',
+  );
+  expect(corrected('two squirells and a drow figthing a wizzard, his friend isnt there')).toBe(
+    "two squirrels and a drow fighting a wizard, his friend isn't there",
+  );
+});
+
+test.each([
+  // What has no drawing is called by what it is, if it looks like that.
+  ['two ambassadors on a jeep', 'two diplomats on a car'],
+  ['a pair of wellington boots', 'a pair of boots'],
+  ['a sea lion and a prairie dog', 'a seal and a prairiedog'],
+  ['a wombat, a zygote and a motorway', 'a wombat, a zygote and a motorway'],
+  // Names, verbs and adverbs are no things.
+  ['my dog Biscuit sits right behind the thief', 'my dog sitting behind the thief'],
+  ['a logo for a bakery called Golden Crust', 'a logo for a bakery called Golden Crust'],
+  ['a poster with the text "The king slaps"', 'a poster with the text "The king slaps"'],
+  ['a boy running home from school', 'a boy running'],
+  // Whoever is spoken of is there, once.
+  ['she kisses him on the cheek', 'a woman kissing a man on the cheek'],
+  ['my dog in a boat. He is a brown spaniel', 'my dog in a boat. He is brown'],
+  ['a map with a compass, and a spider on it', 'a map with a compass, and a spider on the map'],
+  ['a farmer with a lamb, my late husband kept sheep', 'a farmer with a lamb,'],
+  ['the thief sees the guards boots', "the thief seeing the guard's boots"],
+  ['ein Ritter im Wald', 'ein Ritter im Wald'],
+])('%s', (wish, text) => {
+  expect(worded(wish).text).toBe(text);
+});
+
+test('what is missing is told in the words of whoever asked', () => {
+  expect(judge('an ambassador inside a piano', {}).refusal).toMatch(/^I can't draw an ambassador inside a piano yet/);
+  expect(judge('dark forest, red eyes', {})).toEqual({ leftOut: ['the red eyes'] });
+});

@@ -36,8 +36,8 @@ function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number
   };
   const [own, without] = [graspOf({ name }), { ...graspOf({ name }), drawing: '' }];
   const [a, b] = [pixelsOf([own]), pixelsOf([without])];
-  // Half as large as the drawing: the face is around 160, 137.
-  const face = Array.from({ length: 60 * 80 }, (_, i) => ((97 + Math.floor(i / 60)) * 300 + 130 + (i % 60)) * 4);
+  // Half as large as the drawing: the face is around 158, 144.
+  const face = Array.from({ length: 46 * 64 }, (_, i) => ((112 + Math.floor(i / 46)) * 300 + 135 + (i % 46)) * 4);
   return face.filter(i => Math.abs(a[i]! - b[i]!) + Math.abs(a[i + 1]! - b[i + 1]!) > 40).length / face.length;
 }
 

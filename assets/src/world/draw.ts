@@ -114,7 +114,7 @@ const jobs: Job[] = [
           {
             file: `figures/${name}.webp`,
             make: async () =>
-              (await figure(name, 960, 1600)).webp({ ...webp, quality: 76, alphaQuality: 80 }).toBuffer(),
+              (await figure(name, 960, 1600)).webp({ ...webp, quality: 74, alphaQuality: 80 }).toBuffer(),
           },
         ]),
   ]),
@@ -124,7 +124,7 @@ const jobs: Job[] = [
       (Object.keys(moods) as Mood[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 74, alphaQuality: 70 }).toBuffer(),
+          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 73, alphaQuality: 70 }).toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>

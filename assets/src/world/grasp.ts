@@ -48,6 +48,8 @@ export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readon
     const part = upper / (upper + lower);
     return [[from[0] + (end[0] - from[0]) * part, from[1] + (end[1] - from[1]) * part], end];
   }
+  // Whose hand is at the own shoulder lets the elbow hang.
+  if (far < 124 * size && dy < 44 * size) return [[from[0] + side * 46 * size, from[1] + 134 * size], end];
   // Nobody's elbow bends further than that.
   const span = Math.max(long, Math.abs(upper - lower) + 24 * size);
   const along = (upper ** 2 - lower ** 2 + span ** 2) / (2 * span);

@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import { cuts } from './cuts';
 import { gazing } from './gaze';
 import { type Dress, type Face, fallsOf } from './people';
@@ -44,4 +45,21 @@ test('heads and eyes turn to what somebody looks at', () => {
   expect(at(200, -500).nod).toBeGreaterThan(4);
   expect(at(200, -1200).nod).toBeLessThan(-4);
   expect(at(300, -900).turn).toBeGreaterThan(at(60, -900).turn!);
+});
+
+test('of several who only stand there, no two stand alike', () => {
+  const ways = [0, 1, 2, 3, 4].map(among => person({ ...face, machine: true, among }, { pose: 'ease' }));
+  expect(new Set(ways).size).toBe(ways.length);
+});
+
+test('whoever kneels has one knee out of a coat, and both in a gown', () => {
+  const shinOf = (dress: Dress) => {
+    const worn = { ...face, machine: true, dress, colour: '#E02020' };
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;
+    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+    // The middle of the near shin, a quarter as large.
+    const at = (Math.round((1150 - 90) / 4) * 200 + Math.round((400 + 180) / 4)) * 4;
+    return pixels[at]! - pixels[at + 2]! > 60 && pixels[at + 3] === 255 ? 'cloth' : 'leg';
+  };
+  expect([shinOf('trench'), shinOf('coat'), shinOf('robe'), shinOf('gown')]).toEqual(['leg', 'leg', 'cloth', 'cloth']);
 });

@@ -52,7 +52,7 @@ export const belongings = {
     solid('M-200 -28L216 -48V8L-200 28Z', '#D8A25A') +
     line('M-176 -10L190 -28M-140 8L-20 2M60 -4L170 -10', '#9A6A32', 5),
   /** Two ends that want to be put together. */
-  plug: `${cord('M0 20C-10 110 50 130 20 250', '#E0402E', 11)}${solid('M-13 -26H13V30H-13Z', '#1A1A24')}${solid('M-6 -60H6V-26H-6Z', '#E8C25A', 4)}`,
+  plug: `${cord('M40 2C92 6 60 130 74 250', '#E0402E', 11)}${solid('M-40 -14H44V14H-40Z', '#1A1A24')}${solid('M-84 -7H-40V7H-84Z', '#E8C25A', 4)}`,
   handset:
     cord('M-6 104C-34 130 10 146 -16 168C-42 190 6 204 -18 230', '#2A2A34', 9) +
     solid(

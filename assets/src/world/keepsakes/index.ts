@@ -205,7 +205,13 @@ export const keepsakes: Record<FaceName, Keepsake> = {
     grasps: [thing('cup', 190, [110, 96], { by: [0.9, 0.8], and: [-30, 100], isOpen: true })],
   },
   'seven-minutes/bodkin': { grasps: [near([100, -50], false), far([-6, -50], false)] },
-  'upper-marl/maris': { grasps: [own(belongings.plug, [130, -40]), own(belongings.plug, [-110, 20], { isFar: true })] },
+  'upper-marl/maris': {
+    grasps: [
+      own(belongings.plug, [124, 96]),
+      own(`<g transform="scale(-1 1)">${belongings.plug}</g>`, [-84, 110], { isFar: true }),
+    ],
+    look: { nod: 12 },
+  },
   'upper-marl/rooster': { grasps: [atMouth({ name: 'lollipop' })] },
   'upper-marl/essie': { grasps: [own(belongings.handset, [104, -90], { turn: -8 })] },
   'no-such-monday/keziah': { grasps: [atMouth({ name: 'apple' })] },

@@ -401,7 +401,7 @@ export const compounds: [RegExp, string][] = (
     ['(?:old|elderly) couples?(?! of)', 'elderly man and an elderly woman'],
     ['(?:young )?couples?(?! of)', 'man and a woman'],
     ['(?:stacks?|piles?) of (?:old )?books', 'bookstack'],
-    ['(?:gold)?fish in an? (?:fish ?|glass )?bowl|fish ?bowls?|fish ?tanks?|aquariums?', 'fishbowl'],
+    ['(?:gold)?fish in an? (?:fish ?|glass )?bowl|(?:gold)?fish ?bowls?|fish ?tanks?|aquariums?', 'fishbowl'],
     ['mount fuji|mt\\.? fuji|fuji', 'mountain'],
     ['t[- ]?rex(?:es)?|tyrannosaurus(?: rex)?', 'trex'],
     ['skate ?boarders?', 'boy on a skateboard'],

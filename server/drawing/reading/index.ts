@@ -445,8 +445,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
     sketch.pose = 'soar' as PoseName;
   // Whatever one lifts is in both arms; only a prize is held up high.
-  if (sketch.pose === 'lift' && !HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name)))
-    sketch.pose = undefined;
+  if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name))) {
+    const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
+    sketch.pose = eased(sketch.pose);
+    sketch.people = sketch.people.map(one => ({ ...one, pose: eased(one.pose) }));
+  }
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);

@@ -2,6 +2,7 @@ import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts, legsOf } from './cuts';
 import { gathered } from './drape';
+import { shaftOf, shoeOf } from './footwear';
 import { along, angle, bent, foot, grown, INK, stroke } from './limbs';
 import { limbPlates, steelOf } from './plate';
 import { peg } from './prostheses';
@@ -20,8 +21,9 @@ export function legOf(
   const legs = legsOf(face);
   const { isChild, isShe } = sizesOf(face, build);
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
-  const shoe =
-    face.beast && !cut.legs
+  const shoe = face.footwear
+    ? shoeOf(face.footwear)
+    : face.beast && !cut.legs
       ? foot('paw', skin)
       : face.isBarefoot || cut.shoe === 'bare'
         ? foot('bare', skin)
@@ -46,6 +48,7 @@ export function legOf(
   return (
     `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
     (isHanging && (hem ?? 0) > 0.9 ? '' : grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs)) +
+    shaftOf(face, knee, ankle, thick[2]) +
     (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '') +
     (face.isLively && !hasSkirt && !isPlated && !face.machine
       ? gathered(knee, thick[1], legs, angle(hips[i]!, knee) - 90) +

@@ -34,6 +34,8 @@ export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
   held?: string;
   perched?: string;
+  /** On the head, standing on 0, 0. */
+  atop?: string;
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
@@ -98,6 +100,7 @@ function figure(face: Face, stance: Person): string {
     phase,
     held = '',
     perched = '',
+    atop = '',
     pendant = '',
     slung = '',
     isPacked,
@@ -392,6 +395,8 @@ function figure(face: Face, stance: Person): string {
           (isHooded ? skull : '') +
           onHead(fallsOf(seen) + earphone(seen)) +
           onShoulder +
+          (atop &&
+            `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
           (inLap || '') +
           mantle +
           scarf +

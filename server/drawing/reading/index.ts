@@ -459,7 +459,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
-  if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
+  if (
+    /\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|wellingtons|wellies|heels|slippers|trainers|sandals|standing on (?:an?|the|his|her))\b/i.test(
+      text,
+    )
+  )
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
   if (all.has('goalkeeper') && isNew) {

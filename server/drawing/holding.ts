@@ -188,8 +188,10 @@ export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
 /** Its point on the ground, both hands on its upper end. */
 export const propped = (thing: Thing): Grasp => {
   const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
+  // An axe has its handle at one side.
+  const end = onThing(thing.name, isBlade ? [gripOf(thing.name).row[1], 0.97] : [0.5, 0.03]);
   return {
-    drawing: heldAt(thing, [0.5, isBlade ? 0.97 : 0.03], isBlade ? 180 : 0, 540 / boxOf(thing).height),
+    drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / boxOf(thing).height),
     at: [132, 262],
     other: [-26, 8],
     span: { left: -60, right: 90, top: 0 },

@@ -211,7 +211,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:hold\w* {1,2}(?:hands|(?:the |his |her )?hand of|(?:each other )?(?:at|by) the hands?)|hand in hand)\b/,
     'hold',
   ],
-  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,7}to\b/, 'give'],
   [
     /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
     'shake',

@@ -261,6 +261,15 @@ export const compounds: [RegExp, string][] = (
     ['(?:looking|peeking|peeping|jumping|climbing) out of an? pot', 'inside a cauldron'],
     ['on top of', 'on'],
     ['(?:carrying|cradling|clutching|gripping|hugging)', 'holding'],
+    [
+      '(?:brandishing|wielding|grasping|banging|twirling|swinging|balancing|cuddling|fiddling with) (?=(?:an?|his|her|their|the) (?!(?:\\w+ )?(?:arms?|legs?|heads?|hands?|fists?|doors?|tails?|hips)\\b))',
+      'holding ',
+    ],
+    ['towers? of (?=(?:\\w+ )?(?:plates|books|dishes|cups|boxes|glasses|pancakes|hats)\\b)', ''],
+    [
+      'resting on (?=(?:his|her|an?|the) (?:\\w+ )?(?:axe|sword|spear|staff|shovel|cane|rake|broom|pitchfork|hammer)\\b)',
+      'leaning on ',
+    ],
     ['in (?:his|her|their|its|the|one|each|both) (?:hands?|arms|paws?|beak|mouth)', ''],
     [
       'playing (?:on )?(?:the |an? |his |her |its )?(?=(?:electric |acoustic |bass )?(?:drums?|guitar|lute|lyre|fiddle|violin|cello|flute|recorder|trumpet|trombone|horn|saxophone|clarinet|accordion|harp|banjo|ukulele|bass)\\b)',

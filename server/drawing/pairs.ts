@@ -4,11 +4,11 @@ import type { Face } from '../../assets/src/world/people';
 import type { person } from '../../assets/src/world/person';
 import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
-import { handOf } from './acts/postures';
 import { artistOf } from './arranging/centaur';
 import { handheld } from './habits';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
+import { loadBetween } from './load';
 import { cast, type Material } from './materials';
 import { areSeated, poised, type Seen, SITTING } from './poised';
 import { boxOf, lay, standing, type Thing } from './things';
@@ -71,7 +71,12 @@ export function drawPair(
   });
   const isCoat = name === 'drape';
   const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
-  const [a, b] = [x + both[0].x * scale, x + both[1].x * scale];
+  const load =
+    name === 'haul' && things[0]
+      ? loadBetween(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
+      : undefined;
+  const closer = load?.closer ?? 0;
+  const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
   /** Whoever sits on somebody's shoulders is behind their head, and has the legs before them. */
   const legsOf: typeof person = (face, stance) =>
     `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${artistOf(face)(face, stance)}</g>`;
@@ -118,21 +123,9 @@ export function drawPair(
     (name === 'give' && other.build === 'child');
   const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
-  /** Its ends are in the hands of both, so what is long lies. */
-  const between = (thing: Thing) => {
-    const own = boxOf(thing).height > boxOf(thing).width * 1.2 ? { ...thing, turn: 90 } : thing;
-    const box = boxOf(own);
-    const [hx, hy] = [one, other]
-      .map((face, i) => handOf(both[i]!.pose, face.build === 'child'))
-      .reduce(([ax, ay], [bx, by]) => [ax + bx, (ay + by) / 2] as const);
-    const wide = b * 1000 - a * 1000 - hx * scale + 90 * scale;
-    const each = Math.min(wide / box.width, ((areSmall ? 0.36 : 0.62) * 1000 * scale) / box.height);
-    const middle = (a + b) * 500 + (handOf(both[0].pose, one.build === 'child')[0] - hx / 2) * scale;
-    return lay(canvas, own, standing(own, middle, foot * 1000 + hy * scale + box.height * each * 0.62, each), lit);
-  };
   const lying = () =>
-    name === 'haul'
-      ? things.slice(0, 1).map(between)
+    load
+      ? [lay(canvas, load.given, load.at(x, foot, scale), lit)]
       : things.slice(0, 3).map((thing, i, { length }) => {
           const box = boxOf(thing);
           // A sword is seen as one.

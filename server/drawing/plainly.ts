@@ -22,6 +22,11 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // What is to stay free for a title is no room.
+  [
+    /,? ?\b(?:and )?(?:please )?(?:leav(?:e|ing)|with|keep(?:ing)?) (?:some |enough |a bit of |a lot of |plenty of |lots of )?(?:empty |free |blank )?(?:room|space) (?:at|on|for|above|below|in) [^,.;]{2,60}/gi,
+    '',
+  ],
   [
     /\b(?:(?:an?|the) )?(?:[\w-]{2,12} )?(?:princess|snow white|girl|woman|queen|beauty|maiden) (?:(?:is )?(?:sleeping|lying|asleep|dead|resting) )?in (?:an?|the|her) (?:(?:glass|crystal) coffin|coffin (?:(?:made )?of )?(?:glass|crystal))\b/gi,
     'a glasscoffin',

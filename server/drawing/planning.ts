@@ -218,6 +218,7 @@ function groundsFor({
   if (
     /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
     !weather &&
+    !isBuilt &&
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
   )
     return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];

@@ -2,6 +2,7 @@ import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
 import { cuts, legsOf } from './cuts';
 import { bendOf, creased, type Form, flesh } from './flesh';
+import { shaftOf, shoeOf } from './footwear';
 import { along, foot, grown } from './limbs';
 import { limbPlates, steelOf } from './plate';
 import { peg } from './prostheses';
@@ -73,8 +74,9 @@ export function legOf(
   // Boots are worn over tights, and steel over anything.
   const isBooted = cut.legs === 'tights' || isArmoured || dress === 'space';
   const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A';
-  const shoe =
-    face.beast && !cut.legs
+  const shoe = face.footwear
+    ? shoeOf(face.footwear)
+    : face.beast && !cut.legs
       ? foot('paw', skin)
       : face.isBarefoot || cut.shoe === 'bare'
         ? foot('bare', skin)
@@ -119,6 +121,7 @@ export function legOf(
           hasSkirt ? skin : legs,
         ) +
         shaft +
+        shaftOf(face, knee, ankle, thick[2]) +
         (hasSkirt || isPlated || face.machine ? '' : creased(hips[i]!, knee, ankle, thick[1], legs, -1))) +
     (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '')
   );

@@ -3,6 +3,7 @@ import type { BadgeName } from './badges';
 import { type BeastName, beastHead } from './beasts';
 import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
+import type { Footwear } from './footwear';
 import { type HeaddressName, headdresses, headdressNames } from './headdresses';
 import { crested, visor } from './helmets';
 import { hoodAround, hoodLining } from './hoods';
@@ -194,6 +195,7 @@ export interface Face {
   /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
   cape?: string;
   plume?: string;
+  footwear?: Footwear;
   /** The colour of what lies round the shoulders. */
   shawl?: string;
   /** Their own left or right, where the scar or the patch is. */

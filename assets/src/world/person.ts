@@ -35,6 +35,8 @@ export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
   held?: string;
   perched?: string;
+  /** On the head, standing on 0, 0. */
+  atop?: string;
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
   slung?: string;
@@ -84,6 +86,7 @@ function figure(face: Face, stance: Person): string {
     turn = 'half',
     held = '',
     perched = '',
+    atop = '',
     pendant = '',
     slung = '',
     isPacked,
@@ -312,6 +315,8 @@ function figure(face: Face, stance: Person): string {
           (isHooded ? skull : '') +
           onHead(fallsOf(seen) + earphone(seen)) +
           onShoulder +
+          (atop &&
+            `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
           (inLap || '') +
           mantle +
           scarf +

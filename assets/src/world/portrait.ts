@@ -69,6 +69,7 @@ export interface Whole extends Stance {
   arms?: Person['arms'];
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
+  atop?: string;
   pendant?: string;
   slung?: string;
   isPacked?: boolean;

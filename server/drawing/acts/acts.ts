@@ -172,7 +172,7 @@ export const acts = {
   comb: { pose: 'ease', prop: 'comb', isAlone: true, isUpright: true },
   inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
   tell: { pose: 'explain', feel: 'laugh', isUpright: true },
-  open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5], hand: [0.12, 0.86, 'both'] } },
+  open: { pose: 'tend', to: { gap: 290, high: [0.28, 0.5], hand: [0.12, 0.86, 'both'] } },
   punch: { pose: 'punch', feel: 'shout' },
   shop: {
     pose: 'push',

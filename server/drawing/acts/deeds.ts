@@ -346,6 +346,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,4}?(?:cars?|motorcycles?|bicycles?|bikes?|trucks?|spaceships?|robots?|boats?|tractors?|engines?|planes?|airplanes?)\b/,
   ],
   ['repairing fixing mending carving polishing assembling', 'repair'],
+  // Work that is done with both hands on it, whatever it is.
+  [
+    'gluing glueing sharpening oiling tuning restoring soldering sanding varnishing engraving dusting tinkering dissecting dismantling weighing measuring sealing stamping labelling scrubbing rinsing drying',
+    'repair',
+    /^(?:with |at |on |up |down )?(?:an? |the |his |her |their |some )(?!(?:[\w-]{2,12} )?(?:guitar|violin|piano|hair|face|hands|teeth|floor|body|m[ae]n|wom[ae]n|eyes|tears)\b)\w/,
+  ],
   ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
   ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
   ['digging shovelling shoveling', 'dig'],
@@ -393,7 +399,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'opening unpacking unwrapping unlocking closing',
     'open',
-    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel|coffin|barrel|cage|basket)\b/,
+    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|briefcase|bag|backpack|crate|package|parcel|coffin|barrel|cage|basket)\b/,
   ],
   ['opening closing knocking listening', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:fridge|window)\b/],
   ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],

@@ -42,7 +42,9 @@ export function unitOfPerson(
   {
     isLoaded,
     ...worn
-  }: Pick<Whole, 'perched' | 'pendant' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & { isLoaded?: boolean } = {},
+  }: Pick<Whole, 'perched' | 'atop' | 'pendant' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & {
+    isLoaded?: boolean;
+  } = {},
 ): Unit {
   const held = !isEmpty(inHand);
   const isAloft = pose === 'dive' || pose === 'soar';

@@ -1,4 +1,3 @@
-import { isShort } from '../../../assets/src/world/body';
 import type { Posture } from '../acts/postures';
 import {
   atNeck,
@@ -98,15 +97,12 @@ export function sharedOut(
     const atop = own(one => Boolean(one.isAtop));
     const warm = own(one => Boolean(one.isOnLap));
     const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
-    // The head is above the shoulder that things sit on.
-    const { build = 'slim' } = people[i]!;
-    const above = build === 'child' ? '100 -403' : isShort(build) ? '133 -305' : '112 -256';
     return {
-      perched: atop ? `<g transform="translate(${above})">${onHead(atop)}</g>` : pet && onShoulder(pet),
+      perched: pet && onShoulder(pet),
       slung: slung && onBack(slung) + (other ? `<g transform="rotate(58)">${onBack(other)}</g>` : ''),
       ...(slung && isPack(slung.name) && { isPacked: true }),
       ...(bag && { bag: hungAtHip(bag) }),
-      ...(atop && { isLoaded: true }),
+      ...(atop && { atop: onHead(atop), isLoaded: true }),
       ...(warm && { lap: inLap(warm) }),
       ...(jewel && { pendant: atNeck(jewel) }),
     };

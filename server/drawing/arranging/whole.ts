@@ -7,8 +7,19 @@ import { isHandy } from './unit';
 /** One would miss these if only the head were seen. */
 const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard|shawl)$/;
 /** Whoever is known by more than a face. */
-const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear }: Somebody) =>
-  Boolean(beast || isGhost || isBones || fin || wisp || isCentaur || hewn || wear?.some(one => ON_BODY.test(one))) ||
+const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear, footwear, gloves }: Somebody) =>
+  Boolean(
+    footwear ||
+      gloves ||
+      beast ||
+      isGhost ||
+      isBones ||
+      fin ||
+      wisp ||
+      isCentaur ||
+      hewn ||
+      wear?.some(one => ON_BODY.test(one)),
+  ) ||
   build === 'hulk' ||
   (build !== 'child' && isShort(build));
 

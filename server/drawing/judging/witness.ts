@@ -10,6 +10,7 @@ import { togetherIn } from '../meeting';
 import { isCompound } from '../nouns';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { isFootwear } from '../reading/faces';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { KNOWN } from '../reading/towns';
@@ -252,6 +253,8 @@ export class Witness {
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
     if (/^hats?$/.test(head) && things.some(one => one.wear?.some(worn => /hat$/i.test(worn)))) return true;
     if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
+    if (/^(?:gloves?|mittens)$/.test(head) && people.some(({ gloves }) => gloves)) return true;
+    if (isFootwear(head) && people.some(({ footwear }) => footwear)) return true;
     if (isWrap(head) && people.some(one => one.wear?.includes('shawl'))) return true;
     const mood = feelings.get(head) ?? moodWords.get(head);
     if (mood && people.some(({ mouth }) => mouth === mood)) return true;

@@ -25,6 +25,13 @@ export function act(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
+  // However huge an axe is, it is held by its handle.
+  const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheld.has(one.name));
+  if (isWielded) {
+    sketch.things.push(...own.things.map(({ isGiant: _, ...one }) => ({ ...one, isHeld: true })));
+    sketch.isActing = true;
+    return;
+  }
   // Whoever feeds pigeons on a bench sits there.
   const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
   // Whoever is on a throne stays there.

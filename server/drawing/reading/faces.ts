@@ -29,7 +29,7 @@ export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd'
 /** An old library makes nobody old: adjectives belong to the noun that they stand with. */
 export const isPersonal = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
-  tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) ||
+  tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token) || isFootwear(token)) ||
   // "At old photographs": that is said of them, and of nobody who looks.
   (!tokens.some(isNoun) &&
     !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
@@ -193,6 +193,11 @@ export function readPerson(
       change({ beard: !isLess && grown === 'full' ? (beard === 'long' || beard === 'braided' ? 1 : 2) : undefined });
       looks({ beard: isLess ? undefined : beard });
     }
+    const kind = FOOTWEAR.find(([names]) => names.test(token))?.[1];
+    if (kind && !isLess) {
+      const own = tokens.some(one => /^well/.test(one)) ? 'wellington' : kind;
+      change({ footwear: { kind: own, colour: colourOf(tokens, i) ?? LEATHER[own] } });
+    }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'monocle') looks({ glasses: isLess ? undefined : 'monocle' });
@@ -292,6 +297,23 @@ export function readPerson(
   }
 }
 
+const FOOTWEAR: [RegExp, NonNullable<Face['footwear']>['kind']][] = [
+  [/^(?:wellingtons?|wellies|gumboots|rainboots)$/, 'wellington'],
+  [/^boots?$/, 'boot'],
+  [/^(?:heels|highheels|stilettos|pumps)$/, 'heel'],
+  [/^(?:sneakers|trainers)$/, 'trainer'],
+  [/^(?:slippers|sandals)$/, 'slipper'],
+  [/^shoes?$/, 'shoe'],
+];
+export const isFootwear = (word: string) => FOOTWEAR.some(([names]) => names.test(word));
+const LEATHER = {
+  wellington: '#2E6A4A',
+  boot: '#5A3A26',
+  heel: '#B8242E',
+  trainer: '#E8E2DA',
+  slipper: '#A8524A',
+  shoe: '#3A2A26',
+};
 /** Over these, a cape is worn as well. */
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'tights', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);

@@ -393,7 +393,7 @@ const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
 
 const CLOTHES =
-  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
 /** "A tiger chasing two deer": there is one tiger. */
 function countAt(tokens: readonly string[], i: number) {
   const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));

@@ -445,8 +445,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
     sketch.pose = 'soar' as PoseName;
   // Whatever one lifts is in both arms; only a prize is held up high.
-  if (sketch.pose === 'lift' && !HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name)))
-    sketch.pose = undefined;
+  if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name))) {
+    const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
+    sketch.pose = eased(sketch.pose);
+    sketch.people = sketch.people.map(one => ({ ...one, pose: eased(one.pose) }));
+  }
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);
@@ -456,7 +459,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sheltered(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
-  if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
+  if (
+    /\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|wellingtons|wellies|heels|slippers|trainers|sandals|standing on (?:an?|the|his|her))\b/i.test(
+      text,
+    )
+  )
     sketch.isWholly = true;
   if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
   if (all.has('goalkeeper') && isNew) {

@@ -42,6 +42,8 @@ export function pairUp(
     if (/\b(?:samurai|ninja|ronin)s?\b/i.test(text) && !sketch.things.some(one => !one.on && tallOf(one.name) < 0.3))
       sketch.things.push({ name: 'katana', isHeld: true });
   }
+  // Whoever gives something down a ladder doesn't sit on it.
+  if (sketch.seat === 'ladder') sketch.seat = undefined;
   const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
   // Whoever sits was put first, and is the one it is done to.
   if (rider > 0) sketch.people.reverse();

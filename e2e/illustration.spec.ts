@@ -24,8 +24,7 @@ for (const [where, width, height] of [
     await page.reload();
     await expect(page.getByText('Generating...')).toBeVisible();
     await server.call('/control/speed', { body: { full: true } });
-    // The first picture of a server waits for those who read and draw to be there.
-    await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeVisible({ timeout: 90_000 });
+    await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeVisible();
     await expect(page.getByText('Generating...')).toBeHidden();
     expect(await pictures()).toMatchObject([{ streaming: false }]);
   });

@@ -1,7 +1,7 @@
 import { heartShape } from '../lib/face/eye';
 import type { Point, Spine } from '../lib/path';
 import { circle, points, smooth, spark, stroke } from '../lib/path';
-import { beam, group, lamp, path, stop } from '../lib/svg';
+import { beam, group, lamp, path } from '../lib/svg';
 
 /** Small things that hang in the air around her. The head reaches from -100 to 100 across and from -143 up to 105. */
 const glowing = (drawing: string, colour: string) => group({ halo: colour, haloSize: 4 }, drawing);
@@ -182,11 +182,6 @@ export const signs = {
         .join(''),
       '#FF6A3D',
     ),
-  shine: () =>
-    path(circle(0, 150, 150), {
-      fill: lamp([stop(0, '#FFE6B8', 0.6), stop(0.5, '#FFC3D8', 0.2), stop(1, '#FFC3D8', 0)], 0, 150, 150),
-      blend: 'screen',
-    }),
   notes: () =>
     glowing(
       [

@@ -158,9 +158,9 @@ const styles = StyleSheet.create({
     letterSpacing: 1,
   },
   // One line high: whoever would be cut through is left out.
-  cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 12, overflow: 'hidden' },
+  cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
   // Wider than the portrait, for the name, and the same for all: they stand in equal steps.
-  person: { flexShrink: 0, width: 76 },
+  person: { flexShrink: 0, width: 84 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {
     position: 'absolute',

@@ -38,12 +38,12 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-/** From where the page begins to fade until it is gone, at half the height of the bar. */
-const FADE = 58;
+/** From where the page begins to fade until it is gone, a third down the bar. */
+const FADE = 34;
 
 const styles = StyleSheet.create({
   // What the page holds below the bar is out of reach, and would only be seen in part: it has faded before it is there.
-  fade: { position: 'absolute', left: 0, right: 0, top: -24, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, top: -12, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {
     width: '90%',

@@ -29,6 +29,9 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    // Milk that runs somewhere doesn't get there on its glass.
+    if (told.by.length && /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by)))
+      return undefined;
     // "A spider comes down on a thread"
     const line = rolesAt(told, 'on', 'down on', 'down at', 'down', 'from', 'with', 'down with');
     if (line && nameOf(told, line) === 'rope' && !at(told, 'up')) {
@@ -368,6 +371,12 @@ export const going: readonly Row[] = [
       if (below?.length && isThing && !below.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
+      // Over a dog that lies in the way.
+      if (/^(?:trip|stumble|slip)$/.test(told.verb) && off?.lead === 'over' && off.meant.roles.length)
+        return [
+          { deed: 'approach', to: off.meant.roles },
+          { deed: 'fall', way: 'down' },
+        ];
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')

@@ -104,7 +104,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   // "Grabs one"
   [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],
   [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
-  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
+  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|sail|flag|top|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
   // Whoever is only named by what they are to somebody.
   [
     /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,
@@ -247,10 +247,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'pours potion into ',
   ],
   [/\b(?:plants?|gives?|places?|presses) an? (?:[\p{L}-]{2,12} )?kiss (?:on|to|onto) /giu, 'kisses '],
-  [
-    / (?:the|an?|its) (sail|mast|roof|wheel|wing|head|branch|flag|leg|top) off (?:of )?(?=(?:the|an?|his|her|its) )/gi,
-    ' the $1 of ',
-  ],
   [/\b(rub(?:y|ies))\b/gi, 'red gem'],
   [/\bemeralds?\b/gi, 'green gem'],
   [/\bsapphires?\b/gi, 'blue gem'],

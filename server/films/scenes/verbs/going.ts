@@ -1,3 +1,4 @@
+import { movers } from '../../../drawing/habits';
 import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
@@ -38,6 +39,15 @@ export const go =
       told.roles[line[0]!]!.isHidden = true;
       return { deed: 'land', pose: 'rope' };
     }
+    // Whoever is fled from is after them.
+    const threat = isFast ? rolesAt(told, 'from', 'away from') : undefined;
+    if (
+      threat &&
+      movers.has(nameOf(told, threat) as never) &&
+      told.by.length &&
+      !threat.some(id => told.by.includes(id))
+    )
+      return { deed: 'chase', by: threat, to: told.by };
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
     const way = rolesAt(told, 'through', 'in through');

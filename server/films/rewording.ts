@@ -60,7 +60,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   // Who is fled from runs after them.
   [
-    /\b((?:an?|the|two|three|his|her) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|giant|man|men|soldiers|guards))\b/giu,
+    /\b((?:an?|the|two|three|his|her) (?:(?!and )[\p{L}-]+ ){0,2}?(?!and )[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|spiders?|giant(?! \p{L})|man|men|soldiers|guards))\b/giu,
     '$2 chases $1',
   ],
   [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'two policemen'],

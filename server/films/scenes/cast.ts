@@ -313,10 +313,12 @@ export function createCast(seed: number) {
     const isThing = words.length > 1 && tallOf(drawnAs(words.at(-2)!) as never) <= 0.2 && drawnAs(words.at(-2)!);
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     const isOfSomebody = (lead !== '' || phrase.isObject) && (of?.isName || isOfPerson);
+    // "Through his ribs", which nobody eats.
+    const isBody = BODY.test(head) || (/^ribs?$/.test(head) && /^(?:his|her|its|their)$/.test(article));
     // "A turkey leg" is nobody's.
-    if (BODY.test(head) && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
+    if (isBody && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
       return { roles: [], strange: words.join(' ') };
-    if (BODY.test(head) && (isOfSomebody || !(of && drawnAs(head))))
+    if (isBody && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
           ? meant(of).roles

@@ -182,7 +182,7 @@ export function drawEffect(
         const sway = Math.sin(age * 9 + i) * 0.12 * (1 - age);
         const px = x + unit * ((scattered(i * 3.7) - 0.5) * (size + 1.1 * age * size) + sway);
         const py = y + (goal.y - y + 0.03 * unit * scattered(i * 5.1)) * age ** 1.4;
-        petal(layer, px, py, unit * 0.03, 0.5 + 0.5 * Math.abs(Math.cos(age * 7 + i)), hue ?? [226, 60, 96]);
+        petal(layer, px, py, unit * 0.021, 0.5 + 0.5 * Math.abs(Math.cos(age * 7 + i)), hue ?? [226, 60, 96]);
       }
       return;
     case 'whiff':

@@ -114,7 +114,11 @@ export function stageFor(
     (lands.includes('sky') || doings.some(({ deed, way }) => /^(?:land|fall)$/.test(deed) && way !== 'down'));
   // Whoever is at the window of a tower is seen from outside.
   const isOutside = roles.some(({ on }) => on !== undefined && /^(?:castletower|lighthouse)$/.test(roles[on]!.name));
-  const isBuilt = BUILT_AS[ground]?.test(sketch.place ?? '');
+  // No queen is in a desert who isn't said to be there.
+  const isLost = sketch.place === 'desert' && !hasPlace && roles.some(({ noun }) => COURTLY.test(noun));
+  // She dances in the box, and nowhere else.
+  const isInBox = sketch.place === 'stage' && roles.some(({ name }) => name === 'musicbox');
+  const isBuilt = isInBox || isLost || BUILT_AS[ground]?.test(sketch.place ?? '');
   // A land of several parts is named by them.
   const isNamed = isThing || isSky || isOutside || isBuilt || sketch.place === 'land';
   const place = isNamed || (isPulledDown && sketch.place === 'underwater') ? undefined : sketch.place;
@@ -122,7 +126,10 @@ export function stageFor(
   if (isByTheSea && !hasPlace) return { setting: ['beach', ...told].join(', '), ground };
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
   // Whatever has a wall is a room.
-  const isStormy = /\b(?:storm|rain|snow|blizzard|wind)(?:s|ing)?\b[^,.;]{0,24} outside\b/i.test(text);
+  const isStormy =
+    /\b(?:storm|rain|snow|blizzard|wind)(?:s|ing)?\b[^,.;]{0,24} outside\b(?! (?:an?|the|his|her|their|of)\b)/i.test(
+      text,
+    );
   const hasWall =
     lands.some(one => /^(?:wall|ceiling|floor)$/.test(one)) && ground === 'flat' && (!place || place === 'wall');
   // Combed, read and talked is at home, where nothing is said of a land or the weather.

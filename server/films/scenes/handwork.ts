@@ -93,8 +93,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
   /** Whatever was told of and nobody touches, but no seats and tables. */
   const isIdle = (id: number) =>
-    !beats.some(beat => rolesOf(beat).includes(id)) &&
-    !world.roles.some(({ on, beside }) => on === id || beside === id);
+    !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
   const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {

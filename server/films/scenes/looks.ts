@@ -1,4 +1,4 @@
-import { handheld, tallOf } from '../../drawing/habits';
+import { handheld, movers, tallOf } from '../../drawing/habits';
 import { dresses, wears } from '../../drawing/words';
 import { singular, WORN } from './nouns';
 import type { Phrase } from './phrases';
@@ -11,6 +11,8 @@ export function scaleOf(told: string, name: string) {
   if (/\b(?:paper|toy|miniature)\b/.test(told) && /boat|ship|car|train|plane$|tower$|castle$/.test(name)) return 0.28;
   if (/\bbaby\b/.test(told) && tall > 0.6) return 0.5;
   if (tall > 0.8) return 1;
+  // A giant spider is no larger spider: it is larger than a man.
+  if (/\b(?:giant|huge|enormous|gigantic)\b/.test(told) && movers.has(name as never) && tall < 0.5) return 2.4;
   if (/\b(?:big|large|giant|huge|enormous|gigantic|massive)\b/.test(told)) return 1.6;
   if (/^(?:daisy|rose|tulip|sunflower|mushroom|flower|sprout)$/.test(name)) return 1.9;
   if (name === 'chandelier' || name === 'bell') return 3;

@@ -7,6 +7,7 @@ import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
+import { resized } from './furnishing';
 import { isInRoom, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
@@ -366,7 +367,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const [id, { told: who, name }] of roles.entries())
     if (name === 'person' && /\b(?:running|fleeing)\b/.test(who) && !doings.some(({ by }) => by.includes(id)))
       doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
-  const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInRoom));
+  const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
+  const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
@@ -398,6 +400,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {
       if (role.name === 'window') role.isHidden = true;
+      // What stands before a whole window has to be seen there.
+      if (role.high < 0.3 && !isAlive(role.name)) resized(role, 2 * (role.scale ?? 1));
       if (role.name !== 'table') continue;
       // Cups stand on it as they are.
       role.isHidden = true;

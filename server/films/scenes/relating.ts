@@ -106,6 +106,10 @@ export function related(
       (one, at) => at < id && /^(?:tiara|helmet|mask|tophat|necklace)$/.test(one.name) && one.heldBy === undefined,
     );
     if (worn) worn.wornBy ??= id;
+    // Bread that is stolen from a baker is in their hands.
+    const had = roles[other ?? -1];
+    const isLoose = had && [had.heldBy, had.wornBy, had.on, had.inside].every(one => one === undefined);
+    if (isLoose && had.high < 0.5 && !isAlive(had.name)) had.heldBy = id;
   }
   if (!owner) return;
   // "An astronaut plants her flag": she is a woman.

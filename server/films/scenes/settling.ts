@@ -30,7 +30,7 @@ const untangled = (told: readonly Done[]) =>
     const isSlip =
       before?.deed === 'fall' &&
       before.way === 'down' &&
-      /^(?:drop|throw|tip)$/.test(doing.deed) &&
+      /^(?:drop|throw|tip|pour)$/.test(doing.deed) &&
       before.by[0] === doing.by[0];
     if (isSlip) list.splice(-1, 0, { ...doing });
     else list.push({ ...doing });

@@ -104,7 +104,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   // "Grabs one"
   [/ (?:an?|one)(?= ?(?:[.,;!]|$))/gi, ' one of them'],
   [/\bsailing (?=(?:ship|boat|vessel)s?\b)/gi, ''],
-  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
+  [/\b(head|arm|leg|wing|branch|wheel|roof|mast|sail|flag|top|door) off (?=(?:an?|the|his|her) )/gi, '$1 of '],
   // Whoever is only named by what they are to somebody.
   [
     /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,
@@ -246,6 +246,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\bpoisons? (?=(?:an?|the|his|her|their) (?:[\p{L}'’-]{2,14} ){0,2}(?:soup|wine|cup|drink|food|tea|beer|glass|goblet|apple|cake|well)\b)/giu,
     'pours potion into ',
   ],
+  [/\b(?:plants?|gives?|places?|presses) an? (?:[\p{L}-]{2,12} )?kiss (?:on|to|onto) /giu, 'kisses '],
+  [/\b(rub(?:y|ies))\b/gi, 'red gem'],
+  [/\bemeralds?\b/gi, 'green gem'],
+  [/\bsapphires?\b/gi, 'blue gem'],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],

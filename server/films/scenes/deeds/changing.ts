@@ -385,7 +385,10 @@ export const changing: Partial<Record<Deed, Play>> = {
       y:
         canFly(world.roles[other]!) && world.roles[other]!.high < 1
           ? Math.max(0.8, right(world, one).y)
-          : right(world, one).y,
+          : // A bat that becomes somebody stands there.
+            canFly(world.roles[one]!) && isPerson(world.roles[other]!) && world.ground === 'flat'
+            ? 0
+            : right(world, one).y,
       side: right(world, one).side,
       seen: turned,
     });

@@ -283,7 +283,11 @@ export const handling: Partial<Record<Deed, Play>> = {
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
     if (beat.way === 'into' && goal !== undefined) {
-      const inside = { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high };
+      const owner = right(world, goal).held;
+      const inside =
+        owner === undefined
+          ? { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high }
+          : handOf(world, owner);
       const way = flown(hand, inside, within(part, 0.6, 0.8), 0.05);
       Object.assign(thing, { ...way, z: 1, seen: 1 - within(part, 0.76, 0.84) });
       posed(world, id, part < 0.85 ? 'offer' : 'stand');

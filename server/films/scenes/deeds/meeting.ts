@@ -288,6 +288,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
   },
 
   speak(world, beat) {
+    const isAngry = beat.feel === 'anger';
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
       face(world, id, other);
@@ -296,7 +297,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
         world,
         id,
         Math.sin(world.time * 2.2) > 0 ? 'offer' : 'ease',
-        Math.sin(world.time * 15) > 0 ? 'laugh' : 'smile',
+        Math.sin(world.time * 15) > 0 ? (isAngry ? 'shout' : 'laugh') : isAngry ? 'anger' : 'smile',
       );
     }
     if (other !== undefined) face(world, other, beat.by[0]);

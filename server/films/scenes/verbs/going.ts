@@ -1,3 +1,4 @@
+import { movers } from '../../../drawing/habits';
 import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
@@ -29,12 +30,24 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    // Milk that runs somewhere doesn't get there on its glass.
+    if (told.by.length && /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by)))
+      return undefined;
     // "A spider comes down on a thread"
     const line = rolesAt(told, 'on', 'down on', 'down at', 'down', 'from', 'with', 'down with');
     if (line && nameOf(told, line) === 'rope' && !at(told, 'up')) {
       told.roles[line[0]!]!.isHidden = true;
       return { deed: 'land', pose: 'rope' };
     }
+    // Whoever is fled from is after them.
+    const threat = isFast ? rolesAt(told, 'from', 'away from') : undefined;
+    if (
+      threat &&
+      movers.has(nameOf(told, threat) as never) &&
+      told.by.length &&
+      !threat.some(id => told.by.includes(id))
+    )
+      return { deed: 'chase', by: threat, to: told.by };
     const behind = rolesAt(told, 'after');
     if (behind) return { deed: 'chase', to: behind, ...pace };
     const way = rolesAt(told, 'through', 'in through');
@@ -368,6 +381,12 @@ export const going: readonly Row[] = [
       if (below?.length && isThing && !below.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: below };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
+      // Over a dog that lies in the way.
+      if (/^(?:trip|stumble|slip)$/.test(told.verb) && off?.lead === 'over' && off.meant.roles.length)
+        return [
+          { deed: 'approach', to: off.meant.roles },
+          { deed: 'fall', way: 'down' },
+        ];
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')

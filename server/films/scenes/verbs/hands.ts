@@ -466,6 +466,12 @@ export const hands: readonly Row[] = [
           },
           { deed: 'hide', by: captive, to: prison, way: 'into' },
         ];
+      // "Locks the crown in a chest": in there first.
+      if (prison && captive && HOLLOW.test(nameOf(told, prison)) && told.by.length)
+        return [
+          { deed: 'place', what: captive[0]!, to: prison, way: 'into' },
+          { deed: 'close', to: prison },
+        ];
       // Behind themselves, and they are in it.
       const car = told.named.find(({ meant }) => meant.part === 'door' && VEHICLE.test(nameOf(told, meant.roles)))
         ?.meant.roles;

@@ -56,7 +56,7 @@ function risen(told: Told): Doing {
 
 /** "A lantern swings on a branch": below it. */
 export function hung(told: Told) {
-  const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from');
+  const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from', 'outside', 'before', 'beside');
   if (!base || told.roles[base[0]!]!.high < 1) return false;
   for (const id of told.by) Object.assign(told.roles[id]!, { on: base[0], isHung: true, heldBy: undefined });
   return true;
@@ -129,7 +129,11 @@ export const others: readonly Row[] = [
   ['sing hum', feel('sing')],
   [
     'order speak talk whisper chat say tell ask answer call argue',
-    told => ({ deed: 'speak', to: object(told) ?? rolesAt(told, 'to', 'with', 'into') }),
+    told => ({
+      deed: 'speak',
+      to: object(told) ?? rolesAt(told, 'to', 'with', 'into'),
+      ...(told.verb === 'argue' && { feel: 'anger' as const }),
+    }),
   ],
   ['smile grin', feel('grin')],
   ['laugh giggle chuckle', feel('laugh')],
@@ -458,6 +462,9 @@ export const others: readonly Row[] = [
   [
     'swing sway dangle',
     told => {
+      // On a rope, and there they are.
+      if (nameOf(told, told.by) === 'person' && at(told, 'into', 'through', 'in'))
+        return { deed: 'arrive', isFast: true };
       hung(told);
       return object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' };
     },

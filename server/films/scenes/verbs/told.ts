@@ -42,7 +42,12 @@ export const rolesAt = (told: Told, ...leads: string[]) =>
 export const landAt = (told: Told, ...leads: string[]) => at(told, ...leads)?.meant.land;
 /** What it is done to. */
 export const object = (told: Told) =>
+  // "Pours himself a glass of milk": the milk.
   (
+    told.named.find(
+      ({ lead, meant, words }) =>
+        lead === '' && meant.roles.length && !meant.part && !/sel(?:f|ves)$/.test(words[0] ?? ''),
+    ) ??
     told.named.find(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part) ??
     // Whoever grabs somebody's foot has them.
     told.named.find(

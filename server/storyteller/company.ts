@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { kindsOf } from '../language/ancestry';
 import { isFirstName } from '../language/firstNames';
 import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
@@ -194,7 +195,7 @@ export function meantBy(
   const isHere = !roles.includes(who) || here.includes(who);
   // "Tell the king" tells nobody where there is none.
   const missing = askedOf?.split(' ').at(-1);
-  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isBeing(missing))
+  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
     return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
@@ -232,6 +233,9 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   );
 }
 
+/** Any butcher, by the dictionary. */
+const isPerson = (noun: string) => isBeing(noun) || kindsOf(noun).includes('person');
+
 /** As many letters of the story are still before one's eyes. */
 const LATELY = 2500;
 
@@ -247,7 +251,7 @@ function toldOf(typed: string, { all }: Memory): Role | undefined {
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
     ...(noun === 'woman' ? ['women'] : []),
   ];
-  if (!isBeing(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
+  if (!isPerson(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
   return bystander({ name: `The ${noun}` });
 }
 

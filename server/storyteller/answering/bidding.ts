@@ -47,7 +47,8 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
     /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
       text,
     )?.[1];
-  if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
+  // "Let the winter out" lets nobody in.
+  if (inviting && !/^(?:i )?(?:\p{L}+ it|let (?:the|an?|some|my|this|that))\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
   if (staying.test(bare) || /^let (?:it|that|this|me|us)\b/.test(bare)) return undefined;
   if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;

@@ -2,6 +2,7 @@ import type { Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
+import { calledName } from '../names';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
 import { bareDeed, type Reading } from '../reading';
@@ -43,6 +44,16 @@ const halved =
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
 
+/** Whom the story calls "Miss Marsh" is never merely Marsh. */
+const withTitles = ({ here }: Page, line: string) =>
+  here.reduce((told, role) => {
+    const called = calledName(role);
+    const [title = '', name] = called.split(' ');
+    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General)$/.test(title) && !told.includes(called)
+      ? told.replace(name, () => called)
+      : told;
+  }, line);
+
 /** "You light the thing": which? */
 const pointless = /\b(?:the|that|this) (?:things?|stuff|ones?)\b/;
 
@@ -69,8 +80,11 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isSure = sure !== undefined && isWhole(sure);
   const asTyped = isSure ? undefined : written(page);
   const told = (isSure ? sure : undefined) ?? asTyped ?? plainDeed(page.reading);
-  // Of half a sentence nothing is said back.
-  const plain = told && (halved.test(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
+  // "You put on a hat" is whole, and "you put in the goal" is not. Of half a sentence nothing is said back.
+  const isHalf = (line: string) =>
+    halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
+  const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
+  const plain = whole && withTitles(page, whole);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const thing = clause?.object;

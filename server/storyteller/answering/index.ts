@@ -73,7 +73,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
-    if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!))) continue;
+    if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!).replace(/^the /, ''))) continue;
     const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
     if (met) {
       isAway = false;

@@ -15,7 +15,6 @@ const kinds: Partial<Record<Done, Kind>> = {
   close: 'shut',
   cover: 'shut',
   tie: 'shut',
-  stop: 'shut',
   put: 'moved',
   move: 'moved',
   fill: 'moved',
@@ -138,7 +137,9 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
   const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
   const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
-  const seen = isBeast ? 'beast' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
+  // "I rub it out" strokes nothing.
+  const isUndone = /^(?:out|off|away)$/.test(page.reading.clause?.particle ?? '') && deed === 'touch';
+  const seen = isBeast ? 'beast' : isUndone ? 'any' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
   const kind = isBid(page) ? 'offered' : isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);

@@ -82,7 +82,7 @@ function clausesOf(sentence: string): string[] {
     const isNew =
       !isSeparator &&
       (isClause(words, /^(?:and|or)\b/.test(piece)) ||
-        (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1) ?? '')));
+        (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);
     else found[found.length - 1] += piece;
   }

@@ -17,18 +17,19 @@ const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
 /** Whoever was asked for beside others, and is none of those that are there. */
-function unmet(parts: readonly Part[], { people, crowd }: Sketch): string[] {
+function unmet(parts: readonly Part[], { people, things, crowd }: Sketch): string[] {
   const wanted = parts.filter(
     ({ kind, head, lead, isLess }) =>
       kind === 'noun' && lead !== 'as' && lead !== 'of' && !isLess && drawnAs(head) === 'person',
   );
-  if (crowd || !people.length || wanted.length <= people.length) return [];
+  const here = people.length + things.filter(({ name }) => /^(?:manikin|baby)$/.test(name)).length;
+  if (crowd || !people.length || wanted.length <= here) return [];
   return wanted
     .filter(({ text }) => {
       const [own] = read(`a ${text}`, blank(), SEED).people;
       return own?.dress && people.every(({ dress, build }) => dress !== own.dress && build !== own.build);
     })
-    .slice(0, wanted.length - people.length)
+    .slice(0, wanted.length - here)
     .map(({ text }) => text);
 }
 

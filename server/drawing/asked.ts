@@ -193,6 +193,11 @@ const SIGNS: [RegExp, string][] = [
   [/\bas (?:best |good )?friends\b/gi, 'meeting'],
   [/\b(bear|wolf|fox|tiger|leopard|panda|seal) (?:cub|pup|kit)(s?)\b/gi, 'little $1$2'],
   [/\bred panda(s?)\b/gi, 'orange raccoon$1'],
+  // Of a whole scene nobody sees the hands only.
+  [
+    /(?<=\w),? (?:with )?(?:his|her|their|the) (?:hands?|fingers|feet|eyes|face) (?:are |is )?(?:seen )?(?:in )?close[- ]?up\b/gi,
+    '',
+  ],
   // "A cellist on the roof", "a cellist playing on the roof"
   [/\b(violin|pian|guitar|harp|accordion)ists?\b(?: playing(?! (?:an?|the|his|her)\b))?/gi, 'musician playing the $1'],
   [/\bmusician playing the pian\b/gi, 'musician playing the piano'],
@@ -256,7 +261,7 @@ const SIGNS: [RegExp, string][] = [
     '$1 headborne $2',
   ],
   [
-    /\b(an?|the) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s head\b/gi,
+    /\b(an?|the|my|our) ((?:[\w-]{2,12} )?[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (an?|the|his|her|my|our) ((?:[\w-]{2,12} )?[\w-]{2,12})['’]s head\b/gi,
     '$3 $4 with $1 headborne $2',
   ],
   [
@@ -293,7 +298,7 @@ const SIGNS: [RegExp, string][] = [
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
   [
-    /\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi,
+    /\b(saxophone|clarinet|guitar|ukulele|lute|violin|cello|flute|trumpet|trombone|tuba|accordion|harmonica|harp|banjo|drum|bass) players?\b/gi,
     'musician holding a $1',
   ],
   [/\b(spraying|splashing|pouring|throwing|spitting|dropping) (\w+(?: \w+)?) on\b/gi, '$1 $2 at'],

@@ -186,7 +186,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'tug',
   ],
   [/\b(?:knight(?:s|ing|ed)|dub(?:s|bing|bed)) (?:an?|the|his|him|her)\b/, 'dub'],
-  [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b/, 'kneel'],
+  [/\b(?:kneel\w*|bow(?:s|ed|ing)?) (?:down )?(?:before|in front of|to)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:scar|frighten|terrif|haunt|spook)(?:y?ing|e?s|ies)\b/, 'scare'],
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],

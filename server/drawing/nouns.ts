@@ -333,7 +333,7 @@ export const compounds: [RegExp, string][] = (
     ['little red riding hood', 'girl in a red hood'],
     ['space ?stations?', 'orbitalstation'],
     ['(?:orbiting|around|above|over|circling) (?:the )?earth', 'near a globe'],
-    ['drummers?', 'musician with a drum'],
+    ['drummers?(?! (?:boy|girl)s?\\b)', 'musician with a drum'],
     ['guitarists?', 'musician with a guitar'],
     ['violinists?', 'person in a suit with a violin'],
     ['pianists?', 'musician with a piano'],

@@ -130,18 +130,6 @@ const MANNERS: [RegExp, string][] = [
   // What a fisherman shows is a fish.
   [/\b(his|her|the) ((?:big|huge|great|biggest|fresh) )?catch(?= *(?:$|[,.;]| (?:to|of|in|on|at)\b))/gi, '$1 $2fish'],
   [/\b(train|bus|gas|police|space)(?=stations?\b)/gi, '$1 '],
-  // What fingers do to verbs.
-  [/\bwating\b/gi, 'waiting'],
-  [/\bsiting\b/gi, 'sitting'],
-  [/\bslep+ing\b/gi, 'sleeping'],
-  [/\brun(?=ing\b)/gi, 'runn'],
-  [/\bswim(?=ing\b)/gi, 'swimm'],
-  [/\bhug(?=ing\b)/gi, 'hugg'],
-  [/\bcut(?=ing\b)/gi, 'cutt'],
-  [/\b(rid|writ|smil|danc|hid|div|driv)(?:ding|ting|ling|eing)\b/gi, '$1ing'],
-  [/\b(?:fligh?ng|flyng|fliying)\b/gi, 'flying'],
-  [/\b(?:figthing|fihgting|fightng)\b/gi, 'fighting'],
-  [/\bhol(?:idng|dng|ding)\b/gi, 'holding'],
   [/\bfortune[- ]tellers?\b/gi, 'fortuneteller'],
   // "Aiko, 19, japanese girl"
   [

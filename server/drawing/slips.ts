@@ -40,4 +40,16 @@ export const SLIPS: [RegExp, string][] = [
   [/\b(?:unicorm|unicon|unicron)(?=s?\b)/gi, 'unicorn'],
   [/\bgran(?=[mp]as?\b)/gi, 'grand'],
   [/\b(?:childern|chilren|childrens)\b(?!['’])/gi, 'children'],
+  // What fingers do to verbs.
+  [/\bwating\b/gi, 'waiting'],
+  [/\bsiting\b/gi, 'sitting'],
+  [/\bslep+ing\b/gi, 'sleeping'],
+  [/\brun(?=ing\b)/gi, 'runn'],
+  [/\bswim(?=ing\b)/gi, 'swimm'],
+  [/\bhug(?=ing\b)/gi, 'hugg'],
+  [/\bcut(?=ing\b)/gi, 'cutt'],
+  [/\b(rid|writ|smil|danc|hid|div|driv)(?:ding|ting|ling|eing)\b/gi, '$1ing'],
+  [/\b(?:fligh?ng|flyng|fliying)\b/gi, 'flying'],
+  [/\b(?:figthing|fihgting|fightng)\b/gi, 'fighting'],
+  [/\bhol(?:idng|dng|ding)\b/gi, 'holding'],
 ];

@@ -82,7 +82,7 @@ test.each([
 });
 
 test('names what cannot be seen, and nothing that can', () => {
-  expect(judge('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['full moon']);
+  expect(judge('a raven on a windowsill, full moon behind it', {}).leftOut).toEqual(['the full moon']);
   expect(judge('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
 });
 

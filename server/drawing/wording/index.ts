@@ -94,6 +94,10 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
   const pair = head && wholeOf(word, head);
   if (pair) return { to: next!.to, instead: pair + owner };
+  // "On my grandad's head"
+  const [, own] = /^(.+)['’]s$/.exec(word) ?? [];
+  const whose = own && !isKnown(own) && relativeFor(own);
+  if (whose) return { to, instead: `${whose}'s` };
   if (isKnown(word)) return undefined;
   // A noun before another one only says which.
   const instead = next?.is === 'noun' ? undefined : relativeFor(word);

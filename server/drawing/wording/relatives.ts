@@ -9,22 +9,21 @@ import { dresses, people, wears } from '../words';
  * diplomat. A wombat is an animal, too, and nobody would take another one for it.
  */
 export function relativeOf(noun: string): string | undefined {
+  if (SPOKEN_OF.has(noun)) return undefined;
   if (!known.has(noun)) {
     if (known.size > MOST_KNOWN) known.clear();
-    const relatives = [
-      ...new Set(
-        likelyOf(noun).map(
-          ({ at, field }) =>
-            nearestOf(noun, at) ??
-            (field === 'person' && !kindsOf(noun).includes('imaginary being') ? 'person' : undefined),
-        ),
-      ),
-    ];
+    const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
     // Where it may be several things, nobody knows which is to be drawn.
     const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
     known.set(noun, isSure ? relatives[0] : undefined);
   }
   return known.get(noun);
+}
+
+function drawnFor(noun: string, { at, field }: Meaning) {
+  const nearest = SEEN.has(field!) ? nearestOf(noun, at) : undefined;
+  const isSomebody = field === 'person' && !kindsOf(noun).includes('imaginary being');
+  return nearest ?? (isSomebody ? 'person' : undefined);
 }
 
 const floats = (word: string) => {
@@ -34,6 +33,14 @@ const floats = (word: string) => {
 
 const MOST_KNOWN = 5000;
 const known = new Map<string, string | undefined>();
+
+/** The artist has rules of its own for these, which no table of things has. */
+const SPOKEN_OF = new Set(
+  (
+    'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
+    'snowball hostage tarot poppy tyrannosaurus manhattan lieutenant spacecraft stalls biker leviathan hatter samba ferry owner soul guide buccaneer mount pushchair mobile valentine tote kennel savage'
+  ).split(' '),
+);
 
 const SEEN = new Set<Field>(['animal', 'thing', 'food', 'person', 'plant']);
 /** Their members have nothing in common that one could draw. */
@@ -50,7 +57,7 @@ const nounsOf = (word: string): Meaning[] =>
 function likelyOf(noun: string): Meaning[] {
   const nouns = nounsOf(noun);
   const most = Math.max(...nouns.map(({ count }) => count));
-  return nouns.filter(({ count, field }) => count * 2 >= most && field && SEEN.has(field));
+  return nouns.filter(({ count, field }) => count * 2 >= most && field);
 }
 
 function nearestOf(noun: string, at: number): string | undefined {

@@ -1,15 +1,21 @@
+import { filled } from '../../language/filled';
 import { meaningsOf } from '../../language/meanings';
 import { isEnglishWord, usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
 import { inEnglish } from '../abroad';
 import { things } from '../nouns';
 import { isKnownWord, isNoun, isPerson } from '../reading/naming';
+import { SLIPS } from '../slips';
 import { isPassingWord } from '../unknown';
 import { people } from '../words';
 
 /** A wish without what was only typed in a hurry. */
-export function corrected(wish: string): string {
-  if (inEnglish(wish) !== wish) return wish;
+export function corrected(typed: string): string {
+  if (inEnglish(typed) !== typed) return typed;
+  const wish = SLIPS.reduce(
+    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
+    typed,
+  );
   return wish
     .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
     .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {

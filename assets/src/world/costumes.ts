@@ -148,7 +148,7 @@ export function costumesOf(
           )
           .join('') +
         stroke(
-          `M${x - 34 * k} ${y + 36 * k}C${x - 60 * k} ${y + 80 * k} ${x - 70 * k} ${y + 20 * k} ${hip[0] - waist * 0.95} ${y + 10 * k}`,
+          `M${x - 34 * k} ${y + 36 * k}C${x - waist * 0.8} ${y + 76 * k} ${x - waist} ${y + 34 * k} ${x - waist * 0.94} ${y + 10 * k}`,
           12,
           trim,
         ) +

@@ -183,16 +183,7 @@ export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging)
   );
 }
 
-/** Where cloth gathers on a limb: folds that run out from the inner side, deeper on one side. */
-export function gathered([x, y]: Point, wide: number, colour: string, turn = 0, count = 2): string {
-  const folds = Array.from({ length: count }, (_, i) => {
-    const [down, long] = [(i - (count - 1) / 2) * wide * 0.62, wide * (i % 2 ? 1.25 : 1.6)];
-    return `M${-wide * 0.94} ${down}Q${-wide * 0.94 + long * 0.5} ${down + wide * 0.42} ${-wide * 0.94 + long} ${down + wide * 0.1}Q${-wide * 0.94 + long * 0.5} ${down + wide * 0.16} ${-wide * 0.94} ${down}Z`;
-  });
-  return `<g transform="translate(${x} ${y}) rotate(${turn})">${flat(folds.join(''), shade(colour, 0.26), 0.85)}</g>`;
-}
-
-/** The same on the front of a jumper, a shirt or a jacket: from the arms and above the belt. */
+/** Where cloth gathers on the front of a jumper, a shirt or a jacket: from the arms and above the belt. */
 export function drawn([nx, ny]: Point, [hx, hy]: Point, waist: number, colour: string, k: number): string {
   const [dark, lit] = [shade(colour, 0.2), mix(colour, '#FFF4E6', 0.12)];
   const from = (side: number, up: number, long: number, drop: number, tone: string) =>

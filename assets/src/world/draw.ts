@@ -124,7 +124,7 @@ const jobs: Job[] = [
       (Object.keys(moods) as Mood[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 73, alphaQuality: 70 }).toBuffer(),
+          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 70, alphaQuality: 66 }).toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>

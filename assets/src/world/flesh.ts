@@ -1,6 +1,6 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
-import { along, flat } from './limbs';
+import { flat } from './limbs';
 
 /** How far a limb stands out from its bone: at some part of it, on the side of the elbow or knee, and on the other. */
 export type Form = readonly (readonly [part: number, outer: number, inner: number])[];
@@ -46,7 +46,7 @@ function smooth(points: readonly Point[]): string {
 /** Cloth on a limb that is bent: folds run from the inner side of the joint to both of its bones. */
 export function creased(from: Point, joint: Point, to: Point, wide: number, colour: string, usual: 1 | -1): string {
   const side = bendOf(from, joint, to, usual);
-  const [up, down] = [along(joint, from, 1), along(joint, to, 1)].map(([x, y]) => {
+  const [up, down] = [from, to].map(([x, y]) => {
     const long = Math.hypot(x - joint[0], y - joint[1]) || 1;
     return [(x - joint[0]) / long, (y - joint[1]) / long] as const;
   }) as [Point, Point];

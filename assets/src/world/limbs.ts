@@ -65,18 +65,11 @@ export const grown = (parts: readonly string[], fill: string, edge = EDGE) =>
   `<g fill="${INK}" stroke="${INK}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
 
-/** An arm or a leg, bent at its joint and thinner towards its end. */
-export function bent(
-  from: Point,
-  joint: Point,
-  to: Point,
-  [upper, middle, lower]: readonly [number, number, number],
-  root = 1,
-) {
+/** Cloth around a limb, bent at its joint and thinner towards its end. */
+export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower]: readonly [number, number, number]) {
   const [above, below] = [along(from, joint, 0.84), along(joint, to, 0.16)];
   return tube(
-    [...from, upper * root],
-    ...(root < 1 ? [[...along(from, joint, 0.2), upper] as const] : []),
+    [...from, upper],
     [...along(from, joint, 0.45), upper * 0.55 + middle * 0.5],
     [...above, middle],
     [...below, middle * 0.98],

@@ -23,7 +23,7 @@ const aside: Partial<Record<PoseName, number>> = {
   reach: 0.14,
   offer: 0.16,
   carry: 0.14,
-  guard: 0.04,
+  guard: 0.08,
   stoop: 0.08,
   wave: 0.06,
 };

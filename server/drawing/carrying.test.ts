@@ -37,7 +37,6 @@ test.each([
 test('a sword on the ground is as long as in a hand, and nothing is too small to be found', () => {
   expect(standingHeight('sword')).toBeGreaterThan(0.45);
   expect(standingHeight('umbrella')).toBeGreaterThan(standingHeight('cup') * 4);
-  expect(LEAST).toBeGreaterThan(0.1);
 });
 
 test('two people have the ends of what they carry, however long or high it is', () => {

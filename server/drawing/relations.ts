@@ -29,7 +29,7 @@ const SAYINGS: [RegExp, string][] = [
   // What lies in the lap leaves both hands free.
   [
     new RegExp(
-      `(?<=\\b(?:throne|chair|armchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) (${LAPPED}) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\\b`,
+      `(?<=\\b(?:throne|chair|armchair|wheelchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) (${LAPPED}) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\\b`,
       'gi',
     ),
     ' with a lapped $2$1',

@@ -10,19 +10,20 @@ import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import { sitting } from '../../assets/src/world/portraits';
 import { isPrinted } from '../../assets/src/world/printed';
+import { pronounIn } from '../language/pronouns';
 import { MARK, noteIn } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
-import { tallOf } from './habits';
+import { handheld, tallOf } from './habits';
 import { judge, type Verdict } from './judging';
 import { type Frame, paint } from './painting';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
 import { type PlateDrawing, type PlateWish, plateOf } from './plates';
 import { type Puppet, type PuppetWish, puppetOf, type Sizes, type SizesWish, sizesOf } from './puppets';
-import { anybody, blank, hashOf, read, type Sketch } from './reading';
+import { anybody, blank, hashOf, read, type Sketch, type Thing } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 import { type Aspect, type Stage, stageOf } from './stage';
 
@@ -314,8 +315,11 @@ function sketchOf(
   const isClose = composition === 'foreground' || composition === 'appearance';
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, text, i) => {
-    const sketch = read(text, before, seed + i, areActing);
-    if (i || scene) return sketch;
+    const said = read(text, before, seed + i, areActing);
+    if (i || scene) return said;
+    // "Tall, black hair, a leather jacket": all of that is said of whoever it is.
+    const isUnnamed = isSomebody && !said.people.length && !creatureIn(text);
+    const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, areActing) : said;
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)
       : isClose && !hasSubject(sketch) && saysNothing(sketch);
@@ -326,7 +330,7 @@ function sketchOf(
     const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : alone;
     const whole =
       isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
-        ? { ...drawn, isNear: true, things: sketch.things.filter(({ name }) => tallOf(name) < 0.3) }
+        ? { ...drawn, isNear: true, things: sketch.things.filter(isOnThem) }
         : drawn;
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
@@ -335,6 +339,13 @@ function sketchOf(
     return { ...whole, place: whole.place ?? place, hour: own ?? hour };
   }, start);
 }
+
+/** What somebody has in their hands or on them belongs to their picture. */
+const isOnThem = (one: Thing) =>
+  tallOf(one.name) < 0.3 || handheld.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
+
+const whoIn = (text: string, seed: number) =>
+  ({ she: 'a woman', he: 'a man' })[pronounIn(text) ?? (seed % 2 ? 'he' : 'she')];
 
 /** Whoever is new gets a picture, whatever was said of them. */
 const somebody = (seed: number) => {

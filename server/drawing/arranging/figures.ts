@@ -20,7 +20,7 @@ const UPRIGHT = new Set<Posture>(
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
 
 /** What is in people's hands needs room beside them, and above. */
-function roomFor({ grasps = [] }: InHand, size: number) {
+export function roomFor({ grasps = [] }: InHand, size: number) {
   const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
   const half = size < 1 ? 160 : 210;
   const left = Math.max(0, ...ends.map(([from]) => -from - half)) / 1000;

@@ -13,7 +13,7 @@ import { painted as rooms } from '../rooms';
 import { type Thing as Drawn, heldIn, isLimber } from '../things';
 import { unitAround } from './around';
 import { SPAN, unitOfCentaur } from './centaur';
-import { unitOfAct, unitOfPerson } from './figures';
+import { roomFor, unitOfAct, unitOfPerson } from './figures';
 import { gripped } from './gripped';
 import { sharedOut } from './hands';
 import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
@@ -477,7 +477,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
       // What the far hand has stands out beside them.
-      ...(carried.some(one => one.grasps) && { wide: sizeOfPair(pair).wide + 0.44 }),
+      ...(carried.some(one => one.grasps) && {
+        wide: sizeOfPair(pair).wide + 0.44,
+        high: Math.max(sizeOfPair(pair).high, ...carried.map(one => roomFor(one, 1).high)),
+      }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,

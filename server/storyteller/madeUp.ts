@@ -195,8 +195,8 @@ export function answerMeant(page: Page, least = LIKELY): string | undefined {
 }
 
 /** Where nothing else answers, and before anything else does. */
-const LIKELY = 0.5;
-const SURE = 0.7;
+const LIKELY = 0.6;
+const SURE = 0.75;
 
 /** What could have been asked a scene ago, when something else was done, can still be. */
 function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {

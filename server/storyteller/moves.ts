@@ -172,7 +172,10 @@ export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
     .sort((a, b) => b.worth - a.worth)[0];
 }
 
-export const moveWritten = (page: Page, part: Part) => moveMeant(page, part, SURE) ?? foreseenIn(page, part)?.text;
+export function moveWritten(page: Page, part: Part): string | undefined {
+  const known = foreseenIn(page, part);
+  return known && known.worth >= PLAIN ? known.text : (moveMeant(page, part, SURE) ?? known?.text);
+}
 
 /** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
 export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
@@ -224,9 +227,11 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
     .filter(({ wordings }) => wordings.length > 0);
 }
 
+/** Two words that were foreseen are surer than any guess. */
+const PLAIN = 2.5;
 /** Where nothing else answers, and before anything else does. */
-const LIKELY = 0.5;
-const SURE = 0.7;
+const LIKELY = 0.6;
+const SURE = 0.75;
 /** Nothing ends by a guess. */
 const SURE_OF_ENDINGS = 0.9;
 /** Whoever tells so much in one breath does more than one thing. */

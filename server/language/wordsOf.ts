@@ -136,7 +136,7 @@ const isSomebody = ({ word, is }: Word) =>
 
 /** What was done, where it cannot be what was done to somebody: "a doll sat on the stairs", but "a fly caught in a web". */
 const PAST = set(
-  'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew rose shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
+  'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
 );
 
 /** What goes somewhere, or is sent there: a letter, a bus, a walk, and whoever runs. */

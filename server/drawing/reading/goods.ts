@@ -169,10 +169,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       continue;
     }
     let at = sketch.things.findIndex(one => one.name === name);
-    // "A black cat and a white cat" are two.
+    // "A black cat and a white cat" are two, and so are "a spaniel and a terrier".
     const isOther =
       at >= told.known &&
       (tokens.includes('another') ||
+        /\band an?$/.test(opens.join(' ')) ||
         (colour !== undefined &&
           sketch.things[at]!.colour !== colour &&
           opens.some(word => word === 'a' || word === 'an')));

@@ -52,7 +52,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     crowd ||
     (one?.pose && one.pose !== 'stand');
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
-  const isArmless = things.some(one => !one.on && !one.isBeside && tallOf(one.name) < 1.3);
+  const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || tallOf(one.name) < 1.3));
   if (!isPlain || isBusy || isArmless) return sketch;
   // Whoever is known for dancing does that.
   if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };

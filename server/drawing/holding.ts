@@ -10,16 +10,29 @@ import { boxOf, drawingOf, type Thing, type ThingName } from './things';
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
 
+/** Where there is something of a thing in its box. */
+function shapeOf(name: ThingName): Uint8Array {
+  const known = shapes.get(name);
+  if (known) return known;
+  const { x, y, width, height } = boxOf({ name });
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
+  const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+  const shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
+  shapes.set(name, shape);
+  return shape;
+}
+
+/** How far down the upper edge of a thing is there, in parts of its box: the back of a fox is lower than its ears. */
+export function edgeOf(name: ThingName, across: number): number {
+  const shape = shapeOf(name);
+  const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
+  const row = Array.from({ length: SIDE }, (_, i) => shape[i * SIDE + column]!).indexOf(1);
+  return Math.max(0, row) / SIDE;
+}
+
 /** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
 export function onThing(name: ThingName, [u, v]: Point): Point {
-  let shape = shapes.get(name);
-  if (!shape) {
-    const { x, y, width, height } = boxOf({ name });
-    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
-    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
-    shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
-    shapes.set(name, shape);
-  }
+  const shape = shapeOf(name);
   let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
   for (const [i, isThere] of shape.entries()) {
     const [a, b] = [((i % SIDE) + 0.5) / SIDE, (Math.floor(i / SIDE) + 0.5) / SIDE];

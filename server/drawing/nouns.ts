@@ -265,6 +265,10 @@ export const compounds: [RegExp, string][] = (
       '(?:brandishing|wielding|grasping|banging|twirling|swinging|balancing|cuddling|fiddling with) (?=(?:an?|his|her|their|the) (?!(?:\\w+ )?(?:arms?|legs?|heads?|hands?|fists?|doors?|tails?|hips)\\b))',
       'holding ',
     ],
+    [
+      'bags? of (?=(?:\\w+ )?(?:popcorn|chips|crisps|sweets|cand(?:y|ies)|nuts|fries|apples|oranges|potatoes|cookies)\\b)',
+      '',
+    ],
     ['towers? of (?=(?:\\w+ )?(?:plates|books|dishes|cups|boxes|glasses|pancakes|hats)\\b)', ''],
     [
       'resting on (?=(?:his|her|an?|the) (?:\\w+ )?(?:axe|sword|spear|staff|shovel|cane|rake|broom|pitchfork|hammer)\\b)',

@@ -5,12 +5,13 @@ import type { person } from '../../assets/src/world/person';
 import { type Lit, place, standWhole, type Whole } from '../../assets/src/world/portrait';
 import { bedAround } from './acts/acting';
 import { artistOf } from './arranging/centaur';
-import { handheld } from './habits';
+import { skullOf } from './dressing';
 import { handyOf } from './handy';
 import { INK } from './kinds/strokes';
 import { loadBetween } from './load';
 import { cast, type Material } from './materials';
 import { areSeated, poised, type Seen, SITTING } from './poised';
+import { lengthOf } from './sizes';
 import { boxOf, lay, standing, type Thing } from './things';
 import { type Together, type TogetherName, together } from './together';
 
@@ -128,9 +129,10 @@ export function drawPair(
       ? [lay(canvas, load.given, load.at(x, foot, scale), lit)]
       : things.slice(0, 3).map((thing, i, { length }) => {
           const box = boxOf(thing);
-          // A sword is seen as one.
-          const large = name === 'give' && handheld.has(thing.name) ? 2.6 : 1;
-          const wide = size * large * (length > 1 ? 0.8 : 1) * scale * 1000;
+          // What is given is as large as it is.
+          const own =
+            name === 'give' ? Math.min(skullOf(thing.name) ? 0.32 : 0.52, Math.max(0.19, lengthOf(thing.name))) : size;
+          const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
           const each = wide / Math.max(box.width, box.height * 0.9);
           const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
           const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);

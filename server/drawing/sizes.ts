@@ -14,3 +14,9 @@ export function standingHeight(name: ThingName): number {
   const { width, height } = boxOf({ name });
   return (gripOf(name).row[0] / 1000) * (height / Math.max(width, height));
 }
+
+/** The same from end to end, however it stands. */
+export function lengthOf(name: ThingName): number {
+  const { width, height } = boxOf({ name });
+  return standingHeight(name) * Math.max(1, width / height);
+}

@@ -673,7 +673,9 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   };
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
-  if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
+  // The light of a staff is at its end, and doesn't hide whoever has it.
+  const halo = Math.min(size, (Math.min(box.width, box.height) * 2.4 * scale) / 1000);
+  if (glow) dot(canvas, middle.x, middle.y, halo * 0.7, light(colour ?? glow), 0.5);
   const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));

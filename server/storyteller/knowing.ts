@@ -291,7 +291,9 @@ export function whoIs(page: Page): string | undefined {
     telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
     (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
     describedIn(text, here);
-  const teller = page.who !== meant && !page.who.isSilent ? page.who : here.find(role => role !== meant);
+  // Nobody who has just come in knows everybody.
+  const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
+  const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;
   const name = calledName(meant);

@@ -1,9 +1,10 @@
+import { waysOf } from '../language/ancestry';
 import type { Moves, Option, Role } from '../world/story';
 import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
-import { meantAmong } from './sense';
+import { allMeanings, baseOf, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
+import { asPlayed, meantAmong } from './sense';
 import type { Choice } from './ways';
 
 interface Phrase {
@@ -180,9 +181,32 @@ export function moveWritten(page: Page, part: Part): string | undefined {
 /** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
 export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
   const found = isPlain(page, part) ? meantAmong(part.text, movesHere(page, part)) : undefined;
-  // What has been told already is no other move.
-  return found && found.surety >= least && !page.isTold(found.thing.text) ? found.thing.text : undefined;
+  if (!found) return undefined;
+  const { thing, surety } = found;
+  // What has been told already is no other move, and whoever sings has not whistled.
+  return surety >= (isSameDeed(part.text, thing) ? least : SURE_OF_ENDINGS) && !page.isTold(thing.text)
+    ? thing.text
+    : undefined;
 }
+
+/** Whether what is told, or was foreseen, is done like what the player does. */
+function isSameDeed(typed: string, { text, wordings }: { text: string; wordings: readonly string[] }): boolean {
+  const verb = verbIn(typed);
+  const told = /^You (\p{L}+)/u.exec(text)?.[1];
+  if (!verb || !told) return true;
+  return [told, ...wordings.flatMap(wording => verbIn(wording) ?? [])].some(other => isLikeDeed(verb, baseOf(other)));
+}
+
+const verbIn = (text: string) => {
+  const [word = ''] = asPlayed(text).split(' ');
+  return isVerb(word) ? baseOf(word) : undefined;
+};
+
+const isLikeDeed = (one: string, other: string) =>
+  one === other ||
+  [...meaningIn(one).words].some(word => meaningIn(other).words.has(word)) ||
+  waysOf(one, 2).includes(other) ||
+  waysOf(other, 2).includes(one);
 
 /** A way that was offered, taken in none of its words; what the story tells of just that deed is no way. */
 export function wayMeant(page: Page, ways: readonly Option[]): Choice | undefined {

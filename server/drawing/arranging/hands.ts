@@ -68,6 +68,7 @@ export function sharedOut(
       (pair === 'pelt' && !skullOf(one.name) && tallOf(one.name) < 1) ||
       heightOf(one) < 0.3 ||
       handheld.has(one.name) ||
+      broad.has(one.name) ||
       (one.size ?? 1) < 1);
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<Together> = pair ? together[pair] : {};

@@ -4,6 +4,7 @@ import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { edgeOf } from '../holding';
 import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
@@ -76,7 +77,10 @@ export function unitOf(
       ? rims[thing.name]!
       : thing.less?.includes('shell')
         ? 104
-        : (topOf(thing.name) ?? box.y + 6);
+        : (topOf(thing.name) ??
+          (skullOf(thing.name, thing.gait)?.isSide
+            ? box.y + box.height * edgeOf(thing.name, -box.x / box.width) + 8
+            : box.y + 6));
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   // The hand of whoever sits at the end is seen.
   const hands =

@@ -251,8 +251,12 @@ export class Witness {
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     // The dress of a princess is a gown.
     if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
-    if (/^hats?$/.test(head) && things.some(one => one.wear?.some(worn => /hat$/i.test(worn)))) return true;
-    if (/^hats?$/.test(head) && people.some(one => one.wear?.some(worn => hats.has(worn)))) return true;
+    if (
+      /^hats?$/.test(head) &&
+      (people.some(one => one.wear?.some(worn => hats.has(worn))) ||
+        things.some(one => one.wear?.some(worn => worn === 'cap' || worn === 'pointedHat')))
+    )
+      return true;
     if (/^(?:gloves?|mittens)$/.test(head) && people.some(({ gloves }) => gloves)) return true;
     if (isFootwear(head) && people.some(({ footwear }) => footwear)) return true;
     if (isWrap(head) && people.some(one => one.wear?.includes('shawl'))) return true;

@@ -106,7 +106,7 @@ export function act(
   if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
   if (
     sketch.seat &&
-    (isUpright || isAsleep || name === 'strum') &&
+    (isUpright || isAsleep || name === 'strum' || name === 'repair') &&
     (sketch.people.length === 1 || seats[sketch.seat]?.within || BENCHES.has(sketch.seat))
   ) {
     sketch.things.push(

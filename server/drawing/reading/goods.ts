@@ -211,12 +211,16 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
-      if (last?.of === 'things' && opens.includes('wearing') && CLOTHES.test(token)) {
+      // A kitten may sit in a boot; whoever is in boots wears them, and no duck does here.
+      const isDressing = opens.includes('wearing') || (opens.includes('in') && /s$/.test(token));
+      if (last?.of === 'things' && isDressing && CLOTHES.test(token)) {
         sketch.missing.push(token);
         continue;
       }
       const isBeastsOwn =
-        last?.of === 'things' && opens.includes('wearing') && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
+        last?.of === 'things' &&
+        (opens.includes('wearing') || (name === 'backpack' && opens.includes('with'))) &&
+        Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
       const one = {
         name,
         ...(colour && { colour }),

@@ -250,7 +250,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
     // "Its mother" is of its kind.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
-    const isKin = kind && animal && skullOf(animal.name) && KIN.test(title) && opens.some(word => OWN.has(word));
+    const isKin =
+      kind &&
+      animal &&
+      skullOf(animal.name) &&
+      KIN.test(title) &&
+      // "A boy giving a puppy to his sister": she is his.
+      opens.some(word => (sketch.people.length ? word === 'its' : OWN.has(word)));
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
     else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
     else if (kind) {

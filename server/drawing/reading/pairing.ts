@@ -68,6 +68,9 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
     sketch.station = undefined;
   }
+  // What is given stands on nothing any more.
+  if (sketch.together === 'give')
+    sketch.things = sketch.things.map(({ on, ...one }) => (tallOf(one.name) < 0.4 ? one : { ...one, on }));
   // His crown is given away, and on nobody's head.
   const [, gift] = sketch.together === 'give' ? (GIVEN.exec(text) ?? []) : [];
   if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'crown' }];

@@ -18,6 +18,9 @@ import { unknownTo } from './unknown';
 export const lost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
+const bearings =
+  /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
+
 /** "Flat??" asks somebody who has just said so. */
 const doubting =
   /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
@@ -68,7 +71,14 @@ export function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(authored));
   }
+  // Whoever has lost their bearings gets them first, and any wit after that.
+  const story = bearings.test(reading.question ?? reading.text) ? recap(page) : undefined;
+  const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = answerWritten(page);
+  if (isNew) {
+    page.isAnswered = true;
+    return spoken([page.use(story), written && page.use(written)].filter(Boolean).join(' '));
+  }
   if (written === '') return {};
   if (written) {
     page.isAnswered = true;
@@ -103,8 +113,8 @@ export function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(meant));
   }
-  const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
-  if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
+  const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
     return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);

@@ -377,8 +377,13 @@ export function setOut(told: Script, total = 5): Body[] {
     }
   // Whoever is pulled down is in the water already.
   for (const { deed, pose, by } of beats)
-    for (const id of deed === 'sink' && pose === 'splash' ? by : [])
-      Object.assign(bodies[id]!, { y: -0.42 * roles[id]!.high, under: 0 });
+    for (const [i, id] of deed === 'sink' && pose === 'splash' ? by.entries() : [])
+      Object.assign(bodies[id]!, {
+        x: bodies[by[0]!]!.x + 0.5 * i,
+        y: -0.42 * roles[id]!.high,
+        side: i ? -1 : 1,
+        under: 0,
+      });
   // On the water below a bridge, or behind the shore.
   const adrift = roles.flatMap(({ isAdrift }, id) => (isAdrift ? id : []));
   for (const [i, id] of adrift.entries()) {

@@ -250,6 +250,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(rub(?:y|ies))\b/gi, 'red gem'],
   [/\bemeralds?\b/gi, 'green gem'],
   [/\bsapphires?\b/gi, 'blue gem'],
+  [
+    /\blets? (it|them|(?:the|his|her|their) [\p{L}-]{2,14}) (?:fly|soar|float)(?: (?:away|off|up))?(?=$|[,.;]| (?:and|into|over)\b)/giu,
+    '$1 flies away',
+  ],
   [/\boverboard\b/gi, 'into the sea'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],

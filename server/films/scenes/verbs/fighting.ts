@@ -202,6 +202,13 @@ export const fighting: readonly Row[] = [
       const box = rolesAt(told, 'into');
       if (
         box &&
+        !isSomebody(told, what) &&
+        role.high < 0.5 &&
+        /^(?:fishbowl|bathtub|toilet|bucket|cauldron|trashcan|sink|well|box|carton)$/.test(nameOf(told, box))
+      )
+        return { deed: 'place', what: what[0]!, to: box, way: 'into' };
+      if (
+        box &&
         isSomebody(told, what) &&
         !box.some(id => what.includes(id)) &&
         /^(?:push|shove|knock)$/.test(told.verb)

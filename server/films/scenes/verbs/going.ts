@@ -369,6 +369,11 @@ export const going: readonly Row[] = [
           { deed: 'work', pose: 'play', to: desk },
           { deed: 'feel', feel: 'asleep' },
         ];
+      const seat = /^ asleep/.test(told.rest) ? rolesAt(told, 'on', 'in') : undefined;
+      if (seat && /^(?:throne|chair|armchair|bench|rockingchair|wheelchair)$/.test(nameOf(told, seat))) {
+        for (const id of told.by) Object.assign(told.roles[id]!, { on: seat[0], isSitting: true });
+        return { deed: 'feel', feel: 'asleep' };
+      }
       if (/^ asleep/.test(told.rest))
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))

@@ -110,7 +110,8 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
 
 /** Whether a word exists here, or only in the dictionary, where nearly every short row of letters is one. */
 function commonnessIn(word: string, { names, words }: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
-  const forms = [word, word.replace(/'s?$/, '')];
+  // "Neds hand" is Ned's.
+  const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one) || words.has(one))) return 'common';
   if (small.has(word) || shortened.test(word) || slang.has(word) || isShorthand(word)) return 'common';
   // "Viv" is Vivian.
@@ -123,7 +124,7 @@ function commonnessIn(word: string, { names, words }: Heard, known: () => Lexico
 
 /** No dictionary of things, deeds and qualities has these. */
 const small = new Set(
-  'the and for you him his her hers its our ours your yours their theirs them they she this that these those with from into onto upon off over under than what when where which who whom whose why how because although though until unless since while whether whoever whatever wherever against among toward towards during without within beside besides behind between myself yourself himself herself itself ourselves themselves somebody something someone anybody anything anyone everybody everything everyone nobody would could should shall might must'.split(
+  'the and for you him his her hers its our ours your yours their theirs them they she this that these those with from into onto upon off over under than what when where which who whom whose why how because although though until unless since while whether whoever whatever wherever against among toward towards during without within beside besides behind between myself yourself himself herself itself ourselves themselves somebody something someone anybody anything anyone everybody everything everyone nobody would could should shall might must thee thou thy thine'.split(
     ' ',
   ),
 );
@@ -140,7 +141,7 @@ const SLIP = 3.5;
 /** Nobody often misses the first letter. */
 const AT_FIRST = 0.4;
 /** As much speaks for a word instead of one that exists, and that nobody uses. */
-const SURELY = 2;
+const SURELY = 2.8;
 const COMMON = 100;
 /** People are called by their names as often as common things are. */
 const NAMED = 200;

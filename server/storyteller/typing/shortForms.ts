@@ -51,6 +51,8 @@ export const shortForms: Record<string, string> = table({
   msg: 'message',
   tel: 'tell',
   giv: 'give',
+  gos: 'goes',
+  mak: 'make',
   gud: 'good',
   dat: 'that',
   dis: 'this',
@@ -108,7 +110,7 @@ export const asksWhy =
 
 /** Words of the day, which are meant as they are typed. */
 export const slang = new Set(
-  'yeet yeets yeeted bruh sus rizz smol doggo pupper vibe vibes vibing simp slay lit fam bae yolo noob newb nerf pwned bestie sksk periodt stan ship ships shipping crush woke salty savage goat based cringe cap nocap ngl fr tbh imo imho afaik smh istg iykyk jk af asf icl ily ilysm hmu dm dms irl ofc obvs defo deffo legit lowkey highkey finna boi girlie gurl sis fren frens heckin mlem blep vape dang heck darn bloke innit bruv mandem peng wagwan ta'.split(
+  'soz bday uni yum yummy perv cig stats santa claus yeet yeets yeeted bruh sus rizz smol doggo pupper vibe vibes vibing simp slay lit fam bae yolo noob newb nerf pwned bestie sksk periodt stan ship ships shipping crush woke salty savage goat based cringe cap nocap ngl fr tbh imo imho afaik smh istg iykyk jk af asf icl ily ilysm hmu dm dms irl ofc obvs defo deffo legit lowkey highkey finna boi girlie gurl sis fren frens heckin mlem blep vape dang heck darn bloke innit bruv mandem peng wagwan ta'.split(
     ' ',
   ),
 );

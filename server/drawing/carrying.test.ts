@@ -1,7 +1,7 @@
 import { isWhole } from './arranging/whole';
 import { loadBetween } from './load';
 import { blank, read } from './reading';
-import { LEAST, standingHeight } from './sizes';
+import { standingHeight } from './sizes';
 import { boxOf } from './things';
 
 const acted = (wish: string) => read(wish, blank(), 7, true);

@@ -136,7 +136,8 @@ function moodOf(wish: string) {
   const where = [
     ...wish.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
   ].find(([, place]) => places.has(place!.toLowerCase()));
-  return where ? `${shown.replace(/ (?:in|on|at) (?:an?|the) .*$/, '')} ${where[0]}` : shown;
+  const [what] = shown.split(/ (?:in|on|at) (?:an?|the) /);
+  return where ? `${what} ${where[0]}` : shown;
 }
 
 /** What somebody who gets a card loves. */

@@ -1,3 +1,4 @@
+import { filled } from './filled';
 import { bases } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
 
@@ -26,7 +27,8 @@ export const isEnglishWord = (word: string) => Object.keys(usesOf(word)).length 
 export function basesOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
-    if (ending.test(word)) for (const one of endings) all.push([word.replace(ending, one), classes]);
+    if (ending.test(word))
+      for (const one of endings) all.push([word.replace(ending, (...found) => filled(one, found)), classes]);
   };
   const irregular = bases.get(word);
   if (irregular) all.push([irregular, ['verb']]);

@@ -21,6 +21,12 @@ export function usesOf(word: string): Uses {
   return uses;
 }
 
+/** Whether a word, in whatever form, is in use, or one that hardly anybody has ever written. Small words such as "the" stand in no dictionary. */
+export function commonnessOf(word: string): 'common' | 'rare' | undefined {
+  const counts = Object.values(usesOf(word));
+  return counts.some(count => count >= 1) ? 'common' : counts.length ? 'rare' : undefined;
+}
+
 export const isEnglishWord = (word: string) => Object.keys(usesOf(word)).length > 0;
 
 /** What the dictionary has of a word that stands in a sentence: "carries" as "carry", "wolves" as "wolf". */

@@ -1,4 +1,4 @@
-import { commonnessOf } from '../../language/dictionary';
+import { commonnessOf } from '../../language/wordClasses';
 import { isShorthand } from '../reading';
 import { type Lexicon, lexicon } from './lexicon';
 import { asksWhy, confused, doubting, shortForms, slang } from './shortForms';

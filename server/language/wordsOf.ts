@@ -99,14 +99,15 @@ function isDone(
 ): boolean {
   const [before, { word }, next] = [words[i - 1], words[i]!, words[i + 1]];
   if (!before || before.is === 'mark' || isLed || /(?:ing|ed)$/.test(word)) return false;
-  if (MODALS.has(before.word)) return verb > noun || before.word !== 'to';
+  const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
+  // "Kneeling to pet a kitten"
+  if (MODALS.has(before.word)) return verb > noun || hasObject || before.word !== 'to';
   if (SUBJECTS.has(before.word)) return true;
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
   const isOne = /[^s]s$/.test(word);
-  const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
   // "Jumps and grabs the rope"
   if (before.word === 'and' || before.word === 'then')
-    return isOne && hasObject && words.slice(0, i).some(one => one.is === 'verb');
+    return isOne && (hasObject || verb > noun * 3) && words.slice(0, i).some(one => one.is === 'verb');
   if (before.is === 'adverb') return verb > noun || hasObject;
   // "A bus stop"
   if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;

@@ -82,6 +82,8 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
       ? { to: leftBehind(words, i)?.to ?? to, instead: '' }
       : undefined;
   if (is === 'verb') {
+    const further = leftUndone(words, i);
+    if (further) return { to: further.from - 1, instead: '' };
     const instead = doneAs(words, i);
     return instead ? { to, instead } : undefined;
   }
@@ -104,6 +106,14 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   return instead ? { to, instead } : undefined;
 }
 
+/** "A gladiator refuses to fight and sits down": what he does is what is seen, and this is where it begins. */
+function leftUndone(words: readonly Word[], i: number): Word | undefined {
+  if (!/^(?:refus|forget|forgot|fail|declin)/.test(words[i]!.word) || words[i + 1]?.word !== 'to') return undefined;
+  const and = words.slice(i, i + 7).findIndex(({ word }) => word === 'and');
+  const next = words[i + and + 1];
+  return and > 0 && next?.is === 'verb' ? next : undefined;
+}
+
 /** "Running home from school": nobody who does is there any more, though who writes home from a trench is. */
 function leftBehind(words: readonly Word[], i: number): Word | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
@@ -124,7 +134,10 @@ function wholeOf(word: string, head: string): string | undefined {
   const isOneOf = kindsOf(said).includes(head.replace(/(?<=[^s])s$/, ''));
   // Wellington was a duke: his boots are boots.
   if (isOneOf) return isNoun(head) && meaningsOf(word).every(({ at }) => isProper(word, at)) ? head : undefined;
-  return relativeFor(`${word} ${head}`) ?? (meaning.field === 'animal' ? word + head : undefined);
+  const relative = relativeFor(`${word} ${head}`);
+  // "Snow" says of a leopard how it looks.
+  if (relative === head) return undefined;
+  return relative ?? (meaning.field === 'animal' ? word + head : undefined);
 }
 
 const isKnown = (word: string) => isKnownWord(word) || isPassingWord(word) || isPerson(word);
@@ -153,8 +166,17 @@ function doneAs(words: readonly Word[], i: number) {
     basesOf(word)
       .map(([base]) => base)
       .findLast(base => (base !== word || !/s$/.test(word)) && meaningsOf(base).some(({ kind }) => kind === 'verb'));
+  // A watch that lies in the grass has nobody lie down.
+  if (verb && POSTURES.has(verb) && !isBeing(words.slice(0, i))) return undefined;
   return verb && !LASTING.has(verb) ? doingOf(verb) : undefined;
 }
+
+const POSTURES = new Set(['lie', 'stand', 'sit', 'hang', 'lean', 'rest', 'kneel']);
+const isBeing = (before: readonly Word[]) => {
+  const { word = '', is } = before.findLast(one => ['noun', 'name'].includes(one.is) || BEING.test(one.word)) ?? {};
+  return is !== 'noun' || isPerson(word) || skullOf(drawnAs(word) ?? '') !== undefined;
+};
+const BEING = /^(?:he|she|they|who|someone|somebody|everyone|everybody)$/;
 
 /** Many leave out what shows whose it is: "a sea lions whiskers". */
 function withOwners(typed: string) {

@@ -1,5 +1,5 @@
 import { kindsOf } from '../../language/ancestry';
-import { bases } from '../../language/inflect';
+import { bases, doingOf } from '../../language/inflect';
 import { type Word, wordsOf } from '../../language/wordsOf';
 import { skullOf } from '../dressing';
 import { drawnAs, isPerson } from '../reading/naming';
@@ -7,7 +7,7 @@ import { places } from '../words';
 
 /** Who is meant by "she" and "it", and what is only told by the way. */
 export const plainSentences = (wish: string): string =>
-  [withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes].reduce(
+  [withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
     wish,
   );
@@ -43,6 +43,18 @@ function withoutMemories(words: readonly Word[]): Edit[] {
     return verb < 0 || !isOurs ? [] : [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
   });
 }
+
+/** "Kneeling to pet a kitten" does both. */
+function withPurpose(words: readonly Word[]): Edit[] {
+  return words.flatMap((one, i) => {
+    const next = words[i + 1];
+    const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb');
+    if (one.word !== 'to' || next?.is !== 'verb' || before?.is !== 'verb' || !BENDING.test(before.word)) return [];
+    return [{ from: one.from - 1, to: next.to, instead: `, ${doingOf(next.word)}` }];
+  });
+}
+
+const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
 /** "She kisses him": nobody else has been spoken of, and both are to be seen. */
 function withPeople(words: readonly Word[]): Edit[] {

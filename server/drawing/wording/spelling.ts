@@ -76,6 +76,8 @@ function slipsOf(typed: string): string[][] {
   return [
     [crossed],
     [...inOneWay(typed)],
+    // "Burgler", "docter"
+    ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
     swapped,
     vowels.filter(word => isNoun(word) && !isPerson(word)),
@@ -85,6 +87,8 @@ function slipsOf(typed: string): string[][] {
     others,
   ];
 }
+
+const isSomebody = (word: string) => isPerson(word) || meaningsOf(word).some(({ field }) => field === 'person');
 
 const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;

@@ -17,21 +17,23 @@ export function wrapsOf(
     neck[1] + (low - neck[1]) * part,
   ];
   const linen = face.apron ?? '#FBF6EC';
+  // Whoever stands wears it in one piece; over bent knees it hangs as a skirt does.
+  const isUpright = !isSeated && pose.legs.every(([knee]) => Math.abs(at(knee)[0] - hip[0]) < 90 * girth);
+  const bib = `M${neck[0] - 40 * k} ${neck[1] + 90 * k}H${neck[0] + 54 * k}L${hip[0] + waist * 0.92} ${hip[1]}`;
   const apron = wear.includes('apron')
-    ? cloth(
-        [
-          ...skirtPoints(0.42, 30 * girth).map(
-            ([x, y]): Point => [hip[0] + (x - hip[0]) * (build === 'stout' ? 1.04 : 0.86) + 8, y + 6],
-          ),
-        ],
-        linen,
-        14,
-      ) +
-      solid(
-        `M${neck[0] - 40 * k} ${neck[1] + 90 * k}H${neck[0] + 54 * k}L${hip[0] + waist * 0.92} ${hip[1]}H${hip[0] - waist * 0.78}Z`,
-        linen,
-        4,
-      ) +
+    ? (isUpright
+        ? solid(
+            `${bib}L${hip[0] + waist * 1.12} ${hip[1] * 0.56}Q${hip[0]} ${hip[1] * 0.56 + 16} ${hip[0] - waist * 0.98} ${hip[1] * 0.56}L${hip[0] - waist * 0.78} ${hip[1]}Z`,
+            linen,
+            4,
+          ) + stroke(`M${hip[0] - waist * 0.78} ${hip[1]}H${hip[0] + waist * 0.92}`, 4, INK, 0.25)
+        : cloth(
+            skirtPoints(0.42, 30 * girth).map(
+              ([x, y]): Point => [hip[0] + (x - hip[0]) * (build === 'stout' ? 1.04 : 0.86) + 8, y + 6],
+            ),
+            linen,
+            14,
+          ) + solid(`${bib}H${hip[0] - waist * 0.78}Z`, linen, 4)) +
       stroke(
         `M${neck[0] - 38 * k} ${neck[1] + 92 * k}L${neck[0] - 28 * k} ${neck[1] + 16}M${neck[0] + 52 * k} ${neck[1] + 92 * k}L${neck[0] + 36 * k} ${neck[1] + 12}`,
         8,

@@ -23,7 +23,7 @@ function deedIn(clause: string) {
 
 /** A thing and the mark behind it that says what it is in its sentence. */
 const PARTS =
-  /(.{1,20}?)(に乗って|の中で|の中を|の上で|の上に|の下で|から|まで|が|は|を|に|で|へ|と)(?=[^ぁ-ん]|$|[ぁ-ん]{2})/gu;
+  /(.{1,14}?)(に乗って|の中で|の中を|の上で|の上に|の下で|から|まで|が|は|を|に|で|へ|と)(?=[^ぁ-ん]|$|[ぁ-ん]{2})/gu;
 const LEADS = table<Record<string, string>>({
   に乗って: 'on',
   の中で: 'in',

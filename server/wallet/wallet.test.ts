@@ -66,7 +66,7 @@ describe('paying', () => {
     told.push(await pay(late.checkoutUrl, 'slow'));
     expect(told.map(answer => answer.get('status'))).toEqual(['PENDING', 'CANCELLED', 'PENDING']);
     await server.call('/control/speed', { body: { full: true } });
-    const credited = async ({ orderId }: { orderId: string }) => {
+    const credited = async ({ orderId }: { orderId: string }): Promise<number> => {
       const { status, creditedAmount } = (await ask(`purchases/paypal/orders/${orderId}`)).data;
       return status === 'pending' ? credited({ orderId }) : creditedAmount;
     };

@@ -170,7 +170,7 @@ export async function createServer({
   if (test) {
     openControl(app, server);
     openTestRecords(app, server);
-    app.post('/control/sweep', async () => ({ removed: await sweeper.sweep(true) }));
+    app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {

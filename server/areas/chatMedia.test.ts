@@ -134,3 +134,28 @@ it('takes the price of a reading that was heard before its reply was deleted', a
   expect(after).toBeLessThan(before!);
   expect(left).toBe(after);
 });
+
+it('stops reading aloud once nobody waits for it, and takes the price of what was read', async () => {
+  const { ask, road, reply, token } = await begin();
+  const price = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const line = 'The miller went down to the river and counted his boats. '.repeat(30);
+  await server.call(road, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
+  const before = await price();
+  const gone = new AbortController();
+  const headers = { Authorization: token, 'Content-Type': 'application/json' };
+  fetch(`${server.url}/api/${road}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
+    .then(answer => answer.text())
+    .catch(() => {});
+  const made = async () => (await reply()).ttsUsages?.[0];
+  while (!(await made())?.chunks?.length);
+  gone.abort();
+  // They may only have lost the line: then they ask for the reply.
+  await new Promise(resolve => setTimeout(resolve, 100));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16_000);
+  while (!(await made())?.url);
+  clock.mockRestore();
+  const { chunks = [], totalCost = 0 } = (await made())!;
+  expect(chunks.length).toBeLessThan(12);
+  expect(totalCost).toBeGreaterThan(0);
+  expect(before - (await price())).toBeCloseTo(totalCost, 6);
+});

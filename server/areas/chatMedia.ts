@@ -5,6 +5,7 @@ import { readingOf, spokenPassages } from '@/helpers/story/readings';
 import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { castOf } from '../chats/cast';
+import { listenersOf } from '../chats/listening';
 import { readAll } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
@@ -18,6 +19,7 @@ import { voiceFor } from '../speech/lending';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
 import { durationOf, joined, wavOf } from '../speech/wav';
 import { countVoice } from '../statistics/counting';
+import { exact } from '../users/ledger';
 import { speechModels } from '../world';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
@@ -162,8 +164,13 @@ function narrate(
     const sounds: Int16Array[] = [];
     /** For how long each voice has spoken. */
     const heard = new Map<string, number>();
-    for (const told of await readAll(passages, castOf(branch.play))) {
-      const sound = await readPassage(call.speech, told, { settings, mode, voice });
+    const isWanted = listenersOf(choice._id!, out);
+    const all = await readAll(passages, castOf(branch.play));
+    const read: string[] = [];
+    for (const told of all) {
+      const sound = await readPassage(call.speech, told, { settings, mode, voice, isWanted });
+      if (!isWanted()) break;
+      read.push(told.text);
       sounds.push(sound);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
       heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
@@ -173,12 +180,19 @@ function narrate(
       handOut();
       out.frame(record);
     }
+    if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
     const whole = joined(sounds);
     const url = await call.files.save('narrations', 'wav', wavOf(whole));
+    // Whoever has left pays for what was read to them.
+    const isWhole = read.length === all.length;
+    const lettersIn = (texts: string[]) => texts.join('').length;
+    const share = isWhole ? 1 : lettersIn(read) / lettersIn(all.map(({ text }) => text));
+    const cost = exact(price.amount * share);
     book(() => {
-      keep({ url, durationMs: durationOf(whole), text: passages.join('\n') });
+      const text = (isWhole ? passages : read).join('\n');
+      keep({ url, durationMs: durationOf(whole), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
       countVoice(call.store, branch, heard);
-    });
+    }, cost);
     out.frame(record);
   });
 }

@@ -1,5 +1,6 @@
 import type { Message, MessageType } from '@/types/message';
 import { finishedPart } from '../chats/interrupted';
+import { noteAsked } from '../chats/listening';
 import { requireCredit } from '../chats/paying';
 import {
   addMessages,
@@ -111,6 +112,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   get('message-choices/:choiceId', async ({ params, store, user, replies }) => {
     const choice = replies.running(params.choiceId, user._id) ?? (await findChoice(store, user._id, params.choiceId));
     if (!choice) throw notFound('This reply');
+    noteAsked(params.choiceId);
     return choice;
   });
 

@@ -247,6 +247,22 @@ it('shows a comment between its ancestors and its replies, wherever it stands', 
   expect(own.totalPages).toBeGreaterThan(1);
 });
 
+it('lets the blocked write nothing below the words of whoever has blocked them, however deep', async () => {
+  const [vera, abel, cleo] = await Promise.all(
+    ['vera', 'abel', 'cleo'].map(async name => as((await server.member(name)).token)),
+  );
+  const first = await vera!.say('Who has been to the mill?');
+  const his = await abel!.answer(first, 'I have.');
+  const hers = await cleo!.answer(his, 'So have I.');
+  await vera!.call(`users/${his._userId}/block`, {});
+  const answers = await Promise.all(
+    [first, his, hers].map(({ _id }) => abel!.call(`userComments/${_id}/reply`, { content: `And again ${_id}.` })),
+  );
+  const changed = await abel!.call(`userComments/${his._id}`, { content: 'You again.' }, 'PUT');
+  expect([...answers, changed].map(({ status }) => status)).toEqual([403, 403, 403, 403]);
+  expect(await cleo!.answer(his, 'He is gone.')).toMatchObject({ content: 'He is gone.' });
+});
+
 it('spares people what those whom they have blocked say, to others and to them', async () => {
   const theirs = await bo.say('You again.');
   const cy = as(await server.guest());

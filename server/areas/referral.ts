@@ -47,8 +47,8 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     if (referee._id === user._id) throw badRequest('This is your own code.');
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
-    // A guest gets it with the full account.
-    if (!user.isAnonymous) thankNewcomer(store, user._id);
+    // A guest gets it with the full account, and whoever still waits for the rest with that.
+    if (!user.isAnonymous && !user.settlesAt) thankNewcomer(store, user._id);
     notify(call, referee, {
       type: 'social',
       category: 'referral',

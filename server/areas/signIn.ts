@@ -42,8 +42,11 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  post('auth/sendEmailVerification', { access: 'public', body: { email: line } }, ({ body, identity, deviceId }) =>
-    identity.codes.send('address', body.email, deviceId),
+  post(
+    'auth/sendEmailVerification',
+    { access: 'public', body: { email: line } },
+    ({ body, identity, deviceId, request }) =>
+      identity.codes.send('address', body.email, deviceId, () => request.raw.socket.destroyed),
   );
 
   post(
@@ -71,7 +74,6 @@ export const signIn = area(({ post, delete: remove }) => {
         // Somebody else may have taken it meanwhile.
         checkFree(store, username);
         const email = freeAddress(call, body.email);
-        identity.mustBeFewHere();
         useCode();
         const account = store.accounts.add({
           email,

@@ -19,6 +19,7 @@ export const sisterTransfer = area(({ get, post }) => {
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
     const { store, user } = call;
     requireAccount(user);
+    if (user.settlesAt) throw badRequest('Many accounts were made today where you are. This opens for yours tomorrow.');
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
     noteUnits(call, unitsMoved(call) + amount);
@@ -43,11 +44,12 @@ export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({
   noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), units);
 
 function statusOf(call: Owner): SisterTransferStatus {
-  const { isAnonymous, username } = call.user;
+  const { isAnonymous, settlesAt, username } = call.user;
+  const isOpen = !isAnonymous && !settlesAt;
   return {
     eligible: !isAnonymous,
-    canTransferIn: !isAnonymous,
-    sisterAvailable: isAnonymous ? 0 : Math.max(0, Math.round(UNITS - unitsMoved(call))),
+    canTransferIn: isOpen,
+    sisterAvailable: isOpen ? Math.max(0, Math.round(UNITS - unitsMoved(call))) : 0,
     sisterName: 'VELMORA NUVO',
     sisterUsername: username,
   };

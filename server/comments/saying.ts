@@ -2,17 +2,17 @@ import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
-import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
 import type { Collection, Row } from '../kit/collection';
+import { createCommons } from '../kit/commons';
 import { badRequest, forbidden } from '../kit/errors';
 import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
-import { leaveAlone } from '../users/blocks';
+import { hasBlocked, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
@@ -39,6 +39,9 @@ export function placeToSpeak(call: Pick<Call, 'store' | 'user'>, about: About, p
   const subject = subjectOf(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
   leaveAlone(call.store, call.user._id, [subject._userId, parent?._userId]);
+  // What hangs below somebody's words is said to them, too, whomever it answers.
+  for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
+    if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw isUnwelcome();
   return subject;
 }
 
@@ -99,9 +102,9 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 /** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
-const mayGuestsSay = createAllowance(MOST_IN_A_ROW, DAY_MS);
+const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
 /** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
-const maySayFrom = createAllowance(100, DAY_MS);
+const maySayFrom = createCommons(100, DAY_MS);
 
 function letOthersSpeak(
   store: Store,
@@ -110,14 +113,14 @@ function letOthersSpeak(
   from: string,
 ) {
   // Anybody can be a thousand guests.
-  if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' ')))
+  if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' '), _id))
     throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
   const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
   const isTheirs = ({ _userId, createdAt }: StoredComment) =>
     _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
   if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
-  if (!maySayFrom([from, ...Object.values(place)].join(' ')))
+  if (!maySayFrom([from, ...Object.values(place)].join(' '), _id))
     throw badRequest('A lot was said here today from where you are. Let others have a word.');
 }
 

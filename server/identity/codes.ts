@@ -6,7 +6,7 @@ import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
 import { createAttempts } from './attempts';
-import { createPostage } from './joining';
+import { createPostage, type Postage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
@@ -31,8 +31,8 @@ interface Services {
   store: Store;
   mail: Mail;
   safe: Safe;
-  /** Refuses a letter where too many have been sent from. */
-  mustBeFewLetters?: () => void;
+  /** Sends a letter: now, or a little later where too many have been sent from. */
+  post?: Postage;
 }
 
 /** Whoever reads an address, or says so. */
@@ -59,7 +59,7 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * A code follows from whom it is for and when, so that a flood of requests makes none of them void: a device that was
  * forgotten has only fewer guesses.
  */
-export function createCodes({ store, mail, safe, mustBeFewLetters = createPostage() }: Services) {
+export function createCodes({ store, mail, safe, post = createPostage() }: Services) {
   const attempts = createAttempts();
   /** The code that each device waits for. */
   const asked = new Expiring<string>(GOOD_FOR_MS);
@@ -82,7 +82,13 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
     `${purpose} ${to} ${digest(deviceId ?? '')}`;
 
   return {
-    send: (purpose: CodePurpose, email: string, deviceId: string | null) => {
+    /** Is done once the letter has left; whoever is gone by then gets none. */
+    send: (
+      purpose: CodePurpose,
+      email: string,
+      deviceId: string | null,
+      isGone = () => false,
+    ): Promise<void> | void => {
       const to = checked(email);
       const mailbox = mailboxOf(to);
       const reader = readerOf(purpose, to, deviceId);
@@ -91,14 +97,13 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
       const isOwn = !code && mayWrite(mailbox);
       if (!isOwn && !mayAsk(`${asker()} ${mailbox}`))
         throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
-      if (isOwn || !code || isFirst || mayRepeat(mailbox)) {
-        mustBeFewLetters();
-        code = codeOf(isOwn ? reader : mailbox);
-        if (!isOwn) common.put(mailbox, code);
-        mail.send({ to, subject: letters[purpose], content: code });
-      }
-      asked.put(reader, code);
+      const isNew = isOwn || !code || isFirst || mayRepeat(mailbox);
+      if (isNew) code = codeOf(isOwn ? reader : mailbox);
+      const content = code!;
+      if (isNew && !isOwn) common.put(mailbox, content);
+      asked.put(reader, content);
       used.take(reader);
+      if (isNew) return post(() => mail.send({ to, subject: letters[purpose], content }), isGone);
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */

@@ -2,6 +2,7 @@ import { createAllowance } from '../kit/allowance';
 import { asker } from '../kit/asker';
 import type { Account } from './account';
 import { type Attempts, tooMany } from './attempts';
+import { createNarrows } from './narrows';
 import { digest } from './secrets';
 
 const HOUR = 3600_000;
@@ -15,8 +16,22 @@ export interface Claim {
   deviceId?: string | null;
 }
 
+const LONGEST_WAIT_MS = 30_000;
+/** So long the answer to a wrong guess takes where many are made: meanwhile others have their turn. */
+const REST_MS = 8000;
+const rest = () => new Promise<void>(goOn => setTimeout(goOn, REST_MS).unref());
+
+interface Limit {
+  take: () => boolean;
+  giveBack: () => void;
+  /** Until there is something left of it again. */
+  wait: number;
+  /** Whoever goes on by it waits for their turn. */
+  isSlow?: boolean;
+}
+
 /** So many wrong guesses at once, which grow back within an hour. */
-function inAnHour(most: number) {
+function inAnHour(most: number): (who: string) => Limit {
   const allow = createAllowance(most, HOUR);
   return (who: string) => ({ take: () => allow(who), giveBack: () => allow(who, -1), wait: HOUR / most });
 }
@@ -33,8 +48,15 @@ export function guesserOf({ account, named, deviceId }: Claim) {
  * whoever made them: the device, and the place it calls from, since devices can be invented. Where many places guess at one
  * account, each new one has a few guesses left: the owner needs one. Devices that have signed in before share no count with
  * anybody, and places from which the owner has signed in none with those who try one password on everybody.
+ *
+ * Where one place has guessed at many accounts, guesses go on one after the other: whoever comes with the password of an
+ * account that nobody there has guessed at waits for a moment.
  */
-export function createGuesses(attempts: Attempts, placeMark: (place: string) => string) {
+export function createGuesses(
+  attempts: Attempts,
+  placeMark: (place: string) => string,
+  narrows = createNarrows({ every: 250, longest: LONGEST_WAIT_MS }),
+) {
   const atOneAccount = inAnHour(100);
   /** Whoever gets so far knows the password, and has six digits left to guess. */
   const atSecondFactor = inAnHour(10);
@@ -42,19 +64,21 @@ export function createGuesses(attempts: Attempts, placeMark: (place: string) => 
   const ofOnePlace = inAnHour(300);
   const ofEverybody = inAnHour(300);
   const whenManyGuess = inAnHour(5);
+  const whenManyAreGuessed = inAnHour(5);
 
-  const limitsOf = ({ account }: Claim, what: string, who: string, device: string) => {
+  /** Each with what is left to those for whom it is used up. */
+  const limitsOf = ({ account }: Claim, what: string, who: string, device: string): Limit[][] => {
     const place = asker();
     const here = `${who} ${place}`;
     const atAccount = (what === 'second factor' ? atSecondFactor : atOneAccount)(here);
-    if (account?.places?.includes(placeMark(place))) return [atAccount];
-    const [all, few] = [ofEverybody(who), whenManyGuess(here)];
+    if (account?.places?.includes(placeMark(place))) return [[atAccount]];
     return [
-      atAccount,
-      ofOneDevice(`${place} ${device}`),
-      ofOnePlace(place),
+      [atAccount],
+      // Whoever names no device shares none with others who don't.
+      ...(device ? [[ofOneDevice(`${place} ${device}`)]] : []),
       // Once the others have used up what all may try, whoever is new here still has a few.
-      { ...few, take: () => all.take() || few.take(), giveBack: all.giveBack },
+      [ofEverybody(who), whenManyGuess(here)],
+      [ofOnePlace(place), { ...whenManyAreGuessed(here), isSlow: true }],
     ];
   };
 
@@ -63,17 +87,21 @@ export function createGuesses(attempts: Attempts, placeMark: (place: string) => 
     const { who, device, isKnown } = guesserOf(claim);
     // A new password has no wrong guesses yet.
     if (isKnown) return attempts.guard(`${what} ${who} ${device} ${claim.account?.era ?? 0}`, guess);
-    const taken: (() => void)[] = [];
+    const taken: Limit[] = [];
     const giveBack = () => {
-      for (const undo of taken) undo();
+      for (const limit of taken) limit.giveBack();
     };
     try {
-      for (const limit of limitsOf(claim, what, `${what} ${who}`, device)) {
-        if (!limit.take()) throw tooMany(limit.wait);
-        taken.push(limit.giveBack);
+      for (const either of limitsOf(claim, what, `${what} ${who}`, device)) {
+        const left = either.find(limit => limit.take());
+        if (!left) throw tooMany(either.at(-1)!.wait);
+        taken.push(left);
       }
+      const isSlow = taken.some(limit => limit.isSlow);
+      if (isSlow && !(await narrows(asker()))) throw tooMany(LONGEST_WAIT_MS);
       const result = await attempts.guard(`${what} ${who} ${asker()} ${device}`, guess);
       if (result) giveBack();
+      else if (isSlow) await rest();
       return result;
     } catch (error) {
       giveBack();

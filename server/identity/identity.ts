@@ -117,7 +117,7 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     if (_userId) store.passes.removeWhere({ _userId });
   };
 
-  const mustBeFewHere = createJoining(mostNewAccounts);
+  const isInRush = createJoining(mostNewAccounts);
 
   return {
     tokens,
@@ -126,8 +126,6 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     /** Runs a guess at what opens an account, for whoever is not signed in. */
     guess: createGuesses(attempts, placeMark),
     guestBegins: createGuests(store),
-    /** Comes before whatever makes an account of nobody. */
-    mustBeFewHere,
     /** Comes before a guest gets the name that they want. */
     mustBeFewNames: createNaming(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
@@ -136,7 +134,7 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     exchanged: new Expiring<string>(EXCHANGED_MS),
     /** That is known until the server ends: tokens of an earlier run are exchanged for nothing. */
     run: randomUUID(),
-    codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
+    codes: createCodes({ store, mail, safe, post: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
@@ -185,10 +183,8 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
      * Comes before a guest gets a way in. From then on the account is worth something, and nobody else who holds a token
      * of the guest's has a part in it.
      */
-    guestJoins: (uid: string, signIn: SignIn, deviceId: string | null = null) => {
-      mustBeFewHere();
-      signOutEverywhere(uid, { signIn, deviceId });
-    },
+    guestJoins: (uid: string, signIn: SignIn, deviceId: string | null = null) =>
+      signOutEverywhere(uid, { signIn, deviceId }),
 
     /** A lasting session, unless its account has been closed to it meanwhile. */
     addSession: (account: Account, session: Omit<DeviceSession, 'uid'>) => {
@@ -218,7 +214,8 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
       if (!headers.authorization) return null;
       const caller = await callerOfToken(headers.authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark, ip)) };
+      const from = { mark: safe.mark, place: ip, isInRush };
+      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, from)) };
     },
   };
 }

@@ -1,6 +1,7 @@
 import { createAllowance } from '../kit/allowance';
 import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
+import { createNarrows } from './narrows';
 
 /** So many accounts begin at one place in a day: a school, a café, a family. */
 const MOST_IN_DAY = 100;
@@ -8,25 +9,42 @@ const MOST_IN_DAY = 100;
 const LETTERS_EACH = 5;
 const DAY_MS = 24 * 3600_000;
 
-/** Refuses what one place has had enough of today, and says when it works again. */
-function createDaily(most: number, what: string, next: string) {
+/**
+ * Notes that somebody begins an account at a place, and answers whether that is one of more than people make there. Everybody
+ * gets in; what an account is given, and counts for, comes later where they are made in a rush.
+ */
+export function createJoining(most = MOST_IN_DAY) {
+  const isLeft = createAllowance(most, DAY_MS);
+  return (place: string) => !isLeft(place);
+}
+
+/** Notes that a guest chooses a name: anybody can be a thousand of them, and leave none to others. */
+export function createNaming(most = MOST_IN_DAY) {
   const isLeft = createAllowance(most, DAY_MS);
   const minutes = Math.ceil(DAY_MS / most / 60_000);
   return () => {
     if (isLeft(lineOfAsker())) return;
     const time = minutes === 1 ? 'a minute' : `${minutes} minutes`;
-    throw new ApiError(429, `${what} at this place today. ${next} in ${time}.`, { data: 'TOO_MANY_HERE' });
+    const message = `Many guests have chosen names at this place today. Sign up to have one now, or wait for ${time}.`;
+    throw new ApiError(429, message, { data: 'TOO_MANY_HERE' });
   };
 }
 
-/** Notes that somebody begins an account: each is given credit, and addresses cost nothing. */
-export const createJoining = (most = MOST_IN_DAY) =>
-  createDaily(most, 'Many accounts were made', 'The next one can be made');
+/**
+ * Sends a letter to somebody who may never have asked for one. Where a place has sent more than people do, they leave one
+ * after the other, and each after a few seconds: whoever asks for their first code can't be told from those who flood others.
+ */
+export function createPostage(mostAccounts = MOST_IN_DAY) {
+  const isLeft = createAllowance(mostAccounts * LETTERS_EACH, DAY_MS);
+  const narrows = createNarrows({ every: 500, longest: 5000 });
+  return (send: () => void, isGone: () => boolean): Promise<void> | void => {
+    const place = lineOfAsker();
+    if (isLeft(place)) return send();
+    return narrows(place).then(() => {
+      // Or a flood would have to wait for nothing.
+      if (!isGone()) send();
+    });
+  };
+}
 
-/** Notes that a guest chooses a name: anybody can be a thousand of them, and leave none to others. */
-export const createNaming = (most = MOST_IN_DAY) =>
-  createDaily(most, 'Many guests have chosen names', 'The next one can be chosen');
-
-/** Notes that a letter goes to somebody who may never have asked for one. */
-export const createPostage = (mostAccounts = MOST_IN_DAY) =>
-  createDaily(mostAccounts * LETTERS_EACH, 'Many codes were asked for', 'The next one can be sent');
+export type Postage = ReturnType<typeof createPostage>;

@@ -10,11 +10,19 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
+import { createNarrows } from './narrows';
 import { createSafe, digest } from './secrets';
 
-/** Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. */
-function guessing(what = 'sign in') {
-  const guess = createGuesses(createAttempts(), place => place);
+/**
+ * Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. Whoever has
+ * to wait for their turn has it at once, or never.
+ */
+function guessing(what = 'sign in', hasTurns = false) {
+  const guess = createGuesses(
+    createAttempts(),
+    place => place,
+    async () => hasTurns,
+  );
   const ada = { _id: 'ada', devices: [digest('laptop')], places: ['home', 'office'] } as Account;
   return (place: string, deviceId: string, isRight = false, account = ada) =>
     askedBy(place, () => guess(what, { account, named: '', deviceId }, () => isRight)).then(
@@ -41,6 +49,44 @@ it.each<[string, (n: number) => [place: string, deviceId: string, isRight?: bool
   for (const place of ['office', 'home', 'a hotel']) {
     expect([await sign(place, 'laptop', true), await sign(place, `new phone at ${place}`, true)]).toEqual(['in', 'in']);
   }
+});
+
+it('lets people in where others guess at many accounts: slowly, unless it is theirs that was guessed at', async () => {
+  jest.useFakeTimers();
+  const sign = guessing('sign in', true);
+  const answers: string[] = [];
+  const guessAll = async (from: number, to: number) => {
+    for (let n = from; n < to; n++)
+      void sign('school', `bot ${n}`, false, other(n)).then(answer => answers.push(answer));
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  await guessAll(0, 400);
+  expect(answers).toHaveLength(300);
+  expect(await sign('school', 'new phone', true)).toBe('in');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(answers).toEqual(Array(400).fill('wrong'));
+  for (let n = 0; n < 10; n++) void sign('school', `bot ${n}`, false, other(1000)).then(answer => answers.push(answer));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(answers.slice(400).sort()).toEqual([...Array(5).fill('refused'), ...Array(5).fill('wrong')]);
+  jest.useRealTimers();
+});
+
+it('lets by turns the newest go on and whoever has waited longest', async () => {
+  jest.useFakeTimers();
+  const narrows = createNarrows({ every: 100, longest: 1000 });
+  const order: string[] = [];
+  const come = (name: string, place = 'here') =>
+    void narrows(place).then(isTurn => order.push(isTurn ? name : `not ${name}`));
+  for (let n = 0; n < 25; n++) come(`${n}`);
+  await jest.advanceTimersByTimeAsync(250);
+  come('new');
+  come('elsewhere', 'there');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(order).toEqual(['24', '0', 'new', 'elsewhere']);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(order).toHaveLength(27);
+  expect(order.filter(name => name.startsWith('not')).length).toBeGreaterThan(10);
+  jest.useRealTimers();
 });
 
 it('leaves a thief who knows the password few guesses at the second factor', async () => {
@@ -103,13 +149,24 @@ describe('codes', () => {
     expect(here.mail.sentTo(email)).toHaveLength(before + 1);
   });
 
-  it('go to so many strangers from one place, and from others all the same', () => {
-    const { codes } = open();
-    const sendAll = (place: string) => {
-      for (let n = 0; n < 600; n++) askedBy(place, () => codes.send('address', `${place}${n}@example.com`, null));
-    };
-    expect(() => sendAll('here')).toThrow('The next one can be sent in 3 minutes.');
-    expect(() => askedBy('there', () => codes.send('address', email, null))).not.toThrow();
+  it('leave slowly where somebody has them sent to strangers without end, and reach whoever asks there for the first time', async () => {
+    jest.useFakeTimers();
+    const { codes, mail } = open();
+    const sent = () => mail.sentTo(email).length;
+    const flood = (n: number, isGone = false) =>
+      askedBy('here', () => codes.send('address', `stranger${n}@example.com`, null, () => isGone));
+    for (let n = 0; n < 600; n++) void flood(n);
+    expect(mail.sentTo('stranger499@example.com')).toHaveLength(1);
+    expect(mail.sentTo('stranger500@example.com')).toHaveLength(0);
+    void flood(600, true);
+    void askedBy('here', () => codes.send('address', email, null));
+    expect(sent()).toBe(0);
+    for (let n = 700; n < 800; n++) void flood(n);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect([sent(), mail.sentTo('stranger600@example.com').length]).toEqual([1, 0]);
+    void askedBy('there', () => codes.send('address', 'bo@example.com', null));
+    expect(mail.sentTo('bo@example.com')).toHaveLength(1);
+    jest.useRealTimers();
   });
 
   it('hold on their device though the server has forgotten who asked, with few guesses', async () => {
@@ -168,23 +225,31 @@ it('always lets guests begin; where somebody does so without end, those make roo
   expect(store.transactions.size).toBe(store.users.size);
 });
 
-it('lets so many accounts begin at one place in a day, by whichever way, and says when the next one can', async () => {
+it('lets everybody begin an account, and those made in a rush wait a day for what newcomers are given', async () => {
   const server = await startTestServer({ mostNewAccounts: 4 });
-  const [guest, other] = [await server.guest(), await server.guest()];
-  await server.member('ada');
-  await server.withGoogle('bea@example.com');
-  const join = async (email: string, token: string, postBody = new URLSearchParams({ providerId: 'google.com' })) => {
-    postBody.set('id_token', JSON.stringify({ sub: email, email }));
-    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-    return (await server.call(road, { body: { postBody: `${postBody}`, idToken: token } })).body;
+  const profileOf = async (token: string) => (await server.call('auth/profile', { token })).body.data;
+  const creditOf = async (token: string) => {
+    const { freeBalance, paidBalance } = await profileOf(token);
+    return [freeBalance, paidBalance];
   };
-  expect((await join('cleo@example.com', guest)).idToken).toBeDefined();
-  await server.member('dan');
-  await expect(server.member('eve')).rejects.toThrow('The next one can be made in 360 minutes.');
-  const late = [await join('fay@example.com', other), await join('fay@example.com', '')];
-  for (const { error } of late) expect(error.message).toContain('in 360 minutes');
-  expect(await server.withGoogle('bea@example.com')).toBeDefined();
-  expect(await server.guest()).toBeDefined();
+  const [given, waiting] = [
+    [10, 5],
+    [1, 0],
+  ];
+  const credits = [];
+  for (let n = 0; n < 6; n++) credits.push(await creditOf(await server.withGoogle(`rush${n}@example.com`)));
+  expect(credits).toEqual([given, given, given, given, waiting, waiting]);
+  const { token } = await server.member('eve');
+  expect(await creditOf(token)).toEqual(waiting);
+  expect((await server.call('sister-transfer/in', { token, body: { amount: 1 } })).status).toBe(400);
+  const notices = JSON.stringify((await server.call('notifications?page=1', { token })).body);
+  expect(notices).toContain('Your welcome credit comes tomorrow');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3600_000);
+  const again = (await server.call('auth/login', { body: { usernameOrEmail: 'eve', password: 'open sesame' } })).body;
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const { idToken } = (await server.call(road, { body: { token: again.data.token } })).body;
+  expect([await creditOf(idToken), await creditOf(idToken)]).toEqual([given, given]);
+  clock.mockRestore();
   await server.close();
 });
 
@@ -266,7 +331,6 @@ describe('strangers who call', () => {
     expect((await login('ola')).status).toBe(200);
     expect(answers.filter(status => status === 400).length).toBeLessThan(20);
     await Promise.all(guesses);
-    expect(answers).toContain(429);
   });
 
   it('lets the owner past wrong guesses on the same device, by a new password', async () => {

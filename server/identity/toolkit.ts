@@ -56,7 +56,8 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     for (const [name, answer] of Object.entries(roads)) {
       routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
         const work = async () => answer((request.body ?? {}) as Sent, services);
-        return askedBy(request.ip, () => inTurn(work));
+        // Whoever guesses passwords may have to wait, and nobody else with them.
+        return askedBy(request.ip, () => (name === 'signInWithPassword' ? work() : inTurn(work)));
       });
     }
 
@@ -133,7 +134,6 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
-    identity.mustBeFewHere();
     const begun = store.together(() =>
       identity.signIn(link(store, newAccount(store)._id, credential), credential.providerId),
     );

@@ -10,6 +10,7 @@ import { answer, area, type Reception, registerArea, type Server } from './area'
 import { boundArriving } from './arriving';
 import { askedBy } from './asker';
 import { Collection, type Row } from './collection';
+import { createCommons } from './commons';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
@@ -137,6 +138,20 @@ it('lets each take so much, which grows back', () => {
   expect([take('ada', 4), take('ada', 3), take('ada', 1)]).toEqual([false, true, false]);
   now = 5000;
   expect([take('ada', 11), take('ada', 10)]).toEqual([false, true]);
+});
+
+it('refuses what many have together only to those who have had much of it', () => {
+  let now = 0;
+  const take = createCommons(1000, 1000, () => now);
+  const times = (most: number, work: (n: number) => boolean) =>
+    Array.from({ length: most }, (_, n) => work(n)).filter(Boolean).length;
+  expect(times(2000, () => take('school', 'hog'))).toBe(1000);
+  expect(take('school', 'ada', 200)).toBe(true);
+  // Whoever is many people has little more than one.
+  expect(times(10_000, n => take('school', `hog ${n}`, 100))).toBeLessThan(20);
+  expect([take('school', 'bo', 10), take('home', 'cy', 1000)]).toEqual([true, true]);
+  now = 2000;
+  expect([take('school', 'hog', 900), take('school', 'hog', 600)]).toEqual([false, true]);
 });
 
 it('does heavy work for people by turns, and loses only what a thread died of', async () => {

@@ -130,6 +130,15 @@ describe('uploads and media', () => {
     ];
     expect(words.map(({ status }) => status)).toEqual([200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
+    // Nothing was made of this one, and soon nothing will be.
+    const film = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };
+    const { signedUrl } = (await send('upload/signed-url', film)).body.data;
+    expect((await put(signedUrl, 'a film')).status).toBe(200);
+    const unused = { url: signedUrl.split('?')[0] as string };
+    expect(await statuses([unused])).toEqual([200]);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000);
+    expect(await statuses([unused, plain, worn, kept])).toEqual([404, 200, 200, 200]);
+    clock.mockRestore();
     expect((await put(kept.signedUrl, '<html>')).status).toBe(403);
     await send('media/delete', { mediaIds: [plain._id, worn._id] });
     expect((await put(plain.signedUrl, 'again')).status).toBe(403);

@@ -5,8 +5,11 @@ import type { Files } from './files';
 
 const OFTEN_MS = 60_000;
 const SELDOM = 60;
-/** A file that nobody has named by then never will be: it was uploaded for something that was given up. */
+/** A file that nobody has named by then never will be. */
 const FORGOTTEN_MS = 24 * 3600_000;
+/** An upload becomes something as soon as it is there: after this long whoever sent it has given that up. */
+const GIVEN_UP_MS = 30 * 60_000;
+const NOW_AND_THEN = 10;
 
 /** The members in which records name what they show: a path that somebody has typed elsewhere keeps no file. */
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
@@ -51,21 +54,20 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
     for (const path of filesIn(record)) suspects.add(path);
   };
 
-  /** Files that never came, or that nothing was made of. */
-  async function forgetUploads() {
-    const before = new Date(Date.now() - FORGOTTEN_MS).toISOString();
-    const forgotten: string[] = [];
+  /** Files that nothing was made of. Of those that never came there is only a record. */
+  async function uploadsGivenUp() {
+    const before = new Date(Date.now() - GIVEN_UP_MS).toISOString();
+    const [came, missing]: [string[], string[]] = [[], []];
     for await (const { _id, createdAt = '' } of store.uploads.gently({ isUsed: false }))
-      if (createdAt < before) forgotten.push(_id);
-    await store.oneByOne(forgotten, id => store.uploads.remove(id));
+      if (createdAt < before) ((await files.exists(_id)) ? came : missing).push(_id);
+    await store.oneByOne(missing, id => store.uploads.remove(id));
+    return came;
   }
 
-  async function work(evenForgotten: boolean) {
-    if (evenForgotten) {
-      await forgetUploads();
-      await store.branches.tidy();
-    }
-    const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
+  async function work(what: { givenUp?: boolean; forgotten?: boolean }) {
+    const givenUp = new Set(what.givenUp ? await uploadsGivenUp() : []);
+    if (what.forgotten) await store.branches.tidy();
+    const found = new Set([...suspects, ...givenUp, ...(what.forgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
     suspects.clear();
     if (!found.size) return 0;
     unnamed = found;
@@ -75,6 +77,8 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
         await breathe();
         if (isClosed || !found.size) return 0;
       }
+      // Somebody may have come back for it meanwhile.
+      for (const path of givenUp) if (store.uploads.get(path)?.isUsed) found.delete(path);
       await Promise.all([...found].map(files.remove));
       return found.size;
     } finally {
@@ -82,13 +86,13 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
     }
   }
 
-  const sweep = (evenForgotten = false) => {
-    running = running.then(() => work(evenForgotten));
+  const sweep = (what: Parameters<typeof work>[0] = { givenUp: true, forgotten: true }) => {
+    running = running.catch(() => 0).then(() => work(what));
     return running;
   };
   const timer = setInterval(() => {
     rounds += 1;
-    sweep(rounds % SELDOM === 1).catch(console.error);
+    sweep({ givenUp: rounds % NOW_AND_THEN === 1, forgotten: rounds % SELDOM === 1 }).catch(console.error);
   }, OFTEN_MS).unref();
 
   return {

@@ -21,6 +21,8 @@ interface Reader {
   settings: ChatSettings;
   mode: ChatSettings['ttsMode'];
   voice: TtsVoice | undefined;
+  /** Asked now and then while it is read. */
+  isWanted?: () => boolean;
 }
 
 /**
@@ -30,16 +32,16 @@ interface Reader {
 export async function readPassage(
   speech: Speech,
   { text, speaker }: { text: string; speaker?: Character },
-  { settings, mode, voice }: Reader,
+  { settings, mode, voice, isWanted }: Reader,
 ) {
   const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
   const narrator = paced(speakerOf(voice), settings.speakingRate);
   const isPlayed = speaker && mode && mode !== 'narration';
-  if (!isPlayed) return speech.speak(text, narrator);
+  if (!isPlayed) return speech.speak(text, narrator, isWanted);
   const character = paced(speakerFor(speaker), settings.charactersSpeakingRate);
   const sounds: Int16Array[] = [];
   const read = async (words: string, who: Speaker) => {
-    const sound = await speech.speak(words, who);
+    const sound = await speech.speak(words, who, isWanted);
     if (sound.length) sounds.push(sound, silence(0.12));
   };
   let at = 0;

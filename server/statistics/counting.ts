@@ -44,12 +44,14 @@ function countIn(store: Store, player: Player, news: Day) {
   for (const one of [...works, ...authorsOf(works)]) tally(store, one, news);
 }
 
-/** A guest is soon somebody else: so many of them count for a work in a day. */
+/** A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a day. */
 const guestsOf = createAllowance(100, 24 * 3600_000);
 
 /** Whether somebody is counted where everybody sees it, and lists go by it. */
-export const counts = (store: Store, _userId: string, about: string) =>
-  !store.users.get(_userId)?.isAnonymous || guestsOf(about);
+export function counts(store: Store, _userId: string, about: string) {
+  const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
+  return !(isAnonymous || settlesAt) || guestsOf(about);
+}
 
 /** A reader has begun a story, or gone on with it. */
 export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) {

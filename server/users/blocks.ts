@@ -31,11 +31,13 @@ export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _tar
 export const isApart = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
+export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
+
 /** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {
     if (!_id) continue;
-    if (hasBlocked(store, { _id }, by)) throw forbidden('This person does not want to hear from you.');
+    if (hasBlocked(store, { _id }, by)) throw isUnwelcome();
     if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this person. Unblock them first.');
   }
 }

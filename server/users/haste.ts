@@ -1,19 +1,21 @@
 import { createAllowance } from '../kit/allowance';
 import { lineOfAsker } from '../kit/asker';
+import { createCommons } from '../kit/commons';
 import { ApiError } from '../kit/errors';
 
 const MINUTE = 60_000;
+/** Whoever makes accounts to say more has them all on one day: together they may do as much as so many people. */
+const MOST_NEWCOMERS = 5;
 
 /** What reaches other people or costs them something, and how often somebody may do it at once and in the long run: more than one can by hand. */
 const once = (minute: number, hour: number) => ({
-  inMinute: createAllowance(minute, MINUTE),
-  inHour: createAllowance(hour, 60 * MINUTE),
+  own: [createAllowance(minute, MINUTE), createAllowance(hour, 60 * MINUTE)],
+  ofGuests: [createCommons(minute, MINUTE), createCommons(hour, 60 * MINUTE)],
+  ofNewcomers: [createCommons(MOST_NEWCOMERS * minute, MINUTE), createCommons(MOST_NEWCOMERS * hour, 60 * MINUTE)],
 });
 const allowed = { comment: once(20, 200), gift: once(10, 100), report: once(10, 60), translation: once(60, 600) };
 /** A guest is soon somebody else. */
 const OF_GUESTS = 4;
-/** Whoever makes accounts to say more has them all on one day: together they may do as much as so many people. */
-const MOST_NEWCOMERS = 5;
 const DAY = 24 * 60 * MINUTE;
 
 interface Doer {
@@ -24,16 +26,16 @@ interface Doer {
 
 /** Notes that somebody does something that reaches others, or refuses it for now. */
 export function withoutHaste({ _id, isAnonymous, createdAt = '' }: Doer, what: keyof typeof allowed, place?: string) {
-  const { inMinute, inHour } = allowed[what];
-  const takes = (who: string, counts = 1) => {
-    if (!inMinute(who, counts)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
-    if (!inHour(who, counts)) throw tooFast('That was a lot for one hour. Please go on a little later.');
+  const { own, ofGuests, ofNewcomers } = allowed[what];
+  const requireBoth = ([inMinute, inHour]: boolean[]) => {
+    if (!inMinute) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
+    if (!inHour) throw tooFast('That was a lot for one hour. Please go on a little later.');
   };
-  takes(_id, isAnonymous ? OF_GUESTS : 1);
+  requireBoth(own.map(takes => takes(_id, isAnonymous ? OF_GUESTS : 1)));
   const isNew = Date.now() - Date.parse(createdAt) < DAY;
-  if (place && isNew && !isAnonymous) takes(`newcomers ${place}`, 1 / MOST_NEWCOMERS);
+  if (place && isNew && !isAnonymous) requireBoth(ofNewcomers.map(takes => takes(place, _id)));
   // All guests of one place may be the same person.
-  if (isAnonymous) takes(`guests ${lineOfAsker()}`);
+  if (isAnonymous) requireBoth(ofGuests.map(takes => takes(lineOfAsker(), _id)));
 }
 
 const tooFast = (message: string) => new ApiError(429, message, { data: 'TOO_FAST' });

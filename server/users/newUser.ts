@@ -15,11 +15,22 @@ import type { User } from './user';
 const GUEST_CREDIT = 1;
 const WELCOME_CREDIT = { free: 9, paid: 5 };
 
+/** So long somebody waits for what newcomers are given who has joined in a rush. */
+const SETTLING_MS = 24 * 3600_000;
+
+interface Origin {
+  mark: Mark;
+  /** Where they call from. */
+  place: string;
+  /** Notes that an account begins there, and answers whether more do than people make. */
+  isInRush: (place: string) => boolean;
+}
+
 /** The user of an account. They come into being when the account first calls. */
-export function userOfAccount(store: Store, account: Account, mark: Mark, place: string): User {
+export function userOfAccount(store: Store, account: Account, from: Origin): User {
   const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
-  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account, mark, place);
+  const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(store, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const changed = store.users.change(user._id, { isAnonymous });
   listAnew(store, user._id);
@@ -43,25 +54,48 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User, account: Account, mark: Mark, place: string) {
+function welcome(store: Store, { _id }: User, account: Account, { mark, place, isInRush }: Origin) {
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
-  if (!before) {
-    credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
-    credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
-    thankNewcomer(store, _id);
-  }
   const now = new Date().toISOString();
+  const settlesAt = isInRush(place) ? new Date(Date.now() + SETTLING_MS).toISOString() : undefined;
+  if (!before && settlesAt) tellToWait(store, _id);
+  else if (!before) giveWelcome(store, _id);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
     circle: mark(`circle ${now.slice(0, 10)} ${place}`),
+    ...(settlesAt && { settlesAt }),
     ...(before && { isBack: true }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),
   });
+}
+
+function giveWelcome(store: Store, _id: string) {
+  credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
+  credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
+  thankNewcomer(store, _id);
+}
+
+const tellToWait = (store: Store, _userId: string) =>
+  store.notifications.add({
+    _userId,
+    isRead: false,
+    type: 'finance',
+    category: 'credit',
+    title: 'Your welcome credit comes tomorrow',
+    body: 'Many accounts were made today where you are. Everything else is yours at once.',
+  });
+
+/** Whoever has joined in a rush, and is there on another day. */
+function settled(store: Store, user: User) {
+  const { _id, settlesAt, isBack } = user;
+  if (!settlesAt || Date.parse(settlesAt) > Date.now()) return user;
+  if (!isBack) giveWelcome(store, _id);
+  return store.users.change(_id, { settlesAt: undefined });
 }
 
 function suggestedName({ email, providers }: Account) {

@@ -20,6 +20,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     formerNameKey: ___,
     isBack: ____,
     circle: _____,
+    settlesAt: _______,
     ...stored
   } = user;
   return {

@@ -30,6 +30,7 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   for (const guest of guests.slice(1)) await guest();
   expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
   await expect(room.forBytes('guest 9', 3000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
+  await room.forBytes('guest 10', MB, 'school');
   // And some have many accounts.
   const grow = () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true });
   const owned = Array.from({ length: 5 }, (_, n) => () => askedBy(`account ${n}`, grow, undefined, 'house'));

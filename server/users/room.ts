@@ -1,8 +1,9 @@
 import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import type { Store } from '../collections';
-import { type Allowance, createAllowance } from '../kit/allowance';
+import { createAllowance } from '../kit/allowance';
 import { asker, lineOfAsker, placeOfAsker } from '../kit/asker';
+import { createCommons } from '../kit/commons';
 import type { Growth } from '../kit/database';
 import { ApiError } from '../kit/errors';
 
@@ -33,14 +34,19 @@ const LOOK_MS = 200;
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
-/** Anybody can be a thousand guests: those of one place may add together what one person may. */
-const takes = (allow: Allowance, who: string, line: string, amount: number) =>
-  allow(who, amount) && (line === who || allow(`guests ${line}`, amount));
+/** So much for each. Anybody can be a thousand guests: those of one place have together what one person has. */
+function createShares(most: number) {
+  const own = createAllowance(most, DAY_MS);
+  const ofGuests = createCommons(most, DAY_MS);
+  return (who: string, line: string, amount: number) =>
+    own(who, amount) && (line === who || ofGuests(line, who, amount));
+}
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files, look = lookAt }: { store: Store; files: { root: string }; look?: Look }) {
-  const letters = createAllowance(MOST_LETTERS, DAY_MS);
-  const bytes = createAllowance(MOST_BYTES, DAY_MS);
+  const takesLetters = createShares(MOST_LETTERS);
+  const takesBytes = createShares(MOST_BYTES);
+  const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
   let looked = 0;
   let disk = { free: 0, size: 0 };
   /** Of what is kept free, how much is left: more than 1 as long as nobody needs it. */
@@ -65,8 +71,8 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     const who = asker();
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
-    if (!takes(letters, who, lineOfAsker(), growth.letters)) throw enough();
-    if (!letters(`all of ${placeOfAsker()}`, growth.letters / MOST_OF_PLACE)) throw enough();
+    if (!takesLetters(who, lineOfAsker(), growth.letters)) throw enough();
+    if (!lettersOfPlace(placeOfAsker(), who, growth.letters)) throw enough();
   };
 
   return {
@@ -77,7 +83,7 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     async forBytes(who: string, count: number, line = who) {
       if (left() < 1) throw diskFull();
       const weight = Math.max(1, MOST_BYTES / (disk.free * PART_OF_FREE));
-      if (!takes(bytes, who, line, count * weight)) throw enough();
+      if (!takesBytes(who, line, count * weight)) throw enough();
     },
   };
 }

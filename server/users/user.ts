@@ -16,6 +16,11 @@ export interface User extends UserProfile, Row {
   ageVerifiedAt?: string;
   /** A mark that all have who got a full account at the same place on the same day: a class, or somebody who is many people. */
   circle?: string;
+  /**
+   * They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do,
+   * and what newcomers are given comes then.
+   */
+  settlesAt?: string;
   /** Who brought this user here. */
   _refereeId?: string;
 }

@@ -39,10 +39,12 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
   return store.together(() => {
     const order = store.orders.need(id);
     if (order.status !== 'pending') return order;
-    const { _userId, productId, bonus } = order;
+    const { _userId, productId } = order;
     if (ending !== 'success') return store.orders.change(id, { status: ending, isSettling: false });
-    // Two windows may offer the same pack that can be bought once: the second is not charged for.
-    if (isOnce(productId) && hasBought(store, { _id: _userId }, productId)) return endOrder(store, id, 'cancelled');
+    // Two windows may have offered the same pack that can be bought once. What was paid by then is credited all the same.
+    const isAgain = isOnce(productId) && hasBought(store, { _id: _userId }, productId);
+    const bonus = isAgain ? 0 : order.bonus;
+    if (isOnce(productId)) closeOthers(store, order);
     const references = { _orderId: id };
     creditBought(store, _userId, order.credit, 'purchase', references);
     if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
@@ -52,9 +54,16 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
   });
 }
 
+/** Nobody can pay once more for what they have just paid: their other pay pages say that they are over. */
+function closeOthers(store: Store, { _id, _userId, productId }: Order) {
+  for (const other of store.orders.where({ _userId, productId, status: 'pending' }))
+    if (other._id !== _id && !other.isSettling) endOrder(store, other._id, 'cancelled');
+}
+
 /** The money is on its way: the buyer is sent back before it has arrived. */
 export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
-  store.orders.change(id, { isSettling: true });
+  const order = store.orders.change(id, { isSettling: true });
+  if (isOnce(order.productId)) closeOthers(store, order);
   afterwards(pace.wait(SLOW_MS), () => {
     if (store.orders.get(id)) endOrder(store, id, 'success');
   });

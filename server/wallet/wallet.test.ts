@@ -53,6 +53,27 @@ describe('paying', () => {
     expect((await ask('products')).data).toHaveLength(packs.length - 1);
   });
 
+  it('takes no money for nothing where a pack for newcomers is paid several times', async () => {
+    const ask = asker(await somebody());
+    const before = await paidOf(ask);
+    const productId = (await ask('products')).data.find(({ oneTimeOffer }: Product) => oneTimeOffer)._id;
+    const begin = async () => (await ask('purchases/paypal/checkout', { productId, returnUrl })).data;
+    await server.call('/control/speed', { body: { full: true, held: true } });
+    const [one, other] = [await begin(), await begin()];
+    const told = [await pay(one.checkoutUrl, 'slow'), await pay(other.checkoutUrl, 'slow')];
+    // The money is on its way, and another window still has the offer.
+    const late = await begin();
+    told.push(await pay(late.checkoutUrl, 'slow'));
+    expect(told.map(answer => answer.get('status'))).toEqual(['PENDING', 'CANCELLED', 'PENDING']);
+    await server.call('/control/speed', { body: { full: true } });
+    const credited = async ({ orderId }: { orderId: string }): Promise<number> => {
+      const { status, creditedAmount } = (await ask(`purchases/paypal/orders/${orderId}`)).data;
+      return status === 'pending' ? credited({ orderId }) : creditedAmount;
+    };
+    expect([await credited(one), await credited(late)]).toEqual([4, 2]);
+    expect((await paidOf(ask)) - before).toBeCloseTo(6, 6);
+  });
+
   it.each([
     [{ amountUsd: 1.99 }, 'US$2 and US$500'],
     [{ amountUsd: 5.005 }, 'US$2 and US$500'],

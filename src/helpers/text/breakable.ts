@@ -1,10 +1,17 @@
 /**
  * The same text, in which words that never end can break. Browsers measure a word anew for each of its lines: one of a
  * hundred thousand letters stops the page, in scripts that are joined or have no spaces most of all. Chinese, Japanese and
- * Korean end their lines anywhere. A letter keeps its marks.
+ * Korean end their lines anywhere. A letter keeps its marks, as many as any language has: thousands on one letter stop the
+ * page, too.
  */
-export const breakable = (text: string) =>
-  ENDLESS.test(text) ? text.replace(PORTIONS, part => `${part}\u200B`) : text;
+export function breakable(text: string) {
+  const marked = text.replace(HEAPS, (_, first: string) => first);
+  return ENDLESS.test(marked) ? marked.replace(PORTIONS, part => `${part}\u200B`) : marked;
+}
+
+/** Accents, joiners and the colours of skin. */
+const MARK = '[\\p{M}\\u200C\\u200D\\u{1F3FB}-\\u{1F3FF}]';
+const HEAPS = new RegExp(`(${MARK}{8})${MARK}+`, 'gu');
 
 const LETTER = '[^\\s\\u200B\\u2E80-\\uFFEF\\p{Extended_Pictographic}]';
 const ENDLESS = new RegExp(`${LETTER}{200}`, 'u');

@@ -105,6 +105,9 @@ it('lets a word that never ends break in any script, and no other', () => {
     // A letter keeps its marks.
     expect(parts.filter(part => /^\p{M}/u.test(part))).toEqual([]);
   }
+  for (const mark of ['\u0301', '\u05B0', '\u{1F3FB}', '\u0301\u200D'])
+    expect(text(`ZEBRA a${mark.repeat(39_000)} b`).length).toBeLessThan(30);
+  for (const word of ['שָּׁלוֹם', 'Ậ̃', 'ผู้', '👩🏽‍❤️‍💋‍👩🏿']) expect(text(word)).toBe(word);
   expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain('\u200B');
   expect(text('終わらない文'.repeat(200))).not.toContain('\u200B');
 });

@@ -40,6 +40,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   /** Of what has been told so many lines only say who has been found. */
   let guests = 0;
   let isAway = false;
+  /** The sentence in which somebody was told to do something. */
+  let bidding = Number.NEGATIVE_INFINITY;
   const told: string[] = [];
   const missing = new Set<string>();
   /** Who has said something that fits anything, and whether it was to a question. */
@@ -67,6 +69,9 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
+    // "Move, you're in the way" needs no second answer.
+    if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
+      continue;
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
@@ -105,6 +110,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     page.about = before;
     const addressed = page.who;
     const given = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    if (given.isBidden) bidding = one.part.sentence;
     // Whoever was asked goes on being asked, whoever else knew the answer.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
@@ -213,8 +219,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
   // "Mr Daulat, please read it out" has him read.
-  const isTheirs =
-    part.to !== undefined && reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
+  const isTheirs = reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.wasForeseen = true;
@@ -240,7 +245,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   // "Can you swim with that?" may be something that the story has an answer to.
-  const foreseen = bidden && part.isQuestion ? answerWritten(page) || moveWritten(page, part) : undefined;
+  const foreseen =
+    bidden && part.isQuestion && !part.text.startsWith("why don't you")
+      ? answerWritten(page) || moveWritten(page, part)
+      : undefined;
   if (foreseen) {
     page.isAnswered = true;
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
@@ -250,7 +258,14 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
-  const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  const granting = wanted
+    ? `have ${wanted}`
+    : part.isQuestion
+      ? permittedIn(part.text)
+      : // "I ask to see his papers" asks for leave.
+        /^(?:i )?ask (?:to|(?:(?:him|her|them) )?if (?:i|we) (?:can|could|may)) (?=\p{L}{3})(.+)$/u.exec(
+          part.text,
+        )?.[1];
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
   if (allowed) {

@@ -27,7 +27,7 @@ export interface Part {
 }
 
 const subject =
-  /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
+  /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|we've|you|you're|you'll|you've|you'd|he|he's|he'll|she|she's|she'll|they|they're|they've|they'll|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
   /^(?:(?:either way|(?:hang|hold) on(?=,| (?:i|he|she|you|we|they|it|is|are|what|who|why|where|how|did|do)\b)|and|but|then|so|well(?! done\b)|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
@@ -275,9 +275,16 @@ const isWilled = (text: string) => {
   );
 };
 
+/** "Why don't you go with her and steer?" asks for both. */
+function requestIn(text: string, before: Part | undefined): string | undefined {
+  const [asked] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
+  return asked && isWilled(text) ? `${asked}${text}` : undefined;
+}
+
 /** "I close her eyes and sit with her": whoever does the first does the second. */
 const goingOn = (text: string, before: Part | undefined) =>
-  before &&
+  requestIn(text, before) ??
+  (before &&
   /^you (?:sit|stay|stand|go|come|wait|take|hold|help)\b/.test(before.text) &&
   !before.isQuestion &&
   isWilled(text)
@@ -286,7 +293,7 @@ const goingOn = (text: string, before: Part | undefined) =>
       ? `${before.text.split(' ')[0]} can ${text}`
       : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
         ? `i ${text}`
-        : text;
+        : text);
 
 /** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {

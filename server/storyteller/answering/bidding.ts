@@ -62,7 +62,7 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
   const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // "Can you swim?" only wants to know.
-  if (request && isQuestion && !wish?.includes(' ')) return undefined;
+  if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion || isProverbial(text)) return undefined;
   const inviting =
@@ -242,15 +242,14 @@ export function complied(page: Page, wish: string): Answer {
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
     );
-  const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: !isTold
+    text: !isTheirs
       ? page.moment('bidden')
       : wish === 'dance' && !isForAll
         ? '{Who} dances with you.'
         : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
-    isCommon: !isTold,
+    isCommon: !isTheirs && page.telling.lore !== undefined,
   };
 }

@@ -28,7 +28,10 @@ const slight =
 /** "Did you love him? The old prince" only says who was meant. */
 export const isMore = ({ part }: Heard, before: Heard | undefined) =>
   // "Who did it, you or them?"
-  (before?.part.isQuestion === true && /^(?:you|me|him|her|them|us) or \p{L}+$/u.test(part.text)) ||
+  (before?.part.isQuestion === true &&
+    /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
+      part.text,
+    )) ||
   (before?.part.isQuestion === true &&
     !part.isQuestion &&
     !part.isQuoted &&

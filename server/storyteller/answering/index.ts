@@ -54,6 +54,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
   let listener = listenerOf(page, page.heard);
   listener = greeted(page, heard) ?? listener;
+  page.addressed = listener;
   const taken = gathered(
     page,
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
@@ -206,7 +207,7 @@ const shouted =
 
 /** These begin like questions, and ask nothing. */
 const doing =
-  /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
+  /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
   const [, towards, what] = greeting.exec(part.text) ?? [];

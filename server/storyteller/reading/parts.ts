@@ -352,6 +352,16 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
     )
+    // "Don't be hurt: the letters were me" says two things.
+    .replace(
+      /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
+      (whole, start: string, before: string) =>
+        /\b(?:writ|note|sign|letter|message|say|said|tell|ask|shout|read|call|name|line|word|list|title)/.test(
+          before.replace(/\bi(?: have|'ve got|'ve)? (?:something )?to tell you\b.*|\btell you something\b/, ''),
+        )
+          ? whole
+          : `${start}${before}; `,
+    )
     // "I shout that we're friendly" says so.
     .replace(
       /\b(shout|yell|whisper|call out|scream|reply|answer|mutter|mouth|say) (?:back |out |to (?:him|her|them|everybody|everyone) )?that (?=(?:i|i'm|i'll|we|we're|we'll|he|he's|she|she's|it|it's|they|they're|you|you're|there|there's|nobody|everybody|everything) )/g,

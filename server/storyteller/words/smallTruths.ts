@@ -85,7 +85,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?what(?:'s| is| was| were| are) .*\babout\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) (?!you\b).*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
@@ -130,6 +130,15 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
     ],
   ],
   you: [
+    [
+      /\bhow (?:are|do|did|were|have) you\b.*\b(?:feel|feeling|felt|doing|been|holding up|keeping|coping)\b/,
+      [
+        '“Better than an hour ago,” says {who}. “I’ve stopped counting the other hours.”',
+        '“Tired,” says {who}, “and rather glad to be asked.”',
+        '“All right,” says {who}, and checks. “Yes. All right.”',
+        '“A bit shaky,” says {who}. “It’s mostly in the knees.”',
+      ],
+    ],
     [
       /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
       [
@@ -307,7 +316,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhy (?:are|were) you (?:so |still )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet)\b/,
+      /\b(?:why (?:are |were )?you|what are you) (?:so |still |always )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet|grumpy|moody|mad|bitter|unhappy)\b/,
       [
         '“Wouldn’t you be?” says {who}. It is not said to be clever.',
         '“It’ll pass,” says {who}. “It’s only that it likes to be *watched*.”',
@@ -316,7 +325,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
     ],
     [
       // "Why are you so green?"
-      /\bwhy (?:are|were) you (?!here\b|there\b|\p{L}+ing\b)/u,
+      /\bwhy (?:(?:are|were) you|you so) (?!here\b|there\b|\p{L}+ing\b)/u,
       [
         '“I was like that when I came,” says {who}.',
         '“Am I?” says {who}. “It must have crept up on me.”',

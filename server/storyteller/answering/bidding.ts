@@ -28,6 +28,14 @@ const tellsOf =
 const placing =
   /^(?:off|down|out|away|back|up|in|inside|outside|into|under|behind)(?= (?:of|from|off|to|here|there|the|that|this|it|with you)\b|$)/;
 
+/** "Spit it out" asks for words. */
+const idiom =
+  /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
+
+/** Where somebody gets to who is told to: "off the rail". */
+const gettingTo =
+  /^get ((?:off|down|out|away|back|up|in|inside|outside|under|behind)\b(?:(?! before | because | so ).)*)/;
+
 /** "Somebody bring him a brandy" */
 const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
@@ -56,6 +64,7 @@ const keepingOff =
 
 /** What somebody is asked or told to do: "come with me". */
 export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part): string | undefined {
+  if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
   const [, isNot, told] = tellsOf.exec(text) ?? [];
   if (told) return isNot ? `don't ${told}` : told;
@@ -211,6 +220,9 @@ export function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
+  if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !storyOfTalk(page))
+    return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
   const word = uttering.exec(wish)?.[1];
   if (word)
     return {

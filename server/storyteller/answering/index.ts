@@ -18,6 +18,7 @@ import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
 import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
+import { isOwnedUp } from './owning';
 import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
@@ -315,8 +316,9 @@ const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
 /** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
-function isOwnDeed({ heard }: Page, part: Part): boolean {
-  if (idle.test(part.text)) return false;
+function isOwnDeed(page: Page, part: Part): boolean {
+  const { heard } = page;
+  if (idle.test(part.text) || isOwnedUp(page, part)) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // "Means Thursday" and "water tanks first" are no deeds.
   if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;

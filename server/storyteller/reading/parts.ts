@@ -195,6 +195,12 @@ const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
+    // "The letters were me": they are the player's, and a ghost was the player.
+    .replace(
+      /^(the|those|these|all the|your|his|her) (\p{L}+s) (?:were|are) (?:all |only |really |always )*(?:from |by )?me$/u,
+      '$1 $2 are mine',
+    )
+    .replace(/^(?:the|that|your|his|her) \p{L}+ (?:was|is) (?:only |really |always )*me$/u, 'it was me')
     // "Knocking on my door" knocks.
     .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
@@ -307,7 +313,10 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   // "Iron Kuo's coming" irons nothing.
   const plainly = known
     .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
-    .reduce((text, name) => text.replaceAll(name, () => name.split(' ')[1]!), tidied(typed));
+    .reduce(
+      (text, name) => text.replaceAll(name, () => name.split(' ')[1]!),
+      tidied(typed).replace(/\bma'?am\b/g, 'madam'),
+    );
   const read = withOwners(plainly, known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
@@ -356,7 +365,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
       (whole, start: string, before: string) =>
-        /\b(?:writ|note|sign|letter|message|say|said|tell|ask|shout|read|call|name|line|word|list|title)/.test(
+        /\b(?:writ\p{L}+|notes?|signs?|message|says?|said|tell|ask|shout|reads?|call(?:ed)?|name|line|words?|list|title)\b/u.test(
           before.replace(/\bi(?: have|'ve got|'ve)? (?:something )?to tell you\b.*|\btell you something\b/, ''),
         )
           ? whole

@@ -8,6 +8,14 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bwhat(?:'s| is) it about (?:him|her|them)\b|\bwhat do you (?:love|like|see) (?:most )?(?:about|in) (?:him|her|them)\b/,
+      [
+        '“The listening,” says {who}. “Nobody ever sees it being done.”',
+        '“The bits that were meant to be hidden,” says {who}.',
+        '“I’d have to start with the hands,” says {who}, “and we’d be here all day.”',
+      ],
+    ],
+    [
       /\bhow (?:does|did) (?:it|that|this) (?:sound|taste|feel|look|smell|go)\b/,
       [
         '“Better than I’d feared,” says {who}.',
@@ -85,7 +93,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?what(?:'s| is| was| were| are) (?!you\b).*\babout\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) (?!you\b|it about\b).*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',

@@ -165,7 +165,8 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
 
 /** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
 function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
-  const { called } = page;
+  // "Good morning, Perpetua. Did you sleep?" is asked of her.
+  const called = page.called ?? (isOfYou ? page.addressed : undefined);
   // "How does it sound? Is he crying?" may have the one answer.
   if (page.hasWritten(answer)) return '';
   const speaker = speakerOf(page, answer);

@@ -39,13 +39,18 @@ const gettingTo =
 /** "Somebody bring him a brandy" */
 const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
-/** "Move, you're in the way": what follows says whom it is for. */
+/** "Move, you're in the way", "sit down and tell me": what follows says whom it is for. */
 const isExplained = ({ heard }: Page, place: number, sentence: number) =>
   heard
     .slice(place + 1)
     .some(
       ({ part }) =>
-        part.sentence === sentence && !part.isQuestion && !part.isQuoted && /^you(?:'re|'ve|'ll|'d)\b/.test(part.text),
+        part.sentence === sentence &&
+        !part.isQuestion &&
+        !part.isQuoted &&
+        /^you(?:'re|'ve|'ll|'d)\b|^(?:tell|show|give|help|answer|talk to|listen to|look at) (?:me|us)\b/.test(
+          part.text,
+        ),
     );
 
 /** "Make him laugh" has him laugh. */

@@ -4,7 +4,7 @@ import { takeUpAbroad } from '../answeringAbroad';
 import { storyOfTalk, tellsOf } from '../knowing';
 import { answerWritten } from '../madeUp';
 import { portraitFor } from '../media';
-import { moveWritten } from '../moves';
+import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
@@ -221,7 +221,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
   // "Mr Daulat, please read it out" has him read.
-  const isTheirs = reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
+  const isTheirs =
+    reading.verb &&
+    moved?.startsWith('You ') &&
+    // What was foreseen in just these words may tell of something else that the player does.
+    (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
+    biddenIn(page, part);
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.wasForeseen = true;
@@ -310,7 +315,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
 
 /** Whoever says these has done nothing yet. */
 const idle =
-  /^(?:i )?(?:admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;

@@ -39,7 +39,7 @@ export const isOwnedUp = ({ heard }: Page, { text }: Part): boolean => {
     verb !== '' &&
     baseOf(verb) !== verb &&
     heard.some(({ part }) =>
-      /^(?:it|that|this)(?:'s| was| is) (?:\p{L}+ )?me\b|^i (?:have to |must |want to )?(?:confess|admit)\b/u.test(
+      /^(?:it|that|this)(?:'s| was| is) (?:\p{L}+ )?(?:me|my (?:fault|doing))\b|^i (?:have to |must |want to )?(?:confess|admit)\b/u.test(
         part.text,
       ),
     )

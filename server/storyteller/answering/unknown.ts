@@ -51,7 +51,7 @@ const answers = {
   ],
   yours: [
     '“Nobody has ever asked me that,” says {who}. “I’d have to think.”',
-    '“I’ve never made up my mind about that,” says {who}.',
+    '“I’d have to think,” says {who}, and does, and does not say what came of it.',
     '“You’ll laugh,” says {who}, and does not say it.',
     '“I’d rather not say,” says {who}. “Ask me something smaller.”',
   ],
@@ -75,7 +75,7 @@ const saidOver = [
 /** "Whose baby was it" reads the same from anybody's mouth; what speaks of "you" or "me" doesn't. */
 const isSayable = (text: string) =>
   /^(?:who|whose|what|where|when|why|how|which)\b/.test(text) &&
-  text.split(' ').length <= 8 &&
+  text.split(' ').length <= 5 &&
   !/\b(?:i|you|me|my|your|yours|mine|we|us|our|u|r|this|these)\b/.test(text);
 
 function kindOf(text: string): keyof typeof answers {

@@ -201,6 +201,17 @@ const progressive = (text: string) =>
       '$1 $2 are mine',
     )
     .replace(/^(?:the|that|your|his|her) \p{L}+ (?:was|is) (?:only |really |always )*me$/u, 'it was me')
+    // "Go and see who's there" looks.
+    .replace(
+      /^(i )?(?:go )?(?:and )?(?:look|see|check|find out) (?:who|what)(?:'s| is) (?:out |in |up |down |over )?(?:there|here)$/u,
+      'i look around',
+    )
+    // "Make Bea and Ros a cup of tea each" makes it for them.
+    .replace(
+      /^((?:i )?(?:make|pour|cook|brew|bake|buy|fetch|get|bring|give|hand)) (\p{L}+ and \p{L}+) ((?:an?|some|their|one|two) [^,]{2,60}?)(?: each| both)?$/u,
+      (_, does: string, whom: string, thing: string) =>
+        `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
+    )
     // "Knocking on my door" knocks.
     .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);

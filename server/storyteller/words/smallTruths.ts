@@ -443,7 +443,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       /^(?:and |so |but )?whose\b|\bbelongs?\b|\bwho owns\b/,
       [
         '“It was here when I came,” says {who}, “and nobody’s asked for it back.”',
-        '“It’s whoever’s turn it is,” says {who}.',
+        '“It’s nobody’s, since the spring,” says {who}. “I keep an eye on it.”',
       ],
     ],
     [

@@ -3,6 +3,7 @@ import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/st
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
+import { speakerOf } from './madeUp';
 import { mannerOf } from './manner';
 import { openingName, pictures, soundtrack } from './media';
 import { foreseenIn, wayMeant } from './moves';
@@ -104,6 +105,7 @@ class Composer {
     const { option, by, share, isNamed } = choice;
     if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
       return false;
+    if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
       return (
@@ -113,6 +115,15 @@ class Composer {
       );
     };
     return isNamed || option.ending === undefined || !by.every(isForeseen);
+  }
+
+  /** "Perpetua, what do you love about him?" asks the Marshal nothing. */
+  private isForAnother(one: Heard, { so }: Option): boolean {
+    if (!one.part.isQuestion || !one.part.to) return false;
+    const { page } = this;
+    page.turnTo(one);
+    const speaker = so.startsWith('“') ? speakerOf(page, so) : undefined;
+    return Boolean(page.called && speaker && speaker !== page.called);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */

@@ -192,6 +192,10 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   };
 }
 
+/** "Is she still alive?" is not answered by “You’re alive”, from somebody who wasn't asked. */
+const isOfSame = ({ reading }: Page, told: string) =>
+  !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
+
 /** The one spoken to tells; where nobody was spoken to, whoever knows best. */
 function knownTo(page: Page, least = ENOUGH): string | undefined {
   const { reading, here, who, part } = page;
@@ -199,9 +203,9 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   const isForOne =
     part?.to !== undefined ||
     reading.askedOf !== undefined ||
+    page.addressed === who ||
     /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
   const others = isForOne ? [] : here.filter(role => role !== who);
-  const leastOfOthers = least;
   const known = worthOfTalk(page);
   // "Is it good or bad?" is not answered by whatever there is to tell of it.
   const worth: Worth = (keys, text) => {
@@ -212,7 +216,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
     .flatMap((role, place) =>
       page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
     )
-    .filter(({ answer, worth, place }) => worth >= (place ? leastOfOthers : least) && !page.isTold(answer))
+    .filter(({ answer, worth, place }) => worth >= least && !page.isTold(answer) && (!place || isOfSame(page, answer)))
     .sort((a, b) => b.worth - a.worth || a.place - b.place);
   if (found) page.who = found.role;
   return found?.answer;
@@ -224,7 +228,7 @@ export function knownToOthers(page: Page): string | undefined {
   const [found] = page.here
     .filter(role => role !== page.who)
     .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
-    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer))
+    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer) && isOfSame(page, answer))
     .sort((a, b) => b.worth - a.worth);
   return found && `{Who} leaves that to ${calledName(found.role)}. ${found.answer}`;
 }

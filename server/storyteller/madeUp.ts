@@ -3,7 +3,7 @@ import { createChance } from './chance';
 import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings } from './reading';
+import { allMeanings, isBeing } from './reading';
 import { meantAmong } from './sense';
 import { textOf } from './turn';
 import { wayIn } from './ways';
@@ -165,7 +165,8 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
 
 /** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
 function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
-  const { called } = page;
+  // "Good morning, Perpetua. Did you sleep?" is asked of her.
+  const called = page.called ?? (isOfYou ? page.addressed : undefined);
   // "How does it sound? Is he crying?" may have the one answer.
   if (page.hasWritten(answer)) return '';
   const speaker = speakerOf(page, answer);
@@ -220,6 +221,13 @@ const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
 
 /** Whom or what a question asks about. */
 function aboutOf(page: Page, text: string): About {
+  // "Why did she leave you?" is about her.
+  if (
+    /^(?:and |so |but )?(?:why|how|when|where|what) (?:do|does|did|is|are|was|were|has|had|have)(?:n't)? (?:he|she|they)\b/.test(
+      text,
+    )
+  )
+    return 'them';
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
   if (
     /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people|mr|mrs|miss|dr|captain|professor|mother|father|mum|dad)\b/.test(
@@ -283,6 +291,14 @@ function lookOf({ who, isTold }: Page, text: string): string | undefined {
   return line && !isTold(line) ? line : undefined;
 }
 
+/** "Whose baby is it?" has an answer that nobody may make up. */
+const isOfSomebody = (text: string) => {
+  const [, noun = ''] = /\bwhose (?:\p{L}+ (?=\p{L}+ (?:is|was|are|were)\b))?(\p{L}+)/u.exec(text) ?? [];
+  return (
+    isBeing(noun) || /^(?:\p{L}*prints?|voices?|steps|footsteps|blood|hands?|faces?|graves?|idea|fault)$/u.test(noun)
+  );
+};
+
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
   const { who, turn } = page;
@@ -291,6 +307,9 @@ export function madeUp(page: Page): string | undefined {
   const about = aboutOf(page, text);
   const looks = lookOf(page, text);
   if (looks) return looks;
+  if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
+    return `“${who.name},” says {who}. “There isn’t another one.”`;
+  if (isOfSomebody(text)) return undefined;
   const culprit = about === 'it' ? whoever(page, text) : undefined;
   if (culprit) return culprit;
   const lines = [...smallTruths.any, ...smallTruths[about]].find(([words]) => words.test(text))?.[1];

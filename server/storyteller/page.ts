@@ -132,6 +132,8 @@ export class Page {
   called?: Role;
   /** Whoever the message has spoken of, or done something to, before this part of it: "Help him in. Is he cold?" */
   about?: Role;
+  /** Whoever the message as a whole is said to. */
+  addressed?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */

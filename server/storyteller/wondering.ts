@@ -29,7 +29,7 @@ const whether = new RegExp(
 );
 /** "Do you know who she is" asks who she is. */
 const knowing =
-  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|anybody|anyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
+  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
 const words: [RegExp, Ask][] = [
   [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],

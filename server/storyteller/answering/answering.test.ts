@@ -73,3 +73,52 @@ test('whoever has given a name answers to it', async () => {
   );
   expect(told).toMatch(/^You give Arthur a hug\. .*\b(?:old man|Arthur)\b/);
 });
+
+describe('whoever is told to do something does it', () => {
+  test.each([
+    ['seven-minutes', 'Sit down, you’ve gone white as a sheet', /^Emeric sits down\./],
+    ['storm-called-mildred', 'Get out, quick, before she sees', /^Mildred gets out\./],
+    ['snow-line', 'Somebody bring him a blanket, he’s blue', /^Bela brings him a blanket\./],
+    ['storm-called-mildred', 'Tell Mildred not to rain on my house', /^“I won’t,” says Mildred/],
+    ['snow-line', 'Bela, why don’t you go outside and look?', /^Bela goes/],
+  ])('%s, %s', async (slug, typed, told) => {
+    const said = await reply(slug, typed);
+    expect(said).toMatch(told);
+    expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
+  });
+
+  test('and whoever says "I" does it themselves', async () => {
+    expect(await reply('seven-minutes', 'I sit down')).toMatch(/^You sit/);
+  });
+});
+
+describe('what is owned up to', () => {
+  test('is not done again, and is answered', async () => {
+    const told = await reply('old-iron', 'It was me, I broke the boiler');
+    expect(told).toMatch(/^“.*says MAGPIE|^MAGPIE/);
+    expect(told).not.toContain('You break');
+  });
+
+  test('is heard whatever stands before it', async () => {
+    const plain = await reply('seven-minutes', 'I wrote your letters');
+    const told = await reply('seven-minutes', 'Listen, please don’t be hurt: I wrote your letters');
+    expect(told.split('\n')[0]).toBe(plain.split('\n')[0]);
+  });
+});
+
+test('a question that nobody can answer is at least understood', async () => {
+  expect(await reply('upper-marl', 'Whose grave is that?')).toMatch(/^“Whose grave is that\?” says Maris/);
+  expect(await reply('ninth-log', 'Whose footprints?')).toMatch(/^“Whose footprints\?” says/);
+});
+
+test('no two stories notice the same silly thing in the same words', async () => {
+  const slugs = 'old-iron snow-line used-dragon kestrel-bridge hollin-moor tideglass upper-marl fallow-road'.split(' ');
+  const told = await Promise.all(slugs.map(slug => reply(slug, 'I stand on one leg')));
+  const noticed = told.map(text =>
+    text
+      .split('\n')[0]!
+      .replace(/says .*|^You stand on one leg\./g, '')
+      .trim(),
+  );
+  expect(new Set(noticed).size).toBe(slugs.length);
+});

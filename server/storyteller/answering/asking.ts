@@ -86,7 +86,9 @@ export function asked(page: Page): Answer {
   }
   const pointed = written || page.telling.lore ? undefined : pointedAt(page);
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
-  const done = page.part && moveWritten(page, page.part);
+  // What was foreseen that players do tells nobody who, why or when.
+  const isDone = ['whether', undefined].includes(askIn(reading.question ?? reading.text));
+  const done = page.part && (isDone || lore) ? moveWritten(page, page.part) : undefined;
   // "Did you wake me up?" has nobody else woken.
   const isOnlyAsked = ofOthers.test(reading.question ?? reading.text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
@@ -150,10 +152,10 @@ export function asked(page: Page): Answer {
     return {
       // Whoever has no number has no remark instead of it.
       ...spoken(
-        (page.telling.lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
-          ? undefined
-          : page.fresh(who.says?.question)) ??
-          (lore || who.isSilent ? undefined : page.fresh(unknownTo(text))) ??
+        (lore || who.isSilent ? undefined : page.fresh(unknownTo(page, text))) ??
+          (lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
+            ? undefined
+            : page.fresh(who.says?.question)) ??
           page.moment('asked', isKept),
       ),
       isCommon: true,

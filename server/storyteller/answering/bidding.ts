@@ -14,11 +14,44 @@ const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ 
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 
 export const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
+  /^(?:can|could|will|would|why don't) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
   /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+
+/** "Tell the boy not to look" has him leave it, and "tell Dax go home" has him go. */
+const tellsOf =
+  /^(?:i )?(?:tell|ask|beg|order|warn) (?:(?:the|my|his|her) )?(?!me\b|us\b)[\p{L}'-]+ (?:(not) to (?=\p{L})|(?=(?:go|get|come|sit|stop|wait|run|leave|drive|hurry|keep|hide|put|give|stay|be quiet)\b))(.+)$/u;
+
+/** "Kestin, off the rail": whoever is called gets there. */
+const placing =
+  /^(?:off|down|out|away|back|up|in|inside|outside|into|under|behind)(?= (?:of|from|off|to|here|there|the|that|this|it|with you)\b|$)/;
+
+/** "Spit it out" asks for words. */
+const idiom =
+  /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
+
+/** Where somebody gets to who is told to: "off the rail". */
+const gettingTo =
+  /^get ((?:off|down|out|away|back|up|in|inside|outside|under|behind)\b(?:(?! before | because | so ).)*)/;
+
+/** "Somebody bring him a brandy" */
+const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
+
+/** "Move, you're in the way", "sit down and tell me": what follows says whom it is for. */
+const isExplained = ({ heard }: Page, place: number, sentence: number) =>
+  heard
+    .slice(place + 1)
+    .some(
+      ({ part }) =>
+        part.sentence === sentence &&
+        !part.isQuestion &&
+        !part.isQuoted &&
+        /^you(?:'re|'ve|'ll|'d)\b|^(?:tell|show|give|help|answer|talk to|listen to|look at) (?:me|us)\b/.test(
+          part.text,
+        ),
+    );
 
 /** "Make him laugh" has him laugh. */
 const causedIn = (text: string): string | undefined => {
@@ -36,11 +69,14 @@ const keepingOff =
 
 /** What somebody is asked or told to do: "come with me". */
 export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part): string | undefined {
+  if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
+  const [, isNot, told] = tellsOf.exec(text) ?? [];
+  if (told) return isNot ? `don't ${told}` : told;
   const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // "Can you swim?" only wants to know.
-  if (request && isQuestion && !wish?.includes(' ')) return undefined;
+  if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion || isProverbial(text)) return undefined;
   const inviting =
@@ -63,8 +99,11 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )
     return undefined;
-  const [verb = ''] = bare.split(' ');
+  if (to !== undefined && placing.test(bare)) return `get ${bare}`;
+  const asked = bare.replace(anybody, '');
+  const [verb = ''] = asked.split(' ');
   if (!isVerb(verb) || baseOf(verb) !== verb) return undefined;
+  if (asked !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : asked;
   const reading = page.read(`i ${bare}`);
   // Whoever bids first and then says "I" means others: "Sit down, I get a towel". After "I" it is the player's own deed.
   const place = page.heard.findIndex(({ part }) => part.text === text);
@@ -89,6 +128,11 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
       bare,
     ) ||
     isPosture ||
+    isExplained(page, place, sentence) ||
+    // "Get out, quick"
+    /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
+    // "Breathe out through your nose and think of rain"
+    (!isFirst && place > 0 && isGoingOn(page, place, sentence)) ||
     // "Stay there, we're coming"
     /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
     /^leave .* (?:alone|be)$/.test(bare) ||
@@ -99,7 +143,7 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
     // "Go home to your boys, and get the fire brigade out"
     (/\byour(?:self)?\b/.test(bare) &&
       !/\b(?:i|my|me)\b/.test(bare) &&
-      /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull)\b/.test(
+      /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull|breathe|rest|use|count|move|lift|bend|follow|trust|stretch)\b/.test(
         bare,
       )) ||
     towards.test(bare.replace(reason, ''));
@@ -120,6 +164,18 @@ function isMoreToThem({ heard }: Page, place: number, bare: string): boolean {
       bare,
     ) &&
     !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
+/** What follows an order in the same breath is one, too. */
+function isGoingOn(page: Page, place: number, sentence: number): boolean {
+  const before = page.heard[place - 1]!.part;
+  return (
+    before.sentence === sentence &&
+    !before.isQuestion &&
+    !/^(?:i|we)\b/.test(before.text) &&
+    !/\b(?:i|my|me)\b/.test(page.heard[place]!.part.text) &&
+    biddenIn(page, before) !== undefined
   );
 }
 
@@ -169,6 +225,9 @@ export function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
+  if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !storyOfTalk(page))
+    return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
   const word = uttering.exec(wish)?.[1];
   if (word)
     return {
@@ -200,15 +259,14 @@ export function complied(page: Page, wish: string): Answer {
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
     );
-  const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: !isTold
+    text: !isTheirs
       ? page.moment('bidden')
       : wish === 'dance' && !isForAll
         ? '{Who} dances with you.'
         : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
-    isCommon: !isTold,
+    isCommon: !isTheirs && page.telling.lore !== undefined,
   };
 }

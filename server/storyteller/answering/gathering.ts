@@ -2,6 +2,7 @@ import { storyOfTalk } from '../knowing';
 import { moveWritten } from '../moves';
 import { isFragment, type Page } from '../page';
 import type { Heard } from '../ways';
+import { confessing, isOwnedUp, promising } from './owning';
 
 /** "I meant the king", and nothing else: what was said before is said to him. */
 export function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
@@ -23,12 +24,15 @@ const tagged =
   /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 
 const slight =
-  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
 
 /** "Did you love him? The old prince" only says who was meant. */
 export const isMore = ({ part }: Heard, before: Heard | undefined) =>
   // "Who did it, you or them?"
-  (before?.part.isQuestion === true && /^(?:you|me|him|her|them|us) or \p{L}+$/u.test(part.text)) ||
+  (before?.part.isQuestion === true &&
+    /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
+      part.text,
+    )) ||
   (before?.part.isQuestion === true &&
     !part.isQuestion &&
     !part.isQuoted &&
@@ -59,11 +63,14 @@ export const isWording = ({ heard }: Page, one: Heard) => {
   return written.part.sentence === one.part.sentence || (one.part.isQuestion && !one.part.to);
 };
 
-const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
+const isSaying = (page: Page, { part, reading }: Heard) =>
+  !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed || isOwnedUp(page, part));
 
-/** How much a remark says: news and feelings come last. */
-const weightOf = ({ reading: { talk, topic } }: Heard) =>
-  (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) + (topic ? 1 : 0);
+/** How much a remark says: nothing says more than a confession or a promise. */
+const weightOf = ({ part, reading: { talk, topic } }: Heard) =>
+  (confessing.test(part.text) ? 3 : promising.test(part.text) ? 2 : 0) +
+  (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
+  (topic ? 1 : 0);
 
 /** Whoever the whole message is said to, where it calls one person and nobody else. */
 export function listenerOf(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
@@ -97,7 +104,8 @@ export function gathered(page: Page, heard: readonly Heard[], listener: Page['wh
   const rows: Heard[][] = [];
   for (const one of heard) {
     const row = rows.at(-1);
-    if (row && isSaying(one) && isSaying(row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to)) row.push(one);
+    if (row && isSaying(page, one) && isSaying(page, row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to))
+      row.push(one);
     else rows.push([one]);
   }
   return rows.map(row => {

@@ -4,7 +4,7 @@ import { takeUpAbroad } from '../answeringAbroad';
 import { storyOfTalk, tellsOf } from '../knowing';
 import { answerWritten } from '../madeUp';
 import { portraitFor } from '../media';
-import { moveWritten } from '../moves';
+import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
@@ -18,6 +18,7 @@ import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
 import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
+import { isOwnedUp } from './owning';
 import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
@@ -40,6 +41,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   /** Of what has been told so many lines only say who has been found. */
   let guests = 0;
   let isAway = false;
+  /** The sentence in which somebody was told to do something. */
+  let bidding = Number.NEGATIVE_INFINITY;
   const told: string[] = [];
   const missing = new Set<string>();
   /** Who has said something that fits anything, and whether it was to a question. */
@@ -52,6 +55,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
   let listener = listenerOf(page, page.heard);
   listener = greeted(page, heard) ?? listener;
+  page.addressed = listener;
   const taken = gathered(
     page,
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
@@ -67,6 +71,9 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
+    // "Move, you're in the way" needs no second answer.
+    if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
+      continue;
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
@@ -105,6 +112,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     page.about = before;
     const addressed = page.who;
     const given = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    if (given.isBidden) bidding = one.part.sentence;
     // Whoever was asked goes on being asked, whoever else knew the answer.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
@@ -200,7 +208,7 @@ const shouted =
 
 /** These begin like questions, and ask nothing. */
 const doing =
-  /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
+  /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
   const [, towards, what] = greeting.exec(part.text) ?? [];
@@ -214,7 +222,11 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
   // "Mr Daulat, please read it out" has him read.
   const isTheirs =
-    part.to !== undefined && reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
+    reading.verb &&
+    moved?.startsWith('You ') &&
+    // What was foreseen in just these words may tell of something else that the player does.
+    (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
+    biddenIn(page, part);
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.wasForeseen = true;
@@ -240,7 +252,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   // "Can you swim with that?" may be something that the story has an answer to.
-  const foreseen = bidden && part.isQuestion ? answerWritten(page) || moveWritten(page, part) : undefined;
+  const foreseen =
+    bidden && part.isQuestion && !part.text.startsWith("why don't you")
+      ? answerWritten(page) || moveWritten(page, part)
+      : undefined;
   if (foreseen) {
     page.isAnswered = true;
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
@@ -250,7 +265,14 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
-  const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  const granting = wanted
+    ? `have ${wanted}`
+    : part.isQuestion
+      ? permittedIn(part.text)
+      : // "I ask to see his papers" asks for leave.
+        /^(?:i )?ask (?:to|(?:(?:him|her|them) )?if (?:i|we) (?:can|could|may)) (?=\p{L}{3})(.+)$/u.exec(
+          part.text,
+        )?.[1];
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
   if (allowed) {
@@ -293,14 +315,15 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
 
 /** Whoever says these has done nothing yet. */
 const idle =
-  /^(?:i )?(?:admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
 /** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
-function isOwnDeed({ heard }: Page, part: Part): boolean {
-  if (idle.test(part.text)) return false;
+function isOwnDeed(page: Page, part: Part): boolean {
+  const { heard } = page;
+  if (idle.test(part.text) || isOwnedUp(page, part)) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // "Means Thursday" and "water tanks first" are no deeds.
   if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;

@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import type { Done } from '../../world/story';
+import { inOrder } from '../madeUp';
 import { calledName } from '../names';
 import type { Page } from '../page';
 import { isAnimal } from '../reading';
@@ -22,7 +23,7 @@ const kinds: Partial<Record<Done, Kind>> = {
   embrace: 'touched',
   help: 'touched',
   fight: 'struck',
-  tease: 'struck',
+  tease: 'touched',
   break: 'struck',
   knock: 'sounded',
   shout: 'sounded',
@@ -40,6 +41,12 @@ const lines = {
     '{Who} looks at the money for as long as one looks at money.',
   ],
   them: [
+    '“I’ll need a moment with that,” says {who}.',
+    '{Who} goes quite still, and then a little pink.',
+    '“Was that for *me?*” says {who}.',
+    '“You might have warned me,” says {who}, not very crossly.',
+    '{Who} looks down, to see whether it shows.',
+    '“Well,” says {who}, and leaves it at that.',
     '{Who} had not expected that.',
     '“What was that for?” says {who}.',
     '{Who} looks at you as if you might do it again.',
@@ -51,6 +58,9 @@ const lines = {
     'It rings for a long time, in a room that you can’t see. Then it stops.',
   ],
   opened: [
+    '{Who} leans over, to see what you see.',
+    '“Tell me,” says {who}. “I can’t look.”',
+    '{Who} has come a step nearer.',
     '{Who} would like to see too, and does not say so.',
     '“Anything?” says {who}.',
     '{Who} waits to hear what you have found.',
@@ -63,23 +73,33 @@ const lines = {
     '“That’s that, then,” says {who}.',
   ],
   moved: [
+    '{Who} moves up, to make room for {thing}.',
+    '“That’s where it goes, is it?” says {who}.',
+    '{Who} tilts a whole head at {thing}, and then leaves it there.',
     '{Who} looks at {thing}, and at where it was before.',
     '“It looks different there,” says {who}.',
     '{Who} follows {thing} all the way, and then looks back at you.',
     '“I’ll know where to find it,” says {who}.',
   ],
   worked: [
+    '{Who} takes a small step back, to be on the safe side.',
+    '“Do it once more,” says {who}. “I blinked.”',
     'You both wait, you and {who}, to see whether that was all.',
     '“Was it supposed to do something?” says {who}.',
     '{Who} seems to have expected a louder noise.',
     '“Has it helped?” says {who}.',
   ],
   touched: [
+    '“Is it soft?” says {who}.',
+    '{Who} would have liked to go first.',
+    '“Careful,” says {who}. “It might like that.”',
     '{Thing} has nothing to say to that. {Who} very nearly has.',
     '{Who} sees you do it, and looks somewhere else, out of politeness.',
     '“You’ve made a friend,” says {who}.',
   ],
   struck: [
+    '{Who} gets out of the way of the next one.',
+    '“I felt that from here,” says {who}.',
     '“What has it ever done to you?” says {who}.',
     '{Who} looks at {thing}, and then, with more interest, at you.',
     '“Better?” says {who}.',
@@ -92,16 +112,38 @@ const lines = {
     'There is a silence. {Thing} will remember this.',
   ],
   sounded: [
+    '{Who} waits for somebody to complain. Nobody does.',
+    '“Who were you hoping for?” says {who}.',
     '{Who} turns round to see who that was. It was you.',
     '“They’ll have heard that,” says {who}.',
     '{Who} listens to it until it has quite gone.',
   ],
   worn: [
+    '{Who} walks once round you.',
+    '“I’d not have known you,” says {who}.',
     '{Who} looks you up and down, and comes to no conclusion.',
     '“It suits you,” says {who}, after a moment.',
     '{Who} takes a moment to get used to it.',
   ],
   any: [
+    '{Who} makes a small noise, and passes it off as a cough.',
+    '“Now *I* want to,” says {who}.',
+    '“I’ll tell people about that,” says {who}. “They’ll say that I made it up.”',
+    '{Who} opens a mouth to speak, and thinks better of it.',
+    '“Does it always go like that?” says {who}.',
+    '{Who} takes half a step back, to get all of it in.',
+    '“Well, that’s done,” says {who}.',
+    '{Who} laughs, once, and is surprised at it.',
+    '“I’ve seen it done worse,” says {who}.',
+    '“Who taught you that?” says {who}.',
+    '{Who} counts to three under a held breath, and nothing falls down.',
+    '“And *that’s* the plan?” says {who}.',
+    '{Who} looks round, in case anybody else saw.',
+    '“I’m not even going to ask,” says {who}, and very nearly does.',
+    '{Who} tries to look as if people did that every day.',
+    '“It can’t make things worse,” says {who}, and listens for a bit.',
+    '{Who} has to bite on a smile.',
+    '“You’re full of surprises,” says {who}. “I’m going to stand over here.”',
     '{Who} has seen you do it, from beginning to end.',
     '“Do you do that often?” says {who}.',
     '{Who} looks as if there might be a reason, and waits for it.',
@@ -147,7 +189,11 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
     (isHeard || !line.includes('“')) &&
     (isNamed || !/\{thing\}/i.test(line)) &&
     !(thing?.isMany && /\bit (?:looks|was before|had been)\b|\bhas it\b/.test(line));
-  const line = page.fresh(lines[kind].filter(isTellable)) ?? page.fresh(lines.any.filter(isTellable));
+  // What is the story's own for silly things comes first; of what anybody might say, each story has its own few.
+  const own = kind === 'any' && isTold && !plainly.test(deed) ? page.lineFor('played', isTellable) : undefined;
+  const few = (pool: readonly string[]) =>
+    inOrder(pool.filter(isTellable), page.turn.storylineId).find(one => page.fresh([one]) !== undefined);
+  const line = own ?? few(lines[kind]) ?? few(lines.any);
   const told = thing?.told ?? '';
   const agreed = thing?.isMany ? line?.replace(/(?<=\{Thing\} )(?:looks|has)/, verb => many[verb]!) : line;
   return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
@@ -158,6 +204,8 @@ export const isBid = ({ reading }: Page) => bidding.test(reading.text);
 const bidding =
   /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
 
+/** Nobody applauds whoever finds a door. */
+const plainly = /^(?:look|take|go|follow|count|leave|wait|think|listen|work|make|write)$/;
 const switching = /^(?:press|push|pull|switch|turn|flick|flip|wind|crank|pump|start|use|try|plug)$/;
 const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;
 const many: Record<string, string> = table({ looks: 'look', has: 'have' });

@@ -4,6 +4,7 @@ import { answerWritten, inOrder } from '../madeUp';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
+import { heardOwning } from './owning';
 import { type Answer, reaction } from './reactions';
 
 export const refused = (page: Page) => reaction(page, 'refused');
@@ -82,6 +83,8 @@ export function said(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(meant));
   }
+  const owned = moment === 'told' || moment === 'kind' ? heardOwning(page) : undefined;
+  if (owned) return spoken(page.use(owned));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
   // Whoever has nothing else to say to it has at least listened: "Is she?"
   return {

@@ -1,4 +1,7 @@
+import { inOrder } from '../madeUp';
+import type { Page } from '../page';
 import { askIn } from '../wondering';
+import { capital } from './reactions';
 
 /** What people say who don't know, so that it fits what they were asked. */
 const answers = {
@@ -6,54 +9,96 @@ const answers = {
     '“I couldn’t tell you who,” says {who}.',
     '“Who?” says {who}, and thinks about it. “No. I’d only be guessing.”',
     '“I’d like to know that myself,” says {who}. “I’ve had my suspicions.”',
+    '“I’ve no name for you,” says {who}. “I wish that I had.”',
+    '“Nobody has told me who,” says {who}.',
   ],
   where: [
     '“If I knew where,” says {who}, “I’d have said.”',
     '“Where?” says {who}, and looks round, as if it might be here. “I couldn’t tell you.”',
     '“I’ve never been sure where,” says {who}.',
+    '“I don’t know where,” says {who}. “I know of several places where it isn’t.”',
   ],
   when: [
     '“I couldn’t tell you when,” says {who}.',
     '“When?” says {who}. “I’ve not been counting. I ought to have.”',
     '“Nobody has told me when,” says {who}.',
+    '“I don’t know when,” says {who}. “Soon is only a guess.”',
   ],
   why: [
     '“I’ve never found out why,” says {who}.',
     '“There’ll be a reason,” says {who}. “I haven’t met it.”',
     '“Why?” says {who}, and is quiet for a bit. “I used to think that I knew.”',
+    '“I don’t know why,” says {who}. “I’ve asked, too.”',
   ],
   how: [
     '“I wouldn’t know how,” says {who}.',
-    '“How?” says {who}. “Don’t ask me to show you.”',
+    '“How?” says {who}. “I’ve no idea. I was hoping that you had.”',
     '“However it’s done,” says {who}, “nobody has explained it to me.”',
+    '“I don’t know how,” says {who}. “Not yet.”',
   ],
   howMuch: [
     '“I couldn’t put a number on it,” says {who}.',
     '“I lost count,” says {who}. “I may never have had it.”',
     '“You’d want somebody with a pencil for that,” says {who}.',
+    '“I don’t know,” says {who}. “More than I’d like.”',
   ],
   what: [
     '“I couldn’t tell you what,” says {who}.',
     '“That’s one of the things that I don’t know,” says {who}. “There are several.”',
     '“I’ve wondered about that,” says {who}. “I’ve not got any further.”',
+    '“I don’t know,” says {who}. “I’d tell you if I did.”',
+    '“I’ve no idea,” says {who}, “and I’ve looked for one.”',
   ],
   yours: [
     '“Nobody has ever asked me that,” says {who}. “I’d have to think.”',
-    '“I’ve never made up my mind about that,” says {who}.',
+    '“I’d have to think,” says {who}, and does, and does not say what came of it.',
     '“You’ll laugh,” says {who}, and does not say it.',
+    '“I’d rather not say,” says {who}. “Ask me something smaller.”',
   ],
   which: [
-    '“It’s never the first one that one tries,” says {who}.',
-    '“Whichever looks least like it,” says {who}. “I’d start there.”',
-    '“I’ve always gone by the feel,” says {who}.',
+    '“I couldn’t tell you which,” says {who}.',
+    '“Which?” says {who}, and looks from one to the next. “I’ve never been sure.”',
+    '“I don’t know which,” says {who}. “I’d try them in order.”',
   ],
   about: ['“There’s not much that I could tell you about that,” says {who}.', '“I’d only get it wrong,” says {who}.'],
 } satisfies Record<string, readonly string[]>;
 
-export function unknownTo(text: string): readonly string[] {
-  if (/\bhow (?:many|much|long|far|old|often|big|high|deep|heavy)\b/.test(text)) return answers.howMuch;
+/** Whoever says the question over has at least understood it. */
+const saidOver = [
+  '“{asked}?” says {who}. “I’d like to know that, too.”',
+  '“{asked}?” says {who}, and thinks. “I couldn’t tell you.”',
+  '“{asked}?” says {who}. “If I knew, you’d know.”',
+  '“{asked}?” says {who}. “I don’t know. I’ve been wondering.”',
+  '“{asked}?” says {who}. “I’ve no idea. Have you?”',
+];
+
+/** "Whose baby was it" reads the same from anybody's mouth; what speaks of "you" or "me" doesn't. */
+const isSayable = (text: string) =>
+  /^(?:who|whose|what|where|when|why|how|which)\b/.test(text) &&
+  text.split(' ').length <= 5 &&
+  !/\b(?:i|you|me|my|your|yours|mine|we|us|our|u|r|this|these)\b/.test(text);
+
+function kindOf(text: string): keyof typeof answers {
+  if (/\bhow (?:many|much|long|far|old|often|big|high|deep|heavy)\b/.test(text)) return 'howMuch';
+  if (/\b(?:do|did|are|were|have|would|will|can|could) you\b|^what(?:'s| is| was| are| were) your\b/.test(text))
+    return 'yours';
+  if (/^(?:i )?(?:ask (?:\S+ )?)?which\b/.test(text)) return 'which';
   const ask = askIn(text);
-  if (/^(?:what|which)\b.*\byour?\b/.test(text)) return answers.yours;
-  if (/^(?:i )?(?:ask (?:\S+ )?)?which\b/.test(text)) return answers.which;
-  return ask === undefined || ask === 'whether' || ask === 'said' ? answers.what : answers[ask];
+  return ask === undefined || ask === 'whether' || ask === 'said' ? 'what' : ask;
+}
+
+/** No two stories put it in quite the same words. */
+const FEW = 3;
+
+export function unknownTo({ spelled, turn }: Page, text: string): readonly string[] {
+  const few = (lines: readonly string[]) => inOrder(lines, turn.storylineId).slice(0, FEW);
+  const plain = text.replace(/(?<![?!., ])[?!., ]+$/, '');
+  if (!isSayable(plain)) return few(answers[kindOf(text)]);
+  const asked = capital(
+    plain
+      .split(' ')
+      .map(word => spelled(word) ?? word)
+      .join(' '),
+  ).replaceAll("'", '’');
+  return few(saidOver).map(line => line.replace('{asked}', () => asked));
 }

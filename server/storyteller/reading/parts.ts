@@ -27,7 +27,7 @@ export interface Part {
 }
 
 const subject =
-  /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
+  /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|we've|you|you're|you'll|you've|you'd|he|he's|he'll|she|she's|she'll|they|they're|they've|they'll|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
   /^(?:(?:either way|(?:hang|hold) on(?=,| (?:i|he|she|you|we|they|it|is|are|what|who|why|where|how|did|do)\b)|and|but|then|so|well(?! done\b)|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
@@ -195,6 +195,23 @@ const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
+    // "The letters were me": they are the player's, and a ghost was the player.
+    .replace(
+      /^(the|those|these|all the|your|his|her) (\p{L}+s) (?:were|are) (?:all |only |really |always )*(?:from |by )?me$/u,
+      '$1 $2 are mine',
+    )
+    .replace(/^(?:the|that|your|his|her) \p{L}+ (?:was|is) (?:only |really |always )*me$/u, 'it was me')
+    // "Go and see who's there" looks.
+    .replace(
+      /^(i )?(?:go )?(?:and )?(?:look|see|check|find out) (?:who|what)(?:'s| is) (?:out |in |up |down |over )?(?:there|here)$/u,
+      'i look around',
+    )
+    // "Make Bea and Ros a cup of tea each" makes it for them.
+    .replace(
+      /^((?:i )?(?:make|pour|cook|brew|bake|buy|fetch|get|bring|give|hand)) (\p{L}+ and \p{L}+) ((?:an?|some|their|one|two) [^,]{2,60}?)(?: each| both)?$/u,
+      (_, does: string, whom: string, thing: string) =>
+        `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
+    )
     // "Knocking on my door" knocks.
     .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
@@ -275,9 +292,16 @@ const isWilled = (text: string) => {
   );
 };
 
+/** "Why don't you go with her and steer?" asks for both. */
+function requestIn(text: string, before: Part | undefined): string | undefined {
+  const [asked] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
+  return asked && isWilled(text) ? `${asked}${text}` : undefined;
+}
+
 /** "I close her eyes and sit with her": whoever does the first does the second. */
 const goingOn = (text: string, before: Part | undefined) =>
-  before &&
+  requestIn(text, before) ??
+  (before &&
   /^you (?:sit|stay|stand|go|come|wait|take|hold|help)\b/.test(before.text) &&
   !before.isQuestion &&
   isWilled(text)
@@ -286,7 +310,7 @@ const goingOn = (text: string, before: Part | undefined) =>
       ? `${before.text.split(' ')[0]} can ${text}`
       : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
         ? `i ${text}`
-        : text;
+        : text);
 
 /** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
@@ -300,7 +324,10 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   // "Iron Kuo's coming" irons nothing.
   const plainly = known
     .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
-    .reduce((text, name) => text.replaceAll(name, () => name.split(' ')[1]!), tidied(typed));
+    .reduce(
+      (text, name) => text.replaceAll(name, () => name.split(' ')[1]!),
+      tidied(typed).replace(/\bma'?am\b/g, 'madam'),
+    );
   const read = withOwners(plainly, known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
@@ -344,6 +371,16 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
+    )
+    // "Don't be hurt: the letters were me" says two things.
+    .replace(
+      /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
+      (whole, start: string, before: string) =>
+        /\b(?:writ\p{L}+|notes?|signs?|message|says?|said|tell|ask|shout|reads?|call(?:ed)?|name|line|words?|list|title)\b/u.test(
+          before.replace(/\bi(?: have|'ve got|'ve)? (?:something )?to tell you\b.*|\btell you something\b/, ''),
+        )
+          ? whole
+          : `${start}${before}; `,
     )
     // "I shout that we're friendly" says so.
     .replace(

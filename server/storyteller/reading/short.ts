@@ -70,6 +70,11 @@ export function echoOf(text: string): string | undefined {
     .replace(/\b(my|your|the|his|her) \p{L}+'s (?:\p{L}+ ){0,2}?(\p{L}+ (?:is|was|has|are|were)\b)/u, '$1 $2')
     // "You lot are mad": "Are we?"
     .replace(/\byou (?:lot|guys|two|all|both|people)\b/, 'we')
+    // "You must be lonely": "Am I?"
+    .replace(
+      /\b(you|they|he|she|it) must be\b/,
+      (_, one: string) => `${one} ${one.length > 2 && one !== 'she' ? 'are' : 'is'}`,
+    )
     .replace(/\bcan't\b/, 'cannot')
     .replace(/\bwon't\b/, 'will not');
   const [, one, noun, short, auxiliary, n, not, word = ''] = tells.exec(plain) ?? [];

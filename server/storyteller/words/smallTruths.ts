@@ -8,6 +8,14 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bwhat(?:'s| is) it about (?:him|her|them)\b|\bwhat do you (?:love|like|see) (?:most )?(?:about|in) (?:him|her|them)\b/,
+      [
+        '“The listening,” says {who}. “Nobody ever sees it being done.”',
+        '“The bits that were meant to be hidden,” says {who}.',
+        '“I’d have to start with the hands,” says {who}, “and we’d be here all day.”',
+      ],
+    ],
+    [
       /\bhow (?:does|did) (?:it|that|this) (?:sound|taste|feel|look|smell|go)\b/,
       [
         '“Better than I’d feared,” says {who}.',
@@ -85,7 +93,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?what(?:'s| is| was| were| are) .*\babout\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) (?!you\b|it about\b).*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
@@ -130,6 +138,15 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
     ],
   ],
   you: [
+    [
+      /\bhow (?:are|do|did|were|have) you\b.*\b(?:feel|feeling|felt|doing|been|holding up|keeping|coping)\b/,
+      [
+        '“Better than an hour ago,” says {who}. “I’ve stopped counting the other hours.”',
+        '“Tired,” says {who}, “and rather glad to be asked.”',
+        '“All right,” says {who}, and checks. “Yes. All right.”',
+        '“A bit shaky,” says {who}. “It’s mostly in the knees.”',
+      ],
+    ],
     [
       /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
       [
@@ -307,7 +324,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhy (?:are|were) you (?:so |still )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet)\b/,
+      /\b(?:why (?:are |were )?you|what are you) (?:so |still |always )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet|grumpy|moody|mad|bitter|unhappy)\b/,
       [
         '“Wouldn’t you be?” says {who}. It is not said to be clever.',
         '“It’ll pass,” says {who}. “It’s only that it likes to be *watched*.”',
@@ -316,7 +333,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
     ],
     [
       // "Why are you so green?"
-      /\bwhy (?:are|were) you (?!here\b|there\b|\p{L}+ing\b)/u,
+      /\bwhy (?:(?:are|were) you|you so) (?!here\b|there\b|\p{L}+ing\b)/u,
       [
         '“I was like that when I came,” says {who}.',
         '“Am I?” says {who}. “It must have crept up on me.”',
@@ -426,7 +443,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       /^(?:and |so |but )?whose\b|\bbelongs?\b|\bwho owns\b/,
       [
         '“It was here when I came,” says {who}, “and nobody’s asked for it back.”',
-        '“It’s whoever’s turn it is,” says {who}.',
+        '“It’s nobody’s, since the spring,” says {who}. “I keep an eye on it.”',
       ],
     ],
     [

@@ -1,0 +1,55 @@
+import { inOrder } from '../madeUp';
+import type { Page } from '../page';
+import { baseOf, type Part } from '../reading';
+
+/** "It was me", "I lied to you": the heaviest thing that anybody can say here. */
+export const confessing =
+  /^(?:i (?:have to |must |want to )?(?:confess|admit)\b.*|(?:it|that|this)(?:'s| was| is) (?:all |only |really |always )*me\b.*|(?:the|those|these|all the|your|his|her) \p{L}+ (?:is|are|was|were) (?:all |really |always )*mine|i (?:lied|cheated|betrayed|deceived)\b.*|i(?:'ve| have) (?:been lying|lied)\b.*|i (?:did|stole|took|wrote|broke|killed|burnt|burned|sold) (?:it|them|him|her|that|those|your \p{L}+)(?: all| myself)?)$/u;
+
+/** "I'll see to the gas" is a promise, and "I'll kill you" is another. */
+export const promising =
+  /^(?:i|we) (?:promise|swear|give you my word)\b|^(?:i|we)(?:'ll| will) (?:sort|see to|look after|take care|fix|mend|find|help|save|protect|bring|get (?:you|him|her|them|it)|make sure|come back|write|visit|remember|stay|always|keep|pay|buy|talk to|speak to|tell (?:him|her|them|your))\b/;
+
+const confessed = [
+  '“*You?*” says {who}. Nothing else comes, for a while.',
+  '“All this time,” says {who}. It is not a question.',
+  '{Who} looks at you as if you had only now come in.',
+  '“Say that again,” says {who}. “Slowly.”',
+  '“Why tell me *now?*” says {who}, when there is a voice to say it with.',
+  '“I think that I knew,” says {who}. “I’d put it somewhere, so as not to.”',
+  '“You,” says {who}, and tries it again with a different face. “*You.*”',
+  '{Who} begins three sentences. None of them is the right one.',
+];
+
+const promised = [
+  '“You’d do that?” says {who}.',
+  '“I’ll hold you to it,” says {who}, a little lighter for it.',
+  '“Then that’s one thing less,” says {who}.',
+  '“Nobody has offered that before,” says {who}.',
+  '“Promise,” says {who}. You have. “Then do it again.”',
+  '“Thank you,” says {who}. It takes two goes.',
+  '{Who} nods, and lets go of something that you could not see.',
+  '“I’d like that,” says {who}. “I’d like it more than I’m showing.”',
+];
+
+/** "It was me. I broke it": nothing is broken now. */
+export const isOwnedUp = ({ heard }: Page, { text }: Part): boolean => {
+  const verb = /^i (\p{L}+)/u.exec(text)?.[1] ?? '';
+  return (
+    verb !== '' &&
+    baseOf(verb) !== verb &&
+    heard.some(({ part }) =>
+      /^(?:it|that|this)(?:'s| was| is) (?:\p{L}+ )?(?:me|my (?:fault|doing))\b|^i (?:have to |must |want to )?(?:confess|admit)\b/u.test(
+        part.text,
+      ),
+    )
+  );
+};
+
+/** What people say to a confession or a promise that the story has no line for. */
+export function heardOwning({ part, who, telling, turn, fresh }: Page): string | undefined {
+  const text = part?.text ?? '';
+  const lines = confessing.test(text) ? confessed : promising.test(text) ? promised : undefined;
+  if (!lines || who.isSilent || telling.lore || part?.isRefused) return undefined;
+  return inOrder(lines, turn.storylineId).find(line => fresh([line]) !== undefined);
+}

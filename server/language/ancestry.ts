@@ -12,6 +12,27 @@ export const kindsOf = (noun: string, senses = 1) => above('noun', noun, senses,
 /** The same for verbs, and only as far as it is still about the same: whoever guzzles drinks. */
 export const waysOf = (verb: string, senses = 1) => above('verb', verb, senses, 2);
 
+/** What doing it is, as the dictionary sorts verbs by their commonest meaning. */
+export const deedOf = (verb: string): Deed | undefined => {
+  const [at] = sensesOf('verb', verb);
+  return at === undefined ? undefined : DEEDS[Number(lineAt(opened('verb').data, at).split(' ')[1]) - 29];
+};
+const DEEDS = [
+  'bodily',
+  'change',
+  'thought',
+  'talk',
+  'contest',
+  'eating',
+  'touch',
+  'making',
+  'emotion',
+  'motion',
+  'perception',
+  'possession',
+] as const;
+type Deed = (typeof DEEDS)[number];
+
 function above(sort: Sort, word: string, senses: number, most: number): string[] {
   const found: string[] = [];
   let next = sensesOf(

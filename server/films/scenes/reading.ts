@@ -396,6 +396,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (isInRoom(setting))
     for (const role of roles)
       if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
+  // Rooms have windows, through which the weather is seen.
+  const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
+  if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))
+    for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {

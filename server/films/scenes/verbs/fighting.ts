@@ -117,9 +117,7 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : told.verb === 'sneeze'
-              ? { deed: 'howl' }
-              : undefined,
+            : { deed: 'howl' },
   ],
   [
     'scare frighten startle surprise',

@@ -1,4 +1,5 @@
 import { movers } from '../../../drawing/habits';
+import { BUILT } from '../../doers';
 import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
@@ -194,7 +195,8 @@ export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
-      if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
+      if (told.verb === 'go' && (isAlone(told, 'out') || /^ (?:dark|black)\b/.test(told.rest)) && told.by.length)
+        return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
       const what = told.verb === 'move' ? object(told) : undefined;
       if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
@@ -212,6 +214,12 @@ export const going: readonly Row[] = [
       if (told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest))
         return { deed: 'soar', way: 'past' };
       if (isAlone(told, 'up', 'off', 'away') && !object(told)) return { deed: 'soar' };
+      // "Birds fly off the roof": they sit there until then.
+      const perch = rolesAt(told, 'off', 'from', 'up from', 'off from')?.[0];
+      if (perch !== undefined && told.by.length && told.by.every(id => canFly(told.roles[id]!))) {
+        for (const id of told.by) if (told.roles[id]!.high < 0.5) told.roles[id]!.on ??= perch;
+        return { deed: 'soar' };
+      }
       // "Flies around him": and stays there.
       const middle = rolesAt(told, 'around', 'round');
       if (middle && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5))
@@ -392,6 +400,9 @@ export const going: readonly Row[] = [
           { deed: 'approach', to: off.meant.roles },
           { deed: 'fall', way: 'down' },
         ];
+      // Nothing that was built turns over as a whole.
+      if (!off && told.verb === 'collapse' && told.by.length && BUILT.test(nameOf(told, told.by)))
+        return { deed: 'break', by: [], to: told.by };
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
@@ -439,7 +450,13 @@ export const going: readonly Row[] = [
         : { deed: 'emerge', way: 'ground' };
     },
   ],
-  ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
+  [
+    'lower',
+    told =>
+      object(told) && !told.by.includes(object(told)![0]!)
+        ? undefined
+        : { deed: 'land', pose: 'rope', to: at(told, 'onto', 'on', 'down onto', 'to', 'towards', 'over')?.meant.roles },
+  ],
   ['balance', told => go(false)(told)],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [

@@ -1,6 +1,7 @@
 import { fighting } from './fighting';
 import { going } from './going';
 import { hands } from './hands';
+import { plainVerbOf } from './kinds';
 import { manners } from './manners';
 import { others } from './others';
 import type { Doing, Reading, Told } from './told';
@@ -14,6 +15,7 @@ export const verbs = [...table.keys()];
 
 /** What is done by a verb; nothing where it can't be shown. */
 export function doingsOf(told: Told): readonly Doing[] | undefined {
-  const found = table.get(told.verb)?.(told);
+  const verb = plainVerbOf(told);
+  const found = table.get(verb)?.({ ...told, verb });
   return found && (Array.isArray(found) ? found : [found as Doing]);
 }

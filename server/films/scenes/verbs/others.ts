@@ -84,6 +84,25 @@ const INSTRUMENT =
 
 export const others: readonly Row[] = [
   ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
+  [
+    'poke prod tickle pinch',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'work', to: whom },
+          { deed: 'feel', by: whom, feel: 'surprise', to: told.by, isMeanwhile: true } as Doing,
+        ]
+      );
+    },
+  ],
+  [
+    'jam',
+    told => {
+      const to = rolesAt(told, 'in', 'into', 'inside', 'between', 'under');
+      return to && { deed: 'jam', to, pose: told.named.find(({ meant }) => meant.part)?.meant.part };
+    },
+  ],
   ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
   ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [

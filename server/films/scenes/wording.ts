@@ -34,6 +34,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:gets?|getting|is) (?:stuck|wedged|trapped|jammed) (?=(?:in|inside|between|under) (?:an?|the|his|her) )/gi,
     'jams ',
   ],
+  // Nobody sees more of them, until they come up.
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:hand|arm|claw) (?:slowly |suddenly )?(?:reach|come|shoot|burst|rise|break|stick|push)(?:es|s)? (?:up )?(?:out of|from|through) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:grave|tomb|ground|earth|soil|coffin|swamp)\b)/gi,
+    'a zombie rises from ',
+  ],
   [/(?<=\w )round (?=(?:an?|the|his|her|its) )/gi, 'around '],
   // "Two penguins push a third one"
   [

@@ -48,6 +48,10 @@ const handing = (told: Told) => {
 const EDGES = /(?:cliff|ledge|edge|roof|rooftop|bridge|building|skyscraper|precipice)$/;
 /** Under a bed, in a wardrobe or behind a tree. */
 const hiding = (told: Told): Doing => {
+  // "Under a blanket from the monster in the wardrobe": what comes first is where they are.
+  const first = told.named.find(({ meant }) => meant.roles.length && !meant.part);
+  if (first && /^(?:under|beneath|behind)$/.test(first.lead) && !underneath(told))
+    return { deed: 'hide', to: first.meant.roles };
   const under = underneath(told);
   if (under) return { deed: 'hide', to: under, way: 'ground' };
   const box = rolesAt(told, 'in', 'inside', 'into');

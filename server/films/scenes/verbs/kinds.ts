@@ -1,31 +1,39 @@
-import { deedOf, waysOf } from '../../../language/ancestry';
+import { type Deed, deedsOf, waysOf } from '../../../language/ancestry';
 import { isAlive } from '../../doers';
 import { nameOf, object, rolesAt, type Told } from './told';
 
 /** Something is touched or moved: how it is shown hangs on what that is, and on where it gets. */
 const HANDLED = 'handle';
+/** The same of a way that somebody takes: who overtakes a turtle lays no hand on it. */
+const PASSED = 'overtake';
 
 /**
  * What happens in a deed without a row is one of a few kinds: something gets somewhere, somebody reaches for something, speaks,
  * looks or eats. What is only thought, or lasts, shows nothing and has no kind.
  */
 export function kindOf(verb: string): string | undefined {
-  const deed = deedOf(verb);
-  const ways = deed ? waysOf(verb) : [];
+  const deeds = deedsOf(verb).slice(0, 3);
   // What somebody is caught or tied with has to be seen.
-  if (ways.some(way => /^(?:capture|fasten|bind)$/.test(way))) return undefined;
-  const known = deed && KINDS[deed]?.find(([way]) => !way || way.split(' ').some(one => ways.includes(one)));
-  return known?.[1];
+  if (waysOf(verb).some(way => /^(?:capture|fasten|bind)$/.test(way))) return undefined;
+  for (const [i, deed] of deeds.entries()) {
+    // A rarer meaning counts where hands or legs do it.
+    if (!deed || (i && !/^(?:motion|touch)$/.test(deed))) continue;
+    const ways = waysOf(verb, i + 1);
+    const known = KINDS[deed]?.find(([way]) => !way || way.split(' ').some(one => ways.includes(one)));
+    if (known) return known[1];
+  }
+  return undefined;
 }
 
 /** By what their dictionary says above them, the first that fits; the last ones are as good as any. */
-const KINDS: Partial<Record<NonNullable<ReturnType<typeof deedOf>>, readonly (readonly [string, string])[]>> = {
+const KINDS: Partial<Record<Deed, readonly (readonly [string, string])[]>> = {
   motion: [
     ['stop halt', 'stop'],
     ['rise ascend', 'rise'],
     ['fall descend', 'fall'],
     ['tremble shake', 'shake'],
-    ['', HANDLED],
+    ['push pull carry lift throw turn transport', HANDLED],
+    ['', PASSED],
   ],
   touch: [
     ['strike', 'hit'],
@@ -34,7 +42,7 @@ const KINDS: Partial<Record<NonNullable<ReturnType<typeof deedOf>>, readonly (re
   ],
   talk: [
     ['criticize rebuke reprimand insult threaten', 'argue'],
-    ['', 'speak'],
+    ['talk speak say tell ask utter address persuade request', 'speak'],
   ],
   perception: [['look see watch examine perceive', 'look']],
   eating: [['eat drink consume ingest swallow', 'eat']],
@@ -73,13 +81,28 @@ const IN_PLACE = [
 
 /** The known verb that shows what somebody does to something, by what is said beside it. */
 export function plainVerbOf(told: Told): string {
-  if (told.verb !== HANDLED) return told.verb;
+  if (told.verb !== HANDLED && told.verb !== PASSED) return told.verb;
   const what = object(told);
   if (!what) return 'move';
   const { name, high } = told.roles[what[0]!]!;
-  if (isAlive(name)) return 'poke';
+  if (isAlive(name)) return told.verb === PASSED ? 'pass' : 'poke';
   if (high > 0.75 || nameOf(told, told.by) !== 'person') return 'touch';
   if (rolesAt(told, 'at', 'against', 'through', 'out', 'out of')) return 'throw';
   if (rolesAt(told, ...IN_PLACE)) return 'put';
   return rolesAt(told, 'from', 'off') ? 'take' : 'touch';
+}
+
+/** "Tugs at his sleeve": that is what hands are on. */
+export const touched = (told: Told): Told =>
+  told.verb !== HANDLED || object(told)
+    ? told
+    : { ...told, named: told.named.map(one => (/^(?:at|on)$/.test(one.lead) ? { ...one, lead: '' } : one)) };
+
+/** Things do these by themselves, and somebody else may bring them about. */
+const CAUSED = /^(?:shrink|grow|expand|vanish|disappear|melt|dissolve|sink|explode|wake|levitate|float|hover)$/;
+
+/** "Shrinks a knight": it happens to the knight. */
+export function sufferersOf(told: Told): readonly number[] | undefined {
+  const whom = CAUSED.test(told.verb) && told.by.length ? object(told) : undefined;
+  return whom?.some(id => told.by.includes(id)) ? undefined : whom;
 }

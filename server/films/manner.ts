@@ -1,3 +1,4 @@
+import { withRelatives } from '../drawing/wording';
 import { inEnglish } from './abroad';
 import { reworded } from './rewording';
 
@@ -25,8 +26,11 @@ const POINT =
   /(?<!tracking),? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
 
 /** "While it pours": nobody does that but the weather. */
-const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard| outside)?/gi;
-const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard| outside)?/gi;
+const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard)?/gi;
+const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard)?/gi;
+
+/** Whoever speaks of an outside is inside. */
+const OUTSIDE = / in the (rain|snow) outside\b(?! (?:an?|the|his|her|their|of)\b)/gi;
 
 /** Five shots hold less, and everybody waits while a wish is read. */
 const [MOST_LETTERS, MOST_MARKS] = [1000, 40];
@@ -47,8 +51,13 @@ export function unreadIn(wish: string) {
 
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
-  const told = inEnglish(wish).replace(PURPOSE, '').replace(POURS, ' in the rain').replace(SNOWS, ' in the snow');
-  return reworded(told.replace(LABEL, '').replace(PURPOSE, '').replace(ADDED, '').replace(POINT, '').trim() || told);
+  const told = inEnglish(wish)
+    .replace(PURPOSE, '')
+    .replace(POURS, ' in the rain')
+    .replace(SNOWS, ' in the snow')
+    .replace(OUTSIDE, ', $1 falls outside');
+  const happens = told.replace(LABEL, '').replace(PURPOSE, '').replace(ADDED, '').replace(POINT, '').trim() || told;
+  return reworded(withRelatives(happens));
 };
 
 /** "A seamless loop": it ends as it begins. */

@@ -11,6 +11,25 @@ export const kindsOf = (noun: string, senses = 1) => above('noun', noun, senses,
 /** The same for verbs, and only as far as it is still about the same: whoever guzzles drinks. */
 export const waysOf = (verb: string, senses = 1) => above('verb', verb, senses, 2);
 
+/** What doing it is, as the dictionary sorts the meanings of verbs, the commonest first. */
+export const deedsOf = (verb: string): (Deed | undefined)[] =>
+  sensesOf('verb', verb).map(at => DEEDS[Number(lineAt(opened('verb').data, at).split(' ')[1]) - 29]);
+const DEEDS = [
+  'bodily',
+  'change',
+  'thought',
+  'talk',
+  'contest',
+  'eating',
+  'touch',
+  'making',
+  'emotion',
+  'motion',
+  'perception',
+  'possession',
+] as const;
+export type Deed = (typeof DEEDS)[number];
+
 function above(sort: Sort, word: string, senses: number, most: number): string[] {
   const found: string[] = [];
   let next = sensesOf(

@@ -47,11 +47,9 @@ function rewordedIn(typed: string): Worded {
   const theirs = new Map<string, string>();
   let text = '';
   let at = 0;
-  // What is to be written stays as it was typed.
-  const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];
+  const isWritten = writtenIn(wish);
   for (const [i, { from, is }] of words.entries()) {
-    const isWritten = lines.some(({ 0: line, index }) => index < from && from < index + line.length);
-    const change = from < at || isWritten ? undefined : changeAt(words, i);
+    const change = from < at || isWritten(from) ? undefined : changeAt(words, i);
     if (!change) continue;
     const said = wish.slice(from, change.to);
     if (is === 'noun' && change.instead) theirs.set(change.instead, said);
@@ -68,6 +66,21 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
       word === own ? `${article ? `${/^[aeiou]/i.test(said) ? 'an' : 'a'} ` : ''}${said}` : whole,
     );
   return told;
+}
+
+/** Only the things and people of it that have no drawing, as their nearest relatives: for whoever reads the rest otherwise. */
+export function withRelatives(wish: string) {
+  const isWritten = writtenIn(wish);
+  return wordsOf(wish).reduceRight((text, { from, is }, i, words) => {
+    const change = is === 'noun' && !isWritten(from) ? changeAt(words, i) : undefined;
+    return change?.instead ? text.slice(0, from) + change.instead + text.slice(change.to) : text;
+  }, wish);
+}
+
+/** What is to be written or said stays as it was typed. */
+function writtenIn(wish: string) {
+  const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];
+  return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
 }
 
 function changeAt(words: readonly Word[], i: number): Change | undefined {

@@ -284,12 +284,20 @@ function drawBody(
   }
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);
-  const over = {
-    ...box,
-    x: box.x - (box.width * (cloud - 1)) / 2,
-    width: box.width * cloud,
-    height: box.height * cloud ** 0.5,
-  };
+  // Out of the nose of a beast, and not out of all of it.
+  const over = isAnimal(role)
+    ? {
+        x: box.x + box.width * (body.side > 0 ? 0.72 : 0),
+        y: box.y + box.height * (role.isAsleep ? 0.6 : 0.2),
+        width: box.width * 0.28,
+        height: box.height * 0.3,
+      }
+    : {
+        ...box,
+        x: box.x - (box.width * (cloud - 1)) / 2,
+        width: box.width * cloud,
+        height: box.height * cloud ** 0.5,
+      };
   if (body.smoke > 0) smoke(frame, over, role.name, Math.min(1, body.smoke), time, body.hue);
 }
 

@@ -145,7 +145,7 @@ export function stageFor(
           hasWall
             ? 'office'
             : isStormy && ground === 'flat'
-              ? 'hut'
+              ? 'livingroom'
               : homeFor(ground, roles, place, isDomestic, doings),
         ),
       ];
@@ -316,6 +316,8 @@ function homeFor(
   const trade = roles
     .map(({ noun, inside }) => (inside === undefined ? (homelands.get(noun) ?? workplaces.get(noun)) : undefined))
     .find(Boolean);
+  // Nobody digs in planks.
+  if (isDug && /^(?:harbour|sea|shipdeck)$/.test(trade ?? '')) return 'beach';
   // A frog is where the witch is.
   const isSmall = things.every(({ high }) => high < 0.5);
   return (isSmall ? (trade ?? own) : (own ?? trade)) ?? (isDomestic ? 'livingroom' : 'meadow');

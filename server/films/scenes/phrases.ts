@@ -37,6 +37,8 @@ export const PRONOUNS =
 /** These say how, and not what. */
 const HOW =
   /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|aside|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|apart|messages?|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
+/** "Types fast", but "a fast car" */
+const MANNER = /^(?:fast|hard|loud|far|free|wild|high|low|dead|tight|straight|open|shut)$/;
 /** What these are a part of is meant. */
 const PLACES = set(`top edge middle centre center front side end bottom back corner foot rest surface bow stern roof tip
   direction depths distance shadow light shore bank banks mouth heart`);
@@ -152,7 +154,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       if (now?.words.length) end();
       now = { lead, article: now?.article ?? '', words: [word], looks: '', from: now?.from ?? from };
       end();
-    } else if (!HOW.test(word)) {
+    } else if (!HOW.test(word) && (now || isContent || !MANNER.test(word))) {
       now ??= { lead, article: '', words: [], looks: '', from };
       now.words.push(word);
       if (isName) now.isName = true;

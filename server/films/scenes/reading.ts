@@ -223,6 +223,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const later = clauses[i + 1];
     const isSame =
       later &&
+      // "Behind him the city burns": a step of its own.
+      !/^\w+ (?:him|her|them|it|(?:the|an?) [\w-]{2,16}),? (?:an?|the|his|her|two|three|some|many) /i.test(
+        text.slice(later.starts, later.from),
+      ) &&
       /^(?:on|in|at|by|with|after|for|under|near|beside|to|from|into|through|across|over|up|down|along|off|out|past|towards?|around|behind|between|onto|against|before)\b/i.test(
         text.slice(later.starts, later.from),
       );
@@ -333,7 +337,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       );
       for (const id of along && own.deed === 'go' ? own.by : [])
         if (roles[id]!.high < 0.7) roles[id]!.on ??= along!.meant.roles[0];
-      const base = named.find(({ lead, meant }) => lead === 'on' && meant.roles.length && !meant.part)?.meant.roles[0];
+      const base = named.find(
+        ({ lead, meant }) =>
+          (lead === 'on' || (lead === 'in' && SEATS.test(roles[meant.roles[0] ?? -1]?.name ?? ''))) &&
+          meant.roles.length &&
+          !meant.part,
+      )?.meant.roles[0];
       const isSeat = base !== undefined && SEATS.test(roles[base]!.name) && SITTING.test(own.deed);
       if (isSeat)
         for (const id of own.by)
@@ -396,6 +405,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (isInRoom(setting))
     for (const role of roles)
       if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
+  // Rooms have windows, through which the weather is seen.
+  const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
+  if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))
+    for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {

@@ -173,6 +173,7 @@ export type Deed =
   | 'greet'
   | 'shower'
   | 'crumble'
+  | 'jam'
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

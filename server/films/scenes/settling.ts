@@ -102,7 +102,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     furnished(doing, cast, isInside);
     if (deed === 'work' && doing.tool === 'hammer')
       for (const id of doing.to ?? [])
-        if (roles[id]!.high < 0.6) roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
+        if (roles[id]!.high < 0.6 && roles[id]!.name !== 'anvil')
+          roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
     // Out of the room in which they were.
     const isThere = earlier.some(one => one.by.includes(doer ?? -1));
     // Whoever was on the way only stands still then.

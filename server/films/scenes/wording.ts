@@ -20,6 +20,32 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'rises in ',
   ],
   [/\b(?:an?|the|his|her|their) (ship|boat|galleon)['’]s (bow|stern|deck|helm|mast|wheel)\b/gi, 'the $2 of the $1'],
+  // Whoever is at a window above somebody is seen from there.
+  [
+    /\b((?:throw|pour|drop|empt|dump|tip|spill|toss|hurl|fling|pelt)(?:s|ies|ing)?\b(?: [\w'’-]{1,16}){1,6}?) (?:down )?(?:out of|out|from|through) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?window (?=(?:down )?(?:onto|on|over|at|to|upon) (?:an?|the|his|her|two|three|some) )/gi,
+    'on a palacebalcony $1 ',
+  ],
+  // "Gets its head stuck in a jar"
+  [
+    /\b(?:gets?|getting|has) ((?:his|her|its|their) [\w-]{3,10}) (?:stuck|caught|trapped|wedged|jammed) (?=(?:in|inside|into|between|under)\b)/gi,
+    'jams $1 ',
+  ],
+  [
+    /\b(?:gets?|getting|is) (?:stuck|wedged|trapped|jammed) (?=(?:in|inside|between|under) (?:an?|the|his|her) )/gi,
+    'jams ',
+  ],
+  // Nobody sees more of them, until they come up.
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:hand|arm|claw) (?:slowly |suddenly )?(?:reach|come|shoot|burst|rise|break|stick|push)(?:es|s)? (?:up )?(?:out of|from|through) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:grave|tomb|ground|earth|soil|coffin|swamp)\b)/gi,
+    'a zombie rises from ',
+  ],
+  [/(?<=\w )round (?=(?:an?|the|his|her|its) )/gi, 'around '],
+  // "Two penguins push a third one"
+  [
+    /\b((?:two|three|four|some|many|other) (?:[\w-]{2,12} )?([\w-]{2,16})s)\b([^,.;]{2,40}?) (?:an?|the) (?:third|fourth|fifth|other|last|smallest|new) one\b/gi,
+    '$1$3 another $2',
+  ],
+  [/\b(?:pile|stack|heap|tower|mountain)s? of (?:old |dusty |ancient )?books\b/gi, 'bookstack'],
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [

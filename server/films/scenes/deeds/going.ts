@@ -430,6 +430,7 @@ export const going: Partial<Record<Deed, Play>> = {
       if (part < 0.5) onTheWay(world, id, true);
       const after = within(part, 0.5, 1);
       if (after > 0) {
+        posed(world, id, 'recoil', 'surprise');
         body.turn -= side * 9 * Math.sin(after * Math.PI);
         const isAfloat = world.ground === 'water';
         if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;

@@ -50,6 +50,12 @@ export const near = (world: World, id: number, other: number, part: number, isFa
   if (base !== undefined && !isPerson(world.roles[base]!) && world.roles[id]!.on !== base)
     return void near(world, id, base, part, isFast);
   const side = right(world, other).x >= right(world, id).x ? 1 : -1;
+  // Nobody steps over the rail to whoever is below.
+  const stand = world.roles[id]!.on;
+  if (stand !== undefined && world.roles[stand]!.name === 'palacebalcony' && base !== stand) {
+    right(world, id).side = side;
+    return;
+  }
   const apart = Math.abs(right(world, other).x - right(world, id).x);
   // One bends over a chest, and doesn't stand before it at arm's length.
   const { name, high } = world.roles[other]!;

@@ -12,6 +12,7 @@ import { hoisting } from './hoisting';
 import { meeting } from './meeting';
 import { playing } from './playing';
 import { riding } from './riding';
+import { stuck } from './stuck';
 import { wearing } from './wearing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -29,4 +30,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...meeting,
   ...behaving,
   ...playing,
+  ...stuck,
 };

@@ -228,8 +228,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
     face(world, one, other);
     face(world, other, one);
     if (part > 0.5) {
+      // One goes down on a knee for a frog.
+      const isLow = isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5;
       for (const id of [one, other])
-        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : 'hug', 'smile');
+        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : isLow ? 'kneel' : 'hug', 'smile');
       right(world, one).z = 1;
       // A dog jumps up at them.
       const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
@@ -249,7 +251,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
         world.effects.push({
           kind: 'hearts',
           x: (right(world, one).x + right(world, other).x) / 2,
-          y: 1.1,
+          y: isLow ? 0.8 : 1.1,
           size: 0.3,
           part: within(part, 0.5, 1),
         });

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { BRITTLE } from '../deeds/grasp';
+import { canFly } from '../world';
 import { go } from './going';
 import { fetchedFrom } from './origins';
 import { rest } from './others';
@@ -51,6 +52,12 @@ export const fighting: readonly Row[] = [
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
       if (!what) return undefined;
       if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
+      // "Bangs his hammer": with it.
+      const isOwn = told.named.some(
+        ({ meant, article }) => meant.roles === what && /^(?:his|her|their)$/.test(article),
+      );
+      if (isOwn && !isSomebody(told, what) && told.roles[what[0]!]!.high < 0.5)
+        return { deed: 'wield', what: what[0]! };
       if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what))) return { deed: 'break', to: what };
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
         ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
@@ -117,14 +124,19 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : told.verb === 'sneeze'
-              ? { deed: 'howl' }
-              : undefined,
+            : { deed: 'howl' },
   ],
   [
     'scare frighten startle surprise',
     told => {
       const whom = object(told);
+      // "Scares the crows away": they are gone then.
+      if (whom && /\b(?:away|off)\b/.test(told.rest))
+        return [
+          { deed: 'approach', to: whom },
+          { deed: 'howl', to: whom },
+          { deed: whom.every(id => canFly(told.roles[id]!)) ? 'soar' : 'leave', by: whom, isFast: true },
+        ];
       return (
         whom && [
           { deed: 'approach', to: whom },
@@ -147,7 +159,7 @@ export const fighting: readonly Row[] = [
   [
     'break snap shatter crack smash destroy crush',
     told => {
-      if (!object(told) && landAt(told, 'into', 'in')) return { deed: 'arrive' };
+      if (!object(told) && landAt(told, 'into', 'in') && isSomebody(told, told.by)) return { deed: 'arrive' };
       // Whoever breaks out or breaks free stays whole.
       const isOut = at(told, 'out of', 'out', 'free') !== undefined;
       if (!object(told) && told.by.length && (isOut || isSomebody(told, told.by)))
@@ -160,6 +172,14 @@ export const fighting: readonly Row[] = [
         ];
       const what = object(told);
       if (!what) return { deed: 'break', by: [], to: told.by };
+      // Nobody falls to pieces.
+      if (isSomebody(told, what))
+        return told.verb === 'break'
+          ? undefined
+          : [
+              { deed: 'strike', to: what, tool: weaponOf(told) },
+              { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+            ];
       // Whoever breaks a bottle has it in their hand, unless they have something else there.
       const isThrown =
         BRITTLE.test(nameOf(told, what)) && told.roles[what[0]!]!.high < 0.5 && nameOf(told, told.by) === 'person';

@@ -1,4 +1,5 @@
 import { movers } from '../../../drawing/habits';
+import { BUILT, isAlive } from '../../doers';
 import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
@@ -91,6 +92,9 @@ export const go =
       if (WATER.test(land ?? '')) return { deed: 'dive', ...pace };
       if (SKY.test(land ?? '')) return { deed: 'soar', ...pace };
       if (nameOf(told, roles) === 'hole') return { deed: 'sink', to: roles };
+      // Nobody gets into a snowman, or into a tree.
+      if (roles.length && (isAlive(nameOf(told, roles)) || SOLID.test(nameOf(told, roles))))
+        return { deed: 'crash', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market|frontier/.test(land))
@@ -163,6 +167,9 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+const SOLID =
+  /tree$|^(?:oak|pine|palm|fir|birch|willow|snowman|scarecrow|statue|streetlamp|trafficlight|wall|fence|rock|cactus|bookshelf|table|mailbox|mirror|piano|cake)$/;
+
 /** Whatever comes out of these comes out above. */
 const VESSEL =
   /^(?:toilet|sink|bathtub|cauldron|pot|teapot|cup|bowl|bottle|jar|vase|lamp|lantern|desklamp|oillamp|well|barrel|basket|bucket|box|carton|gift|egg|tophat|chest|treasure|drawer|logbook|closedbook|suitcase|trashcan|cake|hole)$/;
@@ -194,7 +201,12 @@ export const going: readonly Row[] = [
   [
     'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
-      if (told.verb === 'go' && isAlone(told, 'out')) return { deed: 'snuff' };
+      if (
+        told.verb === 'go' &&
+        (isAlone(told, 'out') || /^ (?:dark|black|out (?:one|all|again|at once))\b/.test(told.rest)) &&
+        told.by.length
+      )
+        return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
       const what = told.verb === 'move' ? object(told) : undefined;
       if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
@@ -212,6 +224,12 @@ export const going: readonly Row[] = [
       if (told.by.length && told.roles[told.by[0]!]!.wornBy !== undefined && !/\bin the wind\b/.test(told.rest))
         return { deed: 'soar', way: 'past' };
       if (isAlone(told, 'up', 'off', 'away') && !object(told)) return { deed: 'soar' };
+      // "Birds fly off the roof": they sit there until then.
+      const perch = rolesAt(told, 'off', 'from', 'up from', 'off from')?.[0];
+      if (perch !== undefined && told.by.length && told.by.every(id => canFly(told.roles[id]!))) {
+        for (const id of told.by) if (told.roles[id]!.high < 0.5) told.roles[id]!.on ??= perch;
+        return { deed: 'soar' };
+      }
       // "Flies around him": and stays there.
       const middle = rolesAt(told, 'around', 'round');
       if (middle && told.by.some(id => canFly(told.roles[id]!) || told.roles[id]!.high < 0.5))
@@ -233,6 +251,13 @@ export const going: readonly Row[] = [
       // Footprints don't run away.
       if (trail && nameOf(told, trail) === 'footprint')
         return [{ deed: 'approach', to: rolesAt(told, 'to', 'towards', 'into', 'up to') ?? trail }];
+      const hole = rolesAt(told, 'into', 'down', 'through')?.filter(id => !trail?.includes(id));
+      // "Follows a rabbit into a hole": first that one, and then whoever is after it.
+      if (trail && hole?.length)
+        return [
+          { deed: nameOf(told, hole) === 'hole' ? 'sink' : 'enter', by: trail, to: hole, isFast: true },
+          { deed: nameOf(told, hole) === 'hole' ? 'sink' : 'enter', to: hole, isFast: true },
+        ];
       return trail ? { deed: 'chase', to: trail, isFast: true } : go(true)(told);
     },
   ],
@@ -351,7 +376,10 @@ export const going: readonly Row[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
       const what = object(told);
-      const vessel = told.verb === 'drop' ? rolesAt(told, 'into', 'in', 'onto') : undefined;
+      const below = rolesAt(told, 'on', 'over');
+      const isHit = below !== undefined && isAlive(nameOf(told, below));
+      const vessel =
+        told.verb === 'drop' ? (rolesAt(told, 'into', 'in', 'onto') ?? (isHit ? below : undefined)) : undefined;
       if (what && vessel) return { deed: 'throw', what: what[0]!, to: vessel };
       if (what && told.verb === 'drop')
         return WATER.test(landAt(told, 'into', 'in') ?? '')
@@ -369,7 +397,8 @@ export const going: readonly Row[] = [
           { deed: 'work', pose: 'play', to: desk },
           { deed: 'feel', feel: 'asleep' },
         ];
-      const seat = /^ asleep/.test(told.rest) ? rolesAt(told, 'on', 'in') : undefined;
+      const isSpent = /^ asleep/.test(told.rest) || /^(?:collapse|faint|die)$/.test(told.verb);
+      const seat = isSpent ? rolesAt(told, 'on', 'in', 'onto', 'into') : undefined;
       if (seat && /^(?:throne|chair|armchair|bench|rockingchair|wheelchair)$/.test(nameOf(told, seat))) {
         for (const id of told.by) Object.assign(told.roles[id]!, { on: seat[0], isSitting: true });
         return { deed: 'feel', feel: 'asleep' };
@@ -381,10 +410,10 @@ export const going: readonly Row[] = [
       // "Opens a door and a skeleton falls out"
       if (isAlone(told, 'out')) return [{ deed: 'exit' }, { deed: 'fall', way: 'down' }];
       // "A piano falls on him"
-      const below = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
+      const hit = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
       const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
-      if (below?.length && isThing && !below.some(id => told.by.includes(id)))
-        return { deed: 'fall', way: 'onto', to: below };
+      if (hit?.length && isThing && !hit.some(id => told.by.includes(id)))
+        return { deed: 'fall', way: 'onto', to: hit };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       // Over a dog that lies in the way.
       if (/^(?:trip|stumble|slip)$/.test(told.verb) && off?.lead === 'over' && off.meant.roles.length)
@@ -392,6 +421,9 @@ export const going: readonly Row[] = [
           { deed: 'approach', to: off.meant.roles },
           { deed: 'fall', way: 'down' },
         ];
+      // Nothing that was built turns over as a whole.
+      if (!off && told.verb === 'collapse' && told.by.length && BUILT.test(nameOf(told, told.by)))
+        return { deed: 'break', by: [], to: told.by };
       if (SKY.test(off?.meant.land ?? '')) return { deed: 'fall', way: 'air' };
       if (off?.meant.land === 'ceiling') return { deed: told.verb === 'drop' ? 'land' : 'fall', way: 'air' };
       if (off && MOUNT.test(nameOf(told, off.meant.roles)) && nameOf(told, told.by) === 'person')
@@ -439,7 +471,13 @@ export const going: readonly Row[] = [
         : { deed: 'emerge', way: 'ground' };
     },
   ],
-  ['lower', told => (object(told) && !told.by.includes(object(told)![0]!) ? undefined : go(false)(told))],
+  [
+    'lower',
+    told =>
+      object(told) && !told.by.includes(object(told)![0]!)
+        ? undefined
+        : { deed: 'land', pose: 'rope', to: at(told, 'onto', 'on', 'down onto', 'to', 'towards', 'over')?.meant.roles },
+  ],
   ['balance', told => go(false)(told)],
   ['launch lift-off', () => ({ deed: 'soar' })],
   [

@@ -48,6 +48,10 @@ const handing = (told: Told) => {
 const EDGES = /(?:cliff|ledge|edge|roof|rooftop|bridge|building|skyscraper|precipice)$/;
 /** Under a bed, in a wardrobe or behind a tree. */
 const hiding = (told: Told): Doing => {
+  // "Under a blanket from the monster in the wardrobe": what comes first is where they are.
+  const first = told.named.find(({ meant }) => meant.roles.length && !meant.part);
+  if (first && /^(?:under|beneath|behind)$/.test(first.lead) && !underneath(told))
+    return { deed: 'hide', to: first.meant.roles };
   const under = underneath(told);
   if (under) return { deed: 'hide', to: under, way: 'ground' };
   const box = rolesAt(told, 'in', 'inside', 'into');
@@ -86,6 +90,13 @@ export const hands: readonly Row[] = [
       );
       const land = landAt(told, 'into', 'in', 'over', 'off');
       const isAimed = /\b(?:at|against)\b/.test(told.rest);
+      // "Throws a bucket of water onto him": what is in it.
+      if (
+        own &&
+        goal &&
+        /^ (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:bucket|pot|bowl|cup|glass|jug|bottle|pail) of /.test(told.rest)
+      )
+        return { deed: 'pour', ...own, to: goal };
       const all = object(told) ?? [];
       // One after the other, and at those who throw back.
       if (goal && isAimed && (all.length > 1 || told.by.includes(goal[0]!)) && isSomebody(told, goal)) {
@@ -277,6 +288,11 @@ export const hands: readonly Row[] = [
     'pin nail hang glue stick attach tape',
     told => {
       const own = handing(told);
+      const line = rolesAt(told, 'on', 'from', 'off', 'by');
+      if (!own && told.verb === 'hang' && nameOf(told, line) === 'rope') {
+        told.roles[line![0]!]!.isHidden = true;
+        return { deed: 'land', pose: 'rope' };
+      }
       if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
       if (!own && told.verb === 'hang' && EDGES.test(landAt(told, 'from', 'on', 'off', 'over') ?? ''))
         return { deed: 'dangle' };

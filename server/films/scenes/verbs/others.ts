@@ -45,6 +45,7 @@ const warmth = (told: Told) => {
   const fire = told.roles.findLastIndex(({ name }) => /^(?:campfire|fireplace|candle|torch|oven|dragon)$/.test(name));
   return fire < 0 ? (object(told) ?? rolesAt(told, 'at', 'by', 'over')) : [fire];
 };
+const SEAT = /^(?:armchair|chair|rockingchair|sofa|bed|throne|bench|hammock|bathtub)$/;
 export const rest: Reading = () => ({ deed: 'stay' });
 
 /** "Sits up in her bed": that is where they lay. */
@@ -84,6 +85,39 @@ const INSTRUMENT =
 
 export const others: readonly Row[] = [
   ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
+  [
+    'poke prod tickle pinch',
+    told => {
+      const whom = object(told);
+      return (
+        whom && [
+          { deed: 'work', to: whom },
+          { deed: 'feel', by: whom, feel: 'surprise', to: told.by, isMeanwhile: true } as Doing,
+        ]
+      );
+    },
+  ],
+  [
+    'bend stoop hunch',
+    told => ({ deed: 'pose', pose: 'work', to: rolesAt(told, 'over', 'down over', 'down to', 'to', 'towards') }),
+  ],
+  [
+    'cover wrap',
+    told => {
+      const cloth = rolesAt(told, 'with', 'in')?.[0];
+      const whom = object(told);
+      if (cloth === undefined || !whom) return undefined;
+      Object.assign(told.roles[cloth]!, { isTool: undefined, heldBy: told.by[0] });
+      return { deed: 'place', what: cloth, to: whom };
+    },
+  ],
+  [
+    'jam',
+    told => {
+      const to = rolesAt(told, 'in', 'into', 'inside', 'between', 'under');
+      return to && { deed: 'jam', to, pose: told.named.find(({ meant }) => meant.part)?.meant.part };
+    },
+  ],
   ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
   ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
   [
@@ -205,7 +239,7 @@ export const others: readonly Row[] = [
           : rest(told),
   ],
   [
-    'stand wait',
+    'stand wait guard',
     told =>
       isAlone(told, 'up')
         ? { deed: 'stand' }
@@ -271,7 +305,8 @@ export const others: readonly Row[] = [
   [
     'read',
     told => {
-      const what = (object(told) ?? rolesAt(told, 'from', 'in', 'through'))?.[0];
+      const page = object(told) ?? rolesAt(told, 'from', 'in', 'through');
+      const what = SEAT.test(nameOf(told, page)) ? undefined : page?.[0];
       return what !== undefined && told.roles[what]!.isFloating
         ? { deed: 'look', to: [what] }
         : { deed: 'perform', what, tool: 'logbook', feel: 'thinking' };

@@ -55,7 +55,8 @@ export const object = (told: Told) =>
         lead === '' && GRASPED.test(meant.part ?? '') && meant.roles.some(id => !told.by.includes(id)),
     )
   )?.meant.roles;
-const GRASPED = /^(?:foot|feet|legs?|arms?|ankles?|wrists?|shoulders?|tail|neck|nose|ears?)$/;
+const GRASPED =
+  /^(?:foot|feet|legs?|arms?|ankles?|wrists?|shoulders?|tail|neck|nose|ears?|fingers?|toes?|sleeves?|cheeks?|belly|chin|forehead)$/;
 /** There is room below a bed or a table for whoever goes there. */
 export const underneath = (told: Told) => {
   const found = rolesAt(told, 'under', 'beneath', 'back under', 'down under', 'underneath', 'below');

@@ -415,6 +415,7 @@ export const acts = {
     place: 'meadow',
   },
   boundSeated: { pose: 'lap', prop: 'chairbonds', feel: 'worry', place: 'room' },
+  bottled: { pose: 'ease', prop: 'jarglass', feel: 'worry', place: 'hut' },
   imprison: { pose: 'ease', prop: 'cagebars', feel: 'sorrow', place: 'dungeon' },
   wedge: { pose: 'ease', prop: 'doorpanes', feel: 'fear', place: 'street' },
   ensnare: { pose: 'up', prop: 'nets', feel: 'fear', place: 'forest' },

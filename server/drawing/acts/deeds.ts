@@ -20,8 +20,9 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'wedging',
     'wedge',
-    /^(?:in|inside|between) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:doors?|elevator|lift|phone ?(?:booth|box))\b/,
+    /^(?:in|inside|between) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:doors?|doorways?|elevator|lift|phone ?(?:booth|box))\b/,
   ],
+  ['wedging', 'bottled', /^(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:jars?|bottles?|flasks?)\b/],
   [
     'wedging',
     'inside',

@@ -28,6 +28,7 @@ export type Staging = readonly [who: string, does: string, onlyIf?: 'acted' | 'h
 interface Kind {
   /** The deeds that are done like this, and whatever is a way of one of them. */
   verbs: string;
+  by?: RegExp;
   toWhom?: boolean;
   lead?: RegExp;
   what?: RegExp;
@@ -106,6 +107,12 @@ const KINDS: readonly Kind[] = [
     toWhom: true,
     as: ({ what }) => `waking ${what.replace(/^(?:up )?(an?|the|his|her) /, '$1 sleeping ')}`,
   },
+  {
+    verbs: 'catch seize capture detain',
+    by: /\b(?:police\w{0,5}|sheriff|guards?|detective|cop)\b/,
+    toWhom: true,
+    as: ({ what }) => `arresting ${what}`,
+  },
   { verbs: 'bribe', toWhom: true, as: ({ what }) => `giving a coin to ${what}` },
   { verbs: 'surrender', toWhom: true, isTurned: true, as: ({ who }) => `pointing a gun at ${who}` },
   {
@@ -168,6 +175,7 @@ export function stagingsOf(deed: Deed): Staging[] {
       kind =>
         isOneOf(kind.verbs, known) &&
         (kind.toWhom === undefined || kind.toWhom === toWhom) &&
+        (!kind.by || kind.by.test(who)) &&
         (!kind.lead || kind.lead.test(lead)) &&
         (!kind.what || kind.what.test(deed.said)),
     ).map((kind): Staging => (kind.isTurned ? [what, kind.as(deed)] : [who, kind.as(deed)]));

@@ -13,6 +13,8 @@ const bars = (xs: readonly number[], colour: string) => xs.map(x => pipe(`M${x} 
 
 const threads = (d: string) => line(d, '#7A6A4A', 13) + line(d, '#EADCB4', 7);
 
+const JAR =
+  'M-230 -1210V-1120C-330 -1080 -370 -980 -370 -880V-60C-370 20 -330 50 -260 50H260C330 50 370 20 370 -60V-880C370 -980 330 -1080 230 -1120V-1210Z';
 /** The way that something takes from an edge to the ground. */
 const FALL = line('M500 -510Q560 -500 584 -430M540 -570Q630 -560 660 -450', '#FFFFFF', 11);
 const BOOKS = ['#C8402E', '#3A7AB0', '#E0B23A', '#4A8A5A'];
@@ -80,6 +82,26 @@ export const plights = {
       ),
     reach: 390,
     high: k => (k < 1 ? 0.92 : 1.24),
+  },
+  /** As small as what is kept in jars. */
+  jarglass: {
+    hands: [
+      [-130, -640],
+      [136, -660],
+    ],
+    behind: k => moved(plain(JAR, '#BFE4E8'), 0, 0, k < 1 ? 0.76 : 1),
+    before: k =>
+      moved(
+        line(JAR, INK, 22) +
+          line(JAR, '#D4F0F4', 12) +
+          line('M-290 -860Q-320 -500 -296 -200M-240 -930L-236 -960', '#FFFFFF', 22) +
+          box(-270, -1330, 540, 130, '#B98A50', 26),
+        0,
+        0,
+        k < 1 ? 0.76 : 1,
+      ),
+    reach: 420,
+    high: k => (k < 1 ? 1.02 : 1.34),
   },
   /** Between the panes of a door that turns. */
   doorpanes: {

@@ -246,7 +246,7 @@ const own = {
     tilt: -72,
   },
   /** A hand in one's own hair. */
-  muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(240, -800, 120, -930)], standing, 4),
+  muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standing, 4),
   /** The feet are held back, and nothing is to hold on to. */
   trip: {
     ...pose(

@@ -50,7 +50,8 @@ export function restagings({ text, parts }: Taken, undone: readonly Part[]): Res
       if (!isSame && !/^,?(?: ?(?:who|that|is|are|was|were|gets?|being)){0,3}$/.test(between.trim())) return [];
       const told = (done: string) => ({
         text: `${before}${asPerson(doer)}${isSame ? between : ' '}${isAnimal(doer) ? done.replace(/\bits\b/g, 'his') : done}${text.slice(end)}`,
-        onlyIf,
+        // Animals that have no hands are only there.
+        onlyIf: onlyIf ?? (isBeast(doer) && !isAnimal(doer) ? ('acted' as const) : undefined),
       });
       return [told(does), told(asPerson(does))].filter(
         (one, i, all) => one.text !== text && all.findIndex(other => other.text === one.text) === i,
@@ -69,7 +70,8 @@ const isAnimal = (words: string) => ANIMAL.test(words);
 const articled = (noun: string) =>
   /^\p{Ll}/u.test(noun) && isSomebody(noun.split(' ')[0]!) && !/^\w+s\b/.test(noun) ? `a ${noun}` : noun;
 
-const isSomebody = (word: string) => drawnAs(word) === 'person' || skullOf(drawnAs(word) ?? '') !== undefined;
+const isBeast = (words: string) => words.split(' ').some(word => skullOf(drawnAs(word) ?? '') !== undefined);
+const isSomebody = (word: string) => drawnAs(word) === 'person' || isBeast(word);
 
 /** "Off the shelf" is led by a word of its own, "a vase" by none. */
 const leadOf = (object: string) => {

@@ -131,6 +131,7 @@ export const TOOLS: Record<string, string> = {
   bookshelfedge: 'bookshelf',
   cagebars: 'cage',
   nets: 'net',
+  jarglass: 'jar',
 };
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {

@@ -19,9 +19,9 @@ test.each([
   ],
   ['a vampire and a werewolf playing chess', [], undefined],
   [
-    'a knight tickling a wounded princess',
-    ['tickling a wounded princess'],
-    "I can't draw a knight tickling a wounded princess yet. I could draw a knight and a wounded princess instead.",
+    'a knight electing a wounded princess',
+    ['electing a wounded princess'],
+    "I can't draw a knight electing a wounded princess yet. I could draw a knight and a wounded princess instead.",
   ],
   ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
@@ -49,11 +49,7 @@ test.each([
     ['the birthday cake shaped like a hedgehog'],
     "I can't draw a birthday cake shaped like a hedgehog yet. Try a person, a place or a creature.",
   ],
-  [
-    'A fox teaching a rabbit to read.',
-    ['teaching a rabbit to read'],
-    "I can't draw a fox teaching a rabbit to read yet. I could draw a fox and a rabbit instead.",
-  ],
+  ['A fox teaching a rabbit to read.', [], undefined],
   [
     'a ship inside a piano',
     ['inside a piano'],

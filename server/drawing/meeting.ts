@@ -6,6 +6,14 @@ const WHO =
 
 /** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
 const MEETINGS: [RegExp, TogetherName][] = [
+  [/\bback to back\b/, 'backToBack'],
+  [/\bshoetying\b/, 'tieShoe'],
+  [/\bfacewiping\b/, 'touchFace'],
+  [/\bpoking (?:an?|the|his|her|another)\b/, 'poke'],
+  [/\btickling\b/, 'tickle'],
+  [/\bdragging (?:an?|the|his|her|another)\b/, 'drag'],
+  [/\bdressfastening\b/, 'fasten'],
+  [/\bstraightening (?:an?|the|his|her|another)\b/, 'straighten'],
   [
     /\b(?:cast|hurl|shoot|throw|launch|fling|blast|conjur|send|firing)\w{0,4} [^,.;]{0,24}\b(?:fire ?balls?|fire|flames?)\b[^,.;]{0,14}\b(?:at|against|towards?|on)\b/,
     'burn',

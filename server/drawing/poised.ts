@@ -129,7 +129,7 @@ function inStances(
       pose: poses[i],
       x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
       up: up[i],
-      flip: (i === 1 && !isBehind) || Boolean(deed.isAbed),
+      flip: deed.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(deed.isAbed),
       // A hand that gets there is enough.
       ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
       ...(eyed && { eyed }),

@@ -17,7 +17,7 @@ import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
-import { judge, type Verdict } from './judging';
+import { judge, stagedAs, type Verdict } from './judging';
 import { type Frame, paint } from './painting';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
@@ -314,7 +314,9 @@ function sketchOf(
   };
   const isClose = composition === 'foreground' || composition === 'appearance';
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
-  return texts.reduce((before, text, i) => {
+  return texts.reduce((before, typed, i) => {
+    const isNew = areActing && !i && !before.people.length && !before.things.length;
+    const text = isNew ? stagedAs(typed, composition) : typed;
     const said = read(text, before, seed + i, areActing);
     if (i || scene) return said;
     // "Tall, black hair, a leather jacket": all of that is said of whoever it is.

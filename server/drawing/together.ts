@@ -61,6 +61,8 @@ export interface Together {
   place?: PlaceName;
   /** The second lies in a bed, and the first stands behind it. */
   isAbed?: boolean;
+  /** They have their backs to each other. */
+  areTurned?: boolean;
   /** Their faces are turned to each other, and meet. */
   areClose?: boolean;
   /** Each has an arm round the other: that of the first passes before the second. */
@@ -448,6 +450,39 @@ export const together = {
     hands: [[], [undefined, 'palm']],
     feel: ['asleep', 'proud'],
   },
+  poke: { poses: ['reach', 'recoil'], apart: 0.5, hands: [[undefined, 'chest']], feel: ['smirk', 'surprise'] },
+  tickle: { poses: ['stoop', 'recoil'], apart: 0.44, hands: [['waist', 'waist']], feel: ['grin', 'laugh'] },
+  /** By the hand, whoever would rather stay. */
+  drag: {
+    poses: ['pull', 'recoil'],
+    apart: 0.66,
+    hands: [
+      ['palm', 'palm'],
+      [undefined, 'palm'],
+    ],
+    feel: ['anger', 'worry'],
+  },
+  /** The hands on what the other wears. */
+  straighten: {
+    poses: ['ease', 'stand'],
+    apart: 0.42,
+    place: 'bedroom',
+    hands: [['shoulder', 'throat']],
+    feel: ['smile', 'smile'],
+  },
+  fasten: {
+    poses: ['ease', 'loose'],
+    apart: 0.26,
+    isBehind: true,
+    place: 'bedroom',
+    hands: [['nape', 'nape']],
+    feel: ['smile', 'smile'],
+  },
+  touchFace: { ...before, place: 'livingroom', hands: [['shoulder', 'mouth']], feel: ['smile', 'worry'] },
+  /** Down at the feet of the other. */
+  tieShoe: { poses: ['lace', 'akimbo'], apart: 0.44, feel: ['thinking', 'smile'] },
+  /** Each is about to walk away from the other. */
+  backToBack: { poses: ['walk', 'walk'], apart: 0.36, areTurned: true, feel: ['calm', 'calm'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.56, tools: ['ringbox'], feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;

@@ -107,6 +107,8 @@ const BACK: Partial<Record<ActName, number>> = {
   fall: 0.62,
   drop: 0.62,
   fallOff: 0.62,
+  slip: 0.78,
+  trip: 0.5,
   cling: 0.6,
   milk: 0.44,
   straddle: 0.5,

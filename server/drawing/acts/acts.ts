@@ -405,5 +405,71 @@ export const acts = {
   craft: { pose: 'hold', to: { isHeld: true }, feel: 'thinking', isUpright: true },
   hammerIn: { pose: 'strike', prop: 'nail', place: 'wall', isUpright: true },
   train: { pose: 'lift', prop: 'barbell', place: 'gym', feel: 'worry' },
+  bound: { pose: 'ease', prop: 'bonds', feel: 'worry', place: 'dungeon' },
+  boundToTree: {
+    pose: 'ease',
+    prop: 'treebonds',
+    to: { centre: 0, high: [1.8, 1.9], isBehind: true },
+    usually: 'oak',
+    feel: 'worry',
+    place: 'meadow',
+  },
+  boundSeated: { pose: 'lap', prop: 'chairbonds', feel: 'worry', place: 'room' },
+  bottled: { pose: 'ease', prop: 'jarglass', feel: 'worry', place: 'hut' },
+  imprison: { pose: 'ease', prop: 'cagebars', feel: 'sorrow', place: 'dungeon' },
+  wedge: { pose: 'ease', prop: 'doorpanes', feel: 'fear', place: 'street' },
+  ensnare: { pose: 'up', prop: 'nets', feel: 'fear', place: 'forest' },
+  ensnareInWeb: { pose: 'up', prop: 'spiderwebs', lift: 120, feel: 'fear', place: 'forest' },
+  engulf: { pose: 'up', prop: 'drift', feel: 'fear', place: 'desert', isInWater: true },
+  steer: {
+    pose: 'prepare',
+    to: { gap: 130, high: [0.82, 0.82], hand: [0.2, 0.76, 'both'] },
+    usually: 'wheel',
+    isAlways: true,
+    place: 'shipdeck',
+  },
+  /** Through the air, at full length. */
+  lunge: { pose: 'dive', to: { gap: 560, up: 420, high: [0.17, 0.3] }, lift: 260, feel: 'shout', place: 'meadow' },
+  saveGoal: {
+    pose: 'dive',
+    to: { gap: 560, up: 440, high: [0.2, 0.2] },
+    usually: 'football',
+    isAlways: true,
+    lift: 260,
+    feel: 'shout',
+    place: 'meadow',
+  },
+  /** Two fingers in the mouth. */
+  whistle: { pose: 'eat', to: { gap: 460, high: [0.24, 1.2] }, feel: 'surprise', place: 'meadow' },
+  scratch: { pose: 'muse', feel: 'thinking', isUpright: true },
+  /** Over what lies in the way. */
+  trip: {
+    pose: 'trip',
+    to: { centre: -200, high: [0.1, 0.3] },
+    usually: 'rope',
+    lift: 70,
+    feel: 'fear',
+    place: 'meadow',
+  },
+  /** From under the feet. */
+  slip: { pose: 'tumble', to: { gap: 220, high: [0.1, 0.16] }, lift: -60, feel: 'surprise', place: 'street' },
+  /** From the table where it stood. */
+  topple: {
+    pose: 'offer',
+    prop: 'tableedge',
+    to: { gap: 500, up: 190, high: [0.17, 0.28] },
+    feel: 'grin',
+    place: 'livingroom',
+  },
+  toppleShelf: {
+    pose: 'offer',
+    prop: 'bookshelfedge',
+    to: { gap: 500, up: 190, high: [0.17, 0.28] },
+    feel: 'grin',
+    place: 'livingroom',
+  },
+  /** High above the head, about to come down. */
+  smash: { pose: 'up', to: { centre: 10, up: 1020, high: [0.24, 0.6], hand: [0.2, 0.2, 'both'] }, feel: 'shout' },
+  letFall: { pose: 'recoil', to: { gap: 220, up: 170, high: [0.16, 0.3] }, feel: 'surprise' },
 } satisfies Record<string, Act>;
 export type ActName = keyof typeof acts;

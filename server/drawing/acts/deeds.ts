@@ -5,6 +5,71 @@ import type { ActName } from './acts';
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
+  ['binding', 'boundSeated', /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:chair|armchair|stool|throne)\b/],
+  ['binding', 'boundToTree', /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:tree|oak)\b/],
+  [
+    'binding',
+    'bound',
+    /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:posts?|poles?|stakes?|masts?|pillars?|columns?|totem pole)\b/,
+  ],
+  [
+    'imprisoning',
+    'imprison',
+    /^(?:in|inside|behind) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:cages?|cells?|prison|jail|dungeon|bars)\b/,
+  ],
+  [
+    'wedging',
+    'wedge',
+    /^(?:in|inside|between) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:doors?|doorways?|elevator|lift|phone ?(?:booth|box))\b/,
+  ],
+  ['wedging', 'bottled', /^(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ ){0,2}?(?:jars?|bottles?|flasks?)\b/],
+  [
+    'wedging',
+    'inside',
+    /^(?:in|inside) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:barrels?|crates?|box|baskets?|trash ?can|cauldron|carton|buckets?|pots?|bins?)\b/,
+  ],
+  [
+    'ensnaring',
+    'ensnareInWeb',
+    /^(?:in|inside) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:spider ?)?(?:cob)?webs?\b/,
+  ],
+  [
+    'ensnaring',
+    'ensnare',
+    /^(?:in|inside|under) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:nets?|fishing ?nets?|ropes?)\b/,
+  ],
+  ['engulfing', 'engulf', /^in (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:quicksand|sand|desert|dune)\b/],
+  ['helming', 'steer', /^(?:an? |the |his |her )?(?:[\w-]+ ){0,2}?[\w-]+/],
+  ['lunging', 'saveGoal', /^for (?:an? |the )?(?:foot)?ball\b/],
+  ['lunging', 'lunge', /^for (?:an? |the |his |her )?(?:\w+ )?\w+/],
+  [
+    'whistling',
+    'whistle',
+    /^(?:to|for|at) (?:an? |the |his |her )?(?:[\w-]+ )?(?:dogs?|puppy|horses?|sheepdog|hound|falcon|sheep)\b/,
+  ],
+  ['scratching', 'scratch', /^(?:his |her |their )(?:own )?(?:\w+ )?(?:head|ears?|hair|beard|chin)\b/],
+  [
+    'tripping stumbling',
+    'trip',
+    /^over (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+(?= *(?:$|[,.;:!?]|(?:in|on|at|by|near|with|and|while|as)\b))/,
+  ],
+  [
+    'slipping',
+    'slip',
+    /^(?:on|over) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:(?:banana )?(?:peels?|skins?)|banana|soap|ice|fish)\b/,
+  ],
+  [
+    'toppling',
+    'toppleShelf',
+    /^(?=[^,.;]{2,40} (?:off|from) (?:an? |the |his |her )?(?:[\w-]+ )?(?:shelf|shelves|bookcase|bookshelf|cupboard)\b)/,
+  ],
+  ['toppling', 'topple', /^(?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+/],
+  ['smashing', 'smash', /^(?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+/],
+  [
+    'fumbling',
+    'letFall',
+    /^(?!(?:off|out|in|on|by|from|down|to)\b)(?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?[\w-]+/,
+  ],
   [
     'hanging dangling clinging',
     'cling',
@@ -406,7 +471,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'washing cleaning bathing scrubbing grooming brushing combing',
     'mendLarge',
-    /^(?:an? |the |his |her )?(?:\w+ )?(?:cars?|dogs?|cats?|elephants?|horses?|boats?|motorcycles?|bicycles?|pigs?)\b/,
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:cars?|dogs?|cats?|elephants?|horses?|pon(?:y|ies)|donkeys?|camels?|cows?|sheep|goats?|llamas?|lions?|tigers?|bears?|seals?|boats?|motorcycles?|bicycles?|pigs?)\b/,
   ],
   [
     'punching boxing training',

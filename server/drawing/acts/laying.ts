@@ -21,6 +21,8 @@ export interface Laid {
 export const CHILD = 0.62;
 export const SMALL = 0.74;
 export const MOST = 3;
+/** What nobody holds any more turns over. */
+const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 /** As many as there are. */
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
@@ -58,6 +60,7 @@ export function layOut(
       const own = boxOf(flying);
       return { thing: flying, x: 0.9, up: 0.94, high: (0.9 * own.height) / own.width };
     }
+    if (FALLING.has(name)) return { ...laid, thing: { ...thing, turn: 38 }, x: x + wideOf(laid) / 2 };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
@@ -78,7 +81,8 @@ export function layOut(
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     // Whoever peeks out from behind something is seen beside it.
     const out = name === 'peek' ? wideOf(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
-    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: Math.max(centre / 1000, out) };
+    if (centre !== undefined)
+      return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: out ? Math.max(centre / 1000, out) : centre / 1000 };
     // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
     // A flock stands close together, every other one a little behind.

@@ -245,6 +245,19 @@ const own = {
     ),
     tilt: -72,
   },
+  /** A hand in one's own hair. */
+  muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standing, 4),
+  /** The feet are held back, and nothing is to hold on to. */
+  trip: {
+    ...pose(
+      [0, -790],
+      [0, -460],
+      [limb(100, -800, 170, -930), limb(190, -760, 290, -860)],
+      [limb(-60, -250, -200, -120), limb(70, -240, 30, -10)],
+      -22,
+    ),
+    tilt: 46,
+  },
   /** On an edge, the hands beside one, the legs hanging down. */
   perch: pose(
     [-16, -562],

@@ -2,6 +2,7 @@ import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '..
 import { chores } from './chores';
 import { doors } from './doors';
 import { heights } from './heights';
+import { plights } from './plights';
 import { type Prop, tools } from './tools';
 import { windows } from './windows';
 
@@ -41,6 +42,7 @@ export const props = {
   ...chores,
   ...doors,
   ...heights,
+  ...plights,
   ...windows,
   block: { ...chores.block, held: tools.axe.held, other: tools.axe.other },
   glassware: { ...chores.glassware, held: tools.decanter.held },

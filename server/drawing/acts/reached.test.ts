@@ -65,6 +65,9 @@ const GIVEN: Partial<Record<ActName, ThingName>> = {
   strum: 'harp',
   haul: 'net',
   build: 'sandcastle',
+  smash: 'vase',
+  topple: 'vase',
+  toppleShelf: 'vase',
 };
 /** What each deed has its hands on is a row in `hand`, or in the `hands` of what belongs to it. */
 const handled = (Object.entries(acts) as [ActName, Act][]).filter(

@@ -1,8 +1,9 @@
 import { literally } from '@/helpers/text/literally';
 import type { CompositionType } from '@/types/media';
+import { acts } from '../acts/acts';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
-import { isNoun, read } from '../reading';
+import { isNoun, read, type Sketch } from '../reading';
 import { isRetouching } from '../retouch';
 import { listed, named } from '../unknown';
 import { worded } from '../wording';
@@ -11,7 +12,8 @@ import { unaccounted } from './account';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
-import { partsOf, type Taken } from './parts';
+import { type Part, partsOf, type Taken } from './parts';
+import { restagings, sufferedIn } from './restaged';
 import { lacksOf, lostIn, offered, theOne } from './telling';
 import { Witness } from './witness';
 
@@ -52,14 +54,74 @@ export function judge(
 const LEAST = 0.7;
 const LONGEST = 600;
 
-function judgeWish(prompt: string, composition: CompositionType): Verdict {
-  const { text, told } = worded(prompt.slice(0, LONGEST));
-  const taken = partsOf(plainly(text));
-  const { refusal, leftOut } = judgeParts(taken, composition);
-  return { ...(refusal && { refusal: told(refusal) }), leftOut: leftOut.map(one => told(theOne(one, taken))) };
+const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
+
+/** What a wish is drawn from, where that is not what was typed: a deed that nobody has drawn is done like its nearest relative. */
+export const stagedAs = (prompt: string, composition: CompositionType): string => understood(prompt, composition).text;
+
+interface Understood {
+  text: string;
+  verdict: Verdict;
 }
 
-function judgeParts(taken: Taken, composition: CompositionType): Verdict {
+const known = new Map<string, Understood>();
+const MOST_KNOWN = 500;
+/** Each is read as a wish of its own. */
+const MOST_TRIED = 12;
+
+function understood(prompt: string, composition: CompositionType): Understood {
+  const key = `${composition} ${prompt}`;
+  const found = known.get(key) ?? staged(prompt, composition);
+  if (known.size > MOST_KNOWN) known.clear();
+  known.set(key, found);
+  return found;
+}
+
+function staged(prompt: string, composition: CompositionType): Understood {
+  const { verdict, taken, undone, sketch: own } = judgeText(prompt, composition);
+  // Whoever does something already is what the picture is about.
+  if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict };
+  const asked = new Set(wordsIn(prompt));
+  const suffered = sufferedIn(taken);
+  for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MOST_TRIED)) {
+    const { verdict: other, sketch } = judgeText(text, composition);
+    if (onlyIf && !isSeen(sketch, onlyIf)) continue;
+    // What it lacks is told in the words of whoever asked, or it is no picture of that.
+    const isTold = other.leftOut.every(one => wordsIn(one).every(word => word === 'the' || asked.has(word)));
+    if (
+      !other.refusal &&
+      isTold &&
+      (verdict.refusal || suffered.length || other.leftOut.length < verdict.leftOut.length)
+    )
+      return { text: text + prompt.slice(LONGEST), verdict: other };
+  }
+  return { text: prompt, verdict };
+}
+
+const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+
+/** Whether somebody does something in it, and has their hands on what it is done to. */
+const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled') =>
+  together !== undefined || (act !== undefined && (how === 'acted' || 'to' in acts[act.name]));
+
+function judgeText(prompt: string, composition: CompositionType) {
+  const { text, told } = worded(prompt.slice(0, LONGEST));
+  const taken = partsOf(plainly(text));
+  const { refusal, leftOut, undone = [], sketch } = judgeParts(taken, composition);
+  const verdict: Verdict = {
+    ...(refusal && { refusal: told(refusal) }),
+    leftOut: leftOut.map(one => told(theOne(one, taken))),
+  };
+  return { verdict, taken, undone, sketch };
+}
+
+interface Judged extends Verdict {
+  /** The deeds that nobody has drawn. */
+  undone?: Part[];
+  sketch?: Sketch;
+}
+
+function judgeParts(taken: Taken, composition: CompositionType): Judged {
   const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.
@@ -69,7 +131,11 @@ function judgeParts(taken: Taken, composition: CompositionType): Verdict {
     missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${literally(subject)}\\b`, 'i').test(one));
   if (impossible) {
     const hint = /\bhalf\b.*\bhalf\b/i.test(impossible) ? 'I could draw one of the two.' : offered(taken, []);
-    return { refusal: `I can't draw ${named(impossible)} yet. ${hint}`, leftOut: [impossible] };
+    return {
+      refusal: `I can't draw ${named(impossible)} yet. ${hint}`,
+      leftOut: [impossible],
+      undone: taken.parts.filter(({ kind }) => kind === 'deed'),
+    };
   }
   if (witness.sketch.isFelt) return { leftOut: [] };
   const isNothing = !people.length && !things.length && !place && !swarm && !field;
@@ -86,9 +152,14 @@ function judgeParts(taken: Taken, composition: CompositionType): Verdict {
   const isEmpty = isNothing && !hour && !weather && !accent && !look;
   if (isEmpty && !leftOut.length)
     return { refusal: "I can't tell what to draw from this. Try a person, a place or a creature.", leftOut: [] };
+  const undone = weighed.flatMap(({ part, isShown, isAstray }, i) =>
+    part.kind === 'deed' && (!isShown || isAstray || weighed[i + 1]?.isAstray || weighed[i + 1]?.isShown === false)
+      ? part
+      : [],
+  );
   if (lost || isEmpty || share < LEAST)
-    return { refusal: `${lostIn(taken, measure)} ${offered(taken, weighed)}`, leftOut };
-  return { leftOut };
+    return { refusal: `${lostIn(taken, measure)} ${offered(taken, weighed)}`, leftOut, undone };
+  return { leftOut, undone, sketch: witness.sketch };
 }
 
 /** Of a photograph only the whole changes: nobody in it gets a hat. */

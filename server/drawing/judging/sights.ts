@@ -125,6 +125,13 @@ export const TOOLS: Record<string, string> = {
   casket: 'coffin',
   casement: 'window',
   cliff: 'mountain',
+  doorpanes: 'door',
+  spiderwebs: 'spiderweb',
+  tableedge: 'table',
+  bookshelfedge: 'bookshelf',
+  cagebars: 'cage',
+  nets: 'net',
+  jarglass: 'jar',
 };
 /** What such a place always shows, though it has no drawing of its own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {

@@ -231,6 +231,8 @@ export function act(
     sketch.act.things = sketch.act.things.filter(
       (one, i, all) => skullOf(one.name) || all.findIndex(other => other.name === one.name) === i,
     );
+  // What it fell from stays there.
+  if (/^topple/.test(name)) sketch.act.things = sketch.act.things.slice(0, 1);
   // Whoever blows out candles on a cake has that before them.
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];
@@ -268,6 +270,7 @@ export function act(
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
+  else if (name === 'steer') sketch.place = 'shipdeck';
   else if (sketch.place === 'sea' && !isInWater && !isOverWater)
     sketch.place = sketch.isRough || sketch.hour === 'grey' || sketch.weather === 'rain' ? 'coast' : 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });

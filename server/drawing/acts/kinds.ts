@@ -1,0 +1,189 @@
+import { waysOf } from '../../language/ancestry';
+import { doingOf } from '../../language/inflect';
+
+/** A deed that has no row of its own, as a wish says it. */
+export interface Deed {
+  /** Whoever does it, or has it done to them. */
+  who: string;
+  /** The verb without any ending. */
+  verb: string;
+  /** "Tied", "stuck": it was done to them. */
+  isDone: boolean;
+  /** What comes between the verb and what it is done to: "to", "off". */
+  lead: string;
+  /** What it is done to, and the one noun of that. */
+  what: string;
+  /** All of that as it was said: "his sister's hair", where it is done to her. */
+  said: string;
+  /** Of animals and people, what it is done to is somebody. */
+  toWhom: boolean;
+}
+
+/**
+ * Whoever does it, and what they do, in the place of both. Some are sure only where that is seen to be done, or where their hands
+ * are on what it is done to.
+ */
+export type Staging = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
+
+interface Kind {
+  /** The deeds that are done like this, and whatever is a way of one of them. */
+  verbs: string;
+  by?: RegExp;
+  toWhom?: boolean;
+  lead?: RegExp;
+  what?: RegExp;
+  /** Whoever it is done to is seen to do it. */
+  isTurned?: boolean;
+  as: (deed: Deed) => string;
+}
+
+/**
+ * What hands, feet and bodies do in a deed: whatever is a way of one of these verbs is staged like it. Each is said in words that
+ * have a row among the acts, or among what two people do with each other.
+ */
+const KINDS: readonly Kind[] = [
+  {
+    verbs: 'steer pilot navigate',
+    what: /\b(?!space|star|air)\w{0,12}(?:ship|boat|galleon|galley|frigate|vessel|yacht)\b/,
+    as: () => 'helming a ship',
+  },
+  {
+    verbs: 'knock push nudge sweep tip bat swipe',
+    toWhom: false,
+    lead: /^(?:over|down|)$/,
+    what: /^over\b|\b(?:off|from)\b/,
+    as: ({ what }) => `toppling ${what}`,
+  },
+  { verbs: 'spill drop', toWhom: false, lead: /^$/, as: ({ what }) => `fumbling ${what}` },
+  { verbs: 'smash shatter', toWhom: false, lead: /^$/, as: ({ what }) => `smashing ${what}` },
+  { verbs: 'warm', what: /\bhands\b.{1,30}\b(?:cup|mug)\b/, as: () => 'holding a cup' },
+  { verbs: 'warm', what: /\bhands\b.{1,30}\bfire\b/, as: () => 'sitting around a campfire' },
+  {
+    verbs: 'whisper mutter murmur confide',
+    what: /\bto\b/,
+    as: ({ lead, what }) => `talking to ${lead === 'to' ? what : what.slice(what.search(/\bto\b/) + 3)}`,
+  },
+  {
+    verbs: 'squeeze crawl wriggle climb',
+    lead: /^through$/,
+    what: /\bwindow\b/,
+    as: () => 'climbing through a window',
+  },
+  { verbs: 'dive lunge', lead: /^(?:for|after|at|to)$/, as: ({ what }) => `lunging for ${what}` },
+  { verbs: 'count pace', what: /\b(?:steps|paces)\b/, as: () => 'walking' },
+  { verbs: 'cartwheel', as: () => 'doing a cartwheel' },
+  // Their hands are on whoever stands before them.
+  { verbs: 'tie lace', toWhom: true, what: /\b(?:shoe|boot|lace|sneaker)/, as: ({ what }) => `shoetying ${what}` },
+  {
+    verbs: 'scrub wipe wash pinch pat stroke touch',
+    toWhom: true,
+    what: /\b(?:face|cheeks?|mouth|nose|chin)\b/,
+    as: ({ what }) => `facewiping ${what}`,
+  },
+  { verbs: 'poke prod nudge tap pinch', toWhom: true, as: ({ what }) => `poking ${what}` },
+  { verbs: 'tickle', toWhom: true, as: ({ what }) => `tickling ${what}` },
+  {
+    verbs: 'pull drag haul tug',
+    toWhom: true,
+    what: /^(?!.*\b(?:hair|tail|out of|up)\b)/,
+    as: ({ what }) => `dragging ${what}`,
+  },
+  { verbs: 'rescue save', toWhom: true, as: ({ what }) => `carrying ${what}` },
+  { verbs: 'comb brush groom', toWhom: true, as: ({ what }) => `combing ${what}` },
+  {
+    verbs: 'fasten zip button lace',
+    toWhom: true,
+    what: /\b(?:dress|gown|corset|necklace|cloak)\b/,
+    as: ({ what }) => `dressfastening ${what}`,
+  },
+  {
+    verbs: 'fasten adjust straighten fix tie',
+    toWhom: true,
+    what: /\b(?:tie|collar|scarf|bow ?tie)\b/,
+    as: ({ what }) => `straightening ${what}`,
+  },
+  {
+    verbs: 'wake rouse',
+    toWhom: true,
+    as: ({ what }) => `waking ${what.replace(/^(?:up )?(an?|the|his|her) /, '$1 sleeping ')}`,
+  },
+  {
+    verbs: 'catch seize capture detain',
+    by: /\b(?:police\w{0,5}|sheriff|guards?|detective|cop)\b/,
+    toWhom: true,
+    as: ({ what }) => `arresting ${what}`,
+  },
+  { verbs: 'bribe', toWhom: true, as: ({ what }) => `giving a coin to ${what}` },
+  { verbs: 'surrender', toWhom: true, isTurned: true, as: ({ who }) => `pointing a gun at ${who}` },
+  {
+    verbs: 'trade swap exchange barter',
+    what: /\bwith\b/,
+    as: ({ what }) => `giving ${what.replace(/\bwith\b/, 'to')}`,
+  },
+  { verbs: 'beg plead implore', as: ({ toWhom, what }) => (toWhom ? `kneeling before ${what}` : 'praying') },
+  { verbs: 'hail flag', toWhom: false, what: /\b(?:taxi|cab|bus|car)\b/, as: ({ what }) => `waving beside ${what}` },
+  // Both hands are on what they work at.
+  { verbs: 'shear clip scrub', toWhom: true, as: ({ what }) => `washing ${what}` },
+  { verbs: 'squeeze', toWhom: false, lead: /^$/, as: ({ what }) => `peeling ${what}` },
+  { verbs: 'solder weld', what: /\b(?:robot|cyborg|android)\b/, as: ({ what }) => `repairing ${what}` },
+  {
+    verbs: 'solder weld drill saw bore carve sand',
+    toWhom: false,
+    what: /^(?!.*\bholes?\b)/,
+    as: ({ what }) => `repairing ${what}`,
+  },
+  { verbs: 'roll knead press flatten', what: /\b(?:dough|pastry|pasta)\b/, as: () => 'baking bread' },
+];
+
+/** What keeps somebody where they are, each for other things. */
+const HOLDS = ['binding', 'imprisoning', 'wedging', 'ensnaring', 'engulfing'];
+const HELD =
+  /^(?:stick|trap|tie|bind|lock|cage|imprison|catch|tangle|entangle|strap|jam|wedge|bury|sink|rope|fasten|jail|handcuff|cuff)$/;
+
+/** What is done for whoever gets it. */
+const SERVICES: [RegExp, (who: string) => Staging][] = [
+  [/\bhair|\btrim\b|\bperm\b/, who => ['a woman', `giving a haircut to ${who}`]],
+  [/\bmassage\b/, who => ['a woman', `massaging ${who}`]],
+  [/\btattoo/, who => ['a man', `tattooing ${who}`]],
+  [/\bshave\b/, who => ['a man', `shaving ${who}`]],
+  [/\b(?:make-?up|face)\b/, who => ['a woman', `putting makeup on ${who}`]],
+  [/\bbath\b/, who => [who, 'sitting in a bathtub']],
+  [/\b(?:injection|shot|vaccin\w{2,5}|jab)\b/, who => ['a nurse', `injecting ${who}`]],
+  [/\b(?:check-?up|examination)\b/, who => ['a doctor', `examining ${who}`]],
+  [/\b(?:hug|cuddle)\b/, who => ['a woman', `hugging ${who}`]],
+  [/\bkiss\b/, who => ['a woman', `kissing ${who}`]],
+];
+
+const isOneOf = (verbs: string, ways: readonly string[]) => verbs.split(' ').some(one => ways.includes(one));
+
+/** How a deed could be staged that nobody has drawn as such, what is nearest first. */
+export function stagingsOf(deed: Deed): Staging[] {
+  const { who, verb, isDone, lead, what, toWhom } = deed;
+  const object = `${lead ? `${lead} ` : ''}${what}`.trim();
+  if (isDone) {
+    if (lead === 'by')
+      return stagingsOf({ who: what, verb, isDone: false, lead: '', what: who, said: who, toWhom: true }).map(
+        ([doer, does]) => [doer, does, 'acted'],
+      );
+    return HELD.test(verb) ? HOLDS.map(hold => [who, `${hold} ${object.replace(/\brevolving /, '')}`, 'acted']) : [];
+  }
+  if (/^(?:get|have|receive)$/.test(verb))
+    return SERVICES.filter(([service]) => service.test(what)).map(([, staged]) => staged(who));
+  const [, ...ways] = [verb, ...waysOf(verb, 1, true).filter(way => way !== verb && !way.includes(' '))];
+  const like = (known: readonly string[]) =>
+    KINDS.filter(
+      kind =>
+        isOneOf(kind.verbs, known) &&
+        (kind.toWhom === undefined || kind.toWhom === toWhom) &&
+        (!kind.by || kind.by.test(who)) &&
+        (!kind.lead || kind.lead.test(lead)) &&
+        (!kind.what || kind.what.test(deed.said)),
+    ).map((kind): Staging => (kind.isTurned ? [what, kind.as(deed)] : [who, kind.as(deed)]));
+  return [
+    ...like([verb]),
+    // An animal may only need the hands for it.
+    [who, `${doingOf(verb)} ${object}`],
+    ...like(ways),
+    ...ways.map((way): Staging => [who, `${doingOf(way)} ${object}`, 'handled']),
+  ];
+}

@@ -204,7 +204,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (
     doings.length &&
     !lands.length &&
-    living.length > 1 &&
+    (living.length > 1 || living[0]?.noun === 'diver') &&
+    !doings.some(({ deed }) => /^(?:dive|hop|fall|emerge|hoist)$/.test(deed)) &&
     living.every(role => isDeep(role) && role.on === undefined)
   )
     return 'below';

@@ -8,7 +8,7 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   const hit = named.find(
     ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,
   )?.meant.roles;
-  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water|waves?)$/.test(nature))
+  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
     return blown(verb, rest, hit, roles);
   if (
     /^waves?$/.test(nature) &&

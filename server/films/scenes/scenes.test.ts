@@ -54,6 +54,17 @@ test.each([
   ['a ninja throws a star and it hits the poster', ['ninja throw', ' tip']],
   ['a kid feeds a carrot to a snowman', ['kid give']],
   ['an assassin poisons the soup of the king', ['assassin pour']],
+  // Deeds that nobody has foreseen are one of a few kinds.
+  ['a smuggler heaves a barrel', ['smuggler push']],
+  ['a snail overtakes a turtle', ['snail go']],
+  ['a nun scolds a pirate', ['nun speak']],
+  ['a crab pinches a tourist', ['crab work', 'tourist feel']],
+  // It happens to whoever it is done to, and not to whoever does it.
+  ['a wizard shrinks a knight', ['wizard cast', 'knight grow']],
+  ['a hero picks up a sword, behind him the city burns', ['hero take', ' burn']],
+  ['a raccoon gets its head stuck in a jar', ['raccoon jam']],
+  ['a scarecrow scares the crows away', ['scarecrow approach', 'scarecrow howl', 'crow,crow,crow soar']],
+  ['birds fly off the roof of a barn', ['bird,bird,bird soar']],
   ['a penguin wearing sunglasses rides a skateboard down the hill', ['penguinfolk climb']],
 ])('reads who does what: %s', (wish, deeds) => {
   expect(deedsOf(wish)).toEqual(deeds);
@@ -222,4 +233,21 @@ test('a cut that is asked for is another picture, and so is what is seen out of 
   const settingsOf = (wish: string) => scenesIn(wish, 2)!.map(({ setting }) => setting);
   expect(settingsOf('an airplane flies through the clouds, then we see the pilot sweating')).toHaveLength(2);
   expect(settingsOf('a woman looks out of the window and sees a black car')[1]).toContain('street');
+});
+
+test('whoever is at a window is above those on whom something falls, and inside while it rains outside', () => {
+  const bucket = sceneOf('an old woman throws a bucket of water out of the window onto a knight');
+  const heights = at(bucket, 1).bodies.map(({ y }) => y);
+  expect(heights[idOf(bucket, 'woman')]! - heights[idOf(bucket, 'knight')]!).toBeGreaterThan(0.8);
+  expect(bucket.beats.map(({ deed, to }) => [deed, to])).toEqual([['pour', [idOf(bucket, 'knight')]]]);
+  expect(scenesIn('a woman drinks tea, rain falls outside', 1)![0]!.setting).toContain('livingroom');
+});
+
+test('a jar in which a head is stuck goes where the head goes', () => {
+  const scene = sceneOf('a raccoon gets its head stuck in a jar');
+  const [raccoon, jar] = [idOf(scene, 'raccoon'), idOf(scene, 'jar')];
+  const [before, after] = [0, 0.8].map(part => at(scene, part).bodies) as [Body[], Body[]];
+  expect(before[jar]!.y).toBeCloseTo(0);
+  expect(after[jar]!.y).toBeGreaterThan(0.1);
+  expect(Math.abs(after[jar]!.x - after[raccoon]!.x)).toBeLessThan(scene.roles[raccoon]!.wide / 2 + 0.1);
 });

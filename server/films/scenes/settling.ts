@@ -301,7 +301,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const isLeft = doings.some(one => one.by.some(id => !by.includes(id) && roles[id]!.name === 'person'));
     if (((deed === 'go' && (others || isWatched)) || (deed === 'soar' && (others || isLeft))) && isAlone)
       doing.way = 'past';
-    if (deed === 'crash' && last?.deed === 'fall' && last.by[0] === doer) {
+    if (deed === 'crash' && !doing.to?.length && last?.deed === 'fall' && last.by[0] === doer) {
       if (doing.way === 'water') last.pose = 'splash';
       doing.deed = 'stay';
     }

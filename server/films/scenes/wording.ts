@@ -39,6 +39,15 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an?|the) (?:[\w-]{2,12} )?(?:hand|arm|claw) (?:slowly |suddenly )?(?:reach|come|shoot|burst|rise|break|stick|push)(?:es|s)? (?:up )?(?:out of|from|through) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:grave|tomb|ground|earth|soil|coffin|swamp)\b)/gi,
     'a zombie rises from ',
   ],
+  [
+    /\bover the (?:side|edge|rail|railing) of (?:an?|the|his|her|their) (?:ship|boat|raft|ferry)\b/gi,
+    'off the shipdeck',
+  ],
+  // "And an eye opens": whose it is remains dark.
+  [
+    /(?<=[,;] ?|\band )an? (?:[\w-]{2,12} )?eye (?:slowly |suddenly )?(?:opens|glows|appears|shines|blinks)\b/gi,
+    'shadows lurk',
+  ],
   [/(?<=\w )round (?=(?:an?|the|his|her|its) )/gi, 'around '],
   // "Two penguins push a third one"
   [

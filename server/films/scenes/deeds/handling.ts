@@ -77,19 +77,25 @@ export const handling: Partial<Record<Deed, Play>> = {
     const from = handOf(world, id, true);
     const target = goal === undefined ? undefined : right(world, goal);
     const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
-    const end = target
-      ? {
-          x: target.x,
-          y: isCaught
-            ? 0.62
-            : target.y +
-              world.roles[goal!]!.high * (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
-        }
-      : {
-          // There it has to be seen as it falls.
-          x: way === 'water' && world.ground === 'bank' ? Math.max(from.x + 0.5, EDGE + 0.6) : from.x + side * 2.1,
-          y: way === 'water' ? -world.drop - 0.03 : 0,
-        };
+    // The cup in somebody's hand is where they are.
+    const holder = target?.held;
+    const end =
+      holder !== undefined
+        ? handOf(world, holder)
+        : target
+          ? {
+              x: target.x,
+              y: isCaught
+                ? 0.62
+                : target.y +
+                  world.roles[goal!]!.high *
+                    (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+            }
+          : {
+              // There it has to be seen as it falls.
+              x: way === 'water' && world.ground === 'bank' ? Math.max(from.x + 0.5, EDGE + 0.6) : from.x + side * 2.1,
+              y: way === 'water' ? -world.drop - 0.03 : 0,
+            };
     const air = within(part, 0.4, 0.78);
     Object.assign(thing, flown(from, end, air));
     // As small as it was in their hand.
@@ -115,6 +121,7 @@ export const handling: Partial<Record<Deed, Play>> = {
       return;
     }
     if (goal !== undefined && isCaught) hold(world, goal, what);
+    else if (holder !== undefined) thing.seen = 0;
     else if (goal !== undefined && /fire/.test(world.roles[goal]!.name)) {
       // What falls into a fire is gone.
       thing.seen = 1 - within(part, 0.8, 0.96);

@@ -1,6 +1,7 @@
 import { waysOf } from '../../../language/ancestry';
 import { wordsOf } from '../../../language/wordsOf';
 import { type Clause, type Form, isNamed, WORDS } from '../../clauses';
+import { NATURE } from '../nouns';
 import { kindOf } from './kinds';
 
 /**
@@ -24,7 +25,8 @@ export function formsAlike(text: string, forms: ReadonlyMap<string, Form>): Read
   for (const [found] of text.matchAll(WORDS)) {
     const word = found.toLowerCase();
     const [, stem = '', ending] = /^(\p{L}{3,20}?)(s|ing)$/u.exec(word) ?? [];
-    const verb = stem && !more.has(word) && (done.has(word) || !isNamed(word)) ? alike(stem) : undefined;
+    const verb =
+      stem && !more.has(word) && !NATURE.test(word) && (done.has(word) || !isNamed(word)) ? alike(stem) : undefined;
     if (verb) more.set(word, { verb, kind: ending === 's' ? 'one' : 'ing' });
   }
   return more;

@@ -43,7 +43,7 @@ function cannonade(told: Told): Doing | undefined {
 
 export const fighting: readonly Row[] = [
   [
-    'strike hit punch slap kick stab slash swat',
+    'strike hit punch slap kick stab slash swat headbutt butt ram',
     told => {
       const what = object(told) ?? rolesAt(told, 'at', 'into', 'on', 'down', 'in', 'open');
       // A meteor hits a village.
@@ -190,7 +190,7 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'knock tip spill upset push shove nudge pour',
+    'knock tip spill upset push shove nudge heave pour',
     told => {
       const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
       if (drink && nameOf(told, told.by) === 'person')
@@ -206,7 +206,7 @@ export const fighting: readonly Row[] = [
       // "Pushes a wheelchair down a corridor": along with it.
       const isAlong =
         /\b(?:down|along|through|across|up) (?:an?|the) (?:[\w-]{1,16} ){0,2}(?:corridor|hallway|hall|street|road|path|aisle|alley|hill|snow|park|city|forest|desert|beach)\b/;
-      if (/^(?:push|shove)$/.test(told.verb) && isAlong.test(told.rest)) return { deed: 'push', to: what };
+      if (/^(?:push|shove|heave)$/.test(told.verb) && isAlong.test(told.rest)) return { deed: 'push', to: what };
       // "Off the balcony": and down they go.
       const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
       const isWater = WATER.test(edge);
@@ -239,7 +239,9 @@ export const fighting: readonly Row[] = [
             ? { deed: 'sink', by: what, to: box }
             : { deed: 'hide', by: what, to: box, way: 'into' },
         ];
-      return role.name === 'person' || (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
+      return role.name === 'person' ||
+        (told.verb === 'heave' && !/over|off|down/.test(told.rest)) ||
+        (!/over|off|down/.test(told.rest) && role.high > 0.6 && told.verb !== 'knock')
         ? { deed: 'push', to: what }
         : { deed: 'tip', to: what };
     },

@@ -416,11 +416,14 @@ export const going: readonly Row[] = [
         return { deed: 'fall', way: 'onto', to: hit };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');
       // Over a dog that lies in the way.
-      if (/^(?:trip|stumble|slip)$/.test(told.verb) && off?.lead === 'over' && off.meant.roles.length)
+      if (/^(?:trip|stumble|slip)$/.test(told.verb) && off?.lead === 'over' && off.meant.roles.length) {
+        // Their own suitcase stands in their way, too.
+        for (const id of off.meant.roles) told.roles[id]!.heldBy = undefined;
         return [
           { deed: 'approach', to: off.meant.roles },
           { deed: 'fall', way: 'down' },
         ];
+      }
       // Nothing that was built turns over as a whole.
       if (!off && told.verb === 'collapse' && told.by.length && BUILT.test(nameOf(told, told.by)))
         return { deed: 'break', by: [], to: told.by };

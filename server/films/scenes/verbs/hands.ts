@@ -385,7 +385,7 @@ export const hands: readonly Row[] = [
       const drink = own && /^(?:potion|bottle|milk|salt)$/.test(told.roles[own.what]!.name) ? vessel : undefined;
       if (
         drink &&
-        /^(?:wine|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink))
+        /^(?:wine|goblet|cup|glass|bowl|cauldron|teapot|soup|plate|wineglass|beer|bottle)$/.test(nameOf(told, drink))
       )
         return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };

@@ -50,7 +50,7 @@ export const manners: readonly Row[] = [
     },
   ],
   ['unfold unroll unlatch', told => object(told) && { deed: 'open', to: object(told) }],
-  ['tug heave strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
+  ['tug strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
   [
     'munch chew gnaw gulp dine feast nibble slurp swallow',
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),

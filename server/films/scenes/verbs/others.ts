@@ -449,7 +449,10 @@ export const others: readonly Row[] = [
   ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
   [
     'bloom blossom',
-    told => ({ deed: 'grow', ...(/^(?:bare|dead)tree$/.test(nameOf(told, told.by)) && { pose: 'bloom' }) }),
+    told => ({
+      deed: 'grow',
+      ...(/^(?:bare|dead)?tree$|^(?:oak|birch|willow|appletree)$/.test(nameOf(told, told.by)) && { pose: 'bloom' }),
+    }),
   ],
   [
     'grow sprout expand',

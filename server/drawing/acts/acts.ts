@@ -328,7 +328,13 @@ export const acts = {
     isAlways: true,
     place: 'meadow',
   },
-  plant: { pose: 'tend', isGreen: true, to: { ...low, high: [0.34, 0.7], hand: [0.42, 0.5, 'both'] }, usually: 'sprout', place: 'meadow' },
+  plant: {
+    pose: 'tend',
+    isGreen: true,
+    to: { ...low, high: [0.34, 0.7], hand: [0.42, 0.5, 'both'] },
+    usually: 'sprout',
+    place: 'meadow',
+  },
   water: {
     pose: 'pour',
     isGreen: true,

@@ -14,6 +14,8 @@ const node = {
 module.exports = {
   // For a machine with every core busy.
   testTimeout: 300_000,
+  // What one file leaves behind is given back before the next: the drawings, the dictionary and the model are large.
+  workerIdleMemoryLimit: '1500MB',
   projects: [
     {
       displayName: 'app',

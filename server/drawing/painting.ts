@@ -214,8 +214,12 @@ export function nightfall(canvas: Canvas) {
   canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
 }
 
-/** A picture of what the sketch says. Cut out, only those who stand in it are left. */
-export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
+/** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
+export async function paint(
+  sketch: Sketch,
+  frame: Frame,
+  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false } = {},
+) {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
   const part = Math.min(1, Math.sqrt((isFilmed ? PIXELS : STILL_PIXELS) / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
@@ -269,8 +273,8 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     canvas,
     seed,
     ...plan,
-    isComposed: !isCutOut && !isFilmed,
-    isCropped: !isCutOut && !isFilmed && !sketch.isWholly,
+    isComposed: !isStaged && !isFilmed,
+    isCropped: !isStaged && !isFilmed && !sketch.isWholly,
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };

@@ -175,7 +175,7 @@ async function act({ source, isCutOut, about, told }: Part) {
   const animal = name ? undefined : creatureIn(about);
   if (animal) {
     const frame: Frame = { ...STAGE, composition: 'foreground', seed: hashOf(about) };
-    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true }))
+    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true, isStaged: true }))
       .webp({ quality: 88, alphaQuality: 90 })
       .toBuffer();
   }

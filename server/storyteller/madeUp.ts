@@ -4,7 +4,7 @@ import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, isBeing } from './reading';
-import { meantAmong } from './sense';
+import { LIKELY, meantAmong, SURE } from './sense';
 import { textOf } from './turn';
 import { wayIn } from './ways';
 import { type Answered, answersFor, questionsOf, type Wonder, wonderIn } from './wondering';
@@ -194,10 +194,6 @@ export function answerMeant(page: Page, least = LIKELY): string | undefined {
     ? answeredBy(page, found.thing.answer, isOfYou)
     : undefined;
 }
-
-/** Where nothing else answers, and before anything else does. */
-const LIKELY = 0.6;
-const SURE = 0.75;
 
 /** What could have been asked a scene ago, when something else was done, can still be. */
 function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {

@@ -4,7 +4,7 @@ import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, baseOf, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
-import { asPlayed, meantAmong } from './sense';
+import { asPlayed, LIKELY, meantAmong, SURE } from './sense';
 import type { Choice } from './ways';
 
 interface Phrase {
@@ -253,9 +253,6 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
 
 /** Two words that were foreseen are surer than any guess. */
 const PLAIN = 2.5;
-/** Where nothing else answers, and before anything else does. */
-const LIKELY = 0.6;
-const SURE = 0.75;
 /** Nothing ends by a guess. */
 const SURE_OF_ENDINGS = 0.9;
 /** Whoever tells so much in one breath does more than one thing. */

@@ -6,7 +6,9 @@ import { changesBy } from './codex';
 import { composeReply, type Step, type Telling } from './compose';
 import { type Prompt, promptFor } from './context';
 import { createMemory } from './memory';
+import { namesOf } from './names';
 import { roleOf } from './newcomers';
+import { partsOf } from './reading';
 import { byFirstNames } from './renamed';
 import { comparing } from './sense';
 import { calling } from './tools';
@@ -104,11 +106,18 @@ export interface Composed {
   left: Prompt['left'];
 }
 
+/** The parts of the message that is answered. */
+function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
+  const newest = messages.at(-1);
+  const names = characterSnapshots.flatMap(({ name = '' }) => namesOf({ name }));
+  return newest?.role === 'user' ? partsOf(textOf(newest), names).map(({ text }) => text) : [];
+}
+
 export async function compose(turn: Turn): Promise<Composed> {
   const { turn: own, outside } = byFirstNames(turn);
   const { tokens, left } = promptFor(turn);
   const told = withoutSlips(own);
-  const steps = await comparing(() => repliedTo(told));
+  const steps = await comparing(() => repliedTo(told), saidIn(told));
   return { steps: steps.map(outside), read: tokens, left };
 }
 

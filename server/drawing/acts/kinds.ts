@@ -169,7 +169,7 @@ export function stagingsOf(deed: Deed): Staging[] {
   }
   if (/^(?:get|have|receive)$/.test(verb))
     return SERVICES.filter(([service]) => service.test(what)).map(([, staged]) => staged(who));
-  const [, ...ways] = [verb, ...waysOf(verb, 1, true).filter(way => way !== verb && !way.includes(' '))];
+  const ways = waysOf(verb, 1, true).filter(way => way !== verb && !way.includes(' '));
   const like = (known: readonly string[]) =>
     KINDS.filter(
       kind =>

@@ -61,18 +61,21 @@ const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy
 export function asked(page: Page): Answer {
   const { reading, who } = page;
   const { lore } = page.telling;
+  const text = reading.question ?? reading.text;
+  const wantsYes = ['whether', undefined].includes(askIn(text));
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const surely = (line: string): Answer => {
+    page.isAnswered = true;
+    return spoken(page.use(line));
+  };
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
   // What its author has written of just that comes before anything that people say to each other.
   const authored = page.telling.lore?.answers(page);
-  if (authored) {
-    page.isAnswered = true;
-    return spoken(page.use(authored));
-  }
+  if (authored) return surely(authored);
   // Whoever has lost their bearings gets them first, and any wit after that.
-  const story = bearings.test(reading.question ?? reading.text) ? recap(page) : undefined;
+  const story = bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = answerWritten(page);
   if (isNew) {
@@ -80,23 +83,16 @@ export function asked(page: Page): Answer {
     return spoken([page.use(story), written && page.use(written)].filter(Boolean).join(' '));
   }
   if (written === '') return {};
-  if (written) {
-    page.isAnswered = true;
-    return spoken(page.use(written));
-  }
+  if (written) return surely(written);
   const pointed = written || page.telling.lore ? undefined : pointedAt(page);
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   // What was foreseen that players do tells nobody who, why or when.
-  const isDone = ['whether', undefined].includes(askIn(reading.question ?? reading.text));
-  const done = page.part && (isDone || lore) ? moveWritten(page, page.part) : undefined;
+  const done = page.part && (wantsYes || lore) ? moveWritten(page, page.part) : undefined;
   // "Did you wake me up?" has nobody else woken.
-  const isOnlyAsked = ofOthers.test(reading.question ?? reading.text) || choosing.test(page.part?.text ?? '');
+  const isOnlyAsked = ofOthers.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
-  if (foreseen) {
-    page.isAnswered = true;
-    return spoken(page.use(foreseen));
-  }
-  const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
+  if (foreseen) return surely(foreseen);
+  const other = ofAnother.test(text) ? whoIs(page) : undefined;
   if (other) return spoken(page.use(other));
   const name = nameOfOthers(page);
   if (name) return spoken(page.use(name));
@@ -105,16 +101,9 @@ export function asked(page: Page): Answer {
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
   const own = storyOfTalk(page) ?? ofThing(page);
-  if (own) {
-    page.use(own);
-    page.isAnswered = true;
-    return spoken(own);
-  }
+  if (own) return surely(own);
   const meant = answerMeant(page);
-  if (meant) {
-    page.isAnswered = true;
-    return spoken(page.use(meant));
-  }
+  if (meant) return surely(meant);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
@@ -140,8 +129,7 @@ export function asked(page: Page): Answer {
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.
-  const text = reading.question ?? reading.text;
-  const isOpen = reading.talk === 'tellMe' || !(['whether', undefined].includes(askIn(text)) || knowing.test(text));
+  const isOpen = reading.talk === 'tellMe' || !(wantsYes || knowing.test(text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;

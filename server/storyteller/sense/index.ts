@@ -22,9 +22,11 @@ export interface Found<Thing> {
 
 export function meantAmong<Thing extends Meant>(typed: string, things: readonly Thing[]): Found<Thing> | undefined {
   const said = asPlayed(typed);
+  const own = pointOf(said);
+  if (!own) return undefined;
   const ranked = things
     .map(thing => {
-      const near = thing.wordings.map(wording => nearness(said, asPlayed(wording))).sort((a, b) => b - a);
+      const near = thing.wordings.map(wording => nearTo(own, asPlayed(wording))).sort((a, b) => b - a);
       const [first = 0, second = first - 0.1] = near;
       return { thing, first, second, worth: (2 * first + second) / 3 };
     })
@@ -48,6 +50,10 @@ export const asPlayed = (text: string): string =>
     .replaceAll('’', "'")
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^i (?=\p{L})/u, '');
+
+/** What is as sure as this answers where nothing else does, and before anything else. */
+export const LIKELY = 0.6;
+export const SURE = 0.75;
 
 /** As many of the nearest are looked at more closely. */
 const CLOSEST = 6;
@@ -88,22 +94,35 @@ const pointOf = (text: string): Sense | undefined => {
 
 /** From 0 for what has nothing to do with each other to 1 for the same. */
 export function nearness(one: string, other: string): number {
-  const [a, b] = [pointOf(one), pointOf(other)];
-  return a && b ? likeness(a, b) : 0;
+  const own = pointOf(one);
+  return own ? nearTo(own, other) : 0;
+}
+function nearTo(own: Sense, other: string): number {
+  const point = pointOf(other);
+  return point ? likeness(own, point) : 0;
 }
 
-/** To compare can't wait, and to learn what something means does: the work is done again once all that it compared is known. */
-export async function comparing<Result>(work: () => Result): Promise<Result> {
+/**
+ * To compare can't wait, and to learn what something means does: what was `typed` is learned first, and the work is done again
+ * where it compares anything else that isn't known.
+ */
+export async function comparing<Result>(work: () => Result, typed: readonly string[] = []): Promise<Result> {
+  await learn(typed.map(asPlayed).filter(text => !pointOf(text)));
   for (let tries = 0; ; tries++) {
     missing = new Set();
     const result = work();
     const texts = [...missing].slice(0, MOST_LEARNED);
     missing = undefined;
     if (!texts.length || tries >= MOST_TRIES) return result;
-    if (points.size > MOST_POINTS) points.clear();
-    const learned = await senseOf(texts);
-    for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
+    await learn(texts);
   }
+}
+
+async function learn(texts: readonly string[]) {
+  if (!texts.length) return;
+  if (points.size > MOST_POINTS) points.clear();
+  const learned = await senseOf(texts);
+  for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
 }
 
 /** What is found may lead on to something else to compare. */

@@ -17,17 +17,25 @@ export function withoutSlips(turn: Turn): Turn {
   if (!(storyline.languageCode ?? 'en').startsWith('en')) return turn;
   const isTyped = (i: number) => i >= messages.length - LATELY && messages[i]!.role === 'user';
   if (!messages.some((_, i) => isTyped(i))) return turn;
-  const told = messages
-    .filter(({ role }) => role === 'assistant')
-    .map(textOf)
-    .join('\n')
-    .slice(-MOST_SIGNS);
-  // The stories of this house are known by heart.
-  const written = taleOf(storylineId) ? '' : JSON.stringify(storyline).slice(0, MOST_WRITTEN);
+  const readStory = () => {
+    const told = messages
+      .filter(({ role }) => role === 'assistant')
+      .map(textOf)
+      .join('\n')
+      .slice(-MOST_SIGNS);
+    // The stories of this house are known by heart.
+    const written = taleOf(storylineId) ? '' : JSON.stringify(storyline).slice(0, MOST_WRITTEN);
+    return new Set(wordsIn(`${told} ${written}`));
+  };
+  let words: ReadonlySet<string> | undefined;
   const people = [...(storyline.characterSnapshots ?? []), ...newcomers, player];
   const heard = {
     names: new Set(people.flatMap(({ name = '' }) => namesOf({ name }))),
-    words: new Set(wordsIn(`${told} ${written}`)),
+    /** Only for words that no dictionary has. */
+    get words() {
+      words ??= readStory();
+      return words;
+    },
   };
   const meant = (typed: string) =>
     languageOf(typed, 'en') === 'en' || !languageOf(typed) ? rightlyTyped(typed, heard) : typed;

@@ -109,16 +109,17 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
 }
 
 /** Whether a word exists here, or only in the dictionary, where nearly every short row of letters is one. */
-function commonnessIn(word: string, { names, words }: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
+function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
+  const { names } = heard;
   // "Neds hand" is Ned's.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
-  if (forms.some(one => names.has(one) || words.has(one))) return 'common';
+  if (forms.some(one => names.has(one))) return 'common';
   if (small.has(word) || shortened.test(word) || slang.has(word) || isShorthand(word)) return 'common';
   // "Viv" is Vivian.
   if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(commonnessOf);
   // The stories are only read for words that hardly anybody has written.
-  if (found.includes('common') || forms.some(one => known().counts.has(one))) return 'common';
+  if (found.includes('common') || forms.some(one => heard.words.has(one) || known().counts.has(one))) return 'common';
   return found.find(Boolean);
 }
 

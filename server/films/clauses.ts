@@ -1,7 +1,7 @@
 import { movers } from '../drawing/habits';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { places } from '../drawing/words';
-import { byOneOf } from '../language/inflect';
+import { byOneOf, doingOf } from '../language/inflect';
 
 /** Takes a wish apart into what is done in it, and by whom. */
 
@@ -48,15 +48,6 @@ const MANY = set(
 );
 const ADVERB = /^(?!\p{L}*(?:fly|family|lily|belly|jelly|bully|lonely|elderly|friendly)$)\p{L}{3,}ly$/u;
 
-const ingOf = (verb: string) =>
-  /ie$/.test(verb)
-    ? `${verb.slice(0, -2)}ying`
-    : /[^eoy]e$/.test(verb)
-      ? `${verb.slice(0, -1)}ing`
-      : /^[^aeiou]*[aeiou][bdgklmnprt]$/.test(verb) || /^(?:begin|refuel)$/.test(verb)
-        ? `${verb}${verb.at(-1)}ing`
-        : `${verb}ing`;
-
 export interface Form {
   verb: string;
   kind: 'one' | 'many' | 'ing';
@@ -70,7 +61,7 @@ export const formsOf = (verbs: Iterable<string>): ReadonlyMap<string, Form> =>
       // "Flys" is typed in a hurry.
       [`${verb}s`, { verb, kind: 'one' }],
       [byOneOf(verb), { verb, kind: 'one' }],
-      [ingOf(verb), { verb, kind: 'ing' }],
+      [doingOf(verb), { verb, kind: 'ing' }],
       [`${verb}ing`, { verb, kind: 'ing' }],
     ]),
   );

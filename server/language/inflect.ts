@@ -38,6 +38,6 @@ export const doingOf = (verb: string): string =>
     ? `${verb.slice(0, -2)}ying`
     : /[^eoy]e$/.test(verb) && verb !== 'be'
       ? `${verb.slice(0, -1)}ing`
-      : /^[^aeiou]*(?:qu)?[aeiou][bdgklmnprt]$/.test(verb)
+      : /^(?:[^aeiou]*(?:qu)?[aeiou][bdgklmnprt]|begin|refuel)$/.test(verb)
         ? `${verb}${verb.at(-1)}ing`
         : `${verb}ing`;

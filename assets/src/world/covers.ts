@@ -107,11 +107,6 @@ export const covers: Record<string, Cover> = {
       water(c, h * 0.66, '#2A1026', { ripple: 1.2 });
       c.rays(0.62, h * 0.5, light('#FF9A50'), 0.8);
     },
-    figures: [
-      { face: 'kestrel-bridge/wren', x: 0.18, foot: 0.6, tall: 0.5, pose: 'run' },
-      { face: 'kestrel-bridge/dax', x: 0.42, foot: 0.655, tall: 0.82, pose: 'run' },
-    ],
-    things: [{ thing: 'box', x: 0.72, y: 0.53, size: 0.24, tilt: 8, glow: '#5AF0FF' }],
     lit: { key: '#FFB060', shadow: '#5A2A6A', from: 'right', open: 0.8 },
     air: ['embers', '#FF9A3A', { count: 90 }],
   },
@@ -131,40 +126,6 @@ export const covers: Record<string, Cover> = {
       c.shine(c.blur(glow, 0.05 * u), light('#FF9A50'), 0.8);
       silhouette(c, `<path d="M410 ${h * 520}h420v14h-420Z"/>`, '#3A2230');
       fog(c, h * 0.7, h * 0.35, '#3A4A70', { strength: 0.5 });
-    },
-    people: [{ face: 'wrong-window/theo', x: 0.6, y: 0.55, size: 0.22 }],
-    things: [{ thing: 'letter', x: 0.64, y: 0.77, size: 0.2, tilt: -5, held: 'wrong-window/theo' }],
-    near: (c, h) => {
-      // The sill and the frame of the reader's own window, with what grows there.
-      silhouette(
-        c,
-        `<path fill-rule="evenodd" d="M-20 -20H1020V3000H-20ZM70 60V${h * 600}H930V60Z"/><path d="M482 50h30v${h * 560}h-30Z"/>`,
-        '#0A0E1C',
-        { rim: '#6A8AC8', from: [0.4, 1], strength: 0.5 },
-      );
-      // Below it, the wall of a room with one lamp on, and the radiator.
-      c.paint(c.shape(`<path d="M-20 ${h * 622}H1020V3000H-20Z"/>`), (x, y) => {
-        const tone = 0.02 + 0.3 * Math.exp(-Math.hypot(x - 0.9, (y - h * 0.7) * 0.9) * 3.4);
-        return [tone * 0.5 + 0.006, tone * 0.24 + 0.008, tone * 0.16 + 0.026];
-      });
-      silhouette(c, `<path d="M30 ${h * 600}H970L1000 ${h * 628}H0Z"/>`, '#3A2A3A', { rim: '#FFC880', strength: 0.6 });
-      let ribs = '';
-      for (let i = 0; i < 11; i++)
-        ribs += `<rect x="${130 + i * 56}" y="${h * 690}" width="44" height="${h * 215}" rx="20"/>`;
-      silhouette(c, `${ribs}<path d="M120 ${h * 712}h620v14h-620ZM120 ${h * 866}h620v14h-620Z"/>`, '#1C1A34', {
-        rim: '#FFB878',
-        from: [1, -0.3],
-        strength: 0.5,
-        width: 0.005,
-      });
-      let plant = '';
-      for (let i = 0; i < 9; i++)
-        plant += `<path transform="translate(190 ${h * 560}) rotate(${-74 + i * 18})" d="M0 0C34 -60 26 -150 0 -210C-26 -150 -34 -60 0 0Z"/>`;
-      silhouette(c, `${plant}<path d="M120 ${h * 545}h140l-18 ${h * 55}h-104Z"/>`, '#101A20', {
-        rim: '#FFC880',
-        from: [1, -0.2],
-        strength: 0.6,
-      });
     },
     lit: { key: '#FFBE7A', shadow: '#3A5AA0', from: 'right', open: 0.85 },
     air: ['rain', '#BFD6FF', { count: 150, strength: 0.5 }],
@@ -283,8 +244,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, sign, '#FFE8B8');
       ridge(c, h * 0.66, '#3A7A4A', { height: 0.05 * u, seed: 8, sharp: 0 });
     },
-    figures: [{ face: 'used-dragon/grimsby', x: 0.17, foot: 0.64, tall: 0.46, pose: 'reach' }],
-    people: [{ face: 'used-dragon/brisket', x: 0.62, y: 0.6, size: 0.5 }],
     lit: { key: '#FFE2A8', shadow: '#4A7AB0', from: 'right', open: 1, rim: 0.6 },
     air: ['dust', '#FFF6D0', { count: 60 }],
   },

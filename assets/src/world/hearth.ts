@@ -1,8 +1,5 @@
 import type { Cover } from './covers';
-import { faces } from './faces';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
-import { person } from './person';
-import { playerFaces } from './players';
 import { place } from './portrait';
 import { dot, sky, stars } from './scenery';
 
@@ -89,34 +86,6 @@ export const smallSunCover: Cover = {
     snow(c, h);
     stairs(c, h, u);
   },
-  behind: (c, h, u) => {
-    const put = (drawing: string, x: number, y: number, tall: number, open = 0.75) =>
-      place(
-        c,
-        `<g transform="translate(${x * 1000} ${y * 1000}) scale(${tall})">${drawing}</g>`,
-        { x, y: y - tall * 0.4, size: tall * 0.8, edge: tall * 0.16 },
-        { ...lit, from: 'behind', open },
-      );
-    const [x, y] = sill(h, u);
-    put(person(playerFaces['small-sun']!, { pose: 'stand' }), x, y + 0.004, 0.2 * u, 0);
-    // Whoever waits on the stairs has borrowed a coat.
-    const coats = ['#C8503A', '#E0A83A', '#4A7AB0', '#8A5A9A', '#5A9A6A', '#D87A9A', '#3A6A7A'];
-    coats.forEach((colour, i) => {
-      const step = stepAt(i + 1, h, u);
-      const side = i % 2 ? 1 : -1;
-      const face = { ...faces['small-sun/oru'], colour, hair: [34, 27, 44, 34, 26, 36, 34][i]!, skin: '#8AD0A8' };
-      put(
-        person(face, { pose: 'stand', build: 'child', turn: 'behind' }),
-        0.5 + side * step.half * 0.5,
-        step.y + 0.02 * u,
-        (0.16 + i * 0.036) * u,
-      );
-    });
-  },
-  figures: [
-    { face: 'small-sun/joss', x: 0.12, foot: 0.64, tall: 0.46, pose: 'hold' },
-    { face: 'small-sun/oru', x: 0.85, foot: 0.645, tall: 0.48, pose: 'hold', build: 'child', flip: true },
-  ],
   lit,
   air: ['snow', '#E8FFFF', { count: 90 }],
 };

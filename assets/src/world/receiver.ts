@@ -1,8 +1,5 @@
-import type { PoseName } from './body';
 import type { Cover } from './covers';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
-import type { Build, Dress, Face } from './people';
-import { person } from './person';
 import { place } from './portrait';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -47,53 +44,6 @@ function receiver() {
   );
 }
 
-const suitcase = (x: number, colour: string) =>
-  part(`M${x - 34} -150v-34h68v34`, 'none') +
-  part(`M${x - 100} -150H${x + 100}V10H${x - 100}Z`, colour) +
-  `<path d="M${x - 58} -146V6M${x + 58} -146V6" stroke="#0A0613" stroke-width="8"/>`;
-
-const skins = ['#F2D0B4', '#C48E66', '#8A5A3C', '#F6DCC8', '#E0B08A', '#6E4530'];
-const cloths = ['#3A6A7A', '#8A3A5A', '#5A7A4A', '#E8DCC8', '#4A4A7A', '#B85A3A', '#7A8AA8'];
-const cases = ['#8A4A22', '#5A2E3A', '#C88A4A', '#3A4A5A'];
-const hairs = [3, 38, 8, 14, 44, 32, 25, 46, 6, 19, 28, 37, 39, 48, 1, 36, 22, 42, 47];
-const builds: Build[] = ['slim', 'stout', 'old', 'slim', 'strong'];
-const dresses: Dress[] = ['coat', 'jumper', 'coat', 'fur', 'suit'];
-
-/** Nineteen people who are just off to their sister's. */
-function choir(h: number, u: number) {
-  const rows = [
-    { count: 6, foot: h * 0.5, tall: 0.235 * u, step: 0.15 },
-    { count: 7, foot: h * 0.553, tall: 0.245 * u, step: 0.142 },
-    { count: 6, foot: h * 0.612, tall: 0.26 * u, step: 0.158 },
-  ];
-  let n = 0;
-  return rows
-    .map(({ count, foot, tall, step }) => {
-      let people = '';
-      for (let i = 0; i < count; i++, n++) {
-        const x = 0.5 + (i - (count - 1) / 2) * step * u;
-        const face: Face = {
-          hair: hairs[n]!,
-          hairColour: ['#2A1A1E', '#E8E2E6', '#7A4A2A', '#A8A0A8', '#C8702A'][(n * 3) % 5]!,
-          skin: skins[(n * 5) % 6]!,
-          eyes: [24, 2, 21, 17][n % 4]!,
-          brows: 9,
-          head: (n % 4) + 1,
-          nose: (n % 5) + 1,
-          mouth: ['sad02', 'sad07', 'sad09', 'sad01'][n % 4]!,
-          glasses: n % 4 === 1 ? 1 : undefined,
-          dress: dresses[n % 5]!,
-          colour: cloths[(n * 3) % 7]!,
-          trim: '#F2E2C0',
-        };
-        const pose: PoseName = 'stand';
-        people += `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${x > 0.5 ? -tall : tall} ${tall})">${person(face, { pose, build: builds[(n * 2) % 5]! })}${suitcase(150, cases[n % 4]!)}</g>`;
-      }
-      return people;
-    })
-    .join('');
-}
-
 const hall = (c: Canvas, h: number) => {
   const [high, low] = [light('#FFC93A'), light('#E07A1E')];
   c.paint(null, (x, y) => mix(high, low, clamp(y / (h * 0.62)) ** 1.6 * (0.8 + 0.4 * fbm(x * 2, y * 2, 12, 3))));
@@ -128,26 +78,6 @@ export const upperMarlCover: Cover = {
       lit,
     );
   },
-  behind: (c, h, u) => {
-    for (const [y, half, tone] of [
-      [0.487, 0.47, '#8A3A22'],
-      [0.54, 0.49, '#A04A28'],
-    ] as const)
-      place(
-        c,
-        part(
-          `M${500 - half * 1000 * u} ${h * y * 1000}H${500 + half * 1000 * u}V${h * (y + 0.075) * 1000}H${500 - half * 1000 * u}Z`,
-          tone,
-        ),
-        { x: 0.5, y: h * y, size: 0.9 * u, edge: 0.1 * u },
-        lit,
-      );
-    place(c, choir(h, u), { x: 0.5, y: h * 0.5, size: 0.9 * u, edge: 0.09 * u }, lit);
-  },
-  figures: [
-    { face: 'upper-marl/maris', x: 0.5, foot: 0.7, tall: 0.33, pose: 'up', turn: 'behind' },
-    { face: 'upper-marl/rooster', x: 0.84, foot: 0.69, tall: 0.31, pose: 'hold', build: 'old', flip: true },
-  ],
   lit,
   air: ['dust', '#FFF6D8', { count: 60 }],
 };

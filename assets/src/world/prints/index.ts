@@ -5,6 +5,7 @@ import { flatNine } from './flat-nine';
 import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { interpreter } from './interpreter';
+import { kestrelBridge } from './kestrel-bridge';
 import { lastHorse } from './last-horse';
 import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
@@ -21,10 +22,14 @@ import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
+import { smallSun } from './small-sun';
 import { stormCalledMildred } from './storm-called-mildred';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
+import { upperMarl } from './upper-marl';
+import { usedDragon } from './used-dragon';
 import { villainProbation } from './villain-probation';
+import { wrongWindow } from './wrong-window';
 
 /**
  * Covers that are drawn on paper, each in its own way, in place of the scene with its people.
@@ -38,6 +43,7 @@ export const prints: Record<string, (time?: number) => string> = {
   'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
   interpreter,
+  'kestrel-bridge': kestrelBridge,
   'last-horse': lastHorse,
   'last-season': lastSeason,
   lindenau,
@@ -54,8 +60,12 @@ export const prints: Record<string, (time?: number) => string> = {
   'second-shadow': secondShadow,
   'second-violin': secondViolin,
   'seven-minutes': sevenMinutes,
+  'small-sun': smallSun,
   'storm-called-mildred': stormCalledMildred,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
+  'upper-marl': upperMarl,
+  'used-dragon': usedDragon,
   'villain-probation': villainProbation,
+  'wrong-window': wrongWindow,
 };

@@ -16,7 +16,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 4;
+export const BRIEFS = 5;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -26,11 +26,22 @@ function brief(
   names: Words,
   [text, ...texts]: Words,
 ) {
-  const { _id, _userId, createdAt, publishedAt, engagement, nsfw = false, secretMode, creatorUsername } = one;
+  const {
+    _id,
+    _userId,
+    createdAt,
+    publishedAt,
+    engagement,
+    nsfw = false,
+    secretMode,
+    creatorUsername,
+    summarizedAt,
+  } = one;
   return {
     _id,
     _userId,
     createdAt,
+    summarizedAt: summarizedAt ?? createdAt,
     publishedAt,
     engagement,
     nsfw,

@@ -1,10 +1,12 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
+import { createNarrows } from '../identity/narrows';
 import { createAllowance } from '../kit/allowance';
 import { answer, area } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { line, maybe, number } from '../kit/shape';
+import type { User } from '../users/user';
 import { giftEvent } from '../world/giftEvent';
 import { giftsOf, previewOf, redeem } from './giftCards';
 
@@ -14,21 +16,26 @@ const MINUTE = 60_000;
 export const redemption = area<RedemptionAnswers>(({ get, post }) => {
   // Right codes count too: otherwise whoever has used up their tries could go on until one is right.
   const mayTry = createAllowance(20, 10 * MINUTE);
-  const slowly = () => {
-    // Anybody can be a thousand guests.
-    if (!mayTry(lineOfAsker())) throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
+  const mayTryAtOnce = createAllowance(20, 10 * MINUTE);
+  const narrows = createNarrows({ every: 3000, longest: 30_000 });
+  /** Anybody can be a thousand guests: where many codes were tried, the next ones are tried one after the other. */
+  const slowly = async (user: User | null) => {
+    const isOver = user && !mayTry(user._id);
+    if (!isOver && (mayTryAtOnce(lineOfAsker()) || (await narrows(lineOfAsker())))) return;
+    throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
   };
 
   get('gifts/active-event', () => ({ data: giftEvent() }));
 
-  get('gifts/preview', { access: 'anyone', query: { code: line } }, ({ query, store }) => {
-    slowly();
+  get('gifts/preview', { access: 'anyone', query: { code: line } }, async ({ query, user, store }) => {
+    await slowly(user);
     return previewOf(store, query.code);
   });
 
-  post('gifts/pick', { body: { redeemCode: line } }, ({ body, user, store }) => {
-    slowly();
-    return answer({ status: 'success', data: { allocation: redeem(store, user, body.redeemCode) } });
+  post('gifts/pick', { body: { redeemCode: line } }, async ({ body, user, store }) => {
+    await slowly(user);
+    const allocation = store.together(() => redeem(store, user, body.redeemCode));
+    return answer({ status: 'success', data: { allocation } });
   });
 
   get('auth/gifts', { query: { page: maybe(number), pageSize: maybe(number) } }, ({ query, user, store }) => {

@@ -202,9 +202,14 @@ describe('gift codes', () => {
     expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
   });
 
-  it('lets nobody guess for long as one guest after the other', async () => {
+  it('lets nobody guess for long as one guest after the other, and leaves the others their tries', async () => {
+    const one = await server.guest();
     const answers: string[] = [];
-    for (let i = 0; i < 25; i++) answers.push((await preview(`TIDE-${i}`, await server.guest())).message);
+    for (let i = 0; i < 25; i++) answers.push((await preview(`TIDE-${i}`, one)).message);
     expect(answers.at(-1)).toContain('try again in a few minutes');
-  });
+    const start = Date.now();
+    const others = await Promise.all([1, 2].map(async i => preview(`TIDE-${i}`, await server.guest())));
+    expect(others.map(({ data }) => data.status)).toEqual(['not_found', 'not_found']);
+    expect(Date.now() - start).toBeGreaterThan(5000);
+  }, 30_000);
 });

@@ -83,6 +83,38 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   expect(statuses).toEqual(['approved', 'approved', 'rejected']);
 });
 
+it('lets no older story take the summary of a newer one', async () => {
+  const theirs = {
+    title: 'The Keeper of Saltmere',
+    plotSummary: 'A keeper lights a lamp for a ship that sank last year.',
+  };
+  const [thief, author] = [await server.member('thief'), await server.member('author')];
+  const write = async (who: Member, more: object) => {
+    const { _id } = (await call(who, 'storylines', await story(who, more))).data;
+    await decide(_id);
+    return _id as string;
+  };
+  const [open, hidden] = [
+    await write(thief, {
+      title: 'Shell',
+      plotSummary: 'It tells whoever listens what it has heard, and to whom it belongs.',
+    }),
+    await write(thief, { visibility: 'private' }),
+  ];
+  const hers = await write(author, theirs);
+  for (const _id of [open, hidden]) {
+    await call(thief, 'storylines', { _id, ...theirs, visibility: 'public' });
+    await decide(_id);
+  }
+  await call(author, 'storylines', { _id: hers, plot: `${'She trims the wick and waits for them. '.repeat(5)}` });
+  await decide(hers);
+  expect([await read(author, open), await read(thief, hidden), await read(author, hers)]).toMatchObject([
+    { title: 'Shell' },
+    { status: 'rejected' },
+    { status: 'approved', plot: expect.stringContaining('wick') },
+  ]);
+});
+
 it('refuses with reasons that can be met or appealed against', async () => {
   const short = await story(ada, { plot: 'A mill.', title: 'Short', tags: [] });
   const { _id } = (await call(ada, 'storylines', short)).data;

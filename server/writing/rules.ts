@@ -64,9 +64,9 @@ const SHARED = 0.85;
 
 /** Whether another author had a summary first, with a few words or signs changed, or letters that look the same. */
 function isCopied(
-  { _userId, createdAt = '' }: { _userId?: string; createdAt?: string },
+  { _userId, createdAt = '', summarizedAt = createdAt }: Pick<Storyline, '_userId' | 'createdAt' | 'summarizedAt'>,
   summary: string,
-  others: readonly Pick<Brief, '_userId' | 'createdAt' | 'isOpen' | 'texts'>[],
+  others: readonly Pick<Brief, '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
 ) {
   if (summary.trim().length < SHORTEST_COPY) return false;
   const wordsOf = (text: string) => [...new Set(text.match(/[\p{L}\p{M}\p{N}]+/gu))];
@@ -76,11 +76,9 @@ function isCopied(
       let left = Math.floor(words.length * (1 - SHARED));
       return words.length > 0 && words.every(word => texts.includes(word) || left-- > 0);
     });
-  // Whoever had it first is no copier, though another may have published it before.
-  return others.some(
-    one =>
-      one.isOpen && one._userId !== _userId && (!createdAt || (one.createdAt ?? '') < createdAt) && isIn(one.texts),
-  );
+  // Whoever had it first is no copier, though another may have published it before, or had another story already.
+  const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
+  return others.some(one => one.isOpen && one._userId !== _userId && isEarlier(one.summarizedAt) && isIn(one.texts));
 }
 
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */

@@ -38,6 +38,10 @@ function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boo
 }
 
 const now = () => new Date().toISOString();
+
+/** Since when a record has its summary: older ones could take those of newer ones. */
+const summarized = (before: string | undefined, after: string | undefined) =>
+  before !== after && { summarizedAt: now() };
 const partOf = (revision: StorylineRevision) => {
   const { status, targetVersion, revisionVersion } = revision;
   return { status, targetVersion, revisionVersion };
@@ -86,6 +90,7 @@ export function keepStoryline(
   if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
   return store.storylines.change(before._id, {
     ...written,
+    ...summarized(before.plotSummary, written.plotSummary),
     visibility,
     version: (before.version ?? 0) + Number(isChanged),
     editedAt: now(),
@@ -109,7 +114,10 @@ function keepUpdate(
   if (isSameStory(before, written)) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   const changes = Object.entries(changesSince(writtenOf(before), written));
   const { revision: last } = before;
-  const body: Partial<Storyline> = Object.fromEntries(changes.filter(([, value]) => value !== null));
+  const body: Partial<Storyline> = {
+    ...Object.fromEntries(changes.filter(([, value]) => value !== null)),
+    ...summarized(before.plotSummary, written.plotSummary),
+  };
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
   const isSameText = last !== undefined && isSameStory(withRevision(before), written);
   const status = saveAsDraft ? 'draft' : 'reviewing';
@@ -160,7 +168,10 @@ export function keepCharacter(
   if (visibility === 'public' && before.visibility === 'public') {
     if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;
     if (isSameCharacter(before, written)) return store.characters.change(before._id, { draft: undefined });
-    const body = changesSince(writtenOfCharacter(before), written) as Partial<Character>;
+    const body: Partial<Character> = {
+      ...(changesSince(writtenOfCharacter(before), written) as Partial<Character>),
+      ...summarized(before.descriptionSummary, written.descriptionSummary),
+    };
     return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });
   }
   const shown = visibility === 'public' ? 'unlisted' : visibility;
@@ -168,6 +179,7 @@ export function keepCharacter(
   if (!isChanged && shown === before.visibility) return before;
   return store.characters.change(before._id, {
     ...written,
+    ...summarized(before.descriptionSummary, written.descriptionSummary),
     visibility: shown,
     version: (before.version ?? 0) + Number(isChanged),
     editedAt: now(),

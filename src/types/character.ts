@@ -23,6 +23,8 @@ export interface Character extends Localised {
   /** Changes of a published character that wait for approval; its fields lie over the record's own. */
   draft?: { body?: Partial<Character>; flagged?: boolean; status?: ReviewStatus; reason?: string };
   createdAt?: string;
+  /** When its summary was written as it stands, if that was later. */
+  summarizedAt?: string;
   editedAt?: string;
   /** By which the device that made it knows it again, should the answer have been lost. */
   draftKey?: string;

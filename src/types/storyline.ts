@@ -23,6 +23,8 @@ export interface Storyline extends Localised {
   creatorUsername?: string;
   version?: number;
   createdAt?: string;
+  /** When its summary was written as it stands, if that was later. */
+  summarizedAt?: string;
   editedAt?: string;
   /** By which the device that made it knows it again, should the answer have been lost. */
   draftKey?: string;

@@ -68,6 +68,21 @@ it.each([
   expect(drawn() + pieces()).toBeGreaterThan(first);
 });
 
+it('draws a row of ever changing alphabets by and by, and a long chapter at once', () => {
+  const drawn = () =>
+    jest
+      .mocked(Flow)
+      .mock.calls.at(-1)![0]
+      .block.runs.reduce((sum, { text }) => sum + text.length, 0);
+  render(draw('aก'.repeat(30_000)));
+  const first = drawn();
+  expect(first).toBeLessThan(20_000);
+  fireEvent.press(screen.getByText('common.showMore'));
+  expect(drawn()).toBeGreaterThan(first + 5000);
+  screen.rerender(draw('“Don’t,” said Анна, and he didn’t. The rest of it was quiet. '.repeat(900)));
+  expect(screen.queryByText('common.showMore')).toBeNull();
+});
+
 it.each([
   [{ narration: '#AABBCC', dialogue: '#fff', bold: null }, { narration: '#AABBCC' }],
   [{ dialogue: 'red', thoughts: 'rgba(0,0,0,1)' }, {}],

@@ -1,7 +1,14 @@
-import type { Block, Row } from './tree';
+import type { Block, Row, Run } from './tree';
 
 /** Of letters that look alike, cells, items and the like. The longest chapters have some hundreds. */
 export const PORTION = 1500;
+/**
+ * For each change of alphabet within words the browser looks for a font anew, and tens of thousands stop the page. Stories
+ * have hundreds of them, at their quotation marks and in their foreign names.
+ */
+const CHANGES = /[!-~\u00A1-\u024F](?=[^\s\0-\u024F])|[^\s\0-\u024F](?=[!-~\u00A1-\u024F])/g;
+/** So many of them take as long as one run. */
+const CHANGES_A_RUN = 4;
 /** A picture is fetched, too. */
 const PRICES = { picture: 25, video: 25, code: 1, rule: 1 };
 
@@ -34,7 +41,7 @@ const sum = (blocks: readonly Block[]) => blocks.reduce((all, block) => all + we
 function weigh(block: Block): number {
   switch (block.kind) {
     case 'text':
-      return 1 + block.runs.length;
+      return block.runs.reduce((all, run) => all + weightOfRun(run), 1);
     case 'box':
       return 1 + sum(block.children);
     case 'list':
@@ -50,6 +57,8 @@ function weigh(block: Block): number {
       return PRICES[block.kind];
   }
 }
+
+const weightOfRun = ({ text }: Run) => 1 + Math.floor((text.match(CHANGES)?.length ?? 0) / CHANGES_A_RUN);
 
 function take(blocks: readonly Block[], purse: Purse): Block[] {
   return upTo(blocks, purse, block => {
@@ -83,7 +92,8 @@ function cut(block: Block, purse: Purse): Block {
   pay(purse);
   switch (block.kind) {
     case 'text': {
-      const runs = block.runs.slice(0, Math.max(1, purse.left));
+      purse.left = Math.max(1, purse.left);
+      const runs = upTo(block.runs, purse, run => cutRun(run, purse));
       purse.left = -1;
       return { ...block, runs };
     }
@@ -99,6 +109,13 @@ function cut(block: Block, purse: Purse): Block {
       purse.left = -1;
       return block;
   }
+}
+
+function cutRun(run: Run, purse: Purse): Run {
+  const room = purse.left * CHANGES_A_RUN;
+  purse.left -= weightOfRun(run);
+  const last = purse.left < 0 ? [...run.text.matchAll(CHANGES)][room] : undefined;
+  return last ? { ...run, text: run.text.slice(0, last.index + 1) } : run;
 }
 
 function cutRow(row: Row, purse: Purse): Row {

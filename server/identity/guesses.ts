@@ -1,8 +1,8 @@
 import { createAllowance } from '../kit/allowance';
 import { asker } from '../kit/asker';
+import { createNarrows } from '../kit/narrows';
 import type { Account } from './account';
 import { type Attempts, tooMany } from './attempts';
-import { createNarrows } from './narrows';
 import { digest } from './secrets';
 
 const HOUR = 3600_000;

@@ -1,7 +1,7 @@
 import { createAllowance } from '../kit/allowance';
 import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
-import { createNarrows } from './narrows';
+import { createNarrows } from '../kit/narrows';
 
 /** So many accounts begin at one place in a day: a school, a café, a family. */
 const MOST_IN_DAY = 100;

@@ -3,6 +3,7 @@ import { openStore } from '../collections';
 import type { LiveDocument } from '../documents/documents';
 import { askedBy } from '../kit/asker';
 import { createMail } from '../kit/mail';
+import { createNarrows } from '../kit/narrows';
 import { openTestServer, startTestServer } from '../testing';
 import { addUser } from '../users/newUser';
 import type { Account } from './account';
@@ -10,7 +11,6 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import { createNarrows } from './narrows';
 import { createSafe, digest } from './secrets';
 
 /**

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import type { Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
 
 const MB = 1024 * 1024;
@@ -10,24 +11,60 @@ interface Options {
   silence: number;
 }
 
+interface Body {
+  /** Bytes that may come: what is announced, or all that is allowed. */
+  announced: number;
+  /** What had come on the line before it. */
+  from: number;
+}
+
+/** How often a place is looked at that could have too much. */
+const LOOK_MS = 250;
+
 /**
- * Half a body stays in memory until the rest of it has come, whoever sends it. Where one place has begun too much, the
- * oldest of the larger ones ends: what people say and change is small, and soon there.
+ * Half a body stays in memory until the rest of it has come, whoever sends it. Where too much has come from one place, the
+ * oldest of the larger ones ends: what people say and change is small, and soon there. To announce much holds nobody up.
  */
 export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }: Options) {
-  const places = new Map<string, Map<IncomingMessage, number>>();
+  const places = new Map<string, Map<IncomingMessage, Body>>();
+  /** What had come on a line by the end of its last body. */
+  const read = new WeakMap<Socket, number>();
+
+  function look(own: Map<IncomingMessage, Body>) {
+    const sizes = [...own].map(([raw, { announced, from }]) => ({
+      raw,
+      size: Math.min(announced, raw.socket.bytesRead - from),
+    }));
+    let sum = sizes.reduce((all, { size }) => all + size, 0);
+    while (sum > most) {
+      const at = sizes.findIndex(({ size }) => 2 * size * sizes.length >= sum);
+      const [{ raw, size }] = sizes.splice(at, 1) as [(typeof sizes)[number]];
+      sum -= size;
+      own.delete(raw);
+      raw.destroy();
+    }
+  }
+  const couldBeMuch = (own: Map<IncomingMessage, Body>) =>
+    [...own.values()].reduce((all, { announced }) => all + announced, 0) > most;
+  const timer = setInterval(() => {
+    for (const own of places.values()) if (couldBeMuch(own)) look(own);
+  }, LOOK_MS).unref();
+  app.addHook('onClose', async () => clearInterval(timer));
 
   app.addHook('onRequest', async ({ raw, ip, routeOptions: { bodyLimit = MB, config } }, { raw: answer }) => {
-    const { 'content-length': length, 'transfer-encoding': isUnknown } = raw.headers;
-    if (!isUnknown && !Number(length)) return;
     const { socket } = raw;
-    const own = places.get(ip) ?? new Map<IncomingMessage, number>();
+    const { 'content-length': length, 'transfer-encoding': isUnknown } = raw.headers;
+    const from = read.get(socket) ?? 0;
+    read.set(socket, socket.bytesRead);
+    if (!isUnknown && !Number(length)) return;
+    const own = places.get(ip) ?? new Map<IncomingMessage, Body>();
     places.set(ip, own);
     // What goes on to the disk as it comes takes no memory, and may come from a phone in a tunnel.
     const { isPassedOn } = config;
-    own.set(raw, isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length)));
+    own.set(raw, { announced: isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length)), from });
     const arrived = () => {
       if (!own.delete(raw)) return;
+      read.set(socket, socket.bytesRead);
       if (!own.size && places.get(ip) === own) places.delete(ip);
       // Its answer may take longer. Between two calls the line has a limit of its own.
       if (!answer.writableFinished) socket.setTimeout(0);
@@ -36,13 +73,6 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
     // Whatever comes after the answer is thrown away, and nobody is told when that ends.
     answer.once('close', arrived);
     socket.setTimeout(isPassedOn ? 3 * silence : silence);
-
-    for (let sum = [...own.values()].reduce((a, b) => a + b); sum > most; ) {
-      const [oldest, size] = [...own].find(([, size]) => size * own.size >= sum)!;
-      sum -= size;
-      own.delete(oldest);
-      oldest.destroy();
-    }
   });
 }
 

@@ -293,16 +293,18 @@ it('ends the larger of what one place has half sent, and what does not move; who
   };
   const slow = begin('slow', 16);
   const answered = once(slow, 'data');
-  begin('large', 600);
+  // What is only announced holds nobody up.
+  begin('announced', 5000);
+  begin('large', 600).write('a'.repeat(590));
   await sleep(50);
-  begin('silent', 500);
+  begin('silent', 500).write('a'.repeat(490));
   for (let part = 0; part < 8; part++) {
     await sleep(150);
     slow.write('ab');
     if (part === 1) expect(ended).toEqual(['large']);
   }
   expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK.*abababababababab$/s);
-  expect(ended).toEqual(['large', 'silent']);
+  expect(ended).toEqual(['large', 'announced', 'silent']);
   slow.destroy();
 
   // What was refused for its length is no longer on its way.
@@ -317,7 +319,7 @@ it('ends the larger of what one place has half sent, and what does not move; who
 
 it('ends the oldest line of a place that has too many', async () => {
   const app = fastify();
-  boundLines(app.server, { most: 2, deafFor: 300 });
+  boundLines(app.server, { most: 2, slowFor: 300, every: 20 });
   app.get('/', async () => 'here');
   const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
   const open = async (localAddress: string) => {
@@ -332,7 +334,7 @@ it('ends the oldest line of a place that has too many', async () => {
   await ended;
   expect([own, ...others].map(line => line.destroyed)).toEqual([false, true, false, false]);
 
-  // One that asks without end is heard no more, nor is anybody beside it for a while.
+  // One that asks without end ends, and nobody beside it.
   const one = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n';
   const answerTo = async (line: Socket, text = one) => {
     const answered = once(line, 'data');
@@ -341,15 +343,11 @@ it('ends the oldest line of a place that has too many', async () => {
   };
   const last = others.at(-1)!;
   expect(await answerTo(last)).toMatch(/here$/);
-  const cut = others.slice(1).map(line => line.destroyed || once(line, 'close'));
+  const cut = once(last, 'close');
   last.write(one.repeat(50));
-  await Promise.all(cut);
-  const late = await open('127.0.0.3');
-  if (!late.destroyed) await once(late, 'close');
-  expect(await answerTo(own)).toMatch(/here$/);
-  await sleep(400);
+  await cut;
   others.push(await open('127.0.0.3'));
-  expect(await answerTo(others.at(-1)!)).toMatch(/here$/);
+  for (const line of [own, others[1]!, others.at(-1)!]) expect(await answerTo(line)).toMatch(/here$/);
   for (const line of [own, ...others]) line.destroy();
   await app.close();
 });

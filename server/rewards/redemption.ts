@@ -1,10 +1,10 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
-import { createNarrows } from '../identity/narrows';
 import { createAllowance } from '../kit/allowance';
 import { answer, area } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { pageOf } from '../kit/lists';
+import { createNarrows } from '../kit/narrows';
 import { line, maybe, number } from '../kit/shape';
 import type { User } from '../users/user';
 import { giftEvent } from '../world/giftEvent';

@@ -83,6 +83,20 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   expect(statuses).toEqual(['approved', 'approved', 'rejected']);
 });
 
+it('takes nobody’s words for a copy because a list of common ones was there first', async () => {
+  const [list, author] = [await server.member('lister'), await server.member('later')];
+  const plotSummary = 'A young man comes home to the old house by the sea and finds that his father has a secret.';
+  const words = plotSummary.replace('.', '').split(' ').reverse().join(' ');
+  const written = [];
+  for (const [who, text] of [[list, words] as const, [author, plotSummary] as const]) {
+    const { _id } = (await call(who, 'storylines', await story(who, { plotSummary: text, title: text.slice(0, 9) })))
+      .data;
+    await decide(_id);
+    written.push((await read(who, _id)).status);
+  }
+  expect(written).toEqual(['approved', 'approved']);
+});
+
 it('lets no older story take the summary of a newer one', async () => {
   const theirs = {
     title: 'The Keeper of Saltmere',

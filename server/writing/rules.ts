@@ -59,8 +59,12 @@ function hasUnpublished(story: Storyline, store: Store) {
   });
 }
 
-/** Of a copy, so many words are the same. */
+/** Of a copy, so many words are the same, and so many stand behind the same word as there: common ones stand anywhere. */
 const SHARED = 0.85;
+const IN_ORDER = 0.5;
+
+const wordsOf = (text: string) => text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
+const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
 /** Whether another author had a summary first, with a few words or signs changed, or letters that look the same. */
 function isCopied(
@@ -69,12 +73,16 @@ function isCopied(
   others: readonly Pick<Brief, '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
 ) {
   if (summary.trim().length < SHORTEST_COPY) return false;
-  const wordsOf = (text: string) => [...new Set(text.match(/[\p{L}\p{M}\p{N}]+/gu))];
-  const readings = [foldAll(summary), nameKey(summary)].map(wordsOf);
+  const readings = [foldAll(summary), nameKey(summary)].map(text => {
+    const words = wordsOf(text);
+    return { words: [...new Set(words)], pairs: pairsOf(words) };
+  });
   const isIn = (texts: string) =>
-    readings.some(words => {
+    readings.some(({ words, pairs }) => {
       let left = Math.floor(words.length * (1 - SHARED));
-      return words.length > 0 && words.every(word => texts.includes(word) || left-- > 0);
+      if (!words.length || !words.every(word => texts.includes(word) || left-- > 0)) return false;
+      const theirs = new Set(pairsOf(wordsOf(texts)));
+      return pairs.filter(pair => theirs.has(pair)).length >= pairs.length * IN_ORDER;
     });
   // Whoever had it first is no copier, though another may have published it before, or had another story already.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;

@@ -18,7 +18,7 @@ interface Options {
  * which many things are asked for before the first is answered ends, too, and nobody else's does. Only to read what came on
  * it takes a moment, and there may be thousands: for a while, lines on which nothing was asked for yet are read by turns.
  */
-export function boundLines(server: Server, { most = 2000, ahead = 10, slowFor = 10_000, every = 50 }: Options = {}) {
+export function boundLines(server: Server, { most = 2000, ahead = 10, slowFor = 10_000, every = 300 }: Options = {}) {
   const places = new Map<string, Set<Socket>>();
   const slow = new Map<string, NodeJS.Timeout>();
   const waiting = new WeakMap<Socket, number>();
@@ -26,7 +26,8 @@ export function boundLines(server: Server, { most = 2000, ahead = 10, slowFor = 
   const placeOf = ({ remoteAddress = '' }: Socket) => remoteAddress;
 
   async function readInTurn(line: Socket) {
-    line.pause();
+    // Of a new line, reading begins after its first moment.
+    process.nextTick(() => line.pause());
     if (await narrows(placeOf(line))) line.resume();
     else line.destroy();
   }

@@ -145,7 +145,8 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     width: '100%',
-    maxWidth: 640,
+    // As wide as the lines of its text may be.
+    maxWidth: 540,
     alignSelf: 'center',
     gap: 14,
     paddingTop: 16,
@@ -176,8 +177,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],
   },
-  // As wide as its lines may be: the room that is left stands on both sides.
-  textContent: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16 },
+  textContent: { padding: 16 },
   hidden: { display: 'none' },
   agreement: {
     minHeight: 56,

@@ -63,6 +63,7 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
               {tiles.includes('video') && (
                 <MediaTile
                   picture={videoPosterUrl(choice.videoScenes?.[0]?.beats?.[0]?.mediaSnapshot)}
+                  from="35%"
                   icon="play-circle"
                   label={t('chat.video')}
                   onPress={() => setOpen([...open, 'video'])}

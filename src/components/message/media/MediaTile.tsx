@@ -8,17 +8,17 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   picture?: string | null;
-  /** How far down it is looked at: a comic begins at its top, and in a film there is air above a face. */
-  from?: `${number}%`;
+  /** What is seen of it: a comic begins at its top, and films have their faces in the middle. */
+  part: 'top' | 'center';
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label: string;
   onPress: () => void;
 }
 
 /** A comic or a film in small: the story goes on below it, and a press opens it in its place. */
-export const MediaTile = ({ picture, from = '0%', icon, label, onPress }: Props) => (
+export const MediaTile = ({ picture, part, icon, label, onPress }: Props) => (
   <Press label={label} onPress={onPress} style={styles.tile}>
-    <Picture source={picture} contentFit="cover" contentPosition={{ top: from }} style={StyleSheet.absoluteFill} />
+    <Picture source={picture} contentFit="cover" contentPosition={part} style={StyleSheet.absoluteFill} />
     <View style={[styles.foot, gradientStyle('to bottom', 'rgba(0,0,0,0)', palette.blackAlpha[80])]}>
       <MaterialCommunityIcons aria-hidden name={icon} size={16} color={palette.white} />
       <Text numberOfLines={1} style={styles.label}>

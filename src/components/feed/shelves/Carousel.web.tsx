@@ -104,7 +104,8 @@ export function Carousel<Item>({
       if (!current.isOn) {
         // Cards that can't be reached let a press through: it asks for the one that is seen there.
         const { left } = currentTarget.getBoundingClientRect();
-        if (onlyCurrent && target === currentTarget) step(Math.sign(clientX - left - width / 2));
+        const by = Math.round((clientX - left - width / 2) / reach);
+        if (onlyCurrent && by && target === currentTarget) step(by);
         return;
       }
       const moved = -current.by / reach;

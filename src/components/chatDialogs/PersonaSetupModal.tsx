@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   // One group in the middle of the room beside the portrait.
   middleWide: { justifyContent: 'center', alignSelf: 'center', width: '100%', maxWidth: 540, gap: 28 },
   foot: { gap: 16 },
-  start: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  start: { width: '100%', maxWidth: 500, alignSelf: 'center' },
   inset: { paddingHorizontal: 20 },
 });

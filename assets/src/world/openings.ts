@@ -15,8 +15,8 @@ import { drawnOpenings, openingFiles } from '../../../server/world/openings';
 import { castOf } from '../../../server/world/records/characters';
 import type { Job } from './draw';
 
-/** Large enough for a phone and the panel beside a chat. */
-const CLIP = { width: 640, height: 360 };
+/** Upright, as a phone is and the panel beside a chat: it fills both. */
+const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
 const inker = createInker(createFiles(null, openStore(null)), createPace());
@@ -39,6 +39,10 @@ function compressed(clip: Uint8Array): Buffer {
   return bytes;
 }
 
+/** The first picture that somebody sees of a story shows where it takes place, however loudly it begins. */
+const inPlace = (takes: Awaited<ReturnType<typeof takesOf>>) =>
+  takes.map((take, i) => ({ ...take, isLoud: take.isLoud && i > 0 }));
+
 /** The server's threads do not keep a process going by themselves. */
 function awake<Result>(work: Promise<Result>) {
   const timer = setInterval(() => {}, 60_000);
@@ -59,7 +63,9 @@ export const openingJobs = (): Job[] =>
     ...beats.flatMap((text, i) => {
       let made: ReturnType<typeof inker.film> | undefined;
       const film = () => {
-        made ??= awake(takesOf(cutsOf(slug, text), { speech, settings: {} }).then(takes => inker.film(takes, CLIP)));
+        made ??= awake(
+          takesOf(cutsOf(slug, text), { speech, settings: {} }).then(takes => inker.film(inPlace(takes), CLIP)),
+        );
         return made;
       };
       const { clip, poster } = openingFiles(slug, i);

@@ -11,7 +11,7 @@ import { userId } from './people';
 type Drawn = Pick<MessageChoice, 'mangaScenes' | 'videoScenes'>;
 
 const PAGE = { type: 'image', width: 800, height: 1200 } as const;
-const CLIP = { type: 'video', width: 640, height: 360 } as const;
+const CLIP = { type: 'video', width: 480, height: 854 } as const;
 
 const records: (MediaRecord & { _id: string })[] = [];
 const byScene = new Map<string, Drawn>();
@@ -51,7 +51,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       _id: idOf('beat', `${slug}/${i}`),
       beatNumber: i + 1,
       status: 'completed',
-      aspectRatio: '16:9',
+      aspectRatio: '9:16',
       prompt,
       characters,
       genInput: { prompt, referenceImageUrls: faces },

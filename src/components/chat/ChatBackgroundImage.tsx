@@ -11,12 +11,14 @@ import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useMessagesHidden } from './ChatContext';
+import { coverOf } from './chatArt';
 import { useArt } from './useArt';
 import { useStepsBack } from './useStepsBack';
 
 /** The art of the story: a scene and whoever is in it, above the messages and, out of focus, behind them. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
+  const tone = useAppSelector(({ chat }) => coverOf(chat.chatInfo)?.tone);
   const above = useArtPlace();
   const isHidden = useMessagesHidden();
   const isTold = useStepsBack();
@@ -26,7 +28,7 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const motion = useEdgeMotion(artEnd);
   const framing = { width, height, top: top + HEADER_HEIGHT, bottom: above, isOpen: isTold };
   return (
-    <View style={styles.art} aria-hidden>
+    <View style={[styles.art, { backgroundColor: tone }]} aria-hidden>
       <TransitionView style={[styles.whole, motion, { transform: [{ translateY: isHidden ? 0 : artEnd - above }] }]}>
         <ArtLayers {...art} framing={above && !isHidden ? framing : undefined} />
       </TransitionView>

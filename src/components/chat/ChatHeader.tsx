@@ -34,9 +34,7 @@ export function ChatHeader() {
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView
         style={[styles.shade, isBelowArt && styles.thin, isOnArt && (isShown ? styles.clear : styles.faint)]}
-      >
-        {isBelowArt && <View style={styles.end} />}
-      </TransitionView>
+      />
       <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
       </HeaderButton>
@@ -80,14 +78,11 @@ const styles = StyleSheet.create({
     paddingRight: 4,
   },
   shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 1 },
-  thin: { opacity: 0.85 },
-  end: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    height: 28,
-    ...gradientStyle('to bottom', palette.black, palette.blackAlpha[0]),
+  // The art shines through from below: it begins at the window's edge, and not at the bar's.
+  thin: {
+    bottom: -28,
+    backgroundColor: palette.transparent,
+    ...gradientStyle('to bottom', palette.blackAlpha[90], `${palette.blackAlpha[70]} 50%`, palette.blackAlpha[0]),
   },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },

@@ -4,9 +4,9 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
-/** Nearly as wide as a still of a film: lower, heads are cut; higher, the words lack the room. */
-const WIDE = 2.1;
-const HIGHEST = 0.34;
+/** As wide as a film on a large screen: lower, heads are cut; higher, the words lack the room. */
+const WIDE = 2.6;
+const HIGHEST = 0.3;
 /** In a lower window every line is needed. */
 const LEAST_HEIGHT = 600;
 

@@ -34,7 +34,7 @@ it.each([phone, tablet])('shows the whole width of a scene, and leaves no edge o
   expect(at(1)).toBeGreaterThan(frame.bottom);
 });
 
-it('lifts a figure that stands in the open art to below the header', () => {
+it('lifts a figure that stands in the open art up between the buttons of the header', () => {
   const { at } = seen(figure, phone, liftOf(figure, phone));
-  expect(at(0.22)).toBeCloseTo(phone.top + 24);
+  expect(at(0.22)).toBeCloseTo(phone.top - 35);
 });

@@ -54,6 +54,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
         disabled={setup.isLoading}
         busy={setup.isStarting}
         onPress={setup.start}
+        style={styles.start}
       />
     </View>
   );
@@ -141,5 +142,6 @@ const styles = StyleSheet.create({
   // One group in the middle of the room beside the portrait.
   middleWide: { justifyContent: 'center', alignSelf: 'center', width: '100%', maxWidth: 540, gap: 28 },
   foot: { gap: 16 },
+  start: { width: '100%', maxWidth: 500, alignSelf: 'center' },
   inset: { paddingHorizontal: 20 },
 });

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
+import { toneGround } from '@/components/kit/look/toneGround';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useCardImagesEnabled } from './CardImages';
 
 interface Props {
@@ -12,12 +12,12 @@ interface Props {
   /** Moves in place of the cover. */
   video?: string;
   isVisible?: boolean;
-  /** Glows in the place of the picture until it comes: six digits of a colour. */
-  tint: string;
+  /** Stands in the place of the picture until it comes. */
+  tone?: string;
 }
 
 /** The picture of a card, loaded once the card is about to be seen. */
-export function CardCover({ id, cover, video, isVisible, tint }: Props) {
+export function CardCover({ id, cover, video, isVisible, tone }: Props) {
   const isShown = useCardImagesEnabled();
   if (!cover && !video) {
     return (
@@ -27,7 +27,7 @@ export function CardCover({ id, cover, video, isVisible, tint }: Props) {
     );
   }
   return (
-    <View style={[styles.cover, gradientStyle('to bottom', `${tint}66`, `${tint}1A`)]}>
+    <View style={[styles.cover, toneGround(tone)]}>
       {isShown &&
         (video ? (
           <LoopingVideoCover videoUrl={video} coverImage={cover} isVisible={isVisible} />
@@ -47,6 +47,6 @@ export function CardCover({ id, cover, video, isVisible, tint }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', top: 0, left: 0, right: 0, height: '80%', backgroundColor: palette.navy[425] },
+  cover: { position: 'absolute', top: 0, left: 0, right: 0, height: '80%' },
   empty: { alignItems: 'center', justifyContent: 'center', paddingBottom: '40%', backgroundColor: palette.navy[425] },
 });

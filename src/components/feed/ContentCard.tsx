@@ -18,7 +18,6 @@ import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';
 import { DraftBar, MirroredLine, PendingRevision, StatusBadge } from './CreatorNotes';
 import { cardContent } from './cardContent';
-import { getCategoryTheme } from './categoryTheme';
 import { ImpressionFlash } from './ImpressionFlash';
 
 interface Props<Item extends FeedItem> {
@@ -85,7 +84,7 @@ function Card<Item extends FeedItem>({
           cover={card.cover}
           video={videoEnabled ? card.video : undefined}
           isVisible={isVisible}
-          tint={getCategoryTheme(item.category).color}
+          tone={card.tone}
         />
         <View style={[styles.shade, shadeOf(card.tone)]} />
         <View style={styles.badges}>

@@ -1,8 +1,11 @@
+import painter from '@assets/vesk/renvi/renvi_excitement.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { glowStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -13,8 +16,9 @@ interface Props {
 /** Beside a form of which nothing has come yet: where it will be seen, and how to begin. */
 export const NothingMade = ({ icon, title, hint }: Props) => (
   <View style={styles.words}>
+    <Picture source={painter} contentFit="contain" style={styles.painter} />
     <View style={styles.place}>
-      <Ionicons aria-hidden name={icon} size={64} color={palette.whiteAlpha[30]} />
+      <Ionicons aria-hidden name={icon} size={64} color={palette.blue[100]} />
     </View>
     <Words size="title">{title}</Words>
     <Words size="note" style={styles.hint}>
@@ -35,7 +39,11 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderRadius: 16,
-    borderColor: palette.whiteAlpha[25],
+    borderColor: palette.blueAlpha[45],
+    backgroundColor: palette.navy[650],
+    ...glowStyle('circle at 50% 50%', palette.brandBlueAlpha[50], `${palette.navy[650]}00`),
   },
+  // She looks over the upper edge of the empty frame.
+  painter: { width: 170, height: 170, marginBottom: -48 },
   hint: { maxWidth: 320, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
@@ -21,6 +22,7 @@ interface Props {
 /** What a picture should show, and a helping hand with the words. */
 export function PromptField({ texts, prompt, onChange, disabled }: Props) {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   const { busy, help } = useHelpingHand();
   const isEnhancing = busy !== null;
   const isOver = prompt.length > PROMPT_LIMIT;
@@ -48,7 +50,7 @@ export function PromptField({ texts, prompt, onChange, disabled }: Props) {
         required
         value={prompt}
         onChangeText={onChange}
-        minHeight={140}
+        minHeight={isWideLayout ? 140 : 96}
         inputProps={{
           multiline: true,
           editable: !disabled && !isEnhancing,

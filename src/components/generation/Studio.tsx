@@ -81,7 +81,8 @@ const FORM_WIDTH = 460;
 
 const styles = StyleSheet.create({
   column: { gap: 24, padding: 16 },
-  narrow: { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
+  // What one came to press is in sight beneath a form of the usual length.
+  narrow: { gap: 16, paddingTop: 8, width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
   panes: {
     flex: 1,
     flexDirection: 'row',

@@ -4,7 +4,6 @@ import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { MarginTab } from './MarginTab';
 import { BALL, BALL_BOTTOM, ballDock, barDock, EDGE } from './place';
 import { usePlayback } from './usePlayback';
 import { useRoom } from './useRoom';
@@ -33,11 +32,9 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <MarginTab isLeft={isLeft} style={styles.strip}>
-        <View style={styles.length}>
-          <View style={[styles.heard, { height: `${progress * 100}%` }]} />
-        </View>
-      </MarginTab>
+      <View style={styles.length}>
+        <View style={[styles.heard, { height: `${progress * 100}%` }]} />
+      </View>
     </Press>
   );
 }
@@ -49,15 +46,15 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: FINGER, height: BALL },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
-  // Thinner than the margin of any text.
-  strip: { width: 7, height: '100%', paddingVertical: 7 },
+  // Whole, and within the margin of any text.
   length: {
-    flex: 1,
-    width: 2,
+    height: '100%',
+    width: 4,
+    marginHorizontal: 2,
     justifyContent: 'flex-end',
-    borderRadius: 1,
+    borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[25],
   },
   heard: { backgroundColor: palette.blue[100] },
 });

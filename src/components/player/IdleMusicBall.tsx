@@ -2,18 +2,18 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { palette } from '@/constants/palette';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
 import { BallDisc } from './BallDisc';
 import { FloatingBall } from './FloatingBall';
-import { MarginTab } from './MarginTab';
 import { BALL, EDGE } from './place';
 import { useSurface } from './useSurface';
 
 /**
- * While nothing plays, a tab in the margin of the page leads to the music: it covers no word there. Whoever drags it has a
+ * While nothing plays, a handle in the margin of the page leads to the music: it covers no word there. Whoever drags it has a
  * ball in hand. It comes without the player, which most visits never need.
  */
 export function IdleMusicBall() {
@@ -30,9 +30,7 @@ export function IdleMusicBall() {
         </BallDisc>
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
-          <MarginTab isLeft={isLeft} style={styles.tab}>
-            <Ionicons aria-hidden name="musical-notes" size={9} color={palette.blue[75]} />
-          </MarginTab>
+          <View style={styles.handle} />
         </Press>
       )}
     </FloatingBall>
@@ -40,11 +38,18 @@ export function IdleMusicBall() {
 }
 
 /** A finger is wider than what the pages leave free beside their rows. */
-const [REACH, MARGIN] = [28, 9];
+const REACH = 28;
 
 const styles = StyleSheet.create({
   reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
   left: { left: -EDGE, alignItems: 'flex-start' },
   right: { right: -EDGE, alignItems: 'flex-end' },
-  tab: { width: MARGIN, height: 48, justifyContent: 'center' },
+  // Whole within the margin: what the window's edge cuts through looks broken.
+  handle: {
+    width: 5,
+    height: 40,
+    marginHorizontal: 3,
+    borderRadius: 3,
+    ...gradientStyle('to bottom', ...gradients.salmonToBlue),
+  },
 });

@@ -16,13 +16,17 @@ export function GuestWarning({ onBind }: { onBind: () => void }) {
           <Text style={styles.body}>{t('profile.anonymousWarningText')}</Text>
         </View>
       </View>
-      <PillButton label={t('profile.bindEmail')} onPress={onBind} />
+      <PillButton label={t('profile.bindEmail')} onPress={onBind} style={styles.bind} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Beside the words where there is room, and below them on a phone.
   card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
     gap: 14,
     padding: 16,
     borderRadius: 20,
@@ -30,7 +34,8 @@ const styles = StyleSheet.create({
     borderColor: palette.goldAmberAlpha[80],
     backgroundColor: palette.goldAmberAlpha[8],
   },
-  words: { flexDirection: 'row', gap: 12 },
+  words: { flexGrow: 100, flexShrink: 1, flexBasis: 380, flexDirection: 'row', gap: 12 },
+  bind: { flexGrow: 1, flexBasis: 220 },
   text: { flex: 1, gap: 4 },
   title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16 },
   body: { color: palette.whiteAlpha[80], fontSize: 14, lineHeight: 20 },

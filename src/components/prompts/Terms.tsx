@@ -16,6 +16,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   /** "update" asks somebody who has an account, and can leave it. */
@@ -82,16 +83,18 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
           ))}
         </View>
         {/* A page that was read stays as it was left. */}
-        {TABS.filter(({ key }) => opened.includes(key)).map(({ key, pageId }) => (
-          <ScrollView
-            key={key}
-            tabIndex={key === tab ? 0 : undefined}
-            style={[styles.text, key !== tab && styles.hidden]}
-            contentContainerStyle={styles.textContent}
-          >
-            <PageContent pageId={pageId} />
-          </ScrollView>
-        ))}
+        <View style={styles.text}>
+          {TABS.filter(({ key }) => opened.includes(key)).map(({ key, pageId }) => (
+            <ScrollView
+              key={key}
+              tabIndex={key === tab ? 0 : undefined}
+              style={[styles.page, key !== tab && styles.hidden]}
+              contentContainerStyle={styles.textContent}
+            >
+              <PageContent pageId={pageId} />
+            </ScrollView>
+          ))}
+        </View>
         <Press
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isTicked }}
@@ -145,7 +148,8 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     width: '100%',
-    maxWidth: 640,
+    // As wide as the lines of its text may be.
+    maxWidth: 540,
     alignSelf: 'center',
     gap: 14,
     paddingTop: 16,
@@ -176,8 +180,9 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],
   },
-  // As wide as its lines may be: the room that is left stands on both sides.
-  textContent: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16 },
+  // No line is cut through: the text goes on, and fades.
+  page: { flex: 1, ...webStyle({ maskImage: 'linear-gradient(to top, transparent, black 36px)' }) },
+  textContent: { padding: 16, paddingBottom: 36 },
   hidden: { display: 'none' },
   agreement: {
     minHeight: 56,

@@ -47,6 +47,6 @@ const theme: Theme = {
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[950] },
   column: { flex: 1, width: '100%' },
-  // Its ground fades out beside it.
-  narrowed: { maxWidth: CONSTRAINED_WIDTH, boxShadow: `0 0 140px 60px ${ground}` },
+  // Its ground goes on beside it, as far as an upright tablet reaches, and then fades out.
+  narrowed: { maxWidth: CONSTRAINED_WIDTH, boxShadow: `0 0 160px 190px ${ground}` },
 });

@@ -53,7 +53,7 @@ interface ChoiceProps {
 }
 
 const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
-  <ReusableModal visible autoHeight maxWidth={440} title={title} onClose={onClose}>
+  <ReusableModal visible autoHeight maxWidth={DIALOG_WIDTH} title={title} onClose={onClose}>
     <View style={styles.body}>
       <Text style={styles.text}>{text}</Text>
       <View style={styles.first}>
@@ -76,11 +76,14 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
   </ReusableModal>
 );
 
+const DIALOG_WIDTH = 440;
+
 /** The colours of every button that leads into a story. */
 export const START_FILL = [palette.blue[400], palette.purple[475]] as const;
 
 const styles = StyleSheet.create({
-  body: { gap: 14, padding: 20, paddingTop: 4 },
+  // On a tablet the sheet is as wide as the window; what is pressed there stays as wide as a hand.
+  body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
   text: { marginBottom: 4, color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
   first: { gap: 6 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, fontWeight: '500' },

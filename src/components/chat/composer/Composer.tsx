@@ -83,7 +83,7 @@ export function Composer() {
       onLayout={onLayout}
       style={[
         styles.panel,
-        { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom },
+        { backgroundColor, paddingBottom: isTyping ? 8 : 8 + bottom },
         isHeld && heldAt(isSlim ? SLIM - height : 0),
       ]}
     >
@@ -118,9 +118,9 @@ const heldAt = (bottom: number) =>
   webStyle({ position: 'sticky', bottom, zIndex: 1, backdropFilter: 'blur(12px)', transition: 'bottom 200ms' });
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: 6 },
+  panel: { paddingTop: 4 },
   // The line that passes under it isn't cut.
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 26, pointerEvents: 'none' },
-  column: { gap: 2, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
-  notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'center' },
+  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

@@ -55,7 +55,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
           onKeyPress={onEnter(submit)}
           onFocus={focus}
           onBlur={() => setFocused(false)}
-          minHeight={44}
+          minHeight={40}
           maxHeight={250}
           placeholder={placeholder}
           placeholderTextColor={palette.whiteAlpha[60]}
@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
   boxFocused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[9] },
   field: {
     paddingHorizontal: 16,
-    paddingTop: 10,
-    paddingBottom: 8,
+    paddingTop: 9,
+    paddingBottom: 5,
     color: palette.white,
     fontSize: 18,
     lineHeight: 25,

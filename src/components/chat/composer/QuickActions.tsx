@@ -94,7 +94,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
                 accessibilityLabel={action.accessibilityLabel}
                 icon={<MaterialCommunityIcons name={action.icon} size={17} color={palette.white} />}
                 onPress={action.onPress}
-                style={action.id === 'takeTurn' && styles.takeTurn}
+                style={[action.id === 'takeTurn' && styles.takeTurn, ONWARD.includes(action.id) && styles.first]}
               >
                 {action.label}
               </Button>
@@ -104,6 +104,9 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
     </ScrollView>
   );
 }
+
+/** Of all turns the usual one: the others take something back. */
+const ONWARD = ['continue', 'improvise'];
 
 /** The tutorial points at pills that may stand outside a narrow screen. */
 function useTutorialScroll() {
@@ -119,5 +122,6 @@ function useTutorialScroll() {
 const styles = StyleSheet.create({
   // The first pill is narrower than its place for a finger.
   row: { gap: 8, paddingLeft: 11, paddingRight: 15 },
+  first: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[15] },
   takeTurn: { backgroundColor: palette.gray[550] },
 });

@@ -69,7 +69,7 @@ function Telling() {
 
 const styles = StyleSheet.create({
   // As high as the commands and the field that come back when the reply is told: the words above stay where they are.
-  row: { flexDirection: 'row', alignItems: 'center', height: 124, paddingLeft: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 118, paddingLeft: 8 },
   mascot: { width: 64, height: 64 },
   middle: { flex: 1, alignItems: 'center', gap: 2 },
   modes: { minHeight: 17, color: palette.blue[75], fontSize: 12, lineHeight: 17 },

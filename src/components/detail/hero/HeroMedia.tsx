@@ -1,6 +1,7 @@
 import noCover from '@assets/vesk/defaultCover.png';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
+import { toneGround } from '@/components/kit/look/toneGround';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -86,6 +87,8 @@ const Page = ({
   nameBottom,
 }: { entry: HeroGalleryEntry } & Pick<Props, 'coverUrl' | 'nameBottom'>) => (
   <>
+    {/* Until the picture is there, its colour is. */}
+    <View style={[StyleSheet.absoluteFill, toneGround(entry.tone)]} />
     {isFilm(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (

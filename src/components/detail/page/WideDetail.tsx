@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   next: { right: 12 },
   belowHero: { gap: 8, padding: 12 },
   buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   bottomArea: {
     position: 'absolute',
     right: 0,

@@ -75,14 +75,6 @@ export const HeroCard = memo(function HeroCard({
       {isWide && isFree && (
         <View aria-hidden style={styles.light}>
           <SoftPicture source={poster} style={styles.softness} />
-          {!isWidest && (
-            <Picture
-              source={poster}
-              contentFit="cover"
-              blurRadius={BLUR}
-              style={[styles.behind, { width: frame.width }]}
-            />
-          )}
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -160,7 +152,6 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
 
 /** Between a film and the words beside it. */
 const GAP = 16;
-const BLUR = 8;
 /** Beside the words below one. */
 const PADDING = 14;
 
@@ -174,6 +165,10 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: palette.whiteAlpha[8],
+    // Nothing stands at their ends: they fade.
+    ...webStyle({
+      borderImage: `linear-gradient(to right, transparent, ${palette.whiteAlpha[12]} 20% 80%, transparent) 1`,
+    }),
   },
   light: {
     ...StyleSheet.absoluteFill,
@@ -184,16 +179,6 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent)' }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
-  // On a tablet the film fills little more than half of its side.
-  behind: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    borderRadius: 14,
-    opacity: 0.5,
-    ...webStyle({ opacity: 1, filter: 'brightness(0.6)' }),
-  },
   frame: { overflow: 'hidden', backgroundColor: palette.black },
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },

@@ -6,13 +6,13 @@ import { type HeroLayout, wideVideo } from './heroLayout';
 
 /** Holds the place of the promoted storylines, down to their dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
-  const { isWide, pageWidth, cardWidth, height } = layout;
+  const { isWide, hasSides, pageWidth, cardWidth, height } = layout;
   return (
     <View style={styles.section}>
       <View style={{ width: pageWidth, height, alignItems: 'center' }}>
         {isWide ? <Wide {...layout} /> : <Narrow cardWidth={cardWidth} height={height} />}
       </View>
-      <View style={[styles.dots, isWide && styles.wideDots]}>
+      <View style={[styles.dots, isWide ? styles.wideDots : !hasSides && styles.lowDots]}>
         {[0, 1, 2, 3, 4].map(i => (
           <PaginationDot key={i} isActive={i === 0} isLong />
         ))}
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   dots: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
   wideDots: { height: 24 },
+  lowDots: { marginBottom: -12 },
   narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 9, padding: 14 },

@@ -1,11 +1,12 @@
 import { heroLayout } from './heroLayout';
 
 it.each([
-  [390, false, { width: 390, isWide: false, pageWidth: 390, cardWidth: 360, height: 368 }],
-  [820, true, { width: 790, isWide: true, isWidest: false, pageWidth: 662, height: 340 }],
-  [1200, true, { width: 1170, isWidest: true, pageWidth: 1042, cardWidth: 1042, height: 380 }],
-  [719, false, { isWide: false }],
-  [720, false, { isWide: true }],
-])('lays the promoted card out on %i points', (bodyWidth, isWideLayout, expected) => {
-  expect(heroLayout(bodyWidth, isWideLayout)).toMatchObject(expected);
+  [390, 'mobile', { width: 390, isWide: false, pageWidth: 390, cardWidth: 360, height: 368 }],
+  [820, 'tablet', { width: 550, isWide: false, pageWidth: 550, cardWidth: 520, height: 458 }],
+  [784, 'desktop', { width: 754, isWide: true, isWidest: false, pageWidth: 626, height: 340 }],
+  [1200, 'desktop', { width: 1170, isWidest: true, pageWidth: 1042, cardWidth: 1042, height: 380 }],
+  [719, 'mobile', { isWide: false }],
+  [720, 'mobile', { isWide: true }],
+] as const)('lays the promoted card out on %i points of a %s', (bodyWidth, mode, expected) => {
+  expect(heroLayout(bodyWidth, mode)).toMatchObject(expected);
 });

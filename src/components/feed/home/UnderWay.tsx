@@ -67,7 +67,7 @@ export function UnderWay({ width }: { width: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginTop: 8, marginBottom: 8, borderRadius: 16 },
+  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginTop: 2, marginBottom: 6, borderRadius: 16 },
   beside: { position: 'absolute', top: 4, left: 15, zIndex: 1, borderRadius: 16 },
   row: {
     flexDirection: 'row',

@@ -169,8 +169,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
   },
-  texts: { alignItems: 'center', paddingHorizontal: 20 },
-  airyTexts: { gap: 2, paddingTop: 12, paddingBottom: 8 },
+  texts: { alignItems: 'center', marginBottom: -4, paddingHorizontal: 20 },
+  airyTexts: { gap: 2, marginBottom: 0, paddingTop: 12, paddingBottom: 8 },
   title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     flexShrink: 1,

@@ -54,10 +54,10 @@ export const fanned =
     };
   };
 
-/** One page beside the other. */
+/** One page beside the other, and only the one in the middle in full light. */
 export const sideBySide =
   (width: number): CarouselPlace =>
   distance => {
     'worklet';
-    return { x: distance * width, scale: 1, opacity: 1, zIndex: 0 };
+    return { x: distance * width, scale: 1, opacity: 1 - 0.65 * Math.min(Math.abs(distance), 1), zIndex: 0 };
   };

@@ -42,7 +42,7 @@ it('sets the last numbered list of a reply apart, and no other', () => {
   const text = 'She counts:\n\n1. One\n2. Two\n\nWhat now?\n\n1. Run\n2. Sing\n\n- or else';
   const apart = (offersWays: boolean) => {
     const { getAllByText, unmount } = render(draw(text, { offersWays }));
-    const looks = getAllByText('1.').map(({ props }) => StyleSheet.flatten(props.style).fontWeight === 'bold');
+    const looks = getAllByText(/^1\.?$/).map(({ props }) => StyleSheet.flatten(props.style).fontWeight === 'bold');
     unmount();
     return looks;
   };

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { BlockProps } from './Blocks';
 import { directionOf } from './direction';
 import { measure, useLook } from './look';
@@ -20,7 +21,7 @@ export function ListView({ block, draw }: BlockProps<'list'>) {
       {items.map((item, i) => (
         <View key={i} role="listitem" style={[styles.item, isChoice && styles.way]}>
           <Text style={[text, styles.marker, isChoice && styles.number]}>
-            {start === undefined ? '•' : `${start + i}.`}
+            {start === undefined ? '•' : isChoice ? start + i : `${start + i}.`}
           </Text>
           <View style={styles.content}>{draw(item)}</View>
         </View>
@@ -34,12 +35,21 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', gap: 6, marginVertical: 4 },
   marker: { minWidth: 14, fontVariant: ['tabular-nums'], opacity: 0.7 },
   content: { flex: 1, minWidth: 0 },
-  way: {
-    gap: 12,
-    marginVertical: 0,
-    paddingVertical: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: palette.whiteAlpha[20],
+  way: { gap: 12, marginVertical: 0, paddingVertical: 7 },
+  // A sign to answer by, as on the faces of dice.
+  number: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: palette.pink[250],
+    color: palette.navy[950],
+    fontFamily: 'Roboto-Bold',
+    fontSize: 15,
+    fontWeight: 'bold',
+    lineHeight: 28,
+    textAlign: 'center',
+    opacity: 1,
+    ...webStyle({ textShadow: 'none' }),
   },
-  number: { minWidth: 22, color: palette.pink[250], fontWeight: 'bold', opacity: 1 },
 });

@@ -86,7 +86,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer moose bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -137,7 +137,7 @@ const homes = listed<PlaceName[]>([
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
-    'branch wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
+    'branch wolf bear deer moose fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
   ],
   [
     ['road'],
@@ -374,6 +374,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   donkey: { at: [-10, -4], tall: 260 },
   camel: { at: [0, -52], tall: 210 },
   deer: { at: [-10, -16], tall: 250 },
+  moose: { at: [-10, -30], tall: 250 },
   elephant: { at: [0, -64], tall: 190 },
   giraffe: { at: [-6, -10], tall: 130 },
   dragon: { at: [26, -12], tall: 210 },

@@ -216,7 +216,7 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
-/** And owls only when they fly. */
+/** Owls are seen from the side only while they move their wings. */
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
 /** An animal around something: what is seen of it behind that, and what before. */
@@ -434,7 +434,9 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: Thing) => {
   const name =
-    (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+    (gait === 'run' && phase !== undefined && FLYING[wanted]) ||
+    (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) ||
+    wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length

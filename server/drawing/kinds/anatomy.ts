@@ -104,7 +104,8 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
   const whole = steps.reduce((sum, one) => sum + one, 0) || 1;
   let gone = 0;
   return tail.map(([, , r], i) => {
-    gone += steps[i]!;
+    // Its end is drawn out, as hairs are.
+    gone += steps[i]! + (i && i === tail.length - 1 ? tail[i - 1]![2] * 0.9 : 0);
     const part = gone / whole;
     const fall = Math.min(1, part * 3.4);
     return [
@@ -200,10 +201,12 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
         [sx - deep * 0.05, sy + deep * 0.1, deep * 0.84],
       ]
     : [
-        [hx, top(0, deep * 0.84), deep * 0.84],
-        [between(hx, sx, 0.36), top(0.36, waist) + deep * 0.03, waist],
-        [between(hx, sx, 0.74), top(0.74, deep * 0.97) + deep * 0.02, deep * 0.97],
-        [sx + deep * 0.1, sy + deep * 0.02, deep * 0.86],
+        // The croup falls to the tail, the back sinks a little, and the withers stand out.
+        [hx - deep * 0.04, top(0, deep * 0.78) + deep * 0.16, deep * 0.78],
+        [between(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
+        [between(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],
+        [between(hx, sx, 0.8), top(0.8, deep * 0.97) + deep * 0.03, deep * 0.97],
+        [sx + deep * 0.04, sy - deep * 0.02, deep * 0.88],
       ];
   const nape: Joint[] = [
     [sx - deep * 0.08, sy - deep * 0.12, deep * 0.78],

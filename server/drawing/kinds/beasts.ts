@@ -23,7 +23,7 @@ import {
 } from './heads';
 import { hunters } from './hunters';
 import { HORN, monsters } from './monsters';
-import { ruffOf } from './ruff';
+import { ruffOf, tuftsOf } from './ruff';
 import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
 
 export type { Gait } from './anatomy';
@@ -50,6 +50,8 @@ export interface Beast extends Frame {
   isYoung?: boolean;
   /** A reptile. */
   isScaly?: boolean;
+  /** How far a long coat stands out at the cheeks, the neck and the chest. */
+  fur?: number;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -136,6 +138,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     ...(own.isScaly ? ridgeLimbs(head, nose) : []),
     ...jaw,
     ...(isHanging(own.ears) ? [] : earOf(head, own.ears)),
+    ...(own.fur ? tuftsOf(own, at, own.fur, sits) : []),
   ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const pale = own.belly

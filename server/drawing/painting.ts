@@ -11,7 +11,7 @@ import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
+import { type HourName, type Palette, type PlaceName, paletteOf, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
@@ -60,7 +60,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const { place, hour } = whereabouts(sketch, frame);
-  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
+  const light = sketch.weather === 'snow' ? snowed(paletteOf(hour, seed)) : paletteOf(hour, seed);
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,

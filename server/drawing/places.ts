@@ -33,6 +33,7 @@ import { heaven, isBright, northernLights, type Palette, palettes, type View } f
 import { keeps, stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { graffiti } from './kinds/murals';
+import { palmTree } from './kinds/palms';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
@@ -53,6 +54,7 @@ import { wilds } from './wilds';
 export {
   type HourName,
   type Palette,
+  paletteOf,
   palettes,
   snowed,
   tinted,
@@ -798,14 +800,35 @@ export const places = {
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.006, y)),
       (x, y) => light(sand).map(one => one * (0.86 + fbm(x * 30, y * 60, seed, 3) * 0.26)) as [number, number, number],
     );
-    const side = seed % 2 ? 0.9 : 0.1;
-    const [X, Y, S] = [side * 1000, h * 820, 520 * u];
-    const lean = side > 0.5 ? -1 : 1;
-    const top = [X + lean * S * 0.14, Y - S] as const;
-    let fronds = `<path d="M${X - 13} ${Y}Q${X + lean * 10} ${Y - S * 0.6} ${top[0] - 8} ${top[1]}h16Q${X + lean * 10 + 26} ${Y - S * 0.6} ${X + 15} ${Y}Z"/>`;
-    for (const turn of [-160, -120, -60, -20, 20, 170])
-      fronds += `<path transform="translate(${top[0]} ${top[1]}) rotate(${turn}) scale(${S / 620})" d="M0 0C60 -60 170 -50 240 40C190 10 150 20 130 34C90 10 40 10 0 0Z"/>`;
-    silhouette(c, fronds, mix(p.near, '#1E4A34', 0.4), { rim: p.key, strength: 0.7 });
+    // Where the last wave has been the sand is dark, and shines.
+    c.paint(
+      c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.004, y) * smoothstep(shore(x) + 0.05, shore(x) + 0.02, y)),
+      light(mix(sand, p.sky.at(-1)!, 0.35), 0.74),
+      0.6,
+    );
+    for (const [far, strength] of [
+      [0.05, 0.5],
+      [0.095, 0.3],
+    ] as const)
+      c.paint(
+        c.mask((x, y) => {
+          const away = Math.abs(y - shore(x) + far + (fbm(x * 5, far * 90, seed, 2) - 0.5) * 0.03);
+          return smoothstep(0.005, 0.001, away) * smoothstep(0.3, 0.5, fbm(x * 7, far * 70, seed + 2, 2));
+        }),
+        light('#FFFFFF'),
+        strength,
+      );
+    const side = seed % 2 ? 1 : -1;
+    const leaf = mix('#3E9A52', p.near, p.hasStars ? 0.6 : 0.12);
+    const palm = (x: number, y: number, tall: number, lean: number) =>
+      moved(palmTree(tall * u, lean, { leaf, bark: mix('#A07850', p.near, p.hasStars ? 0.5 : 0.1) }), x, h * y);
+    board(
+      c,
+      palm(500 + side * 355, 800, 380, -side * 0.1) + palm(500 + side * 440, 860, 620, -side * 0.24),
+      p,
+      { x: 0.5, y: h * 0.4 },
+      0.7,
+    );
   },
   /** On the rocks above the sea, with foam where they meet. */
   coast(view: View) {

@@ -1,3 +1,4 @@
+import { palmTree } from './palms';
 import {
   ball,
   box,
@@ -295,14 +296,7 @@ export const trees = {
       0,
       -204,
     ),
-  palm: (c = '#3EA45A'): string =>
-    joined([tube([-40, 160, 21], [-16, 60, 16], [20, -60, 13])], '#A87A4A') +
-    line('M-48 120L-14 126M-34 80L0 84M-22 40L12 44M-6 0L22 2', '#6A4628', 6) +
-    [-170, -130, -60, -20, 20, 160]
-      .map(t => moved(solid('M0 0C40 -46 120 -44 168 20C130 4 100 10 90 20C70 6 30 10 0 0Z', c), 22, -70, 0.96, t))
-      .join('') +
-    ball(8, -54, 15, '#6A4428') +
-    ball(36, -52, 15, '#6A4428'),
+  palm: (c = '#3EA45A'): string => moved(palmTree(330, 0.14, { leaf: c, edge: 6 }), -18, 160),
   willow: (c = '#7AB05A') =>
     trunk +
     joined([oval(0, -90, 130, 76)], c) +

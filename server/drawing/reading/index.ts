@@ -44,7 +44,7 @@ import {
   speaksOfAnimals,
   speaksOfSomebody,
 } from './naming';
-import { mountTaught, pairUp } from './pairing';
+import { fondly, mountTaught, pairUp } from './pairing';
 import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
@@ -443,7 +443,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text)) ?? fondly(sketch, text);
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);

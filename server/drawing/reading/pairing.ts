@@ -25,6 +25,18 @@ const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|hi
 /** "Reading to his daughter in bed" */
 const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
 
+const FOND =
+  /\b(?:couple|lovers|newly ?weds|sweethearts|in love|(?:girl|boy)friend|husband|wife|mother|father|mum|mom|dad|grand\w{2,9}|parents?)\b/i;
+
+/** Whoever belongs together and does nothing else goes hand in hand. */
+export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch, text: string) =>
+  FOND.test(text) &&
+  !(seat || pose || station || isFacing) &&
+  people.every(one => !one.pose && !one.machine) &&
+  !things.some(one => one.isHeld || one.of !== undefined)
+    ? 'hold'
+    : undefined;
+
 /** Puts two people as what they do with each other needs them: whoever does it is the first. */
 export function pairUp(
   sketch: Sketch,

@@ -171,6 +171,5 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|rabbit|pig)s? (?:with|and) (?:her |his |its |their )?(one|three|four|five|six) (?:little |tiny |newborn |cute ){0,2}(?:cubs?|pups|babies|young|kits|puppies|kittens|calves|foals|ducklings|hatchlings|piglets|bunnies)\b/gi,
     '$1 and $2 little $1s',
   ],
-  [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

@@ -77,6 +77,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
     cross: [320, 0.5, 0.86, 6],
     rose: [270, 0.5, 0.82, 8],
     tulip: [270, 0.5, 0.82, 8],
+    poppy: [270, 0.5, 0.82, 8],
     daisy: [270, 0.5, 0.82, 8],
     sunflower: [340, 0.5, 0.84, 8],
     lily: [280, 0.5, 0.86, 8],

@@ -78,7 +78,7 @@ const heights = listed<number>([
   ],
   [
     0.6,
-    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
+    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard snowleopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
@@ -133,7 +133,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
   [['desert'], 'camel pyramid sphinx saguaro snake'],
-  [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
+  [['snowfield'], 'sled snowleopard penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
@@ -252,6 +252,7 @@ const tops: Partial<Record<ThingName, number>> = {
   daisy: -70,
   rose: -110,
   tulip: -120,
+  poppy: -120,
   lotus: 20,
   leaf: 10,
 };

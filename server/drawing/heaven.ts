@@ -160,7 +160,7 @@ const others: Partial<Record<HourName, Palette[]>> = {
 };
 
 export function paletteOf(hour: HourName, seed: number): Palette {
-  const all: Palette[] = [palettes[hour], ...(others[hour] ?? [])];
+  const all: Palette[] = [...(others[hour] ?? []), palettes[hour]];
   // The hour itself hangs on the seed, too.
   return all[Math.floor(seed / 12) % all.length]!;
 }

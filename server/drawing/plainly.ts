@@ -22,6 +22,11 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // How it is painted is no painter.
+  [
+    /,? ?\b(?:in (?:an? |the )?)?(?:(?:post|neo)-?)?(?:impression|expression|surreal|cub|pointill|minimal|real|romantic|symbol|fauv)ist(?:ic)?(?: (?:style|manner|art|painting))?(?= *(?:$|[,.]))/gi,
+    '',
+  ],
   // What is to stay free for a title is no room.
   [
     /,? ?\b(?:and )?(?:please )?(?:leav(?:e|ing)|with|keep(?:ing)?) (?:some |enough |a bit of |a lot of |plenty of |lots of )?(?:empty |free |blank )?(?:room|space) (?:at|on|for|above|below|in) [^,.;]{2,60}/gi,

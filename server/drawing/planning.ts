@@ -16,7 +16,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],
   desert: ['dusk', 'day'],
-  meadow: ['day'],
+  meadow: ['day', 'dusk', 'day', 'dawn'],
   village: ['dusk', 'dawn', 'night'],
   alp: ['day'],
   tableabove: ['day'],

@@ -144,6 +144,9 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
   });
 }
 
+/** Under a red sky, among sparks, and without flowers. */
+const GRIM = /\b(?:dark fantasy|grim ?dark|dark souls|eldritch|lovecraft\w*|hellish|apocaly\w+)\b/;
+
 /** The air of a wish: how people look, what they wear, and in which tones it is drawn. */
 export function toned(sketch: Sketch, said: string): Sketch {
   const text = said.toLowerCase();
@@ -208,6 +211,14 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
     ...(isDire && !sketch.hour && !isHaunted && { hour: 'grey' as const }),
     ...(isDire && sketch.things.some(({ name }) => whereOf(name) === 'water') && { isRough: true }),
+    ...(GRIM.test(text) && {
+      hour: sketch.hour ?? ('night' as const),
+      accent: sketch.accent ?? '#8E2A34',
+      weather: sketch.weather ?? ('embers' as const),
+      state: { ...sketch.state, isGrim: true },
+    }),
+    // It is cosy when the lamps are lit.
+    ...(/\bco[sz]y\b/.test(text) && !sketch.hour && !isHaunted && { hour: 'dusk' as const }),
     // Pale colours are those of the morning.
     ...(/\bpastels?\b/.test(text) && !sketch.hour && { hour: 'dawn' as const }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),

@@ -113,7 +113,12 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
         mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
       ) +
-      `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>`) +
+      // Trees at the edge of a wood.
+      times(7, i => {
+        const [at, r] = [0.6 + i * 0.062, Math.min(wide, high) * (0.055 + ((i * 5) % 4) * 0.014)];
+        const leaf = mix(p.middle, p.isSnowy ? '#DCE8F4' : i % 2 ? '#4A9454' : '#2E7444', p.hasStars ? 0.1 : 0.8);
+        return `<ellipse cx="${x + wide * at}" cy="${y + high * 0.7 - r}" rx="${r}" ry="${r * 1.5}" fill="${leaf}"/>`;
+      })) +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {

@@ -5,7 +5,7 @@ import { between, type Joint } from './strokes';
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
  * the ground when it eats or drinks.
  */
-export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
+export type Gait = 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
 
 /** How an animal on four legs is built. */
 export interface Frame {
@@ -151,6 +151,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       const out = leg * (isFar ? 0.62 : 0.74);
       return foreleg(shoulder, [sx + out, sy + leg * (isFar ? 0.06 : 0.34)], frame);
     }
+    if (gait === 'walk')
+      return foreleg(shoulder, [sx + leg * (isFar ? -0.3 : 0.4), ground - (isFar ? 0 : leg * 0.07)], frame);
     const step = gait === 'graze' ? 0.24 * leg : 0;
     return foreleg(
       shoulder,
@@ -174,6 +176,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       return hindleg(hip, [hx - out * 0.95, ground - (phase === undefined ? (isFar ? 0.3 : 0.12) * leg : rise)], frame);
     }
     if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
+    if (gait === 'walk')
+      return hindleg(hip, [hx + leg * (isFar ? 0.36 : -0.34), ground - (isFar ? leg * 0.04 : 0)], frame);
     return hindleg(hip, [hx + (isFar ? t * 2.1 : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
   };
 

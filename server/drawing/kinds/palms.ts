@@ -17,7 +17,7 @@ export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '
       return `M${x - r} ${y}Q${x} ${y + r * 0.7} ${x + r} ${y - r * 0.2}`;
     })
     .join('');
-  const crown = [-178, -4, -158, -22, -136, -44, -112, -68, -90].map((turn, i) => {
+  const crown = [-178, -4, -158, -22, -136, -44, -112, -68, -96].map((turn, i) => {
     const tone = i % 2 ? leaf : darker(leaf, 0.16);
     return `<path d="${frond(turn, tall * (0.58 - Math.abs(turn + 90) * 0.0008))}" fill="${tone}" ${stroke}/>`;
   });

@@ -122,6 +122,11 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // Lamps are lit in the evening, and stand in streets.
+  if (has('streetlamp') && !sketch.hour && !sketch.sheet) {
+    sketch.hour = 'night';
+    sketch.place ??= people.length ? 'street' : undefined;
+  }
   // Nobody lights a fire on the floor of their kitchen.
   if (/^(?:kitchen|restaurant|cafe|office|classroom|library|bedroom|hospital)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);

@@ -22,6 +22,11 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // "Wolf portrait" is one of a wolf.
+  [
+    /^\s*(?:an? |the |my )?((?:[\w-]{2,14} )?(?!(?:self|oil|paint\w*|old|framed|fantasy|anime|pencil|ink|water\w+|realistic|detailed|beautiful|small|large|digital|studio|character|gothic|vintage|dark|black|white) )[\w-]{2,14}) (?:portrait|head ?shot)(?= *(?:$|[,.]|close))/gi,
+    'portrait of a $1',
+  ],
   // How it is painted is no painter.
   [
     /,? ?\b(?:in (?:an? |the )?)?(?:(?:post|neo)-?)?(?:impression|expression|surreal|cub|pointill|minimal|real|romantic|symbol|fauv)ist(?:ic)?(?: (?:style|manner|art|painting))?(?= *(?:$|[,.]))/gi,

@@ -18,7 +18,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   desert: ['dusk', 'day'],
   meadow: ['day', 'dusk', 'day', 'dawn'],
   village: ['dusk', 'dawn', 'night'],
-  alp: ['day'],
+  alp: ['day', 'dusk', 'dawn'],
   tableabove: ['day'],
   cafefront: ['dusk', 'day'],
   gasstation: ['dusk', 'night', 'day'],

@@ -6,6 +6,7 @@ import { type Frame, type Gait, poseOf } from './anatomy';
 import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
+import { frontal, hasFace } from './frontal';
 import { grazers } from './grazers';
 import { type At, coatOn, isDark, onHead, tailOf } from './hair';
 import {
@@ -52,6 +53,8 @@ export interface Beast extends Frame {
   isScaly?: boolean;
   /** How far a long coat stands out at the cheeks, the neck and the chest. */
   fur?: number;
+  /** Of a face that is seen from before. */
+  stripes?: string;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -87,6 +90,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
   const given = isYoung ? grownDown(kind) : kind;
   const coat = coatOn(asked);
   const own = isDark(asked) ? blackened(given, coat) : given;
+  if (gait === 'face') return frontal(own, coat);
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {
@@ -256,10 +260,14 @@ function ends(tail: readonly Joint[], { tip, rings }: Beast) {
 
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
 
+/** Whether somebody can look it in the face. */
+export const facesUs = (name: string) => Object.hasOwn(kinds, name) && hasFace((kinds as Record<string, Beast>)[name]!);
+
 /** Where an animal has its head. */
 export function beastSkull(name: string, gait?: Gait, isYoung = false) {
   const kind = (kinds as Record<string, Beast>)[name];
   if (!kind) return undefined;
+  if (gait === 'face') return { x: 0, y: -26, r: 84 };
   const own = isYoung ? grownDown(kind) : kind;
   const {
     head: [x, y],

@@ -132,6 +132,7 @@ export const grazers = {
     nose: [40, 15, 28],
     tail: tufted,
     marks: stripes('#221C28', 9, 10),
+    stripes: '#221C28',
     hair: mane('#221C28'),
   },
   donkey: {

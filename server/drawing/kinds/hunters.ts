@@ -127,6 +127,7 @@ export const hunters = {
     muzzle: '#FFF8EC',
     belly: '#FFF0DC',
     marks: stripes('#1A1420', 8, 10),
+    stripes: '#1A1420',
   },
   leopard: {
     ...feline,

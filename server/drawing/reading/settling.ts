@@ -1,5 +1,6 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
+import { facesUs } from '../kinds';
 import type { PlaceName } from '../places';
 import type { Thing as Drawn } from '../things';
 import { MOST_THINGS, type Sketch, type Thing } from './sketch';
@@ -122,6 +123,12 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // Of a portrait one sees the face.
+  const [sitter] = sketch.things;
+  if (sketch.isNear && !people.length && sketch.things.length === 1 && !sitter!.gait && facesUs(sitter!.name))
+    sketch.things = [{ ...sitter!, gait: 'face' }];
+  // What burns and breathes fire does so in the evening light.
+  if ((has('phoenix') || has('dragon') || has('firebreath')) && !people.length && !sketch.sheet) sketch.hour ??= 'dusk';
   // Lamps are lit in the evening, and stand in streets.
   if (has('streetlamp') && !sketch.hour && !sketch.sheet) {
     sketch.hour = 'night';

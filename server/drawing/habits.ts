@@ -157,7 +157,7 @@ const homes = listed<PlaceName[]>([
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
-  [['sea'], 'cargoship'],
+  [['sea'], 'cargoship ship longship steamship'],
   [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],

@@ -279,7 +279,7 @@ export const lands = {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.58);
     ridge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isBright(p) ? '#6EB44A' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
+    const green = mix(p.middle, isBright(p) ? '#6EB44A' : '#74A446', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
     const leaf = p.isAutumn ? '#C8843A' : '#3E7E3A';
     turf(view, 0.62, green);
     const H = h * 1000;

@@ -200,7 +200,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
   [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [
-    /\b(?:waltz\w{0,3}|tango|slow[- ]?danc\w{1,3})\b|\b(?:couple|lovers|newly ?weds|bride|prince|princess)\b[^.;]{0,60}\bdanc(?:e|es|ing)\b|\bdanc(?:e|es|ing)\b[^.;]{0,60}\b(?:ballroom|ball)\b/,
+    /\b(?:waltz\w{0,3}|tango|slow[- ]?danc\w{1,3})\b|\b(?:couple|lovers|newly ?weds|bride|prince|princess|old|elderly|parents|grandparents|husband|wife)\b[^.;]{0,60}\bdanc(?:e|es|ing)\b|\bdanc(?:e|es|ing)\b[^.;]{0,60}\b(?:ballroom|ball)\b/,
     'waltz',
   ],
   [/\bdanc(?:e|es|ing)\b/, 'dance'],

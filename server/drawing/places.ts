@@ -86,6 +86,15 @@ function rows(view: View, colour: string) {
   );
 }
 
+/** A fir against the light, with its branches. */
+const fir = (x: number, y: number, tall: number) => {
+  const tiers = Array.from({ length: 7 }, (_, i) => {
+    const [top, half] = [y - tall + (i * tall) / 8, tall * (0.05 + i * 0.03)];
+    return `M${x} ${top}L${x + half} ${top + tall * 0.22}L${x + half * 0.4} ${top + tall * 0.19}H${x - half * 0.4}L${x - half} ${top + tall * 0.22}Z`;
+  });
+  return `<path d="${tiers.join('')}M${x - tall * 0.02} ${y}V${y - tall * 0.3}h${tall * 0.04}V${y}Z"/>`;
+};
+
 const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
 /** Where a picture can be set. Each is painted from far to near. */
@@ -114,7 +123,7 @@ export const places = {
     heaven(view, 0.72);
     ridge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
     ridge(c, h * 0.76, mix(p.far, p.middle, 0.5), { height: 0.05 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#74A446', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.68);
     const [top, tone, edge] = [h * 0.79, light(green), light(mix(green, p.key, 0.5))];
     const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fbm(x * 9, 2, seed, 3) - 0.5) * 0.012;
     c.paint(
@@ -225,9 +234,22 @@ export const places = {
     heaven(view);
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
-    ridge(c, h * 0.7, p.middle, { height: 0.22 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    ridge(c, h * 0.84, p.near, { height: 0.1 * u, seed: seed + 8, sharp: 0.3 });
-    pines(p, c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
+    ridge(c, h * 0.66, p.middle, { height: 0.2 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    pines(p, c, h * 0.69, mix(p.middle, p.near, 0.6), { size: 0.07 * u, seed, count: 30 });
+    water(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
+    // The bank on our side, higher where the firs stand.
+    const side = seed % 2 ? 1 : -1;
+    const bank = (x: number) => h * (0.93 - 0.11 * Math.abs(x - 0.5) - 0.05 * side * (x - 0.5));
+    const dark = light(mix(p.near, '#0A1A14', 0.3));
+    c.paint(
+      c.mask((x, y) => smoothstep(bank(x) - 0.002, bank(x) + 0.003, y)),
+      dark,
+    );
+    const firs = [0.42, 0.34, 0.25, -0.38, -0.46].map((x, i) => {
+      const [at, tall] = [0.5 + side * x, (0.3 - (i % 3) * 0.07 + (i > 2 ? -0.08 : 0.06)) * u * 1000];
+      return fir(at * 1000, bank(at) * 1000 + 12, tall);
+    });
+    silhouette(c, firs.join(''), mix(p.near, '#0A1A14', 0.3), { rim: p.key, strength: 0.4 });
   },
   sea(view: View) {
     const { c, h, u, p, seed } = view;
@@ -358,7 +380,7 @@ export const places = {
   meadow(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
-    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#74A446', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     ridge(c, h * 0.63, mix(p.far, green, 0.5), {
       height: 0.07 * u,
@@ -757,7 +779,7 @@ export const places = {
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     pines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
-    turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
+    turf(view, 0.72, mix(p.middle, '#7EB04E', isBright(p) ? 0.6 : p.hasStars ? 0.3 : 0.66));
     blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
   savanna(view: View) {
@@ -884,12 +906,17 @@ export const places = {
     fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
     turf(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));
     if (p.isLush) overgrown(view);
+    else {
+      const leaves = p.isAutumn ? '#E0832A' : mix(p.middle, '#4E9440', p.hasStars ? 0.3 : 0.7);
+      crowned(view, 0.05, h * 0.9, 0.52 * u, leaves);
+      crowned(view, 0.97, h * 0.87, 0.42 * u, leaves);
+    }
   },
   /** On the grass beside a lake. */
   shore(view: View) {
     const { p } = view;
     places.lake(view);
-    turf(view, 0.79, mix(p.middle, '#6AA858', 0.5));
+    turf(view, 0.79, mix(p.middle, '#74A84E', p.hasStars ? 0.4 : 0.68));
   },
   night(view: View) {
     const { c, h, u, p, seed } = view;

@@ -246,9 +246,9 @@ const BUNCHES = [
 ] as const;
 const crown = (c: string) =>
   hide({
-    limbs: BUNCHES.map(([x, y, r], i) => ({ joints: [[x, y, r]], near: i * 2 })),
+    limbs: BUNCHES.map(([x, y, r]) => ({ joints: [[x, y, r]] })),
     fill: c,
-    soft: 5,
+    soft: 16,
     marks: times(110, i => {
       const [x, y, r] = BUNCHES[i % BUNCHES.length]!;
       const [turn, out] = [i * 2.4, Math.sqrt(((i * 7) % 11) / 11) * r * 0.92];

@@ -127,6 +127,21 @@ export function settle(sketch: Sketch) {
   const [sitter] = sketch.things;
   if (sketch.isNear && !people.length && sketch.things.length === 1 && !sitter!.gait && facesUs(sitter!.name))
     sketch.things = [{ ...sitter!, gait: 'face' }];
+  // Whoever catches a fish is where it swims.
+  const catcher = has('fish') && !people.length && sketch.things.find(one => one.name !== 'fish' && skullOf(one.name));
+  if (catcher && !/^(?:cat|dog|tomcat|penguin|pelican)$/.test(catcher.name))
+    sketch.place ??= whereOf(catcher.name) === 'sky' || catcher.gait === 'run' ? 'lake' : 'shore';
+  // Whoever has no neck has glasses on, and not with them.
+  const shades = sketch.things.find(
+    ({ name, on }) => name === 'spectacles' && /^(?:shark|whale|dolphin)$/.test(on ?? ''),
+  );
+  if (shades)
+    sketch.things = sketch.things
+      .filter(one => one !== shades)
+      .map(one => (one.name === shades.on ? { ...one, wear: ['sunglasses'] } : one));
+  // A phoenix that has nothing to sit on flies.
+  if (has('phoenix') && sketch.things.length === 1 && !people.length && !sketch.sheet)
+    sketch.things = sketch.things.map(one => (one.gait || one.on ? one : { ...one, gait: 'run', isAloft: true }));
   // What burns and breathes fire does so in the evening light.
   if ((has('phoenix') || has('dragon') || has('firebreath')) && !people.length && !sketch.sheet) sketch.hour ??= 'dusk';
   // Lamps are lit in the evening, and stand in streets.

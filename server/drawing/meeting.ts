@@ -200,7 +200,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
   [/\b(?:hug|hugs|hugging|embrac\w+|comfort\w*|consol(?:es?|ing)|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [
-    /\b(?:waltz\w{0,3}|tango|slow[- ]?danc\w{1,3})\b|\b(?:couple|lovers|newly ?weds|bride|prince|princess|old|elderly|parents|grandparents|husband|wife)\b[^.;]{0,60}\bdanc(?:e|es|ing)\b|\bdanc(?:e|es|ing)\b[^.;]{0,60}\b(?:ballroom|ball)\b/,
+    /\b(?:waltz\w{0,3}|tango|slow[- ]?danc\w{1,3})\b|\b(?:couple|lovers|newly ?weds|bride|prince|princess)\b[^.;]{0,60}\bdanc(?:e|es|ing)\b|\bdanc(?:e|es|ing)\b[^.;]{0,60}\b(?:ballroom|ball)\b/,
     'waltz',
   ],
   [/\bdanc(?:e|es|ing)\b/, 'dance'],
@@ -241,5 +241,12 @@ const foundIn = (rows: typeof MEETINGS, text: string) => {
 /** What is done to somebody in so many words, whatever else it could be of one. */
 export const meetingIn = (text: string) => foundIn(MEETINGS, text);
 
+/** These hop about; others dance in each other's arms. */
+const LIVELY =
+  /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
+
 /** What the words have two people do with each other. */
-export const togetherIn = (text: string) => meetingIn(text) ?? foundIn(DEEDS, text);
+export const togetherIn = (text: string): TogetherName | undefined => {
+  const deed = meetingIn(text) ?? foundIn(DEEDS, text);
+  return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;
+};

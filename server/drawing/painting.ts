@@ -11,7 +11,7 @@ import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, paletteOf, setting, snowed, tinted } from './places';
+import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
@@ -60,7 +60,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const { place, hour } = whereabouts(sketch, frame);
-  const light = sketch.weather === 'snow' ? snowed(paletteOf(hour, seed)) : paletteOf(hour, seed);
+  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : paletteOf(hour, seed);
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
@@ -253,7 +253,7 @@ export async function paint(
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&
-    plan.place !== 'den' &&
+    !/^(?:den|room|cafe|restaurant)$/.test(plan.place) &&
     !LAMPLIT.has(plan.place) &&
     (Object.hasOwn(rooms, plan.place) || /^(?:hall|throneroom)$/.test(plan.place))
   ) {

@@ -1088,8 +1088,8 @@ function earthrise({ c, h, seed }: View) {
 }
 
 /** Pairs of eyes on both sides, where it is darkest. */
-function watchers({ c, h, u, seed }: View) {
-  const tones = ['#FFD23A', '#FF5A3A', '#B8FF5A'];
+function watchers({ c, h, u, p, seed }: View) {
+  const tones = p.eyes ? [p.eyes, p.eyes, p.eyes] : ['#FFD23A', '#FF5A3A', '#B8FF5A'];
   for (let i = 0; i < 9; i++) {
     const x = i % 2 ? 0.04 + ((i * 0.137) % 0.26) : 0.96 - ((i * 0.149) % 0.26);
     const y = h * (0.4 + ((i * 0.618 + seed * 0.07) % 1) * 0.24);

@@ -454,7 +454,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
 };
 /** Where they have their eyes who have no neck. */
 const SWIMMERS: Partial<Record<ThingName, Skull>> = {
-  shark: { x: 116, y: -12, r: 50, isSide: true },
+  shark: { x: 108, y: -10, r: 76, isSide: true },
   whale: { x: 96, y: 24, r: 60, isSide: true },
   dolphin: { x: 80, y: 10, r: 44, isSide: true },
 };

@@ -137,7 +137,15 @@ export function unitOf(
     // Whatever shares a desk finds room on it; a litter lies in two rows.
     const room = isLitter
       ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
-      : (box.width * per * (isVessel ? (above[0] && skullOf(above[0].name)?.isSide ? 0.86 : 0.56) : 0.92)) /
+      : (box.width *
+          per *
+          (isVessel
+            ? above[0]?.gait === 'sleep'
+              ? 1.1
+              : above[0] && skullOf(above[0].name)?.isSide
+                ? 0.86
+                : 0.56
+            : 0.92)) /
         above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // Whoever lies on a carpet is what one looks at.

@@ -132,8 +132,8 @@ export const hunters = {
   leopard: {
     ...feline,
     coat: '#F0BE5A',
-    long: 165,
-    deep: 40,
+    long: 154,
+    deep: 43,
     neck: [56, -36, 27],
     head: 36,
     nose: [23, 16, 11],
@@ -166,8 +166,8 @@ export const hunters = {
   panther: {
     ...feline,
     coat: '#2E2A3A',
-    long: 165,
-    deep: 40,
+    long: 152,
+    deep: 44,
     neck: [56, -36, 27],
     head: 36,
     nose: [23, 16, 11],

@@ -2,6 +2,7 @@ import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf, winged } from '../habits';
 import { trees } from '../kinds/plants';
+import { colours } from '../words';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';
 import type { Sketch, Thing } from './sketch';
@@ -94,7 +95,10 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.state = { ...sketch.state, isOverEarth: true };
     sketch.things = sketch.things.filter(({ name }) => name !== 'earth');
   }
-  if (EYES.test(said)) sketch.state = { ...sketch.state, isWatched: true };
+  // Eyes that are nobody's look out of the dark.
+  const [, tone = ''] = /(\w+) eyes\b/.exec(said) ?? [];
+  if (EYES.test(said) || (tone && sketch.place && !sketch.people.length && !sketch.things.length))
+    sketch.state = { ...sketch.state, isWatched: true, eyes: colours.get(tone) };
   // Among people a giant is one, and as high as their houses.
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));

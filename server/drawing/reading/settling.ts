@@ -267,13 +267,14 @@ export function settle(sketch: Sketch) {
     );
   // Flowers large enough to sit on grow outside.
   if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
-    sketch.place ??= 'meadow';
+    sketch.place ??= sketch.seat === 'lotus' ? 'lake' : 'meadow';
   // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {
     const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
-    if (mount === 'surfboard') sketch.place = 'sea';
+    // There is no surf without waves.
+    if (mount === 'surfboard') Object.assign(sketch, { place: 'sea', isRough: true, hour: sketch.hour ?? 'day' });
   }
   const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
   sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));

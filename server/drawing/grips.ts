@@ -201,7 +201,7 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   roof: { umbrella: [820, 0.5, 0.86] },
   aim: { gun: [230, 0.17, 0.68] },
   rifle: { rifle: [720, 0.5, 0.5] },
-  strum: { guitar: [760, 0.5, 0.22, 62], electricguitar: [760, 0.5, 0.22, 62] },
+  strum: { guitar: [650, 0.5, 0.22, 62], electricguitar: [650, 0.5, 0.22, 62] },
   pipe: { flute: [420, 0.6, 0.5, 20] },
   lips: { harmonica: [154, 0.94, 0.6] },
   horn: { trumpet: [360, 0.5, 0.5] },

@@ -328,13 +328,13 @@ export const together = {
     ],
     feel: ['smile', 'laugh'],
   },
-  /** In each other's arms, as at a ball, one pair of hands raised. */
+  /** In each other's arms, as at a ball: one pair of hands is joined between them. */
   waltz: {
     poses: ['walk', 'walk'],
-    apart: 0.52,
+    apart: 0.48,
     hands: [
-      ['waist', 'arch'],
-      ['shoulder', 'arch'],
+      ['waist', 'palm'],
+      ['shoulder', 'palm'],
     ],
     feel: ['smile', 'smile'],
   },

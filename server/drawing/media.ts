@@ -151,7 +151,8 @@ async function watercolour(raster: Raster): Promise<Raster> {
     const pool = 0.72 + pools(u, v) * 0.5;
     const rough = (grain(i, width) - 0.5) * 0.08;
     const seen = cover(u, v);
-    const pencil = smoothstep(0.3, 0.04, greyAt(raster.data, i)) * 0.42;
+    const fine = smoothstep(0.06, 0.26, greyAt(wash.data, i) - greyAt(raster.data, i));
+    const pencil = Math.max(smoothstep(0.3, 0.04, greyAt(raster.data, i)) * 0.42, fine * 0.7);
     const own = [0, 1, 2].map(k => {
       const mix = wash.data[j + k]! * 0.55 + wet.data[j + k]! * 0.45;
       const pigment = (1 - mix) * pool * 0.86 + rim + rough;
@@ -411,7 +412,9 @@ async function anime(raster: Raster): Promise<Raster> {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const at = (j: number) => greyAt(soft.data, clamp(j, 0, soft.data.length - 3));
     const edge = Math.abs(at(i + 3) - at(i - 3)) + Math.abs(at(i + width * 3) - at(i - width * 3));
-    const line = smoothstep(0.16, 0.42, edge) * 0.62;
+    // Eyes and lips are smaller than what the colours keep.
+    const fine = smoothstep(0.05, 0.22, greyAt(soft.data, i) - greyAt(raster.data, i));
+    const line = Math.max(smoothstep(0.16, 0.42, edge) * 0.62, fine * 0.8);
     // Shadows are one tone, and not a slope.
     const step = (Math.floor(grey * 5) + smoothstep(0.35, 0.65, (grey * 5) % 1)) / 5;
     const spill = smoothstep(0.55, 1, greyAt(glow.data, i)) * 0.1;

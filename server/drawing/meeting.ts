@@ -9,6 +9,12 @@ const MEETINGS: [RegExp, TogetherName][] = [
   [/\bback to back\b/, 'backToBack'],
   [/\bshoetying\b/, 'tieShoe'],
   [/\bfacewiping\b/, 'touchFace'],
+  [
+    new RegExp(
+      `\\brun(?:s|ning) (?:up |back )?(?:to|towards?|into) (?:each other|one another|him|her|them|(?:his|her|their) (?:[\\w-]{2,12} )?(?:${WHO}|arms))\\b(?!['’]s (?!arms))`,
+    ),
+    'reunite',
+  ],
   [/\bpoking (?:an?|the|his|her|another)\b/, 'poke'],
   [/\btickling\b/, 'tickle'],
   [/\bdragging (?:an?|the|his|her|another)\b/, 'drag'],

@@ -349,6 +349,8 @@ export const together = {
     ],
     feel: ['anger', 'shout'],
   },
+  /** Into each other's arms. */
+  reunite: { poses: ['run', 'run'], apart: 0.8, feel: ['laugh', 'laugh'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   /** The first has an umbrella for both. */
   umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, areFond: true },

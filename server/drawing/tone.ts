@@ -144,6 +144,10 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
   });
 }
 
+const ANIMATED = /\b(?:anime|manga|chibi|kawaii|ghibli)\b/;
+/** Large eyes in a small face. */
+const DOLL = { eyes: 'vast', nose: 'button', lips: 'small', brows: 'thin', shape: 'heart', blush: 0.6 } as const;
+
 /** Under a red sky, among sparks, and without flowers. */
 const GRIM = /\b(?:dark fantasy|grim ?dark|dark souls|eldritch|lovecraft\w*|hellish|apocaly\w+)\b/;
 
@@ -185,6 +189,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...((isEerie || (one.isGhost && !isMild)) && eerie(one)),
+      ...(ANIMATED.test(text) && { look: { ...one.look, ...DOLL } }),
       ...(AWAY.test(text) && { isAway: true }),
       ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),

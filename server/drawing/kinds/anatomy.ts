@@ -109,7 +109,7 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
     const part = gone / whole;
     const fall = Math.min(1, part * 3.4);
     return [
-      x - gone * (0.86 - 0.3 * part * part),
+      x - gone * (0.9 - 0.1 * part * part),
       between(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
       r,
     ];

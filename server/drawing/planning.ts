@@ -98,7 +98,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   clockworks: ['day'],
   greatwall: ['day', 'dawn', 'dusk'],
   alienworld: ['dusk'],
-  lanternstreet: ['night', 'dusk'],
+  lanternstreet: ['night'],
   dwarfgate: ['dusk', 'day'],
   steamcity: ['dusk', 'day'],
   innfront: ['night', 'dusk'],

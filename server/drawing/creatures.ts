@@ -36,7 +36,10 @@ export const OF_ANIMALS: [RegExp, string][] = [
     'beside a nest',
   ],
   [/\b(?:[\w-]{2,12} )?eggs in (an?|the|her|its) ((?:\w{2,10} )?nest)\b/gi, '$1 $2'],
-  [/\b(?:curled|rolled) (?:up )?in(?:to)? a (?:tight |little )?ball\b/gi, 'sleeping'],
+  [
+    /\b(?:curled|rolled) (?:up )?(?:in(?:to)? a (?:tight |little )?ball|and asleep|asleep|and sleeping|sleeping)\b/gi,
+    'sleeping',
+  ],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // "An elephant and its baby": it is of her kind, and so are cubs.
   [

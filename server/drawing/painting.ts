@@ -158,6 +158,7 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
 /** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
 /** Where the ground begins that shines when it is wet, in parts of the height. */
@@ -238,6 +239,11 @@ export async function paint(
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
+  // Whoever is at home in the evening has a lamp lit.
+  if (/^(?:night|dusk)$/.test(plan.hour))
+    shown.things = shown.things.map(one =>
+      INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.hasLamp ? { ...one, isLit: true } : one,
+    );
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
     paintSheet(canvas, sketch, seed);

@@ -10,16 +10,6 @@ const EARS: Partial<Record<Beast['ears'], readonly Joint[]>> = {
     [84, -178, 2],
   ],
   round: [[72, -88, 32]],
-  horse: [
-    [38, -92, 20],
-    [54, -138, 17],
-    [52, -184, 2],
-  ],
-  leaf: [
-    [60, -72, 18],
-    [116, -98, 25],
-    [172, -96, 4],
-  ],
   long: [
     [36, -84, 20],
     [58, -150, 24],
@@ -37,10 +27,8 @@ export const hasFace = ({ ears, hoof, isScaly, front }: Beast) => Boolean(EARS[e
 
 /** An animal that looks at us: its head, and its chest down to where the picture ends. */
 export function frontal(own: Beast, coat: string): string {
-  const { ears, fur = 0.5, hoof, isCat, iris = '#5A341E', ruff } = own;
-  // Horses and deer have long faces.
-  const long = hoof ? 96 : isCat ? 30 : 46;
-  const narrow = hoof ? 0.72 : 1;
+  const { ears, fur = 0.5, isCat, iris = '#5A341E', ruff } = own;
+  const long = isCat ? 30 : 46;
   const pale = own.muzzle ?? paler(coat, 0.3);
   const tuft = (x: number, y: number, r: number, tx: number, ty: number) => both(2, [x, y, r], [tx, ty, 2]);
   const chest: Limb[] = [
@@ -60,11 +48,11 @@ export function frontal(own: Beast, coat: string): string {
     })),
   ];
   const head: Limb[] = [
-    { joints: [[0, -26, 82 * (hoof ? 0.86 : 1)]] },
+    { joints: [[0, -26, 82]] },
     {
       joints: [
-        [-50 * narrow, 14, 44 * narrow],
-        [50 * narrow, 14, 44 * narrow],
+        [-50, 14, 44],
+        [50, 14, 44],
       ],
     },
     {
@@ -74,22 +62,22 @@ export function frontal(own: Beast, coat: string): string {
       ],
       near: 24,
     },
-    ...(hoof ? [] : [...tuft(64, 20, 32, 76 + fur * 36, 46), ...tuft(52, 44, 28, 58 + fur * 30, 92)]),
+    ...tuft(64, 20, 32, 76 + fur * 36, 46),
+    ...tuft(52, 44, 28, 58 + fur * 30, 92),
   ];
   const nearby = (EARS[ears] ?? []) as Joint[];
   const earLimbs = nearby.length ? both(0, ...nearby) : [];
   const isHanging = ears === 'flop';
   const inner = nearby.map(([x, y, r]) => [x, y + 8, r * 0.5] as const);
-  const eyeAt = hoof ? 52 : 39;
   const eyes = [-1, 1]
     .map(
       side =>
-        `<g transform="translate(${side * eyeAt} -18) rotate(${side * (isCat || ears === 'point' ? -14 : 0)})">` +
-        `<ellipse rx="19" ry="${hoof ? 17 : 15}" fill="${INK}"/><ellipse data-iris="1" rx="15" ry="12.5" fill="${iris}"/>` +
+        `<g transform="translate(${side * 39} -18) rotate(${side * (isCat || ears === 'point' ? -14 : 0)})">` +
+        `<ellipse rx="19" ry="15" fill="${INK}"/><ellipse data-iris="1" rx="15" ry="12.5" fill="${iris}"/>` +
         `<ellipse rx="${isCat ? 4.5 : 7}" ry="${isCat ? 12 : 8}" fill="${INK}"/><circle cx="5" cy="-6" r="4" fill="#FFFFFF"/></g>`,
     )
     .join('');
-  const brows = hoof ? '' : line('M-62 -52Q-36 -52 -16 -34M62 -52Q36 -52 16 -34', darker(coat, 0.42), 8);
+  const brows = line('M-62 -52Q-36 -52 -16 -34M62 -52Q36 -52 16 -34', darker(coat, 0.42), 8);
   const nose = `<path d="M-20 ${long - 16}Q0 ${long - 24} 20 ${long - 16}Q16 ${long + 4} 0 ${long + 8}Q-16 ${long + 4} -20 ${long - 16}Z" fill="${own.noseColour ?? (isCat ? '#D8707E' : '#1E1A22')}"/>`;
   const mouth = line(
     `M0 ${long + 8}V${long + 18}Q-12 ${long + 32} -32 ${long + 20}M0 ${long + 18}Q12 ${long + 32} 32 ${long + 20}`,
@@ -113,7 +101,7 @@ export function frontal(own: Beast, coat: string): string {
         soft: 6,
       })
     : '';
-  const mask = plain(tube([-52 * narrow, 34, 34 * narrow], [0, long + 6, 40], [52 * narrow, 34, 34 * narrow]), pale);
+  const mask = plain(tube([-52, 34, 34], [0, long + 6, 40], [52, 34, 34]), pale);
   return (
     hide({
       limbs: chest,

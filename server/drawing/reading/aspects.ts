@@ -46,7 +46,7 @@ const isBuilt = ({ name }: Thing) =>
 
 /** Eyes that are nobody's look out of the dark. */
 function watch(sketch: Sketch, said: string) {
-  const [, tone = ''] = /(\w+) eyes\b/.exec(said) ?? [];
+  const [, tone = ''] = /\b(\w{2,12}) eyes\b/.exec(said) ?? [];
   const isEmpty = sketch.place && !sketch.people.length && !sketch.things.length;
   if (EYES.test(said) || (tone && isEmpty))
     sketch.state = { ...sketch.state, isWatched: true, eyes: colours.get(tone) };

@@ -6,11 +6,6 @@ export const DEALINGS: [RegExp, string][] = [
     /^(\s*(?:an?|the) (?:[\w-]{2,14} ){0,3}[\w-]{2,14}) and (her|his) ((?:[\w-]{2,12} ){0,2}(?:dog|puppy|cat|kitten|horse|pony|wolf|fox|dragon|unicorn|bear|tiger|lion|panther|deer|goat))(?= *(?:$|[,.]| (?:in|on|at|by|under|near) the ))(?![^.;]{0,80}\b\w{2,12}ing\b)/gi,
     '$1 petting $2 $3',
   ],
-  // Whoever feeds somebody has that hand already.
-  [
-    /(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
-    '',
-  ],
   // A fight needs those who fight.
   [
     /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,

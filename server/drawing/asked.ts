@@ -232,8 +232,8 @@ const SIGNS: [RegExp, string][] = [
   // Nobody sees what somebody doesn't know.
   [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
   [
-    /\bfields? (?:full )?of (?:[\w-]+ )?(sunflowers|tulips|daisies|roses|poppies|lilies|pumpkins|dandelions|mushrooms)\b/gi,
-    'meadow grownwith $1',
+    /\bfields? (?:full )?of (?:(\w+) )?(sunflowers|tulips|daisies|roses|poppies|lilies|pumpkins|dandelions|mushrooms|flowers)\b/gi,
+    'meadow grownwith $1-$2',
   ],
   [/\bschool uniforms?\b/gi, 'navy blazer'],
   [/\bdesert (?:town|village|city)\b/gi, 'desert'],

@@ -36,7 +36,10 @@ export const OF_ANIMALS: [RegExp, string][] = [
     'beside a nest',
   ],
   [/\b(?:[\w-]{2,12} )?eggs in (an?|the|her|its) ((?:\w{2,10} )?nest)\b/gi, '$1 $2'],
-  [/\b(?:curled|rolled) (?:up )?in(?:to)? a (?:tight |little )?ball\b/gi, 'sleeping'],
+  [
+    /\b(?:curled|rolled) (?:up )?(?:in(?:to)? a (?:tight |little )?ball|and asleep|asleep|and sleeping|sleeping)\b/gi,
+    'sleeping',
+  ],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
   // "An elephant and its baby": it is of her kind, and so are cubs.
   [
@@ -171,6 +174,5 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|rabbit|pig)s? (?:with|and) (?:her |his |its |their )?(one|three|four|five|six) (?:little |tiny |newborn |cute ){0,2}(?:cubs?|pups|babies|young|kits|puppies|kittens|calves|foals|ducklings|hatchlings|piglets|bunnies)\b/gi,
     '$1 and $2 little $1s',
   ],
-  [/\bsnow leopard(s?)\b/gi, 'white leopard$1'],
   [/\b(?:standing |standing up |up )?on (?:its|his|her) (?:hind|back|rear) legs\b|\brear(?:s|ing)? up\b/gi, 'rearing'],
 ];

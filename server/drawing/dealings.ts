@@ -1,6 +1,11 @@
 /** What is said in several words of who has, calls or drinks something, and what things are made of. */
 export const DEALINGS: [RegExp, string][] = [
   [/\bdragon[- ]?riders?\b(?! (?:sitting|standing|with|beside|next))/gi, 'knight riding a dragon'],
+  // Whoever is there with their own animal has a hand on it.
+  [
+    /^(\s*(?:an?|the) (?:[\w-]{2,14} ){0,3}[\w-]{2,14}) and (her|his) ((?:[\w-]{2,12} ){0,2}(?:dog|puppy|cat|kitten|horse|pony|wolf|fox|dragon|unicorn|bear|tiger|lion|panther|deer|goat))(?= *(?:$|[,.]| (?:in|on|at|by|under|near) the ))(?![^.;]{0,80}\b\w{2,12}ing\b)/gi,
+    '$1 petting $2 $3',
+  ],
   // A fight needs those who fight.
   [
     /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,

@@ -78,7 +78,7 @@ const heights = listed<number>([
   ],
   [
     0.6,
-    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
+    'dentistchair rockingchair wolf fawn heron stork flamingo lioness leopard snowleopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
@@ -86,7 +86,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'easel machine vendingmachine marketstand griffin cerberus grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton deer moose bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -133,11 +133,11 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
   [['desert'], 'camel pyramid sphinx saguaro snake'],
-  [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
+  [['snowfield'], 'sled snowleopard penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
-    'branch wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
+    'branch wolf bear deer moose fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
   ],
   [
     ['road'],
@@ -157,7 +157,7 @@ const homes = listed<PlaceName[]>([
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],
   [['fairground'], 'carousel'],
-  [['sea'], 'cargoship'],
+  [['sea'], 'cargoship ship longship steamship'],
   [['cave'], 'treasure'],
   [['city'], 'phonebox streetlamp trafficlight skyscraper'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
@@ -252,6 +252,7 @@ const tops: Partial<Record<ThingName, number>> = {
   daisy: -70,
   rose: -110,
   tulip: -120,
+  poppy: -120,
   lotus: 20,
   leaf: 10,
 };
@@ -374,6 +375,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   donkey: { at: [-10, -4], tall: 260 },
   camel: { at: [0, -52], tall: 210 },
   deer: { at: [-10, -16], tall: 250 },
+  moose: { at: [-10, -30], tall: 250 },
   elephant: { at: [0, -64], tall: 190 },
   giraffe: { at: [-6, -10], tall: 130 },
   dragon: { at: [26, -12], tall: 210 },

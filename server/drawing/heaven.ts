@@ -79,9 +79,9 @@ export const palettes = {
   },
   dawn: {
     sky: ['#3E4E92', '#B084AC', '#FFC2A4', '#FFE8CC'],
-    far: '#8E74A4',
-    middle: '#5E5080',
-    near: '#352C54',
+    far: '#8E7EA4',
+    middle: '#5C5E74',
+    near: '#2E3048',
     key: '#FFDCC4',
     shadow: '#6A5AA0',
     glow: '#FFD08A',
@@ -89,9 +89,9 @@ export const palettes = {
   },
   dusk: {
     sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
-    far: '#86506C',
-    middle: '#4C3152',
-    near: '#251634',
+    far: '#86586C',
+    middle: '#544046',
+    near: '#2A1C2C',
     key: '#FFB878',
     shadow: '#5E2E74',
     glow: '#FFC070',
@@ -120,6 +120,50 @@ export const palettes = {
   },
 } satisfies Record<string, Palette>;
 export type HourName = keyof typeof palettes;
+
+/** No two evenings are alike. */
+const others: Partial<Record<HourName, Palette[]>> = {
+  dawn: [
+    {
+      sky: ['#5E90BC', '#A8CCD4', '#F6E2B4', '#FFF2D8'],
+      far: '#94ACB0',
+      middle: '#587A60',
+      near: '#2C463A',
+      key: '#FFEBC0',
+      shadow: '#6488A4',
+      glow: '#FFD08A',
+      sun: '#FFF8E0',
+    },
+  ],
+  dusk: [
+    {
+      sky: ['#2C5080', '#7E98AC', '#F4BC6C', '#FFE8AC'],
+      far: '#8A7C70',
+      middle: '#5C5A38',
+      near: '#2A2A1A',
+      key: '#FFCC80',
+      shadow: '#5A5272',
+      glow: '#FFC070',
+      sun: '#FFF2C4',
+    },
+    {
+      sky: ['#1E3A66', '#5A78AC', '#EE9C9C', '#FFD8BC'],
+      far: '#6E7498',
+      middle: '#3C5468',
+      near: '#182A3C',
+      key: '#FFC4A4',
+      shadow: '#44549A',
+      glow: '#FFC070',
+      sun: '#FFEAD0',
+    },
+  ],
+};
+
+export function paletteOf(hour: HourName, seed: number): Palette {
+  const all: Palette[] = [...(others[hour] ?? []), palettes[hour]];
+  // The hour itself hangs on the seed, too.
+  return all[Math.floor(seed / 12) % all.length]!;
+}
 
 export type WeatherName = Parameters<typeof air>[1] | 'fog';
 

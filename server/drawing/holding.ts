@@ -110,7 +110,7 @@ const DRINKS = new Set<ThingName>([
 ]);
 export const isDrunk = (name: ThingName) => DRINKS.has(name);
 const STICKS = new Set<ThingName>(
-  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
+  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip poppy daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
     ' ',
   ) as ThingName[],
 );

@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { mix as blend, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { mix as blend, dice, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { dot, fog, ridge, silhouette, sky, stars } from '../../assets/src/world/scenery';
 import { heaven, isBright, type Palette, type View } from './heaven';
 import { stronghold } from './keeps';
@@ -38,6 +38,35 @@ function sunspots({ c, h, p, seed }: View, from: number) {
     light(p.key),
     p.hasStars ? 0.08 : 0.2,
   );
+}
+
+/** The roof of a wood: it hangs lower at the sides, and is open where the moon stands. */
+function crowns(
+  { c, h, u, p, seed }: View,
+  { x: mx, y: my }: { x: number; y: number },
+  { low, leaf, layer }: { low: number; leaf: string; layer: number },
+) {
+  const random = dice(seed + layer * 17);
+  const tone = p.isSnowy ? mix(leaf, '#F4F7FF', 0.66) : leaf;
+  const away = (x: number, y: number) => (p.hasStars ? Math.hypot(x - mx, y - my) / (0.13 * u) : 9);
+  const edge = (x: number) =>
+    h * (low + (x - 0.5) ** 2 * 0.62 + (fbm(x * (5 + layer * 2), layer * 7, seed + layer * 9, 3) - 0.5) * 0.26);
+  const leaves = (count: number, size: number, from: number) =>
+    times(count, () => {
+      const x = random() * 1.04 - 0.02;
+      const y = edge(x) * (from + (1.06 - from) * random() ** 0.7);
+      if (away(x, y) < 1) return '';
+      const [long, turn] = [(size + random() * size) * u, Math.floor(random() * 180)];
+      return `<ellipse cx="${(x * 1000).toFixed(1)}" cy="${(y * 1000).toFixed(1)}" rx="${long.toFixed(1)}" ry="${(long * 0.56).toFixed(1)}" transform="rotate(${turn} ${(x * 1000).toFixed(1)} ${(y * 1000).toFixed(1)})"/>`;
+    });
+  const body = c.mask((x, y) => smoothstep(edge(x) * 0.96, edge(x) * 0.8, y) * 0.9 * smoothstep(0.7, 1.2, away(x, y)));
+  c.paint(body, light(mix(tone, p.near, 0.36)));
+  for (const [one, count, size, from, part] of [
+    [mix(tone, p.near, 0.3), 620, 9, 0.62, 1],
+    [tone, 520, 8, 0.1, 0.85],
+    [mix(tone, mix('#D8EE8A', p.key, 0.5), p.hasStars ? 0.1 : 0.4), 420, 6, 0.2, 0.7],
+  ] as const)
+    c.paint(c.shape(leaves(count, size, from)), light(one), part);
 }
 
 /** Still water on the ground of the wood. */
@@ -132,11 +161,30 @@ export const lands = {
       pines(p, c, h * (0.6 + i * 0.08), tone, { size: (0.26 + i * 0.1) * u, seed: seed + i, count: 22 - i * 6 });
       if (!p.isFlat) fog(c, h * (0.56 + i * 0.08), h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.45 });
     }
-    const floor = turned(mix(p.middle, isBright(p) ? '#6E9A48' : '#4A6A3E', isBright(p) ? 0.55 : 0.4));
+    const floor = turned(
+      mix(p.middle, isBright(p) ? '#6E9A48' : '#547A42', isBright(p) ? 0.55 : p.hasStars ? 0.3 : 0.58),
+    );
     turf(view, 0.69, floor);
     if (p.hasPond) pond(view);
     else if (!p.isFlat) sunspots(view, 0.72);
     const bark = night(p, mix('#7A5A44', p.middle, 0.3));
+    const leaves = turned(
+      mix(p.middle, isBright(p) ? '#5E9A3E' : '#4A7A3E', isBright(p) ? 0.7 : p.hasStars ? 0.35 : 0.64),
+    );
+    if (!p.isFlat) {
+      const pale = p.sky.at(-1)!;
+      const slim = times(9, i =>
+        trunk(
+          (i + 0.2 + random() * 0.6) * 111,
+          (8 + random() * 9) * u,
+          h * (672 + random() * 20),
+          mix(bark, pale, 0.62),
+          false,
+        ),
+      );
+      board(c, slim, p, { x: sun.x, y: h * 0.3 }, 0.7);
+      crowns(view, sun, { low: 0.34, leaf: mix(leaves, pale, 0.5), layer: 1 });
+    }
     const stems = [0.27, 0.39, 0.66, 0.78].map((x, i) =>
       trunk(
         x * 1000 + (random() - 0.5) * 50,
@@ -148,6 +196,7 @@ export const lands = {
     );
     board(c, stems.join(''), p, { x: sun.x, y: h * 0.3 }, 0.6);
     if (!p.isFlat) {
+      crowns(view, sun, { low: 0.23, leaf: mix(leaves, p.far, 0.16), layer: 2 });
       fog(c, h * 0.66, h * 0.08, p.sky.at(-1)!, { seed: seed + 5, strength: 0.3 });
       c.rays(sun.x, sun.y, light(p.key), p.hasStars ? 0.5 : 0.8);
     }
@@ -230,7 +279,7 @@ export const lands = {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.58);
     ridge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isBright(p) ? '#6EB44A' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
+    const green = mix(p.middle, isBright(p) ? '#6EB44A' : '#74A446', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
     const leaf = p.isAutumn ? '#C8843A' : '#3E7E3A';
     turf(view, 0.62, green);
     const H = h * 1000;

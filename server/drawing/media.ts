@@ -151,7 +151,8 @@ async function watercolour(raster: Raster): Promise<Raster> {
     const pool = 0.72 + pools(u, v) * 0.5;
     const rough = (grain(i, width) - 0.5) * 0.08;
     const seen = cover(u, v);
-    const pencil = smoothstep(0.3, 0.04, greyAt(raster.data, i)) * 0.42;
+    const fine = smoothstep(0.06, 0.26, greyAt(wash.data, i) - greyAt(raster.data, i));
+    const pencil = Math.max(smoothstep(0.3, 0.04, greyAt(raster.data, i)) * 0.42, fine * 0.7);
     const own = [0, 1, 2].map(k => {
       const mix = wash.data[j + k]! * 0.55 + wet.data[j + k]! * 0.45;
       const pigment = (1 - mix) * pool * 0.86 + rim + rough;
@@ -164,88 +165,112 @@ async function watercolour(raster: Raster): Promise<Raster> {
 /** Strokes of a brush, from large to small, that follow what they paint; `swirl` lets the air turn. */
 async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
   const { width, height } = raster;
-  const plain = await filtered(raster, one => one.median(5).modulate({ saturation: swirl ? 1.5 : 1.25 }));
+  const plain = await filtered(raster, one => one.median(5).modulate({ saturation: swirl ? 1.5 : 1.3 }));
   const soft = await filtered(plain, one => one.blur(width / 160));
+  const broad = await filtered(plain, one => one.blur(width / 60));
   const random = dice(7);
   const result = Float32Array.from(soft.data);
-  const relief = new Float32Array(width * height);
-  const air = field(width, height, swirl ? 2.6 : 2, 9, 2);
-  for (const [size, count, isFine] of [
-    [width / 42, 5200, false],
-    [width / 78, 15000, false],
-    [width / 150, 26000, true],
+  /** How thick the paint lies. */
+  const relief = new Float32Array(width * height).fill(0.5);
+  const air = field(width, height, swirl ? 2.6 : 1.6, 9, 2);
+  const at = (x: number, y: number) =>
+    greyAt(broad.data, (clamp(Math.round(y), 0, height - 1) * width + clamp(Math.round(x), 0, width - 1)) * 3);
+  for (const [size, count, least] of [
+    [width / 22, 2600, 0],
+    [width / 38, 6500, 0.012],
+    [width / 74, 18000, 0.03],
+    [width / 150, 42000, 0.045],
+    [width / 260, 60000, 0.07],
   ] as const) {
     for (let n = 0; n < count; n++) {
       const [x, y] = [random() * width, random() * height];
       const i = (Math.floor(y) * width + Math.floor(x)) * 3;
-      const from = isFine ? plain.data : soft.data;
-      const at = (dx: number, dy: number) => {
-        const [a, b] = [clamp(Math.round(x + dx), 0, width - 1), clamp(Math.round(y + dy), 0, height - 1)];
-        return greyAt(soft.data, (b * width + a) * 3);
-      };
-      const [gx, gy] = [at(4, 0) - at(-4, 0), at(0, 4) - at(0, -4)];
-      const edge = Math.hypot(gx, gy);
-      // Small strokes go where something is to be seen.
-      if (isFine && edge < 0.03 && random() < 0.8) continue;
-      const [u, v] = [x / width, y / width];
-      const way = edge > 0.035 ? Math.atan2(gy, gx) + Math.PI / 2 : air(u, v) * (swirl ? 12 : 3) + 0.4;
-      const light = 0.9 + random() * 0.22;
-      const tone = [0, 1, 2].map(k => clamp(from[i + k]! * light + (random() - 0.5) * (swirl ? 0.1 : 0.05), 0, 1));
-      const long = size * (swirl ? 2.6 : 1.9) * (0.7 + random() * 0.6);
-      const wide = size * 0.34;
+      // Small strokes only go where something is to be seen.
+      const seen = Math.abs(greyAt(plain.data, i) - greyAt(broad.data, i));
+      if (seen < least) continue;
+      const [gx, gy] = [at(x + 5, y) - at(x - 5, y), at(x, y + 5) - at(x, y - 5)];
+      const way =
+        Math.hypot(gx, gy) > 0.007
+          ? Math.atan2(gy, gx) + Math.PI / 2
+          : (air(x / width, y / width) - 0.5) * (swirl ? 12 : 3.4) + 0.3;
+      const light = 0.93 + random() * 0.14;
+      const from = least > 0.02 ? plain.data : soft.data;
+      const tone = [0, 1, 2].map(k => clamp(from[i + k]! * light + (random() - 0.5) * (swirl ? 0.09 : 0.05), 0, 1));
+      const long = size * (swirl ? 2.8 : 2.2) * (0.7 + random() * 0.6);
+      const wide = size * 0.3;
+      const step = Math.max(1, wide * 0.3);
       let [px, py, turn] = [x - Math.cos(way) * long * 0.5, y - Math.sin(way) * long * 0.5, way];
-      for (let s = 0; s < long; s += Math.max(1, wide * 0.5)) {
+      for (let s = 0; s < long; s += step) {
         if (swirl) turn += 0.014;
-        px += Math.cos(turn) * Math.max(1, wide * 0.5);
-        py += Math.sin(turn) * Math.max(1, wide * 0.5);
-        for (let w = -wide; w <= wide; w++) {
-          const a = Math.round(px - Math.sin(turn) * w);
-          const b = Math.round(py + Math.cos(turn) * w);
+        px += Math.cos(turn) * step;
+        py += Math.sin(turn) * step;
+        // A stroke begins full and round, and runs dry.
+        const part = s / long;
+        const half = wide * Math.sqrt(Math.min(1, part * 9 + 0.2)) * (1 - Math.max(0, part - 0.75) * 1.6);
+        for (let w = -half; w <= half; w++) {
+          const [a, b] = [Math.round(px - Math.sin(turn) * w), Math.round(py + Math.cos(turn) * w)];
           if (a < 0 || b < 0 || a >= width || b >= height) continue;
           const j = b * width + a;
-          const bristle = 0.94 + 0.1 * Math.sin(w * 1.9 + n);
-          for (let k = 0; k < 3; k++) result[j * 3 + k] = tone[k]! * bristle;
-          relief[j] = 1 - Math.abs(w / wide) + bristle;
+          const hair = Math.sin((w / wide) * 9 + n);
+          for (let k = 0; k < 3; k++) result[j * 3 + k] = tone[k]! * (1 + hair * 0.025);
+          relief[j] = 0.5 + (1 - Math.abs(w / half)) * 0.3 + hair * 0.16 + (part < 0.12 ? 0.2 : 0);
         }
       }
     }
   }
-  return mapped({ width, height, data: result }, i => {
+  const [weave, down] = [field(width, height, 150, 4, 1), Math.max(1, Math.round(width / 600))];
+  return mapped({ width, height, data: result }, (i, u, v) => {
     const j = i / 3;
-    const lit = clamp((relief[j]! - (relief[j - width - 1] ?? relief[j]!)) * 0.07, -0.06, 0.06);
+    const thick = relief[j]! - (relief[j - (width + 1) * down] ?? relief[j]!);
+    const lit = clamp(thick * 0.13, -0.05, 0.06) + (weave(u, v) - 0.5) * 0.02;
     return [0, 1, 2].map(k => clamp(result[i + k]! + lit, 0, 1)) as unknown as Tone;
   });
 }
 
-/** Lines as they are, and shadows of strokes across each other. */
+/** Lines wherever one tone meets another, and shadows of strokes across each other. */
 async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   const { width, height } = raster;
-  const soft = await filtered(raster, one => one.blur(width / 260));
-  const wide = await filtered(raster, one => one.blur(width / 40));
-  const fine = raster;
+  const plain = await filtered(raster, one => one.median(5));
+  const soft = await filtered(plain, one => one.blur(width / 260));
+  const wide = await filtered(plain, one => one.blur(width / 30));
   const cover = sheetOf(raster, 0.06, 0.14);
   const bends = field(width, height, 12, 4, 2);
+  const pressed = field(width, height, 5, 12, 2);
   const tone: Tone = isPencil ? [0.2, 0.2, 0.23] : [0.06, 0.05, 0.08];
+  const reach = Math.max(1, Math.round(width / (isPencil ? 620 : 460)));
+  /** How much the colours differ on both sides of a point. */
+  const edgeAt = (i: number) => {
+    let most = 0;
+    for (let k = 0; k < 3; k++) {
+      const at = (j: number) => soft.data[clamp(i + j * 3, 0, soft.data.length - 3) + k]!;
+      most = Math.max(most, Math.hypot(at(reach) - at(-reach), at(reach * width) - at(-reach * width)));
+    }
+    return most;
+  };
   return mapped(raster, (i, u, v) => {
     const grey = greyAt(soft.data, i);
     // Of a plain ground only what stands out from it is drawn.
-    const own = clamp(grey + (1 - greyAt(wide.data, i)) * 0.3, 0, 1);
+    const own = clamp(grey + (1 - greyAt(wide.data, i)) * 0.2, 0, 1);
     const bend = (bends(u, v) - 0.5) * 0.012;
     const stroke = (way: number, gap: number, part: number) => {
       const at = ((u + bend) * Math.cos(way) + (v + bend) * Math.sin(way)) / gap;
-      return Math.abs((((at % 1) + 1) % 1) - 0.5) * 2 > 1 - part ? 1 : 0;
+      return smoothstep(1 - part - 0.14, 1 - part + 0.14, Math.abs((((at % 1) + 1) % 1) - 0.5) * 2);
     };
-    const edge = smoothstep(0.02, 0.16, greyAt(soft.data, i) - greyAt(fine.data, i));
-    const line = Math.max(smoothstep(0.2, 0.1, greyAt(fine.data, i)), edge);
-    const gap = isPencil ? 0.005 : 0.0072;
+    const line =
+      smoothstep(isPencil ? 0.035 : 0.05, isPencil ? 0.15 : 0.18, edgeAt(i)) *
+      (0.8 + pressed(u, v) * 0.4) *
+      smoothstep(0.01, 0.03, Math.min(u, 1 - u, v, height / width - v));
+    const gap = isPencil ? 0.0052 : 0.0076;
     const shadow =
       Math.max(
-        own < 0.6 ? stroke(0.8, gap, 0.34 * smoothstep(0.62, 0.3, own) + 0.12) : 0,
-        own < 0.4 ? stroke(2.3, gap, 0.4 * smoothstep(0.42, 0.15, own) + 0.12) : 0,
-        own < 0.2 ? stroke(0.1, gap, 0.55) : 0,
-      ) * (isPencil ? 0.72 : 0.9);
-    const rough = isPencil ? 0.74 + grain(i, width, 1) * 0.5 : 1;
-    const dark = clamp(Math.max(line * (isPencil ? 0.85 : 1), shadow * cover(u, v)) * rough, 0, 1);
+        stroke(0.8, gap, 0.5 * smoothstep(0.76, 0.3, own)) * smoothstep(0.8, 0.6, own),
+        stroke(2.3, gap, 0.5 * smoothstep(0.5, 0.15, own)) * smoothstep(0.5, 0.4, own),
+        stroke(0.1, gap, 0.6) * smoothstep(0.26, 0.16, own),
+      ) * (isPencil ? 0.62 : 0.92);
+    // Graphite leaves a tone between its strokes.
+    const rubbed = isPencil ? (1 - own) * 0.34 : 0;
+    const rough = isPencil ? 0.7 + grain(i, width, 1) * 0.5 : 1;
+    const dark = clamp(Math.max(line * (isPencil ? 0.9 : 1), (shadow + rubbed) * cover(u, v)) * rough, 0, 1);
     return between(PAPER, tone, dark);
   });
 }
@@ -387,7 +412,9 @@ async function anime(raster: Raster): Promise<Raster> {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const at = (j: number) => greyAt(soft.data, clamp(j, 0, soft.data.length - 3));
     const edge = Math.abs(at(i + 3) - at(i - 3)) + Math.abs(at(i + width * 3) - at(i - width * 3));
-    const line = smoothstep(0.16, 0.42, edge) * 0.62;
+    // Eyes and lips are smaller than what the colours keep.
+    const fine = smoothstep(0.05, 0.22, greyAt(soft.data, i) - greyAt(raster.data, i));
+    const line = Math.max(smoothstep(0.16, 0.42, edge) * 0.62, fine * 0.8);
     // Shadows are one tone, and not a slope.
     const step = (Math.floor(grey * 5) + smoothstep(0.35, 0.65, (grey * 5) % 1)) / 5;
     const spill = smoothstep(0.55, 1, greyAt(glow.data, i)) * 0.1;

@@ -9,6 +9,12 @@ const MEETINGS: [RegExp, TogetherName][] = [
   [/\bback to back\b/, 'backToBack'],
   [/\bshoetying\b/, 'tieShoe'],
   [/\bfacewiping\b/, 'touchFace'],
+  [
+    new RegExp(
+      `\\brun(?:s|ning) (?:up |back )?(?:to|towards?|into) (?:each other|one another|him|her|them|(?:his|her|their) (?:[\\w-]{2,12} )?(?:${WHO}|arms))\\b(?!['’]s (?!arms))`,
+    ),
+    'reunite',
+  ],
   [/\bpoking (?:an?|the|his|her|another)\b/, 'poke'],
   [/\btickling\b/, 'tickle'],
   [/\bdragging (?:an?|the|his|her|another)\b/, 'drag'],
@@ -241,5 +247,12 @@ const foundIn = (rows: typeof MEETINGS, text: string) => {
 /** What is done to somebody in so many words, whatever else it could be of one. */
 export const meetingIn = (text: string) => foundIn(MEETINGS, text);
 
+/** These hop about; others dance in each other's arms. */
+const LIVELY =
+  /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
+
 /** What the words have two people do with each other. */
-export const togetherIn = (text: string) => meetingIn(text) ?? foundIn(DEEDS, text);
+export const togetherIn = (text: string): TogetherName | undefined => {
+  const deed = meetingIn(text) ?? foundIn(DEEDS, text);
+  return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;
+};

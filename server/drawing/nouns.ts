@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['snow leopards?', 'snowleopard'],
+    ['(?:ringed |gas )planets?|planets? with (?:\\w+ ){0,2}rings?', 'planet'],
     [
       '(?:messages?|letters?|notes?|maps?|scrolls?) in (?:an?|the) (?:\\w{3,8} )?bottles?|(?:a )?bottles? with (?:an? )?(?:message|letter|note|map|scroll)(?: in(?:side)?(?: it)?)?|message bottles?',
       'bottlemail',
@@ -846,7 +848,9 @@ export const things = meaning<ThingName>({
   pegasus: 'pegasus',
   zebra: 'zebra',
   donkey: 'donkey mule',
-  deer: 'deer stag elk moose reindeer antelope gazelle caribou hart impala',
+  deer: 'deer stag elk reindeer antelope gazelle caribou hart impala',
+  moose: 'moose',
+  snowleopard: 'snowleopard',
   fawn: 'fawn doe bambi',
   cow: 'cow cattle calf',
   bull: 'bull ox buffalo bison yak',
@@ -1054,6 +1058,7 @@ export const things = meaning<ThingName>({
   sunflower: 'sunflower',
   daisy: 'daisy daisies chamomile flower blossom',
   tulip: 'tulip crocus',
+  poppy: 'poppy poppies',
   lily: 'lily lilies',
   lotus: 'lotus waterlily',
   lavender: 'lavenders',

@@ -11,7 +11,7 @@ import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
+import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
@@ -60,7 +60,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const { place, hour } = whereabouts(sketch, frame);
-  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
+  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : paletteOf(hour, seed);
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
@@ -158,6 +158,7 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
 /** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
 /** Where the ground begins that shines when it is wet, in parts of the height. */
@@ -238,6 +239,11 @@ export async function paint(
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
+  // Whoever is at home in the evening has a lamp lit.
+  if (/^(?:night|dusk)$/.test(plan.hour))
+    shown.things = shown.things.map(one =>
+      INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.hasLamp ? { ...one, isLit: true } : one,
+    );
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
     paintSheet(canvas, sketch, seed);
@@ -253,7 +259,7 @@ export async function paint(
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&
-    plan.place !== 'den' &&
+    !/^(?:den|room|cafe|restaurant)$/.test(plan.place) &&
     !LAMPLIT.has(plan.place) &&
     (Object.hasOwn(rooms, plan.place) || /^(?:hall|throneroom)$/.test(plan.place))
   ) {

@@ -33,6 +33,7 @@ import { heaven, isBright, northernLights, type Palette, palettes, type View } f
 import { keeps, stronghold } from './keeps';
 import { buildings } from './kinds/buildings';
 import { graffiti } from './kinds/murals';
+import { palmTree } from './kinds/palms';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { acrossWater, composed, farmland } from './land';
@@ -53,6 +54,7 @@ import { wilds } from './wilds';
 export {
   type HourName,
   type Palette,
+  paletteOf,
   palettes,
   snowed,
   tinted,
@@ -84,6 +86,15 @@ function rows(view: View, colour: string) {
   );
 }
 
+/** A fir against the light, with its branches. */
+const fir = (x: number, y: number, tall: number) => {
+  const tiers = Array.from({ length: 7 }, (_, i) => {
+    const [top, half] = [y - tall + (i * tall) / 8, tall * (0.05 + i * 0.03)];
+    return `M${x} ${top}L${x + half} ${top + tall * 0.22}L${x + half * 0.4} ${top + tall * 0.19}H${x - half * 0.4}L${x - half} ${top + tall * 0.22}Z`;
+  });
+  return `<path d="${tiers.join('')}M${x - tall * 0.02} ${y}V${y - tall * 0.3}h${tall * 0.04}V${y}Z"/>`;
+};
+
 const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
 /** Where a picture can be set. Each is painted from far to near. */
@@ -112,7 +123,7 @@ export const places = {
     heaven(view, 0.72);
     ridge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
     ridge(c, h * 0.76, mix(p.far, p.middle, 0.5), { height: 0.05 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1) });
-    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#74A446', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.68);
     const [top, tone, edge] = [h * 0.79, light(green), light(mix(green, p.key, 0.5))];
     const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fbm(x * 9, 2, seed, 3) - 0.5) * 0.012;
     c.paint(
@@ -223,9 +234,22 @@ export const places = {
     heaven(view);
     const snow = mix(p.key, '#FFFFFF', 0.5);
     ridge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
-    ridge(c, h * 0.7, p.middle, { height: 0.22 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    ridge(c, h * 0.84, p.near, { height: 0.1 * u, seed: seed + 8, sharp: 0.3 });
-    pines(p, c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
+    ridge(c, h * 0.66, p.middle, { height: 0.2 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    pines(p, c, h * 0.69, mix(p.middle, p.near, 0.6), { size: 0.07 * u, seed, count: 30 });
+    water(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
+    // The bank on our side, higher where the firs stand.
+    const side = seed % 2 ? 1 : -1;
+    const bank = (x: number) => h * (0.93 - 0.11 * Math.abs(x - 0.5) - 0.05 * side * (x - 0.5));
+    const dark = light(mix(p.near, '#0A1A14', 0.3));
+    c.paint(
+      c.mask((x, y) => smoothstep(bank(x) - 0.002, bank(x) + 0.003, y)),
+      dark,
+    );
+    const firs = [0.42, 0.34, 0.25, -0.38, -0.46].map((x, i) => {
+      const [at, tall] = [0.5 + side * x, (0.3 - (i % 3) * 0.07 + (i > 2 ? -0.08 : 0.06)) * u * 1000];
+      return fir(at * 1000, bank(at) * 1000 + 12, tall);
+    });
+    silhouette(c, firs.join(''), mix(p.near, '#0A1A14', 0.3), { rim: p.key, strength: 0.4 });
   },
   sea(view: View) {
     const { c, h, u, p, seed } = view;
@@ -356,7 +380,7 @@ export const places = {
   meadow(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
-    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#74A446', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     ridge(c, h * 0.63, mix(p.far, green, 0.5), {
       height: 0.07 * u,
@@ -755,7 +779,7 @@ export const places = {
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     pines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
-    turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
+    turf(view, 0.72, mix(p.middle, '#7EB04E', isBright(p) ? 0.6 : p.hasStars ? 0.3 : 0.66));
     blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
   savanna(view: View) {
@@ -798,14 +822,35 @@ export const places = {
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.006, y)),
       (x, y) => light(sand).map(one => one * (0.86 + fbm(x * 30, y * 60, seed, 3) * 0.26)) as [number, number, number],
     );
-    const side = seed % 2 ? 0.9 : 0.1;
-    const [X, Y, S] = [side * 1000, h * 820, 520 * u];
-    const lean = side > 0.5 ? -1 : 1;
-    const top = [X + lean * S * 0.14, Y - S] as const;
-    let fronds = `<path d="M${X - 13} ${Y}Q${X + lean * 10} ${Y - S * 0.6} ${top[0] - 8} ${top[1]}h16Q${X + lean * 10 + 26} ${Y - S * 0.6} ${X + 15} ${Y}Z"/>`;
-    for (const turn of [-160, -120, -60, -20, 20, 170])
-      fronds += `<path transform="translate(${top[0]} ${top[1]}) rotate(${turn}) scale(${S / 620})" d="M0 0C60 -60 170 -50 240 40C190 10 150 20 130 34C90 10 40 10 0 0Z"/>`;
-    silhouette(c, fronds, mix(p.near, '#1E4A34', 0.4), { rim: p.key, strength: 0.7 });
+    // Where the last wave has been the sand is dark, and shines.
+    c.paint(
+      c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.004, y) * smoothstep(shore(x) + 0.05, shore(x) + 0.02, y)),
+      light(mix(sand, p.sky.at(-1)!, 0.35), 0.74),
+      0.6,
+    );
+    for (const [far, strength] of [
+      [0.05, 0.5],
+      [0.095, 0.3],
+    ] as const)
+      c.paint(
+        c.mask((x, y) => {
+          const away = Math.abs(y - shore(x) + far + (fbm(x * 5, far * 90, seed, 2) - 0.5) * 0.03);
+          return smoothstep(0.005, 0.001, away) * smoothstep(0.3, 0.5, fbm(x * 7, far * 70, seed + 2, 2));
+        }),
+        light('#FFFFFF'),
+        strength,
+      );
+    const side = seed % 2 ? 1 : -1;
+    const leaf = mix('#3E9A52', p.near, p.hasStars ? 0.6 : 0.12);
+    const palm = (x: number, y: number, tall: number, lean: number) =>
+      moved(palmTree(tall * u, lean, { leaf, bark: mix('#A07850', p.near, p.hasStars ? 0.5 : 0.1) }), x, h * y);
+    board(
+      c,
+      palm(500 + side * 355, 800, 380, -side * 0.1) + palm(500 + side * 440, 860, 620, -side * 0.24),
+      p,
+      { x: 0.5, y: h * 0.4 },
+      0.7,
+    );
   },
   /** On the rocks above the sea, with foam where they meet. */
   coast(view: View) {
@@ -861,12 +906,17 @@ export const places = {
     fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
     turf(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));
     if (p.isLush) overgrown(view);
+    else {
+      const leaves = p.isAutumn ? '#E0832A' : mix(p.middle, '#4E9440', p.hasStars ? 0.3 : 0.7);
+      crowned(view, 0.05, h * 0.9, 0.52 * u, leaves);
+      crowned(view, 0.97, h * 0.87, 0.42 * u, leaves);
+    }
   },
   /** On the grass beside a lake. */
   shore(view: View) {
     const { p } = view;
     places.lake(view);
-    turf(view, 0.79, mix(p.middle, '#6AA858', 0.5));
+    turf(view, 0.79, mix(p.middle, '#74A84E', p.hasStars ? 0.4 : 0.68));
   },
   night(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1038,8 +1088,8 @@ function earthrise({ c, h, seed }: View) {
 }
 
 /** Pairs of eyes on both sides, where it is darkest. */
-function watchers({ c, h, u, seed }: View) {
-  const tones = ['#FFD23A', '#FF5A3A', '#B8FF5A'];
+function watchers({ c, h, u, p, seed }: View) {
+  const tones = p.eyes ? [p.eyes, p.eyes, p.eyes] : ['#FFD23A', '#FF5A3A', '#B8FF5A'];
   for (let i = 0; i < 9; i++) {
     const x = i % 2 ? 0.04 + ((i * 0.137) % 0.26) : 0.96 - ((i * 0.149) % 0.26);
     const y = h * (0.4 + ((i * 0.618 + seed * 0.07) % 1) * 0.24);

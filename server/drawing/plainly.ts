@@ -22,6 +22,21 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  // Whoever feeds somebody has that hand already.
+  [
+    /(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
+    '',
+  ],
+  // "Wolf portrait" is one of a wolf.
+  [
+    /^\s*(?:an? |the |my )?((?:[\w-]{2,14} )?(?!(?:self|oil|paint\w*|old|framed|fantasy|anime|pencil|ink|water\w+|realistic|detailed|beautiful|small|large|digital|studio|character|gothic|vintage|dark|black|white) )[\w-]{2,14}) (?:portrait|head ?shot)(?= *(?:$|[,.]|close))/gi,
+    'portrait of a $1',
+  ],
+  // How it is painted is no painter.
+  [
+    /,? ?\b(?:in (?:an? |the )?)?(?:(?:post|neo)-?)?(?:impression|expression|surreal|cub|pointill|minimal|real|romantic|symbol|fauv)ist(?:ic)?(?: (?:style|manner|art|painting))?(?= *(?:$|[,.]))/gi,
+    '',
+  ],
   // What is to stay free for a title is no room.
   [
     /,? ?\b(?:and )?(?:please )?(?:leav(?:e|ing)|with|keep(?:ing)?) (?:some |enough |a bit of |a lot of |plenty of |lots of )?(?:empty |free |blank )?(?:room|space) (?:at|on|for|above|below|in) [^,.;]{2,60}/gi,

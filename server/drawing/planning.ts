@@ -16,9 +16,9 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],
   desert: ['dusk', 'day'],
-  meadow: ['day'],
+  meadow: ['day', 'dusk', 'day', 'dawn'],
   village: ['dusk', 'dawn', 'night'],
-  alp: ['day'],
+  alp: ['day', 'dusk', 'dawn'],
   tableabove: ['day'],
   cafefront: ['dusk', 'day'],
   gasstation: ['dusk', 'night', 'day'],
@@ -98,7 +98,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   clockworks: ['day'],
   greatwall: ['day', 'dawn', 'dusk'],
   alienworld: ['dusk'],
-  lanternstreet: ['night', 'dusk'],
+  lanternstreet: ['night'],
   dwarfgate: ['dusk', 'day'],
   steamcity: ['dusk', 'day'],
   innfront: ['night', 'dusk'],
@@ -151,6 +151,10 @@ const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|str
 const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
+/** No ship sails on a pond, and no storm is on one. */
+const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
+  things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && whereOf(name) === 'water'));
+
 /** Where something is that was described without its place. */
 function groundsFor({
   people,
@@ -165,7 +169,8 @@ function groundsFor({
   haunt: usual,
   act,
 }: Sketch): readonly PlaceName[] {
-  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (things.some(({ isSwimming }) => isSwimming) || (weather === 'rain' && isSeagoing({ things, weather })))
+    return [isSeagoing({ things, weather }) ? 'sea' : 'lake'];
   if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
   // Branches grow on trees.
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
@@ -376,7 +381,7 @@ export function whereabouts(
     place: isMoored
       ? /^(?:street|lane|city|village|market)$/.test(dry)
         ? 'fishingvillage'
-        : tallOf(boat.name) > 1
+        : tallOf(boat.name) > 1 || isSeagoing(sketch)
           ? 'sea'
           : 'lake'
       : place,

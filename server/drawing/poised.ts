@@ -118,12 +118,15 @@ function inStances(
       spot ? missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
     );
     missed += gaps.reduce((sum, one) => sum + one, 0);
-    const isMet = !isBehind && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
+    const isMet = (!isBehind || deed.areFond) && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
     const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
     const eyed = isLooking
       ? touch![1]
       : isMet
-        ? ([(apart * 1000) / size, ((neckOn(partner, poses[1 - i]!)[1] - 110) * theirs) / size] as const)
+        ? ([
+            ((isBehind && i ? -apart : apart) * 1000) / size,
+            ((neckOn(partner, poses[1 - i]!)[1] - 110) * theirs) / size,
+          ] as const)
         : undefined;
     return {
       pose: poses[i],

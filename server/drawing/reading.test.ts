@@ -188,6 +188,11 @@ test.each<[string, Record<string, unknown>]>([
   ['a femail knight', { people: [{ she: true, dress: 'armour' }] }],
   ['floating island with a waterfall and a small temple', { things: [{ name: 'skyisland' }, { on: 'skyisland' }] }],
   ['un hombre con un perro negro', { things: [{ name: 'dog', colour: '#1C1822' }] }],
+  ['a samurai in a field of red flowers', { things: [], place: 'meadow', field: { name: 'poppy' } }],
+  ['a couple on a motorbike', { seat: 'motorcycle', seated: 2 }],
+  ['a wolf, close up', { things: [{ name: 'wolf', gait: 'face' }] }],
+  ['a mother and her son in the forest', { together: 'hold' }],
+  ['dark forest, red eyes', { things: [], state: { isWatched: true } }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);

@@ -404,6 +404,10 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|magic)\b/gi, 'casting spells'],
   [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
   [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
+  [
+    /\b(leading|taking|bringing|carrying|driving|riding|walking|dragging|herding|pulling) ((?:an?|the|his|her|their|its|two|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,14}) (?:back )?home\b/gi,
+    '$1 $2',
+  ],
   [/\bfemme fatale\b/gi, 'woman in a red dress'],
   [
     /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) out of (?:an?|the|his|her) (?:[\w-]+ )?(hat|bag|box|suitcase|pocket)\b/gi,

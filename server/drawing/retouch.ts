@@ -137,7 +137,7 @@ export function mannerOf(text = ''): Retouch {
       )) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
-    ...(isPale && { light: 1.1, contrast: 0.8, colour: 0.85 }),
+    ...(isPale && { light: 1.45, contrast: 0.5, colour: 1.4 }),
     ...(look === 'inverted' && { look }),
     ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),

@@ -9,6 +9,7 @@ import { plants } from './kinds/index';
 import { odds } from './kinds/odds';
 import { darker, INK, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
+import { parlours } from './parlours';
 import type { Palette, View } from './places';
 import { sites } from './sites';
 import { library } from './study';
@@ -30,6 +31,7 @@ export type Room = (
 const rooms = {
   room: tavern,
   ...homes,
+  ...parlours,
   ...sites,
   ...halls,
   ...dining,
@@ -118,44 +120,6 @@ const rooms = {
           `<path d="M848 ${h * 0.42}L980 ${h * 0.4}" stroke="${INK}" stroke-width="4"/>`),
     lamp: p.isFridgeOpen ? { x: 0.92, y: (h * 0.46) / 1000 } : { x: 0.5, y: (h * 0.3) / 1000 },
   }),
-  bedroom: ({ p }, { h, k }) => ({
-    drawing:
-      shell(h / 1000, { wall: '#A8B4D8', floor: '#B8885A', boards: true }) +
-      pane(250, h * 0.24, 190, h * 0.22, p) +
-      flat(
-        `M215 ${h * 0.21}h70c0 ${h * 0.12} -20 ${h * 0.2} -60 ${h * 0.29}ZM475 ${h * 0.21}h-70c0 ${h * 0.12} 20 ${h * 0.2} 60 ${h * 0.29}Z`,
-        '#E87A8A',
-      ) +
-      put(furniture.rug('#C8506A'), 430, h * 0.86, 1.1 * k) +
-      (p.isBedless ? '' : put(furniture.bed(), 620, h * 0.76, 0.95 * k)) +
-      put(furniture.desklamp('#E8B84A'), 250, h * 0.58, 0.36 * k) +
-      edged(`M190 ${h * 0.58}h120v${h * 0.1}h-120Z`, '#8A5A34', 4),
-    lamp: { x: 0.3, y: (h * 0.46) / 1000 },
-    glow: p.glow,
-  }),
-  livingroom: ({ p }, { h, k }) => ({
-    drawing:
-      shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
-      (p.outlook
-        ? pane(176, h * 0.15, 648, h * 0.4, p, '#F4EADA') +
-          [150, 790]
-            .map(x =>
-              edged(
-                `M${x} ${h * 0.13}h62q8 ${h * 0.2} -10 ${h * 0.42}h-46q-14 ${-h * 0.2} -6 ${-h * 0.42}Z`,
-                '#B0584A',
-                3,
-              ),
-            )
-            .join('')
-        : pane(200, h * 0.24, 170, h * 0.24, p) +
-          edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
-          flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8')) +
-      put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
-      (p.isCleared || p.outlook ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
-      put(houseplant, 872, h * 0.74, 0.8 * k),
-    lamp: { x: 0.6, y: (h * 0.3) / 1000 },
-    glow: p.glow,
-  }),
   bathroom: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#A8DCE0', floor: '#E4ECF0', tiles: true }) +
@@ -225,20 +189,6 @@ const rooms = {
           `<path d="M${40 + i * 115} -10V${h + 10}" stroke="${INK}" stroke-width="24"/><path d="M${38 + i * 115} -10V${h + 10}" stroke="#8A929E" stroke-width="12"/>`,
       ),
     lamp: { x: 0.62, y: (h * 0.25) / 1000 },
-  }),
-  cafe: ({ p }, { h, k }) => ({
-    drawing:
-      shell(h / 1000, { wall: '#B8744A', floor: '#7A4A30', boards: true }) +
-      pane(190, h * 0.2, 290, h * 0.28, p, '#4A2A1E') +
-      edged(`M550 ${h * 0.2}H800V${h * 0.4}H550Z`, '#2A2430', 5) +
-      `<path d="M580 ${h * 0.25}h110M580 ${h * 0.29}h160M580 ${h * 0.33}h130" stroke="#F8ECD8" stroke-width="7"/>` +
-      edged(`M530 ${h * 0.5}H860V${h * 0.7}H530Z`, '#5A3424', 4) +
-      edged(`M520 ${h * 0.48}H870V${h * 0.505}H520Z`, '#D8A868', 4) +
-      put(furniture.chair(), 210, h * 0.79, 0.62 * k) +
-      put(roundTable, 340, h * 0.8, 0.74 * k) +
-      put(mug, 340, h * 0.8 - 172 * k, 0.2 * k),
-    lamp: { x: 0.5, y: (h * 0.24) / 1000 },
-    glow: p.glow,
   }),
   gym: ({ p }, { h, k }) => ({
     drawing:
@@ -436,13 +386,6 @@ const rooms = {
   }),
 } satisfies Record<string, Room>;
 
-const houseplant =
-  times(7, i => {
-    const [turn, long] = [(i - 3) * 24, 190 - Math.abs(i - 3) * 16];
-    return `<path d="M0 0C-34 ${-long * 0.4} -24 ${-long * 0.8} 0 ${-long}C24 ${-long * 0.8} 34 ${-long * 0.4} 0 0Z" transform="translate(0 50) rotate(${turn})" fill="${i % 2 ? '#3E8A4A' : '#5AA85A'}" stroke="${INK}" stroke-width="6"/>`;
-  }) + edged('M-62 40H62L46 150H-46Z', '#C8703E', 7);
-const roundTable = `<path d="M0 0V140M-50 150H50" stroke="${INK}" stroke-width="22" stroke-linecap="round"/><ellipse cx="0" cy="-4" rx="130" ry="26" fill="#D8A868" stroke="${INK}" stroke-width="7"/>`;
-const mug = `<path d="M-70 40H70C70 110 50 150 0 150C-50 150 -70 110 -70 40Z" fill="#FFFFFF" stroke="${INK}" stroke-width="9"/>`;
 const schoolDesk =
   `<path d="M-90 20L-100 150M90 20L100 150M-50 150V40M50 150V40" stroke="${INK}" stroke-width="12"/>` +
   `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK}" stroke-width="6"/>` +

@@ -52,6 +52,7 @@ export interface State {
   isOverEarth?: boolean;
   /** Eyes shine out of the dark. */
   isWatched?: boolean;
+  eyes?: string;
   /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
   /** Of steel, with a key in its back. */

@@ -1,6 +1,6 @@
 import { drawings } from '../../assets/src/world/things';
 import { belongings, furniture } from './kinds/household';
-import { INK, times } from './kinds/strokes';
+import { FLAME, INK, times } from './kinds/strokes';
 import type { Room } from './rooms';
 import { edged, flat, pane, put, shell } from './walls';
 
@@ -21,6 +21,38 @@ const tankard = (x: number, y: number, k: number) =>
     '#FFF6E4',
     3,
   );
+
+/** A fire between stones, with what stands on the mantelpiece. */
+const hearth = (x: number, y: number, k: number) =>
+  edged(`M${x - 104} ${y}V${y - 196 * k}H${x + 104}V${y}Z`, '#8E8078', 4) +
+  times(5, row =>
+    times(
+      4,
+      i =>
+        `<path d="M${x - 98 + i * 50 + (row % 2) * 18} ${y - 186 * k + row * 38 * k}h${44 - (row % 2) * 6}v${32 * k}h${(row % 2) * 6 - 44}Z" fill="${i % 2 === row % 2 ? '#A09084' : '#7E7068'}" fill-opacity="0.7"/>`,
+    ),
+  ) +
+  edged(`M${x - 66} ${y}V${y - 96 * k}Q${x} ${y - 158 * k} ${x + 66} ${y - 96 * k}V${y}Z`, '#2A1410', 4) +
+  `<circle cx="${x}" cy="${y - 50 * k}" r="${120 * k}" fill="#FF9A3A" fill-opacity="0.22"/>` +
+  `<g transform="translate(${x} ${y - 34 * k}) scale(${0.34 * k})">${FLAME}</g>` +
+  edged(`M${x - 56} ${y - 2}h112v${-13 * k}h-112Z`, '#5A3420', 3) +
+  edged(`M${x - 122} ${y - 196 * k}h244v${-20 * k}h-244Z`, '#6A4028', 4) +
+  tankard(x - 70, y - 216 * k, 0.7 * k) +
+  bottle(x + 44, y - 216 * k, 56 * k, '#3A7A5A');
+
+/** Candles on a wheel that hangs from a chain. */
+const wheel = (x: number, y: number, k: number) =>
+  `<path d="M${x} -10V${y - 40 * k}M${x} ${y - 40 * k}L${x - 120 * k} ${y}M${x} ${y - 40 * k}L${x + 120 * k} ${y}" stroke="${INK}" stroke-width="${5 * k}"/>` +
+  `<ellipse cx="${x}" cy="${y}" rx="${128 * k}" ry="${20 * k}" fill="none" stroke="${INK}" stroke-width="${19 * k}"/>` +
+  `<ellipse cx="${x}" cy="${y}" rx="${128 * k}" ry="${20 * k}" fill="none" stroke="#7A4A2A" stroke-width="${12 * k}"/>` +
+  times(7, i => {
+    const [cx, cy] = [x - 126 * k + i * 42 * k, y + Math.sin((i / 6) * Math.PI) * 18 * k - 6 * k];
+    return (
+      `<circle cx="${cx}" cy="${cy - 40 * k}" r="${30 * k}" fill="#FFD27A" fill-opacity="0.24"/>` +
+      edged(`M${cx - 6 * k} ${cy}v${-26 * k}h${12 * k}v${26 * k}Z`, '#F8ECD0', 2) +
+      flat(`M${cx} ${cy - 52 * k}q${13 * k} ${17 * k} 0 ${26 * k}q${-13 * k} ${-9 * k} 0 ${-26 * k}Z`, '#FFE08A')
+    );
+  });
 
 /** Under dark beams: a bar with its bottles, barrels, and a table that has been sat at. */
 export const tavern: Room = ({ p }, { h, k }) => {
@@ -46,8 +78,7 @@ export const tavern: Room = ({ p }, { h, k }) => {
       pane(226, h * 0.24, 170, h * 0.16, p, '#4A2A1A') +
       shelf(h * 0.31, 1) +
       shelf(h * 0.42, 2) +
-      put(belongings.barrel(), 232, h * 0.65, 0.5 * k) +
-      put(belongings.barrel(), 318, h * 0.655, 0.44 * k) +
+      hearth(286, h * 0.652, k) +
       edged(`M500 ${h * 0.52}H850V${h * 0.67}H500Z`, '#7A4A2A', 4) +
       times(
         4,
@@ -56,9 +87,13 @@ export const tavern: Room = ({ p }, { h, k }) => {
       ) +
       edged(`M484 ${h * 0.5}H866v${h * 0.024}H484Z`, '#B8804A', 4) +
       tankard(560, h * 0.5, 0.9 * k) +
-      `<g transform="translate(460 ${h * 0.25}) scale(${0.3 * k})">${lantern}</g>` +
-      table(250, h * 0.78, 0.95 * k),
-    lamp: { x: 0.46, y: (h * 0.28) / 1000 },
+      `<g transform="translate(452 ${h * 0.33}) scale(${0.24 * k})">${lantern}</g>` +
+      wheel(500, h * 0.15, k) +
+      put(belongings.barrel(), 936, h * 0.76, 0.66 * k) +
+      put(belongings.barrel(), 860, h * 0.725, 0.5 * k) +
+      table(230, h * 0.79, 0.95 * k),
+    lamp: { x: 0.44, y: (h * 0.4) / 1000 },
     glow: '#FFD09A',
+    isLamplit: true,
   };
 };

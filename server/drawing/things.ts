@@ -4,7 +4,7 @@ import { finely } from '../../assets/src/world/limbs';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
-import { dressed, type Finery, skullOf } from './dressing';
+import { dressed, type Finery, type Skull, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { growing } from './kinds/crops';
 import { glaring } from './kinds/glare';
@@ -216,7 +216,7 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
-/** And owls only when they fly. */
+/** Owls are seen from the side only while they move their wings. */
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
 /** An animal around something: what is seen of it behind that, and what before. */
@@ -434,11 +434,16 @@ const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: Thing) => {
   const name =
-    (gait === 'run' && FLYING[wanted]) || (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+    (gait === 'run' && phase !== undefined && FLYING[wanted]) ||
+    (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) ||
+    wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length
-    ? (beastSkull(name, gait, isYoung({ size })) ?? skullOf(name, gait) ?? middleOf(boxOf({ name, gait })))
+    ? (beastSkull(name, gait, isYoung({ size })) ??
+      skullOf(name, gait) ??
+      SWIMMERS[name] ??
+      middleOf(boxOf({ name, gait })))
     : undefined;
   const whole =
     (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
@@ -446,6 +451,12 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
+};
+/** Where they have their eyes who have no neck. */
+const SWIMMERS: Partial<Record<ThingName, Skull>> = {
+  shark: { x: 108, y: -10, r: 76, isSide: true },
+  whale: { x: 96, y: 24, r: 60, isSide: true },
+  dolphin: { x: 80, y: 10, r: 44, isSide: true },
 };
 /** Where sunglasses sit on an avocado. */
 const middleOf = ({ x, y, width, height }: Box) => ({

@@ -51,6 +51,8 @@ export interface Together {
   isOver?: boolean;
   /** The second looks the same way. */
   isBehind?: boolean;
+  /** They walk the same way, and turn their heads to each other. */
+  areFond?: boolean;
   /** Where the hands of each are on the other, the far one first. */
   hands?: readonly [readonly [far?: Spot, near?: Spot], (readonly [far?: Spot, near?: Spot])?];
   /** What each has in the near hand for it, where nobody has named anything. */
@@ -326,13 +328,13 @@ export const together = {
     ],
     feel: ['smile', 'laugh'],
   },
-  /** In each other's arms, as at a ball, one pair of hands raised. */
+  /** In each other's arms, as at a ball: one pair of hands is joined between them. */
   waltz: {
     poses: ['walk', 'walk'],
-    apart: 0.52,
+    apart: 0.48,
     hands: [
-      ['waist', 'arch'],
-      ['shoulder', 'arch'],
+      ['waist', 'palm'],
+      ['shoulder', 'palm'],
     ],
     feel: ['smile', 'smile'],
   },
@@ -347,9 +349,11 @@ export const together = {
     ],
     feel: ['anger', 'shout'],
   },
+  /** Into each other's arms. */
+  reunite: { poses: ['run', 'run'], apart: 0.8, feel: ['laugh', 'laugh'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   /** The first has an umbrella for both. */
-  umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true },
+  umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, areFond: true },
   /** The second has it, and the arm of the first round the shoulders. */
   huddle: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, isOver: true, hands: [[undefined, 'blade']] },
   /** Bent over a hand that is held out for it. */
@@ -407,8 +411,10 @@ export const together = {
   feed: { poses: ['reach', 'stand'], apart: 0.42, hands: [[undefined, 'mouth']] },
   hold: {
     poses: ['stand', 'stand'],
-    apart: 0.36,
+    apart: 0.34,
     isBehind: true,
+    areFond: true,
+    feel: ['smile', 'smile'],
     hands: [[undefined, 'side'], ['side']],
   },
   give: {

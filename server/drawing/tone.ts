@@ -144,6 +144,13 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
   });
 }
 
+const ANIMATED = /\b(?:anime|manga|chibi|kawaii|ghibli)\b/;
+/** Large eyes in a small face. */
+const DOLL = { eyes: 'vast', nose: 'button', lips: 'small', brows: 'thin', shape: 'heart', blush: 0.6 } as const;
+
+/** Under a red sky, among sparks, and without flowers. */
+const GRIM = /\b(?:dark fantasy|grim ?dark|dark souls|eldritch|lovecraft\w*|hellish|apocaly\w+)\b/;
+
 /** The air of a wish: how people look, what they wear, and in which tones it is drawn. */
 export function toned(sketch: Sketch, said: string): Sketch {
   const text = said.toLowerCase();
@@ -182,6 +189,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...inTheirTime(one),
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...((isEerie || (one.isGhost && !isMild)) && eerie(one)),
+      ...(ANIMATED.test(text) && { look: { ...one.look, ...DOLL } }),
       ...(AWAY.test(text) && { isAway: true }),
       ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),
@@ -208,6 +216,14 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
     ...(isDire && !sketch.hour && !isHaunted && { hour: 'grey' as const }),
     ...(isDire && sketch.things.some(({ name }) => whereOf(name) === 'water') && { isRough: true }),
+    ...(GRIM.test(text) && {
+      hour: sketch.hour ?? ('night' as const),
+      accent: sketch.accent ?? '#8E2A34',
+      weather: sketch.weather ?? ('embers' as const),
+      state: { ...sketch.state, isGrim: true },
+    }),
+    // It is cosy when the lamps are lit.
+    ...(/\bco[sz]y\b/.test(text) && !sketch.hour && !isHaunted && { hour: 'dusk' as const }),
     // Pale colours are those of the morning.
     ...(/\bpastels?\b/.test(text) && !sketch.hour && { hour: 'dawn' as const }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),

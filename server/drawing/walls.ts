@@ -113,7 +113,13 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
         mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
       ) +
-      `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, p.isSnowy ? '#DCE8F4' : '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>`) +
+      // Firs on the hill, and a few of them nearer.
+      times(9, i => {
+        const [at, tall] = [0.5 + ((i * 0.618) % 1) * 0.46, high * (0.1 + ((i * 5) % 4) * 0.022)];
+        const [tx, ty] = [x + wide * at, y + high * (0.72 + ((i * 3) % 4) * 0.02)];
+        const leaf = mix(p.middle, p.isSnowy ? '#DCE8F4' : i % 2 ? '#3E8450' : '#2A6A44', p.hasStars ? 0.1 : 0.8);
+        return `<path d="M${tx} ${ty - tall}L${tx + tall * 0.3} ${ty}H${tx - tall * 0.3}Z" fill="${leaf}"/>`;
+      })) +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {

@@ -35,5 +35,5 @@ test.each([
 
 test('what is missing is told in the words of whoever asked', () => {
   expect(judge('an ambassador inside a piano', {}).refusal).toMatch(/^I can't draw an ambassador inside a piano yet/);
-  expect(judge('dark forest, red eyes', {})).toEqual({ leftOut: ['the red eyes'] });
+  expect(judge('dark forest, red ears', {})).toEqual({ leftOut: ['the red ears'] });
 });

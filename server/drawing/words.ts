@@ -758,6 +758,7 @@ export const deeds = meaning<PoseName>({
 /** What animals do. */
 export const gaits = meaning<Gait>({
   run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
+  walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -11,6 +11,8 @@ test.each([
     { people: [{ build: 'child' }], things: [], place: 'lake', act: { name: 'feed' } },
   ],
   ['an old man walking his dog in the park', { act: { name: 'leash', things: [{ name: 'dog' }] }, place: 'meadow' }],
+  ['a woman reading a book by the fire', { seat: 'armchair' }],
+  ['two friends laughing in a cafe', { station: 'table', pose: 'sit' }],
   ['a knight kneeling', { act: { name: 'kneel' } }],
   ['a knight kneeling before a queen', { together: 'kneel' }],
   ['a mother knitting while two kids play', { act: { name: 'knit', by: 1 } }],
@@ -46,6 +48,10 @@ test('what somebody does it to is not there a second time', () => {
 
 test('a deed to something that nobody can draw is no picture', () => {
   expect(acted('a man feeding a sousaphone').impossible).toBe('somebody feeding a sousaphone');
+});
+
+test('whoever stands reads standing', () => {
+  expect(acted('a girl standing in the library, reading a book').seat).toBeUndefined();
 });
 
 test('every verb of other languages is an act, or known otherwise', () => {

@@ -44,7 +44,9 @@ export function layOut(
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
   const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
-  const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((thing, i, { length }) => {
+  const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((given, i, { length }) => {
+    // A dog on a lead walks, too.
+    const thing = name === 'leash' && !given.gait ? { ...given, gait: 'walk' as const } : given;
     const box = boxOf(thing);
     const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
     const tall = between(tallOf(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);

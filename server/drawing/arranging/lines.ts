@@ -305,6 +305,13 @@ export function inLines(
     const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
     return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
   }
+  // An animal that looks at us from close by goes on below the picture.
+  const [sitter] = things;
+  if (only && sketch.isNear && units.length === 1 && things.length === 1 && !people.length && !sketch.sheet) {
+    const beyond = sitter!.gait === 'face' ? 1.5 : /^(?:cat|dog|owl)$/.test(sitter!.name) && !sitter!.gait ? 1.34 : 0;
+    const near = Math.min(1.2 / only.wide, (beyond * h) / only.high);
+    if (beyond) return [{ unit: only, x: 0.5, foot: 0.07 * h + only.high * near, scale: near, isShadeless: true }];
+  }
   // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));

@@ -200,15 +200,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
   const bench = pair && seated && take(one => one === seated, 1)[0];
-  // A bench is for everybody, a horse for one.
+  // A bench is for everybody, a horse for one, unless they share it.
   const riders = mount
     ? people.slice(
         0,
         seats[mount.name]?.within
           ? 2
-          : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
-            ? 1
-            : (sketch.seated ?? 3),
+          : seats[mount.name]
+            ? (sketch.seated ?? 1)
+            : /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+              ? 1
+              : (sketch.seated ?? 3),
       )
     : [];
   const station = take(one => one.name === sketch.station, 1)[0];
@@ -293,7 +295,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (sketch.crowd && !isPlayed && !scene.areHandsFree)
     all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   // What is built in a land stands where that has its place for it, however near whoever looks at it is.
-  const site = palette.land && place === 'land' ? siteOf(palette.land, scene.seed) : undefined;
+  const site =
+    palette.land && place === 'land' ? siteOf(palette.land, scene.seed, !people.length && left.length < 3) : undefined;
   const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
   const sited = [...behind.filter(isSited), ...take(isSited)];
   for (const [i, one] of sited.slice(0, 3).entries()) {

@@ -11,6 +11,7 @@ import type { Somebody, Thing } from '../reading';
 import { painted as rooms } from '../rooms';
 import { boxOf, lay } from '../things';
 import { isAtWater, pool } from './pool';
+import { fromBehind, LYING, lain } from './reclined';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
 /** They go on from a mouth. */
@@ -136,7 +137,15 @@ export function unitOf(
     // Whatever shares a desk finds room on it; a litter lies in two rows.
     const room = isLitter
       ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
-      : (box.width * per * (isVessel ? (above[0] && skullOf(above[0].name)?.isSide ? 0.86 : 0.56) : 0.92)) /
+      : (box.width *
+          per *
+          (isVessel
+            ? above[0]?.gait === 'sleep'
+              ? 1.1
+              : above[0] && skullOf(above[0].name)?.isSide
+                ? 0.86
+                : 0.56
+            : 0.92)) /
         above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // Whoever lies on a carpet is what one looks at.
@@ -231,6 +240,23 @@ export function unitOf(
         x: (spot.x + side * dx * size) / 1000,
         y: (spot.y + dy * size) / 1000,
       });
+      const apart = Math.min(120, (sitter ? sitter.tall : 0) * 0.55, (box.width * 0.8) / riders.length);
+      const hipOf = (i: number, [across, down]: readonly [number, number]) =>
+        // Whoever rides behind somebody else has moved up to them.
+        at(
+          across +
+            (seat && !seat.within
+              ? (riders.length > 1 ? 0.14 - i * 0.27 : 0) * (sitter ? sitter.tall : 0)
+              : (i - (riders.length - 1) / 2) * apart),
+          down,
+        );
+      const areAway = sitter && sitter.pose === 'sit' && !seat && riders.some(one => one.isAway);
+      const backs = () =>
+        sitter
+          ? riders.flatMap((face, i) =>
+              fromBehind(canvas, face, { ...hipOf(i, sitter.at), tall: (sitter.tall * size) / 1000 }, foot, lit),
+            )
+          : [];
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
@@ -241,15 +267,16 @@ export function unitOf(
         const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
         const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
-        const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
+        const isLying = LYING.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
         return riders.map((face, i) => {
-          const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
+          const hip = hipOf(i, sitter.at);
           // A child on a dragon is seen, too.
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
           // Whoever sleeps on an animal lies on its neck.
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
-          const grip = isEmpty(hands[i] ?? {}) ? seat?.grip : undefined;
+          if (isLying) return lain(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
+          const grip = isEmpty(hands[i] ?? {}) && !i ? seat?.grip : undefined;
           const each = 1000 / (sitter.tall * (own / tall));
           const low = -1000 * lift * (face.build === 'child' ? 0.62 : 1);
           const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);
@@ -339,7 +366,7 @@ export function unitOf(
           }
           const more = carriages(one, place);
           // Whoever is in it looks out.
-          const gait = isVessel && thing.name !== 'bathtub' ? undefined : one.gait;
+          const gait = isVessel && thing.name !== 'bathtub' && one.gait !== 'sleep' ? undefined : one.gait;
           const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
           // Whatever has no arms gets some.
@@ -378,11 +405,11 @@ export function unitOf(
       return [
         ...carriages(base, spot),
         ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
-        ...(isWithin ? sit() : []),
+        ...(isWithin ? sit() : areAway ? backs() : []),
         ...(isHidden ? rest() : []),
         lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
         ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
-        ...(isWithin ? [] : sit()),
+        ...(isWithin || areAway ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
         // A sword is in the stone, and not on it.

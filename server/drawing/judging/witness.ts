@@ -278,6 +278,7 @@ export class Witness {
         things.some(({ isOvergrown, isMossy }) => isOvergrown || isMossy))
     )
       return true;
+    if (/^eyes?$/.test(head) && this.sketch.state?.isWatched) return true;
     if (BODY.test(head))
       return people.length + things.filter(({ name }) => skullOf(name) || movers.has(name)).length > 0;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;

@@ -5,7 +5,7 @@ import { between, type Joint } from './strokes';
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
  * the ground when it eats or drinks.
  */
-export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
+export type Gait = 'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
 
 /** How an animal on four legs is built. */
 export interface Frame {
@@ -104,11 +104,12 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
   const whole = steps.reduce((sum, one) => sum + one, 0) || 1;
   let gone = 0;
   return tail.map(([, , r], i) => {
-    gone += steps[i]!;
+    // Its end is drawn out, as hairs are.
+    gone += steps[i]! + (i && i === tail.length - 1 ? tail[i - 1]![2] * 0.9 : 0);
     const part = gone / whole;
     const fall = Math.min(1, part * 3.4);
     return [
-      x - gone * (0.86 - 0.3 * part * part),
+      x - gone * (0.9 - 0.1 * part * part),
       between(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
       r,
     ];
@@ -150,6 +151,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       const out = leg * (isFar ? 0.62 : 0.74);
       return foreleg(shoulder, [sx + out, sy + leg * (isFar ? 0.06 : 0.34)], frame);
     }
+    if (gait === 'walk')
+      return foreleg(shoulder, [sx + leg * (isFar ? -0.3 : 0.4), ground - (isFar ? 0 : leg * 0.07)], frame);
     const step = gait === 'graze' ? 0.24 * leg : 0;
     return foreleg(
       shoulder,
@@ -173,6 +176,8 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       return hindleg(hip, [hx - out * 0.95, ground - (phase === undefined ? (isFar ? 0.3 : 0.12) * leg : rise)], frame);
     }
     if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
+    if (gait === 'walk')
+      return hindleg(hip, [hx + leg * (isFar ? 0.36 : -0.34), ground - (isFar ? leg * 0.04 : 0)], frame);
     return hindleg(hip, [hx + (isFar ? t * 2.1 : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
   };
 
@@ -200,10 +205,12 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
         [sx - deep * 0.05, sy + deep * 0.1, deep * 0.84],
       ]
     : [
-        [hx, top(0, deep * 0.84), deep * 0.84],
-        [between(hx, sx, 0.36), top(0.36, waist) + deep * 0.03, waist],
-        [between(hx, sx, 0.74), top(0.74, deep * 0.97) + deep * 0.02, deep * 0.97],
-        [sx + deep * 0.1, sy + deep * 0.02, deep * 0.86],
+        // The croup falls to the tail, the back sinks a little, and the withers stand out.
+        [hx - deep * 0.04, top(0, deep * 0.78) + deep * 0.16, deep * 0.78],
+        [between(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
+        [between(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],
+        [between(hx, sx, 0.8), top(0.8, deep * 0.97) + deep * 0.03, deep * 0.97],
+        [sx + deep * 0.04, sy - deep * 0.02, deep * 0.88],
       ];
   const nape: Joint[] = [
     [sx - deep * 0.08, sy - deep * 0.12, deep * 0.78],

@@ -6,6 +6,7 @@ import { type Frame, type Gait, poseOf } from './anatomy';
 import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
+import { frontal, hasFace } from './frontal';
 import { grazers } from './grazers';
 import { type At, coatOn, isDark, onHead, tailOf } from './hair';
 import {
@@ -23,7 +24,7 @@ import {
 } from './heads';
 import { hunters } from './hunters';
 import { HORN, monsters } from './monsters';
-import { ruffOf } from './ruff';
+import { ruffOf, tuftsOf } from './ruff';
 import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
 
 export type { Gait } from './anatomy';
@@ -50,6 +51,10 @@ export interface Beast extends Frame {
   isYoung?: boolean;
   /** A reptile. */
   isScaly?: boolean;
+  /** How far a long coat stands out at the cheeks, the neck and the chest. */
+  fur?: number;
+  /** Of a face that is seen from before. */
+  stripes?: string;
   /** Long hairs beside a short nose. */
   isCat?: boolean;
   /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
@@ -85,6 +90,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
   const given = isYoung ? grownDown(kind) : kind;
   const coat = coatOn(asked);
   const own = isDark(asked) ? blackened(given, coat) : given;
+  if (gait === 'face') return frontal(own, coat);
   if (gait === 'sleep' && !own.hoof && !own.isHeavy) return curled(own, coat);
   const { deep, thick, nose, hoof } = own;
   const {
@@ -136,6 +142,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     ...(own.isScaly ? ridgeLimbs(head, nose) : []),
     ...jaw,
     ...(isHanging(own.ears) ? [] : earOf(head, own.ears)),
+    ...(own.fur ? tuftsOf(own, at, own.fur, sits) : []),
   ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const pale = own.belly
@@ -253,10 +260,14 @@ function ends(tail: readonly Joint[], { tip, rings }: Beast) {
 
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
 
+/** Whether somebody can look it in the face. */
+export const facesUs = (name: string) => Object.hasOwn(kinds, name) && hasFace((kinds as Record<string, Beast>)[name]!);
+
 /** Where an animal has its head. */
 export function beastSkull(name: string, gait?: Gait, isYoung = false) {
   const kind = (kinds as Record<string, Beast>)[name];
   if (!kind) return undefined;
+  if (gait === 'face') return { x: 0, y: -26, r: 84 };
   const own = isYoung ? grownDown(kind) : kind;
   const {
     head: [x, y],

@@ -104,14 +104,27 @@ export const buildings = {
     lit(-50, 66, 40, 40) +
     gate(40, 150, 54, 90) +
     [-130, -104, 110, 136].map(x => ball(x, 140, 14, '#F07AA8')).join(''),
+  /** Of logs, with a lamp in every window. */
   cabin: (c = '#A8703E') =>
-    box(60, -140, 34, 70, '#8A8A98') +
+    ball(92, -168, 15, '#F4F2F899', false) +
+    ball(110, -198, 21, '#F4F2F877', false) +
+    box(62, -142, 38, 84, '#8A8A98') +
+    line('M64 -120H98M64 -98H98M82 -142V-120M74 -120V-98', '#5E5E6C', 4) +
+    times(7, i => ball(-142, 6 + i * 22, 11, paler(c, 0.3)) + ball(142, 6 + i * 22, 11, paler(c, 0.3))) +
     solid('M-140 150V-10H140V150Z', c) +
-    times(6, i => line(`M-138 ${16 + i * 24}H138`, darker(c, 0.35), 6)) +
-    solid('M-190 10L0 -130L190 10L170 24L0 -100L-170 24Z', '#5A3A2A') +
-    solid('M-140 0L0 -104L140 0Z', darker(c, 0.1)) +
-    lit(-76, 64, 50, 46) +
-    box(34, 44, 58, 106, '#5A3424'),
+    times(6, i => line(`M-138 ${17 + i * 22}H138`, darker(c, 0.36), 6)) +
+    solid('M-148 6L0 -108L148 6Z', darker(c, 0.14)) +
+    times(5, i => line(`M${-120 + i * 24} ${-14 - i * 20}H${120 - i * 24}`, darker(c, 0.36), 4)) +
+    solid('M-198 16L0 -138L198 16L174 36L0 -100L-174 36Z', '#5A3A2A') +
+    line('M-170 14L0 -118L170 14', '#7E5640', 6) +
+    lit(0, -34, 40, 34) +
+    lit(-76, 62, 60, 54) +
+    solid('M-114 94H-38L-44 112H-108Z', '#7A4A30') +
+    [-100, -84, -68, -52].map((x, i) => ball(x, 92, 8, i % 2 ? '#F2C23A' : '#E8504A', false)).join('') +
+    box(34, 36, 64, 114, '#5A3424') +
+    lit(66, 68, 32, 34) +
+    ball(86, 104, 5, '#F2C23A', false) +
+    solid('M20 150H112V164H20Z', '#8A8A98'),
   castletower: (c = '#A8B0C4') =>
     tower(0, -60, 100, c, '#5A6AB8') +
     line('M0 -184V-220', INK, 8) +

@@ -15,8 +15,10 @@ const horseTail: Joint[] = [
 ];
 const horse = {
   ...hoofed,
-  neck: [62, -92, 20] as [number, number, number],
-  nose: [46, 13.5, 32] as [number, number, number],
+  head: 27,
+  neck: [62, -92, 22] as [number, number, number],
+  nose: [50, 16, 42] as [number, number, number],
+  arch: -9,
   ears: 'horse' as const,
   tail: horseTail,
 };
@@ -130,6 +132,7 @@ export const grazers = {
     nose: [40, 15, 28],
     tail: tufted,
     marks: stripes('#221C28', 9, 10),
+    stripes: '#221C28',
     hair: mane('#221C28'),
   },
   donkey: {
@@ -162,7 +165,43 @@ export const grazers = {
       [4, -4, 9],
       [-12, 14, 8],
     ],
-    behind: antlers,
+    behind: antlers('stag', true),
+    front: antlers('stag'),
+  },
+  /** Tall, with a hump, a beard and a nose that hangs over its mouth. */
+  moose: {
+    ...hoofed,
+    coat: '#6A4A36',
+    long: 136,
+    deep: 54,
+    leg: 112,
+    thick: 11,
+    neck: [76, -40, 32],
+    head: 30,
+    nose: [46, 21, 26],
+    ears: 'leaf',
+    fur: 1,
+    muzzle: '#8A6A54',
+    socks: '#B8A490',
+    noseColour: '#3A2820',
+    tail: [
+      [4, -4, 9],
+      [-8, 14, 7],
+    ],
+    behind: antlers('moose', true),
+    front: at =>
+      hide({
+        limbs: [
+          {
+            joints: placedAt(at, [
+              [0.1, 0.9, 0.34],
+              [0.06, 1.6, 0.24],
+              [-0.06, 2.2, 0.03],
+            ]),
+          },
+        ],
+        fill: at.coat,
+      }) + antlers('moose')(at),
   },
   fawn: {
     ...hoofed,

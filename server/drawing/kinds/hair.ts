@@ -101,11 +101,11 @@ export const mane =
     const locks = each(6, i => {
       const at = i / 5;
       const [lx, ly] = [between(px, wx, at) + r * 0.12, between(py, wy, at) - Math.sin(at * 3.1) * r * 0.1];
-      const [back, fall] = isRunning ? [-r * 1.75, -r * 0.1] : [-r * (0.5 - at * 0.1), r * (1.5 - at * 0.3)];
+      const [back, fall] = isRunning ? [-r * 2.1, r * 0.1] : [-r * (0.62 - at * 0.2), r * (2 - at * 0.4)];
       return {
         joints: [
-          [lx, ly, r * 0.36],
-          [lx + back * 0.5 - r * 0.12, ly + fall * 0.5, r * 0.32],
+          [lx, ly, r * 0.42],
+          [lx + back * 0.5 - r * 0.16, ly + fall * 0.5, r * 0.42],
           [lx + back, ly + fall, r * 0.04],
         ] as Joint[],
         near: i % 2 ? 6 : 0,
@@ -113,9 +113,9 @@ export const mane =
     });
     const fringe = {
       joints: placedAt({ x, y, r, turn }, [
-        [-0.4, -0.9, 0.3],
-        [0.1, -0.82, 0.26],
-        [0.5, -0.4, 0.04],
+        [-0.4, -0.94, 0.3],
+        [0, -0.9, 0.26],
+        [0.2, -0.46, 0.04],
       ]),
       near: 8,
     };
@@ -125,19 +125,69 @@ export const mane =
 export const horns = (d: string, colour: string) => (at: At) =>
   part('horn', onHead(at, at.isYoung ? moved(solid(d, colour), -4, -12, 0.5) : solid(d, colour)));
 
-export const antlers = (at: At) =>
-  part(
-    'antlers',
-    onHead(
-      at,
-      [
-        'M-8 -28C-40 -60 -48 -96 -20 -134M-34 -74L-66 -96M-36 -100L-54 -128M-30 -56L0 -84',
-        'M6 -30C16 -62 42 -80 44 -126M26 -66L58 -80M42 -96L70 -112',
-      ]
-        .map(d => line(d, INK, 22) + line(d, '#C8A070', 10))
-        .join(''),
-      34,
-    ),
-  );
+const branched = (...branches: (readonly (readonly number[])[])[]) => branches;
+/** For a skull of 1: the near one is whole, the far one turned away. */
+const ANTLERS = {
+  stag: branched(
+    [
+      [-0.3, -0.8, 0.3],
+      [-1.02, -1.9, 0.25],
+      [-1.1, -3.1, 0.21],
+      [-0.34, -4.2, 0.06],
+    ],
+    [
+      [-0.62, -1.3, 0.21],
+      [-0.1, -1.9, 0.19],
+      [0.16, -2.5, 0.06],
+    ],
+    [
+      [-1.08, -2.2, 0.21],
+      [-0.5, -2.8, 0.18],
+      [-0.3, -3.4, 0.06],
+    ],
+    [
+      [-1.1, -3, 0.19],
+      [-1.5, -3.5, 0.18],
+      [-1.54, -4, 0.06],
+    ],
+  ),
+  /** Broad as a shovel, with its points upwards. */
+  moose: branched(
+    [
+      [-0.2, -0.7, 0.2],
+      [-0.9, -1.2, 0.22],
+      [-1.7, -1.7, 0.5],
+      [-2.3, -2.3, 0.34],
+    ],
+    ...[
+      [-1.1, -1.3, -0.7, -2.5],
+      [-1.5, -1.6, -1.26, -2.9],
+      [-1.9, -1.9, -1.9, -3.2],
+      [-2.2, -2.2, -2.6, -3.3],
+      [-2.4, -2.2, -3.2, -2.9],
+    ].map(([x, y, tx, ty]) => [
+      [x!, y!, 0.24],
+      [tx!, ty!, 0.04],
+    ]),
+  ),
+};
+
+export const antlers =
+  (name: keyof typeof ANTLERS, isFar = false) =>
+  (at: At) =>
+    part(
+      'antlers',
+      hide({
+        limbs: ANTLERS[name].map(branch => ({
+          joints: placedAt(
+            at,
+            branch.map(([x, y, r]) => (isFar ? [0.5 - x! * 0.9, y! * 0.94 + 0.1, r!] : [x!, y!, r!])),
+          ),
+        })),
+        fill: isFar ? '#9A7650' : '#C8A070',
+        soft: 4,
+        isFar,
+      }),
+    );
 
 export const tusk = (at: At) => onHead(at, solid('M20 24C36 54 62 60 78 42C60 46 46 36 42 18Z', '#FFF8E4'));

@@ -21,13 +21,31 @@ import {
 const WOOD = '#A8703E';
 
 export const furniture = {
+  /** Gilded, with buttoned velvet, and stones where it ends. */
   throne: (c = '#E8B84A') =>
-    solid('M-90 150V-110L-60 -170L-30 -120L0 -200L30 -120L60 -170L90 -110V150Z', c) +
-    solid('M-62 30V-90C-62 -110 62 -110 62 -90V30Z', '#B8243E') +
-    solid('M-110 20H110V70H-110Z', '#B8243E') +
-    solid('M-130 -20H-90V150H-130ZM90 -20H130V150H90Z', c) +
-    ball(0, -200, 14, '#E0405A'),
-
+    solid('M-92 150V-104C-92 -150 -60 -178 0 -204C60 -178 92 -150 92 -104V150Z', c) +
+    solid('M-74 40V-96C-74 -132 -46 -154 0 -176C46 -154 74 -132 74 -96V40Z', darker(c, 0.26)) +
+    solid('M-60 30V-90C-60 -120 -38 -136 0 -152C38 -136 60 -120 60 -90V30Z', '#A81E38') +
+    times(9, i => {
+      const [x, y] = [((i % 3) - 1) * 34, -92 + Math.floor(i / 3) * 40];
+      return line(`M${x - 17} ${y + 20}L${x} ${y}L${x + 17} ${y + 20}`, '#7A1228', 4) + ball(x, y, 5, c, false);
+    }) +
+    ball(-92, -118, 13, paler(c, 0.3)) +
+    ball(92, -118, 13, paler(c, 0.3)) +
+    ball(0, -202, 15, '#E0405A') +
+    solid('M-106 46H106V96H-106Z', c) +
+    line('M-92 71H92', darker(c, 0.3), 5) +
+    [-64, 0, 64].map((x, i) => ball(x, 71, 11, i % 2 ? '#3A8AD8' : '#E0405A')).join('') +
+    box(-106, 16, 212, 34, '#C02A46', 14) +
+    [-1, 1]
+      .map(
+        side =>
+          solid(`M${side * 100} -6H${side * 128}V132H${side * 100}Z`, darker(c, 0.1)) +
+          line(`M${side * 114} 16V110`, darker(c, 0.34), 5) +
+          box(side * 116 - 24, -26, 48, 26, paler(c, 0.2), 12) +
+          ball(side * 114, 138, 13, paler(c, 0.2)),
+      )
+      .join(''),
   chair: (c = WOOD) =>
     pipe('M-70 -160V150M60 20V150M-50 20V140M78 20V140', darker(c, 0.15), 14) +
     box(-84, -160, 32, 170, c) +

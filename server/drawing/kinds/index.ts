@@ -1,5 +1,5 @@
 import { apes } from './apes';
-import { beastSkull, beasts, coatOf, coilOf, type Gait } from './beasts';
+import { beastSkull, beasts, coatOf, coilOf, facesUs, type Gait } from './beasts';
 import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
@@ -58,7 +58,7 @@ export const kinds = {
   ...gear,
 };
 export type { Gait };
-export { beastSkull, birdSkull, coatOf, coilOf };
+export { beastSkull, birdSkull, coatOf, coilOf, facesUs };
 
 export function skullOf(name: string, gait?: Gait) {
   const skull = beastSkull(name, gait) ?? birdSkull(name, gait);

@@ -9,7 +9,7 @@ import { monsters } from './monsters';
 
 const kinds: Record<string, Beast> = { ...hunters, ...grazers, ...burrowers, ...monsters };
 
-it.each(['run', 'howl', 'graze'] satisfies Gait[])(
+it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
   'keeps the head, the trunk and the legs of every animal in one piece: %s',
   gait => {
     const broken = Object.entries(kinds).filter(([, own]) => {

@@ -1,3 +1,6 @@
+import { mix } from '../../../assets/src/lib/colour';
+import { hide } from '../../../assets/src/world/hide';
+import { palmTree } from './palms';
 import {
   ball,
   box,
@@ -52,6 +55,13 @@ export const flowers = {
       c,
     ) +
     line('M-34 -108C-50 -50 -30 0 0 20M34 -108C50 -50 30 0 0 20', darker(c, 0.3), 7),
+  poppy: (c = '#E2382E') =>
+    stem('M0 0C10 60 -8 130 0 200') +
+    blade(0, 150, -16, 0.7) +
+    solid('M0 20C-60 40 -124 -6 -112 -76C-100 -136 -40 -146 0 -120C40 -146 100 -136 112 -76C124 -6 60 40 0 20Z', c) +
+    plain('M0 20C-70 10 -96 -50 -60 -84C-30 -70 30 -70 60 -84C96 -50 70 10 0 20Z', darker(c, 0.24)) +
+    ball(0, -26, 22, '#2A2030', false) +
+    line('M0 20C-14 -20 -20 -60 -16 -104M0 20C14 -20 20 -60 16 -104', darker(c, 0.34), 5),
   lily: (c = '#FFF2F6') =>
     stem() +
     blade(0, 140, 0, 0.9) +
@@ -221,25 +231,32 @@ export const flowers = {
     line('M0 100V-100M0 70L-100 0M0 70L100 0', darker(c, 0.3), 7),
 };
 
-const crown = (c: string, more = 0) =>
-  joined(
-    [
-      oval(0, -90, 110 + more, 92),
-      oval(-90, -40, 76, 66),
-      oval(90, -40, 76, 66),
-      oval(-40, -130, 70, 60),
-      oval(50, -130, 70, 60),
-    ],
-    c,
-  ) +
-  [
-    [-70, -90],
-    [10, -130],
-    [70, -60],
-    [-20, -50],
-  ]
-    .map(([x, y]) => plain(oval(x! - 10, y! - 10, 32, 21), paler(c, 0.2)))
-    .join('');
+/** Where leaves hang in bunches, the upper ones in the light. */
+const BUNCHES = [
+  [-108, -6, 58],
+  [-56, 14, 56],
+  [10, 20, 58],
+  [72, 12, 56],
+  [112, -14, 54],
+  [-86, -66, 56],
+  [86, -72, 56],
+  [-30, -112, 58],
+  [40, -116, 56],
+  [0, -50, 76],
+] as const;
+const crown = (c: string) =>
+  hide({
+    limbs: BUNCHES.map(([x, y, r]) => ({ joints: [[x, y, r]] })),
+    fill: c,
+    soft: 16,
+    marks: times(110, i => {
+      const [x, y, r] = BUNCHES[i % BUNCHES.length]!;
+      const [turn, out] = [i * 2.4, Math.sqrt(((i * 7) % 11) / 11) * r * 0.92];
+      const [lx, ly] = [x + Math.cos(turn) * out, y + Math.sin(turn) * out * 0.9 - r * 0.12];
+      const tone = ly < y - r * 0.1 ? paler(c, 0.3) : darker(c, 0.2);
+      return `<ellipse cx="${lx.toFixed(1)}" cy="${ly.toFixed(1)}" rx="10" ry="5.5" transform="rotate(${(i * 47) % 180} ${lx.toFixed(1)} ${ly.toFixed(1)})" fill="${tone}"/>`;
+    }),
+  });
 const trunk =
   solid('M-34 160C-16 110 -20 60 -24 0H24C20 60 16 110 34 160Z', '#7A5030') +
   line('M-60 -60L-10 10M60 -70L10 10', '#7A5030', 15);
@@ -295,14 +312,7 @@ export const trees = {
       0,
       -204,
     ),
-  palm: (c = '#3EA45A'): string =>
-    joined([tube([-40, 160, 21], [-16, 60, 16], [20, -60, 13])], '#A87A4A') +
-    line('M-48 120L-14 126M-34 80L0 84M-22 40L12 44M-6 0L22 2', '#6A4628', 6) +
-    [-170, -130, -60, -20, 20, 160]
-      .map(t => moved(solid('M0 0C40 -46 120 -44 168 20C130 4 100 10 90 20C70 6 30 10 0 0Z', c), 22, -70, 0.96, t))
-      .join('') +
-    ball(8, -54, 15, '#6A4428') +
-    ball(36, -52, 15, '#6A4428'),
+  palm: (c = '#3EA45A'): string => moved(palmTree(330, 0.14, { leaf: c, edge: 3 }), -18, 160),
   willow: (c = '#7AB05A') =>
     trunk +
     joined([oval(0, -90, 130, 76)], c) +
@@ -479,10 +489,41 @@ export const nature = {
     solid('M50 -160L104 -62L70 -80L50 -50L26 -76L0 -70Z', '#FFFFFF') +
     solid('M-90 -40L-62 -2L-84 -8L-116 0Z', '#FFFFFF'),
   island: () => disc(0, 130, 220, 34, '#5AC0D8') + disc(0, 112, 150, 34, '#F2DCA0') + moved(trees.palm(), 0, -14, 0.78),
+  /** A boulder, with a step in it, a crack, and moss where it is flat. */
   rock: (c = '#8A8A98') =>
-    solid('M-150 140L-130 30L-60 -70L50 -90L130 -10L156 140Z', c) +
-    plain('M-60 -66L48 -86L30 -20L-30 10Z', paler(c, 0.25)) +
-    line('M30 -20L90 40M-30 10L-60 90', darker(c, 0.35), 7),
+    hide({
+      limbs: [
+        {
+          joints: [
+            [-88, 84, 62],
+            [-36, -2, 80],
+            [34, -12, 76],
+            [84, 34, 62],
+            [98, 92, 52],
+          ],
+        },
+        {
+          joints: [
+            [-96, 112, 38],
+            [100, 112, 38],
+          ],
+        },
+        { joints: [[6, 62, 66]] },
+        {
+          joints: [
+            [-104, 104, 46],
+            [-62, 92, 42],
+          ],
+          near: 26,
+        },
+      ],
+      fill: c,
+      soft: 10,
+      marks:
+        plain('M-130 -30Q-60 -66 10 -58T150 -20V-140H-130Z', paler(c, 0.24)) +
+        plain('M-90 -60Q-50 -54 -20 -62Q20 -50 60 -66V-130H-90Z', mix(c, '#7E9A5A', 0.5)) +
+        line('M46 -34L34 14L62 46L52 96M34 14L2 34M-40 62L-66 50', darker(c, 0.42), 5),
+    }),
 };
 function eye2(x: number, y: number) {
   return ball(x, y, 7, INK, false);

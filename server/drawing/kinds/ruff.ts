@@ -1,7 +1,9 @@
 import { hide } from '../../../assets/src/world/hide';
+import type { Limb } from '../../../assets/src/world/skin';
 import type { Beast } from './beasts';
 import type { At } from './hair';
 import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
+import { between } from './strokes';
 
 /** Tufts all around the head, and the face before them. */
 export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
@@ -20,4 +22,51 @@ export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
     hide({ limbs: tufts, fill: colour, soft: 6 }) +
     hide({ limbs: face, fill: at.coat, marks: muzzleOf(at, nose, muzzle), over: tufts })
   );
+}
+
+/** A long coat: its ends stand out at the cheeks, down the neck and the chest, and behind the thighs. */
+export function tuftsOf({ isYoung }: Beast, at: At, long: number, sits: boolean): Limb[] {
+  const {
+    x,
+    y,
+    r,
+    shoulder: [sx, sy],
+    hip: [hx, hy],
+    deep,
+    isDown,
+  } = at;
+  const size = long * (isYoung ? 0.7 : 1);
+  const from = (bx: number, by: number, wide: number, dx: number, dy: number): Limb => ({
+    joints: [
+      [bx, by, wide],
+      [bx + dx * size, by + dy * size, 1.5],
+    ],
+  });
+  const row = (count: number, [ax, ay]: readonly number[], [bx, by]: readonly number[], dx: number, dy: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const part = (i + 0.5) / count;
+      return from(between(ax!, bx!, part), between(ay!, by!, part), deep * 0.3, dx, dy);
+    });
+  const cheeks = [
+    [-0.2, 0.36, -0.9, 1.06],
+    [0.02, 0.5, -0.42, 1.36],
+  ].map(
+    ([bx, by, tx, ty]): Limb => ({
+      joints: placedAt(at, [
+        [bx!, by!, 0.42],
+        [tx!, ty!, 0.04],
+      ]),
+    }),
+  );
+  return [
+    ...cheeks,
+    ...row(3, [x - r * 0.1, y + r * 0.8], [sx + deep * 0.6, sy + deep * 0.34], 13, 26),
+    ...row(3, [x - r * 0.8, y + r * 0.1], [sx - deep * 0.5, sy - deep * 0.5], -26, 4),
+    ...(isDown || sits
+      ? []
+      : [
+          from(sx - deep * 0.3, sy + deep * 0.66, deep * 0.26, -20, 20),
+          from(hx - deep * 0.5, hy + deep * 0.36, deep * 0.3, -17, 25),
+        ]),
+  ];
 }

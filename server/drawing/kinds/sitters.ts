@@ -1,8 +1,10 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
+import type { Gait } from './anatomy';
 import { coatOn, isDark } from './hair';
-import { both, darker, each, INK, line, paler, part, plain, solid, tube } from './strokes';
+import { both, darker, each, INK, line, moved, paler, part, plain, solid, tube } from './strokes';
+import { spreadWing } from './wings';
 
 /** Pets and owls that sit and look at one. */
 
@@ -142,7 +144,7 @@ export const sitters = {
       line('M0 -56V-42C-8 -30 -24 -30 -32 -40M0 -42C8 -30 24 -30 32 -40', darker(c, 0.65), 5)
     );
   },
-  owl: (asked = '#8A6244') => {
+  owl: (asked = '#8A6244', gait?: Gait) => {
     const c = coatOn(asked);
     const pale = paler(c, isDark(asked) ? 0.2 : 0.6);
     const body: Limb[] = [
@@ -155,12 +157,15 @@ export const sitters = {
       },
       ...both(0, [58, -118, 30], [86, -168, 3]),
     ];
+    const flies = gait === 'run';
     const wings = both(14, [84, -10, 22], [88, 60, 27], [58, 134, 4]);
     const flakes = each(9, i => {
       const [x, y] = [((i % 3) - 1) * 30 + (Math.floor(i / 3) % 2 ? 14 : 0), 24 + Math.floor(i / 3) * 30];
       return line(`M${x - 11} ${y}q11 15 22 0`, darker(pale, 0.28), 6);
     }).join('');
+    const spread = moved(spreadWing(c), -62, 34, 1.12, -16);
     return (
+      (flies ? `${spread}<g transform="scale(-1 1)">${spread}</g>` : '') +
       both(0, [24, 138, 8], [26, 164, 7])
         .map(({ joints }) =>
           hide({
@@ -179,7 +184,7 @@ export const sitters = {
         )
         .join('') +
       hide({ limbs: body, fill: c, marks: plain(tube([0, 24, 54], [0, 96, 40]), pale) + flakes }) +
-      wings.map(limb => hide({ limbs: [limb], fill: darker(c, 0.16), over: body })).join('') +
+      (flies ? [] : wings).map(limb => hide({ limbs: [limb], fill: darker(c, 0.16), over: body })).join('') +
       both(0, [42, -62, 43], [42, -62, 43])
         .map(({ joints }) => plain(tube(...joints), pale))
         .join('') +

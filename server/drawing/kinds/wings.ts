@@ -1,52 +1,84 @@
 import { hide } from '../../../assets/src/world/hide';
 import type { Limb } from '../../../assets/src/world/skin';
 import type { At } from './hair';
-import { between, darker, each, INK, type Joint, moved, part, plain } from './strokes';
+import { between, darker, each, INK, type Joint, line, moved, part, plain } from './strokes';
+
+const ROOT = [30, 12] as const;
+const ELBOW = [10, -46] as const;
+const WRIST = [42, -112] as const;
+
+/** A row of feathers that lie on each other like tiles: only their ends part. */
+function fan(
+  count: number,
+  tone: string,
+  of: (at: number) => [x: number, y: number, turn: number, long: number],
+  arm: readonly Limb[] = [],
+) {
+  const quills = each(count, i => of(i / (count - 1)));
+  const along = ([x, y, turn, long]: (typeof quills)[number], part: number): [number, number] => {
+    // They bend back towards their ends.
+    const way = ((turn - part * part * 7) * Math.PI) / 180;
+    return [x + Math.cos(way) * long * part, y + Math.sin(way) * long * part];
+  };
+  return hide({
+    limbs: [
+      ...quills.map((quill): Limb => {
+        const joint = (part: number, r: number): Joint => [...along(quill, part), r];
+        return { joints: [joint(0, 15), joint(0.5, 20), joint(0.84, 18), joint(1, 7)] };
+      }),
+      ...arm,
+    ],
+    fill: tone,
+    soft: 4,
+    marks: quills
+      .slice(1)
+      .map((quill, i) => {
+        const [last, way] = [quills[i]!, [0.42, 0.66, 0.88] as const];
+        const [a, b, c] = way.map(part => {
+          const [[ax, ay], [bx, by]] = [along(last, part), along(quill, part)];
+          return [(ax + bx) / 2, (ay + by) / 2] as const;
+        });
+        return line(`M${a!.join(' ')}Q${b!.join(' ')} ${c!.join(' ')}`, darker(tone, 0.34), 4);
+      })
+      .join(''),
+  });
+}
 
 /** A wing that is raised: long feathers from the hand, shorter ones from the arm, small ones over their roots. */
-export function spreadWing(colour: string, tip = darker(colour, 0.3)) {
-  const arm: readonly (readonly [number, number])[] = [
-    [30, 10],
-    [4, -48],
-    [44, -104],
-  ];
-  const row = (count: number, short: number, long: number, wide: number, tone: string) =>
-    hide({
-      limbs: each(count, (i): Limb => {
-        const at = i / (count - 1);
-        const [a, b] = at < 0.5 ? [arm[0]!, arm[1]!] : [arm[1]!, arm[2]!];
-        const [x, y] = [between(a[0], b[0], (at * 2) % 1 || at), between(a[1], b[1], (at * 2) % 1 || at)];
-        const way = ((184 + 62 * at ** 1.8) * Math.PI) / 180;
-        const far = between(short, long, at);
-        // They bend back towards their ends.
-        return {
-          joints: [
-            [x, y, wide],
-            [x + Math.cos(way) * far * 0.6, y + Math.sin(way) * far * 0.6, wide],
-            [x + Math.cos(way - 0.12) * far, y + Math.sin(way - 0.12) * far, wide * 0.62],
-          ],
-          near: i * 2,
-        };
-      }),
-      fill: tone,
-      soft: 5,
-    });
+export function spreadWing(colour: string, tip = darker(colour, 0.16)) {
+  // The first part of the way is the arm, the rest fans out from the hand.
+  const row = (long: (hand: number) => number) => (at: number) => {
+    const [arm, hand] = [Math.min(1, at / 0.56), Math.max(0, (at - 0.56) / 0.44)];
+    const [a, b, part] = arm < 0.5 ? [ROOT, ELBOW, arm * 2] : [ELBOW, WRIST, arm * 2 - 1];
+    return [between(a[0], b[0], part), between(a[1], b[1], part), 178 + arm * 14 + hand * 54, long(at)] as [
+      number,
+      number,
+      number,
+      number,
+    ];
+  };
   return (
-    row(11, 84, 176, 19, tip) +
-    row(9, 58, 104, 19, darker(colour, 0.08)) +
-    hide({
-      limbs: [
+    fan(
+      13,
+      tip,
+      row(at => 88 + Math.sin(at * 1.75) * 118),
+    ) +
+    fan(
+      11,
+      colour,
+      row(at => 62 + at * 40),
+      [
         {
           joints: [
-            [34, 14, 24],
-            [10, -48, 21],
-            [46, -104, 14],
-            [44, -150, 5],
+            [36, 16, 20],
+            [12, -46, 17],
+            [44, -108, 14],
+            [30, -156, 4],
           ],
+          near: 8,
         },
       ],
-      fill: colour,
-    })
+    )
   );
 }
 

@@ -2,6 +2,7 @@ import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
 import { tallOf, whereOf, winged } from '../habits';
 import { trees } from '../kinds/plants';
+import { colours } from '../words';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';
 import type { Sketch, Thing } from './sketch';
@@ -43,9 +44,18 @@ const FLYING =
 const isBuilt = ({ name }: Thing) =>
   tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
 
+/** Eyes that are nobody's look out of the dark. */
+function watch(sketch: Sketch, said: string) {
+  const [, tone = ''] = /\b(\w{2,12}) eyes\b/.exec(said) ?? [];
+  const isEmpty = sketch.place && !sketch.people.length && !sketch.things.length;
+  if (EYES.test(said) || (tone && isEmpty))
+    sketch.state = { ...sketch.state, isWatched: true, eyes: colours.get(tone) };
+}
+
 /** How near all of it is, what it stands before, and whether what can fly does. */
 export function aspects(sketch: Sketch, said: string) {
   const { people, things, seat } = sketch;
+  watch(sketch, said);
   if (sketch.sheet || !(people.length + things.length)) return;
   if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
   // What has wings flies where it is said to be in the sky.
@@ -94,7 +104,6 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.state = { ...sketch.state, isOverEarth: true };
     sketch.things = sketch.things.filter(({ name }) => name !== 'earth');
   }
-  if (EYES.test(said)) sketch.state = { ...sketch.state, isWatched: true };
   // Among people a giant is one, and as high as their houses.
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));

@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { skullOf } from '../dressing';
 import { tallOf, winged } from '../habits';
+import { trees } from '../kinds/plants';
 import type { Sketch, Thing } from './sketch';
 
 /** Puts one of them before the others, with all that is theirs. */
@@ -41,6 +42,33 @@ export function lightUp(sketch: Sketch, text: string) {
   sketch.things = things.filter(one => one !== book && one !== light);
   sketch.act = { name: 'pore', things: [book, light], verb: 'reading' };
   sketch.place ??= 'hut';
+}
+
+const QUIET = /\b(?:read|knitt?|sew|embroider|daydream)ing\b/i;
+const SOCIAL = /\b(?:laugh|talk|chat|gossip|giggl|flirt|having|drink|meet)\w{0,4}\b/i;
+const STANDING = /\b(?:stand|walk|lean|run|wait|danc)(?:s|ing|ning|es)?\b|\bin bed\b/i;
+const SERVED = /^(?:cafe|restaurant|kitchen)$/;
+const OPEN = /^(?:meadow|forest|forestpath|garden|shore|hilltop|alp|temple)$/;
+
+/** Whoever reads sits down for it, and so do friends in a café. */
+export function seated(sketch: Sketch, text: string) {
+  const { people, things, act, seat, station, together, pose, place = '' } = sketch;
+  if (act || seat || station || together || pose || people.some(one => one.pose) || STANDING.test(text)) return;
+  const isQuiet = people.length === 1 && QUIET.test(text);
+  const take = (name: Thing['name']) => {
+    if (!things.some(one => one.name === name)) sketch.things.push({ name });
+    Object.assign(sketch, { pose: 'sit', seat: name });
+  };
+  if (SERVED.test(place) && (isQuiet || (people.length === 2 && SOCIAL.test(text)))) {
+    sketch.things.push(
+      { name: 'table' },
+      ...people.slice(1).flatMap(() => [0, 1].map(() => ({ name: 'cup', on: 'table' }) as const)),
+    );
+    Object.assign(sketch, { pose: 'sit', station: 'table' });
+  } else if (isQuiet && (OPEN.test(place) || things.some(({ name }) => name in trees))) {
+    take('stump');
+    sketch.place ??= 'meadow';
+  } else if (isQuiet && /^(?:|livingroom|library|den|chamber|room|hut)$/.test(place)) take('armchair');
 }
 
 /** Whoever hammers at an anvil has the work on it, and a hand free to keep it there. */

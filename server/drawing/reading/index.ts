@@ -25,7 +25,7 @@ import { act } from './acting';
 import { aspects } from './aspects';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, nestled, seized, shareLoad, sheltered } from './doers';
+import { atForge, layDown, leadBy, lightUp, nestled, seated, seized, shareLoad, sheltered } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
 import { isSpread, readThings } from './goods';
 import { besides } from './meanwhile';
@@ -44,7 +44,7 @@ import {
   speaksOfAnimals,
   speaksOfSomebody,
 } from './naming';
-import { mountTaught, pairUp } from './pairing';
+import { fondly, mountTaught, pairUp, shareMount } from './pairing';
 import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
@@ -108,7 +108,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
   const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
-  const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
+  const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
     ...before,
@@ -120,8 +120,11 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
-  const crop = grown && lookUp(things, grown[1]!);
-  if (crop) sketch.field = { name: crop };
+  const crop = grown && lookUp(things, grown[2]!);
+  const tone = words.colours.get(grown?.[1]?.toLowerCase() ?? '');
+  // Red flowers of a field are poppies, and those of all colours grow in any meadow.
+  const flower = crop === 'bouquet' ? tone && (grown?.[1] === 'red' ? 'poppy' : 'daisy') : crop;
+  if (flower) sketch.field = { name: flower, ...(tone && { colour: tone }) };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const isGrey =
@@ -443,7 +446,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     leadBy(sketch, doer);
     act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text));
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text)) ?? fondly(sketch, text);
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
@@ -459,6 +462,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isNew && areActing) {
     layDown(sketch, text);
     lightUp(sketch, text);
+    seated(sketch, text);
     seized(sketch, inEnglish(text));
     nestled(sketch, inEnglish(typed));
     shareLoad(sketch, inEnglish(typed));
@@ -504,6 +508,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }));
   settle(sketch);
   if (!isNew) return sketch;
+  shareMount(sketch, text);
   aspects(sketch, said.toLowerCase());
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);

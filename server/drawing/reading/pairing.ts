@@ -1,4 +1,5 @@
-import { tallOf } from '../habits';
+import { seats, tallOf } from '../habits';
+import { isVerb } from '../judging/verbs';
 import { type Together, type TogetherName, together } from '../together';
 import type { Sketch } from './sketch';
 
@@ -24,6 +25,33 @@ const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|hi
 
 /** "Reading to his daughter in bed" */
 const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
+
+const SHARED =
+  /\b(?:on|rid(?:es?|ing)|shar(?:es?|ing)) (?:an?|one|the same|their|his|her) (?:[\w-]{2,14} ){0,2}[\w-]{3,14}/i;
+
+/** Two who ride on one horse both sit on it. */
+export function shareMount(sketch: Sketch, text: string) {
+  const { people, things, seat } = sketch;
+  const mounts = things.filter(({ name }) => name === seat);
+  if (people.length === 2 && seat && seats[seat] && mounts.length === 1 && mounts[0]!.of && SHARED.test(text))
+    sketch.seated = 2;
+}
+
+const FOND =
+  /\b(?:couple|lovers|newly ?weds|sweethearts|in love|(?:girl|boy)friend|husband|wife|mother|father|mum|mom|dad|grand\w{2,9}|parents?)\b/i;
+
+const AT_EASE = /^(?:stand|walk|stroll|smil|look|wait)(?:e?s|ing)?$|^(?:is|are|be|being)$/;
+const isDeed = (word: string) => !AT_EASE.test(word) && isVerb(word);
+
+/** Whoever belongs together and does nothing else goes hand in hand. */
+export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch, text: string) =>
+  FOND.test(text) &&
+  !(seat || pose || station || isFacing) &&
+  people.every(one => !one.pose && !one.machine) &&
+  !things.some(one => one.isHeld || one.of !== undefined) &&
+  !(text.toLowerCase().match(/[a-z]+/g) ?? []).some(isDeed)
+    ? 'hold'
+    : undefined;
 
 /** Puts two people as what they do with each other needs them: whoever does it is the first. */
 export function pairUp(

@@ -1,5 +1,6 @@
 import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
+import { facesUs } from '../kinds';
 import type { PlaceName } from '../places';
 import type { Thing as Drawn } from '../things';
 import { MOST_THINGS, type Sketch, type Thing } from './sketch';
@@ -122,6 +123,32 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
+  // Of a portrait one sees the face.
+  const [sitter] = sketch.things;
+  if (sketch.isNear && !people.length && sketch.things.length === 1 && !sitter!.gait && facesUs(sitter!.name))
+    sketch.things = [{ ...sitter!, gait: 'face' }];
+  // Whoever catches a fish is where it swims.
+  const catcher = has('fish') && !people.length && sketch.things.find(one => one.name !== 'fish' && skullOf(one.name));
+  if (catcher && !/^(?:cat|dog|tomcat|penguin|pelican)$/.test(catcher.name))
+    sketch.place ??= whereOf(catcher.name) === 'sky' || catcher.gait === 'run' ? 'lake' : 'shore';
+  // Whoever has no neck has glasses on, and not with them.
+  const shades = sketch.things.find(
+    ({ name, on }) => name === 'spectacles' && /^(?:shark|whale|dolphin)$/.test(on ?? ''),
+  );
+  if (shades)
+    sketch.things = sketch.things
+      .filter(one => one !== shades)
+      .map(one => (one.name === shades.on ? { ...one, wear: ['sunglasses'] } : one));
+  // A phoenix that has nothing to sit on flies.
+  if (has('phoenix') && sketch.things.length === 1 && !people.length && !sketch.sheet)
+    sketch.things = sketch.things.map(one => (one.gait || one.on ? one : { ...one, gait: 'run', isAloft: true }));
+  // What burns and breathes fire does so in the evening light.
+  if ((has('phoenix') || has('dragon') || has('firebreath')) && !people.length && !sketch.sheet) sketch.hour ??= 'dusk';
+  // Lamps are lit in the evening, and stand in streets.
+  if (has('streetlamp') && !sketch.hour && !sketch.sheet) {
+    sketch.hour = 'night';
+    sketch.place ??= people.length ? 'street' : undefined;
+  }
   // Nobody lights a fire on the floor of their kitchen.
   if (/^(?:kitchen|restaurant|cafe|office|classroom|library|bedroom|hospital)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);
@@ -240,13 +267,14 @@ export function settle(sketch: Sketch) {
     );
   // Flowers large enough to sit on grow outside.
   if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
-    sketch.place ??= 'meadow';
+    sketch.place ??= sketch.seat === 'lotus' ? 'lake' : 'meadow';
   // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {
     const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
-    if (mount === 'surfboard') sketch.place = 'sea';
+    // There is no surf without waves.
+    if (mount === 'surfboard') Object.assign(sketch, { place: 'sea', isRough: true, hour: sketch.hour ?? 'day' });
   }
   const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
   sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));

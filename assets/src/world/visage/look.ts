@@ -36,6 +36,8 @@ export const eyes = {
   plain: { size: 1, tall: 1, apart: 1, tilt: 0, lid: 0 },
   round: { size: 1.08, tall: 1.28, apart: 1.06, tilt: 0, lid: 0 },
   large: { size: 1.3, tall: 1.16, apart: 1.04, tilt: 0.2, lid: 0 },
+  /** As in animated films. */
+  vast: { size: 1.56, tall: 1.5, apart: 1.1, tilt: 0.1, lid: 0 },
   almond: { size: 1.12, tall: 0.86, apart: 1, tilt: 1, lid: 0 },
   narrow: { size: 1.06, tall: 0.62, apart: 1.02, tilt: 0.4, lid: 0 },
   sharp: { size: 1.08, tall: 0.74, apart: 0.92, tilt: 1.5, lid: 0.12 },

@@ -251,10 +251,22 @@ export class Page {
     (this.language === 'en'
       ? partsOf(this.inFull(typed), this.callings)
       : partsAbroad(typed, this.language, this.callings)
-    ).map(part => {
+    ).map((told, i, parts) => {
+      const part = this.withNamed(told, parts[i - 1]);
       const reading = this.read(part.text);
       return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
     });
+
+  /** "I take the toad out and kiss it": it is the toad. */
+  private withNamed(part: Part, before: Part | undefined): Part {
+    if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
+    const named = this.here
+      .flatMap(({ alias }) => alias?.split('|') ?? [])
+      .find(one => before.text.includes(` the ${one} `));
+    return named
+      ? { ...part, text: part.text.replace(/^(\S+ \S+) it\b/, (_, does: string) => `${does} the ${named}`) }
+      : part;
+  }
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => this.ear?.spelled?.(word);

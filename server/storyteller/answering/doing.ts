@@ -49,8 +49,8 @@ const withTitles = ({ here }: Page, line: string) =>
   here.reduce((told, role) => {
     const called = calledName(role);
     const [title = '', name] = called.split(' ');
-    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General)$/.test(title) && !told.includes(called)
-      ? told.replace(name, () => called)
+    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General|Little|Old)$/.test(title) && !told.includes(called)
+      ? told.replace(`the ${name}`, () => name).replace(name, () => called)
       : told;
   }, line);
 

@@ -43,6 +43,8 @@ export const isMore = ({ part }: Heard, before: Heard | undefined) =>
 export const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    // "Never mind figs. I go to the camel" refuses nothing.
+    /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||

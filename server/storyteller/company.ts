@@ -242,10 +242,16 @@ const LATELY = 2500;
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(typed: string, { all }: Memory): Role | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
-  // The player's own mother is elsewhere.
-  if (/^your\b/.test(called)) return undefined;
+  // The player's own mother is elsewhere, and "somebody" is nobody in particular.
+  if (/^your\b|^(?:some|any|every)(?:body|one)$/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
+  // Of several who are told something one answers.
+  const several = /^(?:the )?(.*(?:men|women|[^s]s))$/.exec(called.toLowerCase())?.[1];
+  if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
+  if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
   // "That guy" is the man whom the story told of.
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),

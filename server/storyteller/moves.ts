@@ -9,6 +9,8 @@ import type { Choice } from './ways';
 
 interface Phrase {
   wording: string;
+  /** The same, as players' words are heard: "go to bed" sleeps. */
+  heard: string;
   words: string[];
   isDenied: boolean;
   isSupposed: boolean;
@@ -46,11 +48,10 @@ function entriesOf(moves: Moves): Entry[] {
   const known = read.get(moves);
   if (known) return known;
   const entries = Object.entries(moves).map(([keys, text]) => {
-    // Players' words are tidied before they are heard, and so are these: "go to bed" sleeps.
     const phrases = keys.split('|').flatMap(wording =>
       [...new Set([wording, partsOf(wording)[0]?.text || wording])].map(told => {
         const { words, isDenied } = meaningIn(inSense(told));
-        return { wording, words: [...words], isDenied, isSupposed: isThought(told) };
+        return { wording, heard: told, words: [...words], isDenied, isSupposed: isThought(told) };
       }),
     );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
@@ -120,14 +121,14 @@ export function movesFor(
   return entriesOf(moves)
     .flatMap(({ phrases, text, all: entry }) => {
       const found = phrases
-        .map(phrase => ({ wording: phrase.wording, worth: worthOf(phrase, entry) }))
+        .map(phrase => ({ phrase, worth: worthOf(phrase, entry) }))
         .filter(({ worth }) => worth > 0)
         .sort((a, b) => b.worth - a.worth);
       return found.length
         ? {
             text,
             /** Those that it was found by. */
-            wordings: found.map(({ wording }) => wording),
+            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
             worth: found[0]!.worth,
             share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
           }
@@ -194,7 +195,9 @@ export function moveMeant(page: Page, part: Part, least = LIKELY): string | unde
   if (!found) return undefined;
   const { thing, surety } = found;
   // What has been told already is no other move.
-  return surety >= least && !page.isTold(thing.text) && isSameDeed(page, part, thing, meantIn(page, part.text))
+  return surety >= least &&
+    !page.isTold(thing.text) &&
+    isSameDeed(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
     ? thing.text
     : undefined;
 }
@@ -238,7 +241,8 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
     .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
     .map(({ text, phrases }) => {
       const fitting = phrases.filter(one => one.isDenied === isAgainst && one.isSupposed === isWish);
-      return { text, wordings: [...new Set(fitting.map(({ wording }) => wording))] };
+      const wordings = [...new Set(fitting.map(({ wording }) => wording))];
+      return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
     })
     .filter(({ wordings }) => wordings.length > 0);
 }

@@ -268,6 +268,9 @@ export class Page {
       : part;
   }
 
+  /** Whether there is any of these things in this story. */
+  knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
+
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => this.ear?.spelled?.(word);
 

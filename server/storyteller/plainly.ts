@@ -84,6 +84,8 @@ const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
 const handiwork = new Set<Done>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
+  // Whoever is rung up answers, or doesn't.
+  if (deed === 'phone') return undefined;
   // Whoever leaves the door open hasn't left.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
@@ -285,6 +287,7 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
   ) ||
   // "Write SORRY on it"
   (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
+  /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
     words.length > 2 &&
     (/^(?:him|her|them)$/.test(words[1]!) || spelled(words[1]!) !== undefined) &&

@@ -29,10 +29,10 @@ type Phrase = NonNullable<Clause['object']>;
 
 /** Whoever rides in to see who rings has rung nothing. */
 function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
-  if (!verb || open.test(verb)) return true;
+  if (!isVerb(verb) || open.test(verb)) return true;
   const told = /^You (\p{L}+)/u.exec(text)?.[1];
   const verbs = [told ?? '', ...wordings.flatMap(wording => wording.split(/[^\p{L}’'-]+/u))].filter(isVerb).map(baseOf);
-  return !verbs.length || verbs.some(other => open.test(other) || isLikeVerb(verb, other));
+  return !verbs.length || (told !== undefined && open.test(told)) || verbs.some(other => isLikeVerb(verb, other));
 }
 
 /** These can be any deed. */
@@ -55,14 +55,8 @@ function isDoneToSame(page: Page, { clause }: Reading, { text, wordings }: Fores
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
     return false;
   const [own, other] = [named(object), named(told?.object)];
-  return !(
-    own &&
-    other &&
-    handing.test(verb) &&
-    handing.test(told!.verb) &&
-    !isAmong(own, [...allMeanings(text)]) &&
-    !isAmong(other, [own])
-  );
+  if (!own || !other || isAmong(own, [...allMeanings(text)]) || isAmong(other, [own])) return true;
+  return !(handing.test(verb) && handing.test(told!.verb)) && !isOfAKind(own, other);
 }
 
 const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
@@ -73,6 +67,15 @@ const named = (phrase: Phrase | undefined) =>
   phrase && !phrase.isSomebody && isNoun(phrase.head) && !hollow.test(phrase.head) ? phrase.head : undefined;
 const hollow =
   /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
+
+/** A coat is no pair of trousers, though both are worn. */
+const isOfAKind = (one: string, other: string) => {
+  const kinds = kindsOf(other, 1).slice(0, 12);
+  return kindsOf(one, 1)
+    .slice(0, 12)
+    .some(kind => wearable.test(kind) && kinds.includes(kind));
+};
+const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
 
 /** Whether a thing is named, or one of its kind. */
 function isAmong(noun: string, words: readonly string[]): boolean {
@@ -109,7 +112,7 @@ function toldIn(page: Page, line: string): Clause | undefined {
 /** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
 function isSaidAlike(text: string, { wordings }: Foreseen): boolean {
   const of = subjectOf(text);
-  const isGreeting = /^(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
+  const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
   return wordings.some(wording => {
     const other = subjectOf(wording);
     return (!of || !other || of === other) && (!isGreeting.test(text) || isGreeting.test(wording));

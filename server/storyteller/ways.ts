@@ -157,10 +157,21 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   return phrase.plain.every(word => unit.all.has(word)) && (!phrase.isTelling || standsIn(phrase.text, unit.text));
 };
 
+const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
+
+/** "I pour the milk over my head" doesn't pour it away. */
+const isPutElsewhere = (option: Option, { reading: { clause } }: Unit) =>
+  clause?.place !== undefined &&
+  placing.test(clause.verb) &&
+  !clause.place.isSomebody &&
+  clause.place.isSure &&
+  /^(?:your|the) /.test(clause.place.told) &&
+  !wordsOfWay(option).known.has(meant(clause.place.head));
+
 /** How well a part of the message fits a way: from 0, not at all. */
 function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
-  if (part.isSupposed || isFrame(part.text)) return 0;
+  if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
   // "You lot link up" has others do it.
   if (
     option.ending !== undefined &&

@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
-import { asDoneBy, plainDeed, tellsAll } from '../plainly';
+import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
 import type { Answer } from './reactions';
 
@@ -252,7 +252,7 @@ export function complied(page: Page, wish: string): Answer {
   // What the whole story is about isn't done in passing.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
-  const plain = plainDeed(page.read(`i ${wish}`));
+  const plain = plainDeed(page.read(`i ${wish}`)) ?? asWritten(wish, page.spelled);
   // Nobody takes themselves along.
   const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const isForAll =

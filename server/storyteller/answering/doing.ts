@@ -55,7 +55,8 @@ const withTitles = ({ here }: Page, line: string) =>
   }, line);
 
 /** "You light the thing": which? */
-const pointless = /\b(?:the|that|this) (?:things?|stuff|ones?)\b/;
+const pointless =
+  /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
 /** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
 const takenAway =
@@ -94,7 +95,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
   const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops nothing, and leaves no pieces.
-  const moment = asTyped && made && /^(?:made|taken|broken|eaten)$/.test(made) ? 'played' : made;
+  // Whoever takes their hat off has taken nothing.
+  const isOff = deed === 'take' && clause?.particle === 'off';
+  const moment = made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&
@@ -121,8 +124,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const reacted = page.telling.lore?.reacts(page);
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
   // Whoever goes out to the pear tree has not left the story.
-  const isOff = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
-  if (!own && isOff && isLeaving(page.reading)) return left(page, page.reading);
+  const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
+  if (!own && isGoing && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;

@@ -19,6 +19,7 @@ import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
 import { isOwnedUp } from './owning';
+import { agreed, proposedIn } from './proposing';
 import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
@@ -261,6 +262,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
+  const wish = page.telling.lore || page.who.isSilent || part.isRefused || reading.deed ? undefined : proposedIn(part);
+  if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))

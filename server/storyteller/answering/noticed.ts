@@ -53,6 +53,8 @@ const lines = {
     '“Right,” says {who}, and takes a moment.',
   ],
   rung: [
+    'It rings nine times. Then somebody says yes to everything, so as to be let back to bed.',
+    '“Who’s that?” says a very small voice in it. You say. There is a pause. “*Still?*” it says; and that it will be seen to.',
     'It rings, and goes on ringing. Nobody answers.',
     '{Who} waits while it rings. It only rings.',
     'It rings for a long time, in a room that you can’t see. Then it stops.',

@@ -68,13 +68,16 @@ function runsOf(sentence: string): string[] {
 
 /** "Put the broom down and bow", "climb into the back seat and duck": no bow and no duck. */
 const byItself =
-  /^(?:bow|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
+  /^(?:bow|charge|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
 const complete =
   /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
 
 /** "So we can haul her back" hauls nobody yet. */
 const purpose =
   /^so (?:that )?(?:i|we|he|she|it|they|you|nobody|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)\b/;
+
+/** "If she'd like to bunk off and get chips" asks for both in one. */
+const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
 
 /** The pieces of a sentence that stand by themselves. */
 function clausesOf(sentence: string, callings: readonly string[]): string[] {
@@ -87,7 +90,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
     const words = tokens(bare);
     const isNew =
       !isSeparator &&
-      !(found.length && purpose.test(piece)) &&
+      !(found.length && (purpose.test(piece) || invited.test(found.at(-1)!))) &&
       (isClause(words, /^(?:and|or)\b/.test(piece), callings) ||
         (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);
@@ -357,6 +360,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /\b(sign|note|card|banner|board|paper|label) ((?:that |which )?(?:says|reads|saying|reading)) "([^",.!?]{1,40})[.!?]?"/g,
       '$1 $2 $3',
+    )
+    // "Make the Baron burn them" has him do it.
+    .replace(
+      /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
+      (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
     )
     // "First lesson: drop it" drops nothing.
     .replace(

@@ -93,6 +93,17 @@ export function tidied(typed: string): string {
     .toLowerCase()
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')
+    .replace(/\b(tomato|potato|echo|hero|mosquito)s\b/g, '$1es')
+    // Whoever redraws a line draws it.
+    .replace(
+      /\bre-?(?=(?:draw|light|tie|paint|fill|wind|write|open|attach|tune|build|lock|arrange|load)(?:s|ing)?\b)/g,
+      '',
+    )
+    // "Go and help whoever looks worst" helps.
+    .replace(
+      /(?<!let's )\bgo and (?=(?:help|sit|stand|get|find|ask|tell|wake|fetch|open|check|make|hug|talk|put|give|kiss|hold|pick|wash|feed|hide|knock|ring) \p{L})/gu,
+      '',
+    )
     // "Hellooo", "sooo"
     .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')

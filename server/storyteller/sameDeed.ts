@@ -1,3 +1,4 @@
+import { table } from '../kit/table';
 import { kindsOf, waysOf } from '../language/ancestry';
 import type { Role } from '../world/story';
 import { speakerOf } from './madeUp';
@@ -27,8 +28,18 @@ export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readon
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
+/** Whoever locks a door has not opened it. */
+const opposites: Record<string, RegExp> = table({
+  close: /^You [^.“”]*\b(?:open|unlock)\b/,
+  shut: /^You [^.“”]*\b(?:open|unlock)\b/,
+  lock: /^You [^.“”]*\b(?:open|unlock)\b/,
+  open: /^You (?:close|shut|lock)\b/,
+  unlock: /^You (?:close|shut|lock)\b/,
+});
+
 /** Whoever rides in to see who rings has rung nothing. */
 function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
+  if (opposites[verb]?.test(text)) return false;
   if (!isVerb(verb) || open.test(verb)) return true;
   const told = /^You (\p{L}+)/u.exec(text)?.[1];
   const verbs = [told ?? '', ...wordings.flatMap(wording => wording.split(/[^\p{L}’'-]+/u))].filter(isVerb).map(baseOf);

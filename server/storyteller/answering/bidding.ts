@@ -4,7 +4,7 @@ import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
 import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
-import type { Answer } from './reactions';
+import { type Answer, capital } from './reactions';
 
 export const towards = /(?<!\bof )\b(?:me|us)\b/;
 
@@ -225,6 +225,8 @@ export function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  if (/^(?:giddy up|go faster|faster|speed up|hurry up)$/.test(wish) && !storyOfTalk(page))
+    return { text: '{Who} goes faster, and then a little faster than that.', isSpoken: true, isAnswer: true };
   const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
   if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !storyOfTalk(page))
     return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
@@ -255,6 +257,9 @@ export function complied(page: Page, wish: string): Answer {
   const plain = plainDeed(page.read(`i ${wish}`)) ?? asWritten(wish, page.spelled);
   // Nobody takes themselves along.
   const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const [, several] =
+    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
+    [];
   const isForAll =
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
@@ -264,7 +269,9 @@ export function complied(page: Page, wish: string): Answer {
       ? page.moment('bidden')
       : wish === 'dance' && !isForAll
         ? '{Who} dances with you.'
-        : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
+        : several && page.who.key === 'other'
+          ? plain.replace(/^You/, () => capital(several))
+          : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
     isCommon: !isTheirs && page.telling.lore !== undefined,

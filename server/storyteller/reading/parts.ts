@@ -38,7 +38,7 @@ const runOn =
 /** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
 function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
   const [first = '', next = ''] = words;
-  if (subject.test(first)) return true;
+  if (subject.test(first) || (first === 'high' && next === 'five')) return true;
   // "And volley it": with a thing after it any word is done.
   const isDone = /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
   if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;

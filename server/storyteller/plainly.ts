@@ -281,6 +281,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
 
 /** "Have a look at it" looks, and "help Marian wash up" is told whole. */
 const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
+  /^do up /.test(words.join(' ')) ||
   /^do (?:an?|my|the|some|two|three|five|ten|twenty|fifty|a hundred) \p{L}{4,}/u.test(words.join(' ')) ||
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),

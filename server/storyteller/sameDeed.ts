@@ -81,10 +81,8 @@ const hollow =
 
 /** A coat is no pair of trousers, though both are worn. */
 const isOfAKind = (one: string, other: string) => {
-  const kinds = kindsOf(other, 1).slice(0, 12);
-  return kindsOf(one, 1)
-    .slice(0, 12)
-    .some(kind => wearable.test(kind) && kinds.includes(kind));
+  const [kinds, others] = [one, other].map(noun => [noun, noun.replace(/s$/, '')].flatMap(word => kindsOf(word)));
+  return kinds!.some(kind => wearable.test(kind) && others!.includes(kind));
 };
 const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
 
@@ -132,12 +130,12 @@ function isSaidAlike(text: string, { wordings }: Foreseen): boolean {
 
 function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   const [, teller = '', one] =
-    /^(i (?:tell|say|shout|whisper)(?: to)? (?:\p{L}+ ){1,3}?(?:that )?)?(i|we|you|he|she|they)\b/u.exec(
+    /^(i (?:tell|say|shout|whisper)(?: to)? (?:\p{L}+ ){1,3}?(?:that )?)?(i|we|my|our|you|your|he|she|they|his|her|their)\b/u.exec(
       text.replaceAll('’', "'"),
     ) ?? [];
   if (!one) return undefined;
-  if (/^(?:i|we)$/.test(one)) return 'me';
-  return one === 'you' || teller ? 'you' : 'them';
+  if (/^(?:i|we|my|our)$/.test(one)) return 'me';
+  return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
 /** What somebody else says is no answer from whoever was spoken to. */

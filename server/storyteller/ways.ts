@@ -160,13 +160,16 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
 const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
 
 /** "I pour the milk over my head" doesn't pour it away. */
-const isPutElsewhere = (option: Option, { reading: { clause } }: Unit) =>
-  clause?.place !== undefined &&
-  placing.test(clause.verb) &&
-  !clause.place.isSomebody &&
-  clause.place.isSure &&
-  /^(?:your|the) /.test(clause.place.told) &&
-  !wordsOfWay(option).known.has(meant(clause.place.head));
+function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean {
+  const place = clause?.place ?? clause?.to;
+  return (
+    place !== undefined &&
+    placing.test(clause!.verb) &&
+    !place.isSomebody &&
+    / /.test(place.told) &&
+    !wordsOfWay(option).known.has(place.head === 'head' ? 'skull' : meant(place.head))
+  );
+}
 
 /** How well a part of the message fits a way: from 0, not at all. */
 function fitOf(option: Option, unit: Unit): number {

@@ -14,7 +14,7 @@ const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ 
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 
 export const asking =
-  /^(?:can|could|will|would|why don't) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
+  /^(?:can|could|will|would|why don't) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -254,9 +254,11 @@ export function complied(page: Page, wish: string): Answer {
   // What the whole story is about isn't done in passing.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
-  const plain = plainDeed(page.read(`i ${wish}`)) ?? asWritten(wish, page.spelled);
+  const plain = [plainDeed(page.read(`i ${wish}`)), asWritten(wish, page.spelled)].find(
+    told => told !== undefined && tellsAll(wish, told),
+  );
   // Nobody takes themselves along.
-  const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const [, several] =
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];

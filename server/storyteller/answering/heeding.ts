@@ -6,7 +6,7 @@ import type { Page } from '../page';
 const kinds = {
   loved: {
     words:
-      /^(?!i\b|i'|we\b|you\b|do\b|did\b|who\b).*\b(?:loves?|likes?|adores?|miss(?:es|ed)?|forgives?|trusts?|believes? in|asks? after|came for|(?:is|are|was|were) (?:so |very |really )?(?:proud of|worried about|waiting for|thinking of|fond of)|(?:keeps?|kept) (?:all )?your letters?) ?(?:you\b|$|till\b|until\b)/,
+      /^(?!i\b|i'|we\b|you\b|do\b|did\b|who\b).*\b(?:loves?|likes?|adores?|miss(?:es|ed)?|forgives?|trusts?|believes? in|asks? after|came for|(?:is|are|was|were|will be) (?:so |very |really )?(?:proud of|worried about|waiting for|thinking of|fond of)|(?:keeps?|kept) (?:all )?your letters?) ?(?:you\b|$|till\b|until\b)/,
     lines: [
       '“*Me?*” says {who}, and looks round, in case there is somebody else.',
       '“Say that again,” says {who}. “In the same words, if you’ve still got them.”',
@@ -94,7 +94,7 @@ const kinds = {
   },
   startled: {
     words:
-      /^(?!i\b|i'|we\b|we'|you\b|you').*\b(?:is|are|was|were|has|have|there's|'s|'re|got) (?:\p{L}+ ){0,2}?(?:dead|on fire|naked|no (?:trousers|clothes|pants)|gone|missing|stolen|a (?:spy|fake|ghost|liar|thief|murderer)|coming|watching|listening|following|behind you|under the bed|married|pregnant|alive)\b/u,
+      /^(?!i\b|i'|we\b|we'|you\b|you').*\b(?:is|are|was|were|has|have|there's|'s|'re|got) (?:\p{L}+ ){0,2}?(?:dead|on fire|naked|no (?:trousers|clothes|pants)|gone|missing|stolen|a (?:spy|fake|ghost|liar|thief|murderer)|(?:lying|cheating) (?:to |on )?you|coming|watching|listening|following|behind you|under the bed|married|pregnant|alive)\b/u,
     lines: [
       '“Since *when?*” says {who}.',
       '“Who else knows?” says {who}, a good deal lower.',

@@ -262,7 +262,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
-  const wish = page.telling.lore || page.who.isSilent || part.isRefused || reading.deed ? undefined : proposedIn(part);
+  const wish = page.telling.lore || page.who.isSilent || part.isRefused ? undefined : proposedIn(part, reading.deed);
   if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   // "I ask for a story" has one told.

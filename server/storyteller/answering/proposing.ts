@@ -1,3 +1,4 @@
+import type { Done } from '../../world/story';
 import { moveWritten } from '../moves';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
@@ -19,8 +20,13 @@ export const handedOver = (page: Page, { text }: Part): string | undefined => {
   return thing && !inviting.test(text) ? plainDeed(page.read(`i give you ${thing}`), true) : undefined;
 };
 
-/** What is proposed to whoever is spoken to, as the player would do it. */
-export function proposedIn({ text }: Part): string | undefined {
+/** What is proposed to whoever is spoken to, as the player would do it; going somewhere in the story is simply done. */
+export const proposedIn = (part: Part, deed?: Done): string | undefined => {
+  const wish = wishIn(part);
+  return wish && (!deed || outing.test(wish)) ? wish : undefined;
+};
+
+function wishIn({ text }: Part): string | undefined {
   const noun = inviting.exec(text)?.[1];
   if (noun)
     return (

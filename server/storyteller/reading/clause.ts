@@ -140,7 +140,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     return /^something$/.test(first) ? undefined : phraseIn([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
     const whole = phraseIn(words.slice(2), ear);
-    const told = whole && `${first} of ${whole.told}`;
+    const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
     return (
       whole && {
         ...whole,

@@ -165,6 +165,11 @@ export function tidied(typed: string): string {
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
       '',
     )
+    // "We should give it to him, poor man"
+    .replace(
+      /(?<=\p{L} \p{L}+ \p{L}+), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
+      '',
+    )
     // "Oh, go on then" says yes.
     .replace(/(^|[.!?] ?)(?:oh,? |ok,? |aw,? )*go on,? then(?= *(?:[,.!;]|$))/g, '$1ok')
     // "Do you like him, be honest?" asks that and nothing more.
@@ -227,7 +232,7 @@ export function tidied(typed: string): string {
     .map(word => (noise.test(word) ? '' : (hasty[word] ?? word)))
     .join('')
     .replace(
-      /\bur (?=(?:an?|the|so|not|ok|okay|very|too|such|my|all|welcome|right|cute|sweet|funny|free|safe|mean|nice|crazy|late|wrong|dead|\p{L}+ing)\b)/gu,
+      /\bur (?=(?:an?|the|so|not|ok|okay|very|too|such|my|all|welcome|right|cute|sweet|funny|free|safe|mean|nice|crazy|late|wrong|dead|\p{L}+ing(?! (?:is|was|looks|sounds)\b))\b)/gu,
       "you're ",
     )
     .replace(/\bur\b/g, 'your')

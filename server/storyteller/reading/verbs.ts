@@ -45,7 +45,7 @@ const deeds: Record<Done, string> = {
   tease: 'tickle poke prod pinch nudge tug flick squeeze',
   embrace: 'hug kiss embrace cuddle',
   help: 'help comfort heal save rescue support bandage protect free massage reassure console calm soothe wake cure',
-  make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
+  make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave patch stir mix whittle prepare decorate',
   paint: 'repaint varnish whitewash dye',
   write: 'write draw sign scribble sketch paint carve doodle scrawl tattoo colour color',
   taste: 'taste lick',
@@ -86,6 +86,7 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [/^do up (?:the|my|his|her|your|their)\b/, 'tie'],
   // "I draw my sword" leaves no picture of it.
   [
     /^draw (?:my|the|his|her) (?:\p{L}+ )?(?:sword|knife|gun|pistol|dagger|blade|weapon|wand|bow|carrot|turnip|spoon|stick|umbrella|curtains?|water|bath)\b/u,

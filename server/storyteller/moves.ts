@@ -35,6 +35,8 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/\b(?:throw|throwing|threw) up\b/g, 'vomit'],
   [/\bpick(?=(?:ing|ed)? (?:him|her|them|you|me) up\b)/g, 'lift'],
   [/\b(?:tear|tearing|welling|well) up$/g, 'cry'],
+  [/\bknock,? knock\b/g, 'joke'],
+  [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
   [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
   [/\b(?:great|good|nice) save\b/g, 'well done'],
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],

@@ -110,8 +110,8 @@ export class Page {
   follows?: string;
   /** The scene that the message calls for: what it tells of needs no telling before. */
   ahead?: Scene;
-  /** Whether what was told last was foreseen, and tells of all that was done with it. */
-  wasForeseen = false;
+  /** What was told last, where it was foreseen: it may tell of what else was done with it. */
+  foreseen = '';
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** Whether the player has gone somewhere else, and has to come back where the story goes on here. */

@@ -40,7 +40,7 @@ const opposites: Record<string, RegExp> = table({
 /** Whoever rides in to see who rings has rung nothing. */
 function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
   if (opposites[verb]?.test(text)) return false;
-  if (!isVerb(verb) || open.test(verb)) return true;
+  if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
   const told = /^You (\p{L}+)/u.exec(text)?.[1];
   const verbs = [told ?? '', ...wordings.flatMap(wording => wording.split(/[^\p{L}’'-]+/u))].filter(isVerb).map(baseOf);
   return !verbs.length || (told !== undefined && open.test(told)) || verbs.some(other => isLikeVerb(verb, other));
@@ -102,7 +102,11 @@ function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, mea
   const whom = told?.isSomebody ? page.here.find(role => calledName(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
   const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
-  return !(isToNobody && line.wordings.every(wording => /\b(?:on|round) (?:him|her|them|\p{L}+)$/u.test(wording)));
+  return !(
+    isToNobody &&
+    line.wordings.some(wording => /\b(?:on|round) (?:him|her|them|\p{L}+)$/u.test(wording)) &&
+    !line.wordings.some(wording => /\b(?:on|round)$|\bmy\b|^wear\b/.test(wording))
+  );
 }
 
 /** "You put Little Toad on your head." */

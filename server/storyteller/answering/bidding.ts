@@ -228,6 +228,8 @@ export function complied(page: Page, wish: string): Answer {
   if (/^(?:giddy up|go faster|faster|speed up|hurry up)$/.test(wish) && !storyOfTalk(page))
     return { text: '{Who} goes faster, and then a little faster than that.', isSpoken: true, isAnswer: true };
   const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
+  const hither = /^(in|out|over|up|down|back) here$/.exec(place ?? '')?.[1];
+  if (hither) return { text: `{Who} comes ${hither}.`, isSpoken: true, isAnswer: true };
   if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !storyOfTalk(page))
     return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
   const word = uttering.exec(wish)?.[1];

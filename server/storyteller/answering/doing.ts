@@ -5,7 +5,7 @@ import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
-import { bareDeed, type Reading } from '../reading';
+import { allMeanings, bareDeed, meaningIn, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
 import { isBid, noticed } from './noticed';
 import { type Answer, capital, reaction } from './reactions';
@@ -156,7 +156,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     };
   page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
   // "I take the hat and put it on" was told whole.
-  if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
+  const isToldOf = allMeanings(page.foreseen).has([...meaningIn(page.reading.verb ?? '').words][0] ?? '');
+  if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = isFull && !page.leadsOn;

@@ -121,17 +121,28 @@ const kinds = {
 const telling =
   /^(?:i )?(?:tell|inform|warn|remind|assure|promise) (?:(?:the|my|mr|mrs|miss|dr|old|little) )?[\p{L}'-]+(?: \p{L}+'s \p{L}+)? (?:that )?(?!to\b|about\b|what\b|who\b|where\b|when\b|why\b|how\b|if\b|whether\b)(?=[\p{L}'-]+ \p{L})(.+)$/u;
 
+const asYou = {
+  him: {
+    subject: /\b(?:he|they)('s|'re| is| are| has)?\b/g,
+    owner: /\bhis (?=\p{L}{3})/gu,
+    object: /\bhim\b/g,
+  },
+  her: {
+    subject: /\b(?:she|they)('s|'re| is| are| has)?\b/g,
+    owner: /\bher (?=\p{L}{3})(?!till\b|until\b|and\b|but\b|very\b)/gu,
+    object: /\bher\b/g,
+  },
+};
+
 function heardIn({ part, who }: Page): string {
   const text = part?.text ?? '';
   const told = telling.exec(text)?.[1];
   if (!told) return text;
-  const [he, him, his] = genderOf(who) === 'her' ? ['she', 'her', 'her'] : ['he', 'him', 'his'];
+  const { subject, owner, object } = asYou[genderOf(who) ?? 'him'];
   return told
-    .replace(new RegExp(`\\b(?:${he}|they)('s|'re| is| are| has)?\\b`, 'g'), (_, verb?: string) =>
-      verb ? (verb === ' has' ? 'you have' : "you're") : 'you',
-    )
-    .replace(new RegExp(`\\b${his} (?=\\p{L}{3})(?!till\\b|until\\b|and\\b|but\\b|very\\b)`, 'gu'), 'your ')
-    .replace(new RegExp(`\\b${him}\\b`, 'g'), 'you');
+    .replace(subject, (_, verb?: string) => (verb ? (verb === ' has' ? 'you have' : "you're") : 'you'))
+    .replace(owner, 'your ')
+    .replace(object, 'you');
 }
 
 /** What whoever was told something makes of it, where the story has no line for just that. */

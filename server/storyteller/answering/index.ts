@@ -230,7 +230,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     biddenIn(page, part);
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
-    page.wasForeseen = true;
+    page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
   if (part.isQuoted && !part.isQuestion)

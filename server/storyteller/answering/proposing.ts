@@ -33,7 +33,10 @@ function wishIn({ text }: Part): string | undefined {
       { walk: 'go for a walk', drink: 'have a drink', game: 'play a game', nap: 'have a nap', chat: 'talk' }[noun] ??
       noun
     );
-  return wishing.exec(text)?.[1]?.replace(/(?: together| with me| please)+$/, '');
+  return wishing
+    .exec(text)?.[1]
+    ?.replace(/ please$/, '')
+    .replace(/ (?:together|with me)$/, '');
 }
 
 /** What the whole story is about isn't done because somebody says so. */

@@ -167,7 +167,7 @@ export function tidied(typed: string): string {
     )
     // "We should give it to him, poor man"
     .replace(
-      /(?<=\p{L} \p{L}+ \p{L}+), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
+      /(?<=\p{L} \p{L}{1,16} \p{L}{1,16}), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
       '',
     )
     // "Oh, go on then" says yes.

@@ -86,6 +86,11 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  // "Put the crown on"
+  [
+    /^put (?:the|my|his|her|an?|some) (?!(?:kettle|light|lights|lamp|radio|music|record|tv|telly|fire|heating|oven|brakes?|song|show|film|tape) )(?:\p{L}+ )?\p{L}+ on$/u,
+    'wear',
+  ],
   [/^do up (?:the|my|his|her|your|their)\b/, 'tie'],
   // "I draw my sword" leaves no picture of it.
   [

@@ -125,11 +125,12 @@ function toldIn(page: Page, line: string): Clause | undefined {
 /** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
 function isSaidAlike(text: string, { wordings }: Foreseen): boolean {
   const of = subjectOf(text);
+  const others = wordings.map(subjectOf).filter(one => one !== undefined);
   const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
-  return wordings.some(wording => {
-    const other = subjectOf(wording);
-    return (!of || !other || of === other) && (!isGreeting.test(text) || isGreeting.test(wording));
-  });
+  return (
+    (!of || !others.length || others.includes(of)) &&
+    (!isGreeting.test(text) || wordings.some(wording => isGreeting.test(wording)))
+  );
 }
 
 function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {

@@ -221,13 +221,15 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
-  // "Mr Daulat, please read it out" has him read.
+  // "Mr Daulat, please read it out" has him read, and "ask them to sit down" seats nobody else.
+  const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
-    reading.verb &&
-    moved?.startsWith('You ') &&
-    // What was foreseen in just these words may tell of something else that the player does.
-    (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
-    biddenIn(page, part);
+    (ordered && moved?.startsWith(`You ${ordered} `) && biddenIn(page, part)) ||
+    (reading.verb &&
+      moved?.startsWith('You ') &&
+      // What was foreseen in just these words may tell of something else that the player does.
+      (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
+      biddenIn(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;

@@ -94,6 +94,7 @@ export function tidied(typed: string): string {
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')
     .replace(/\b(tomato|potato|echo|hero|mosquito)s\b/g, '$1es')
+    .replace(/\b(sit|lie) back down\b/g, '$1 down')
     // Whoever redraws a line draws it.
     .replace(
       /\bre-?(?=(?:draw|light|tie|paint|fill|wind|write|open|attach|tune|build|lock|arrange|load)(?:s|ing)?\b)/g,

@@ -28,7 +28,10 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   // Whoever is only talked about hasn't come.
   const seen = since.replace(/“[^“”]*”/g, ' ');
   const here = cast.filter(
-    role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, seen) || hasSpoken(role),
+    role =>
+      joined.includes(role) ||
+      along.includes(role.key) ||
+      ((isSpokenOf(role, seen) || hasSpoken(role)) && !isStillToCome(role, tale, scenes[0], memory)),
   );
   // Whoever was met in an earlier scene may be told of again.
   const guests = scenes.flatMap(({ guest }, i) =>
@@ -38,6 +41,16 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
   return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
+}
+
+/** Whoever comes in with the next scene was somewhere else until then, unless this one has them. */
+function isStillToCome(role: Role, { acts }: Telling['tale'], scene: Scene | undefined, memory: Memory): boolean {
+  if (!scene || isSpokenOf(role, scene.text)) return false;
+  const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
+  const comes = new RegExp(
+    `(?:^|[\\n.] ?)${literally(calledName(role))} (?:comes (?:in|up|back)|is back|has come (?:in|back)|is waiting|walks in|arrives|turns up)\\b`,
+  );
+  return next.some(({ text }) => !memory.told(text) && comes.test(text));
 }
 
 /** “Arthur,” says the old man, and is Arthur from then on. */
@@ -242,10 +255,16 @@ const LATELY = 2500;
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(typed: string, { all }: Memory): Role | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
-  // The player's own mother is elsewhere.
-  if (/^your\b/.test(called)) return undefined;
+  // The player's own mother is elsewhere, and "somebody" is nobody in particular.
+  if (/^your\b|^(?:some|any|every)(?:body|one)$/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
+  // Of several who are told something one answers.
+  const several = /^(?:the )?(.*(?:men|women|[^s]s))$/.exec(called.toLowerCase())?.[1];
+  if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
+  if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
   // "That guy" is the man whom the story told of.
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),

@@ -1,14 +1,16 @@
-import { waysOf } from '../language/ancestry';
 import type { Moves, Option, Role } from '../world/story';
 import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, baseOf, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
-import { asPlayed, LIKELY, meantAmong, SURE } from './sense';
+import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
+import { isSameDeed } from './sameDeed';
+import { LIKELY, meantAmong, SURE } from './sense';
 import type { Choice } from './ways';
 
 interface Phrase {
   wording: string;
+  /** The same, as players' words are heard: "go to bed" sleeps. */
+  heard: string;
   words: string[];
   isDenied: boolean;
   isSupposed: boolean;
@@ -33,6 +35,8 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/\b(?:throw|throwing|threw) up\b/g, 'vomit'],
   [/\bpick(?=(?:ing|ed)? (?:him|her|them|you|me) up\b)/g, 'lift'],
   [/\b(?:tear|tearing|welling|well) up$/g, 'cry'],
+  [/\bknock,? knock\b/g, 'joke'],
+  [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
   [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
   [/\b(?:great|good|nice) save\b/g, 'well done'],
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
@@ -46,11 +50,10 @@ function entriesOf(moves: Moves): Entry[] {
   const known = read.get(moves);
   if (known) return known;
   const entries = Object.entries(moves).map(([keys, text]) => {
-    // Players' words are tidied before they are heard, and so are these: "go to bed" sleeps.
     const phrases = keys.split('|').flatMap(wording =>
       [...new Set([wording, partsOf(wording)[0]?.text || wording])].map(told => {
         const { words, isDenied } = meaningIn(inSense(told));
-        return { wording, words: [...words], isDenied, isSupposed: isThought(told) };
+        return { wording, heard: told, words: [...words], isDenied, isSupposed: isThought(told) };
       }),
     );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
@@ -118,12 +121,21 @@ export function movesFor(
     return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
   };
   return entriesOf(moves)
-    .map(({ phrases, text, all: entry }) => ({
-      text,
-      worth: Math.max(...phrases.map(phrase => worthOf(phrase, entry))),
-      share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
-    }))
-    .filter(({ worth }) => worth > 0)
+    .flatMap(({ phrases, text, all: entry }) => {
+      const found = phrases
+        .map(phrase => ({ phrase, worth: worthOf(phrase, entry) }))
+        .filter(({ worth }) => worth > 0)
+        .sort((a, b) => b.worth - a.worth);
+      return found.length
+        ? {
+            text,
+            /** Those that it was found by. */
+            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
+            worth: found[0]!.worth,
+            share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+          }
+        : [];
+    })
     .sort((a, b) => b.worth - a.worth);
 }
 
@@ -170,7 +182,8 @@ export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
       })),
     )
     .filter(({ text }) => !page.isTold(text) && isHere(text))
-    .sort((a, b) => b.worth - a.worth)[0];
+    .sort((a, b) => b.worth - a.worth)
+    .find(line => isSameDeed(page, part, line, meant));
 }
 
 export function moveWritten(page: Page, part: Part): string | undefined {
@@ -183,30 +196,13 @@ export function moveMeant(page: Page, part: Part, least = LIKELY): string | unde
   const found = isPlain(page, part) ? meantAmong(part.text, movesHere(page, part)) : undefined;
   if (!found) return undefined;
   const { thing, surety } = found;
-  // What has been told already is no other move, and whoever sings has not whistled.
-  return surety >= (isSameDeed(part.text, thing) ? least : SURE_OF_ENDINGS) && !page.isTold(thing.text)
+  // What has been told already is no other move.
+  return surety >= least &&
+    !page.isTold(thing.text) &&
+    isSameDeed(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
     ? thing.text
     : undefined;
 }
-
-/** Whether what is told, or was foreseen, is done like what the player does. */
-function isSameDeed(typed: string, { text, wordings }: { text: string; wordings: readonly string[] }): boolean {
-  const verb = verbIn(typed);
-  const told = /^You (\p{L}+)/u.exec(text)?.[1];
-  if (!verb || !told) return true;
-  return [told, ...wordings.flatMap(wording => verbIn(wording) ?? [])].some(other => isLikeDeed(verb, baseOf(other)));
-}
-
-const verbIn = (text: string) => {
-  const [word = ''] = asPlayed(text).split(' ');
-  return isVerb(word) ? baseOf(word) : undefined;
-};
-
-const isLikeDeed = (one: string, other: string) =>
-  one === other ||
-  [...meaningIn(one).words].some(word => meaningIn(other).words.has(word)) ||
-  waysOf(one, 2).includes(other) ||
-  waysOf(other, 2).includes(one);
 
 /** A way that was offered, taken in none of its words; what the story tells of just that deed is no way. */
 export function wayMeant(page: Page, ways: readonly Option[]): Choice | undefined {
@@ -236,6 +232,7 @@ const isPlain = ({ language }: Page, { text }: Part) =>
 function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
   const said = allMeanings(text);
   const isWish = isThought(text);
+  const isAgainst = isRefused || meaningIn(text).isDenied;
   const [named, others] = [true, false].map(isNamed =>
     here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
   );
@@ -245,8 +242,9 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
     .flatMap(moves => (moves ? entriesOf(moves) : []))
     .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
     .map(({ text, phrases }) => {
-      const fitting = phrases.filter(one => one.isDenied === isRefused && one.isSupposed === isWish);
-      return { text, wordings: [...new Set(fitting.map(({ wording }) => wording))] };
+      const fitting = phrases.filter(one => one.isDenied === isAgainst && one.isSupposed === isWish);
+      const wordings = [...new Set(fitting.map(({ wording }) => wording))];
+      return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
     })
     .filter(({ wordings }) => wordings.length > 0);
 }

@@ -110,8 +110,8 @@ export class Page {
   follows?: string;
   /** The scene that the message calls for: what it tells of needs no telling before. */
   ahead?: Scene;
-  /** Whether what was told last was foreseen, and tells of all that was done with it. */
-  wasForeseen = false;
+  /** What was told last, where it was foreseen: it may tell of what else was done with it. */
+  foreseen = '';
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** Whether the player has gone somewhere else, and has to come back where the story goes on here. */
@@ -251,10 +251,25 @@ export class Page {
     (this.language === 'en'
       ? partsOf(this.inFull(typed), this.callings)
       : partsAbroad(typed, this.language, this.callings)
-    ).map(part => {
+    ).map((told, i, parts) => {
+      const part = this.withNamed(told, parts[i - 1]);
       const reading = this.read(part.text);
       return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
     });
+
+  /** "I take the toad out and kiss it": it is the toad. */
+  private withNamed(part: Part, before: Part | undefined): Part {
+    if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
+    const named = this.here
+      .flatMap(({ alias }) => alias?.split('|') ?? [])
+      .find(one => before.text.includes(` the ${one} `));
+    return named
+      ? { ...part, text: part.text.replace(/^(\S+ \S+) it\b/, (_, does: string) => `${does} the ${named}`) }
+      : part;
+  }
+
+  /** Whether there is any of these things in this story. */
+  knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => this.ear?.spelled?.(word);

@@ -84,6 +84,8 @@ const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
 const handiwork = new Set<Done>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
+  // Whoever is rung up answers, or doesn't.
+  if (deed === 'phone') return undefined;
   // Whoever leaves the door open hasn't left.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
@@ -279,12 +281,14 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
 
 /** "Have a look at it" looks, and "help Marian wash up" is told whole. */
 const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
+  /^do up /.test(words.join(' ')) ||
   /^do (?:an?|my|the|some|two|three|five|ten|twenty|fifty|a hundred) \p{L}{4,}/u.test(words.join(' ')) ||
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
   // "Write SORRY on it"
   (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
+  /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
     words.length > 2 &&
     (/^(?:him|her|them)$/.test(words[1]!) || spelled(words[1]!) !== undefined) &&

@@ -157,10 +157,24 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   return phrase.plain.every(word => unit.all.has(word)) && (!phrase.isTelling || standsIn(phrase.text, unit.text));
 };
 
+const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
+
+/** "I pour the milk over my head" doesn't pour it away. */
+function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean {
+  const place = clause?.place ?? clause?.to;
+  return (
+    place !== undefined &&
+    placing.test(clause!.verb) &&
+    !place.isSomebody &&
+    / /.test(place.told) &&
+    !wordsOfWay(option).known.has(place.head === 'head' ? 'skull' : meant(place.head))
+  );
+}
+
 /** How well a part of the message fits a way: from 0, not at all. */
 function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
-  if (part.isSupposed || isFrame(part.text)) return 0;
+  if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
   // "You lot link up" has others do it.
   if (
     option.ending !== undefined &&

@@ -122,3 +122,29 @@ test('no two stories notice the same silly thing in the same words', async () =>
   );
   expect(new Set(noticed).size).toBe(slugs.length);
 });
+
+describe('what is said to somebody is heard as what it is', () => {
+  test.each([
+    [
+      'praise',
+      'old-iron',
+      'Rook, your hat is beautiful',
+      /^“(?:Do you think so|It’s nothing|I’ve always|You’re only)|^Rook looks at the floor/,
+    ],
+    ['comfort', 'tideglass', 'I tell Noor it isn’t her fault', /^(?:“[^”]+” says Noor|Noor nods)/],
+    ['a place to stay', 'small-sun', 'You can all stay at mine', /^“.*(?:beds|breakfast|yours|cup)/],
+    ['a plan', 'wrong-window', 'Tomorrow you write first', /^“(?:Right|I can do|Is that the|Why me|If it goes)/],
+  ])('%s', async (_, slug, typed, answered) => expect(await reply(slug, typed)).toMatch(answered));
+
+  test('a proposal that is accepted is done, and one that leads away waits where there is nowhere to go', async () => {
+    expect(await reply('wrong-window', 'do you want to build a snowman')).toMatch(
+      /“Yes.*You build a snowman together\./,
+    );
+    expect(await reply('four-miles', 'Bea, would you like my scarf?')).toMatch(/“Yes.*You give Bea your scarf\./);
+    expect(await reply('snow-line', 'let’s go to the pub')).toMatch(/says Bela/);
+    expect(await reply('snow-line', 'let’s go to the pub')).not.toMatch(/You are gone|You go/);
+  });
+});
+
+test('several people who are told something are no single one', async () =>
+  expect(await reply('borrowed-winters', 'I tell the guards to go home')).toMatch(/^The guards go home\./));

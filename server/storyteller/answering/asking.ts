@@ -10,6 +10,7 @@ import { isBeing, wordsOf } from '../reading';
 import { answersTo } from '../reading/short';
 import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
 import { askIn } from '../wondering';
+import { handedOver } from './proposing';
 import type { Answer } from './reactions';
 import { recap } from './saying';
 import { unknownTo } from './unknown';
@@ -125,7 +126,10 @@ export function asked(page: Page): Answer {
     isOffered(reading.text) ||
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
-  if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
+  if (isOffer) {
+    const given = page.part && !lore ? handedOver(page, page.part) : undefined;
+    return spoken([page.moment('whether', line => /^“Yes/.test(line)), given].filter(Boolean).join(' '));
+  }
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.

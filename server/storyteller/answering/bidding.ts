@@ -2,9 +2,9 @@ import { literally } from '@/helpers/text/literally';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
-import { asDoneBy, plainDeed, tellsAll } from '../plainly';
+import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
-import type { Answer } from './reactions';
+import { type Answer, capital } from './reactions';
 
 export const towards = /(?<!\bof )\b(?:me|us)\b/;
 
@@ -14,7 +14,7 @@ const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ 
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 
 export const asking =
-  /^(?:can|could|will|would|why don't) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
+  /^(?:can|could|will|would|why don't) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -216,6 +216,13 @@ const later = [
 /** Whoever is asked for something harmless does it. */
 export function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
+  // The next scene may be the one that they come in with.
+  const name = calledName(page.who);
+  if (
+    /^(?:come|get) (?:back )?in\b/.test(wish) &&
+    [`let ${name} in`, `${name} comes in`].some(told => page.follows?.includes(told))
+  )
+    return {};
   const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way
@@ -225,7 +232,11 @@ export function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  if (/^(?:giddy up|go faster|faster|speed up|hurry up)$/.test(wish) && !storyOfTalk(page))
+    return { text: '{Who} goes faster, and then a little faster than that.', isSpoken: true, isAnswer: true };
   const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
+  const hither = /^(in|out|over|up|down|back) here$/.exec(place ?? '')?.[1];
+  if (hither) return { text: `{Who} comes ${hither}.`, isSpoken: true, isAnswer: true };
   if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !storyOfTalk(page))
     return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
   const word = uttering.exec(wish)?.[1];
@@ -252,9 +263,14 @@ export function complied(page: Page, wish: string): Answer {
   // What the whole story is about isn't done in passing.
   if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
     return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
-  const plain = plainDeed(page.read(`i ${wish}`));
+  const plain = [plainDeed(page.read(`i ${wish}`)), asWritten(wish, page.spelled)].find(
+    told => told !== undefined && tellsAll(wish, told),
+  );
   // Nobody takes themselves along.
-  const isTheirs = plain && tellsAll(wish, plain) && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const [, several] =
+    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
+    [];
   const isForAll =
     /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
@@ -264,7 +280,9 @@ export function complied(page: Page, wish: string): Answer {
       ? page.moment('bidden')
       : wish === 'dance' && !isForAll
         ? '{Who} dances with you.'
-        : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
+        : several && page.who.key === 'other'
+          ? plain.replace(/^You/, () => capital(several))
+          : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
     isCommon: !isTheirs && page.telling.lore !== undefined,

@@ -5,7 +5,7 @@ import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
-import { bareDeed, type Reading } from '../reading';
+import { allMeanings, bareDeed, meaningIn, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
 import { isBid, noticed } from './noticed';
 import { type Answer, capital, reaction } from './reactions';
@@ -38,7 +38,7 @@ export const left = (page: Page, reading: Reading): Answer => {
 
 /** Half a sentence: "You bite the painted", "You put in the goal", "You cut a small slice of". Better none. */
 const halved =
-  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|her|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
+  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
 
 /** What is told of one thing, for several. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
@@ -49,13 +49,14 @@ const withTitles = ({ here }: Page, line: string) =>
   here.reduce((told, role) => {
     const called = calledName(role);
     const [title = '', name] = called.split(' ');
-    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General)$/.test(title) && !told.includes(called)
-      ? told.replace(name, () => called)
+    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General|Little|Old)$/.test(title) && !told.includes(called)
+      ? told.replace(`the ${name}`, () => name).replace(name, () => called)
       : told;
   }, line);
 
 /** "You light the thing": which? */
-const pointless = /\b(?:the|that|this) (?:things?|stuff|ones?)\b/;
+const pointless =
+  /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
 /** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
 const takenAway =
@@ -94,7 +95,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
   const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops nothing, and leaves no pieces.
-  const moment = asTyped && made && /^(?:made|taken|broken|eaten)$/.test(made) ? 'played' : made;
+  // Whoever takes their hat off has taken nothing.
+  const isOff = deed === 'take' && clause?.particle === 'off';
+  const moment = made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&
@@ -121,8 +124,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const reacted = page.telling.lore?.reacts(page);
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
   // Whoever goes out to the pear tree has not left the story.
-  const isOff = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
-  if (!own && isOff && isLeaving(page.reading)) return left(page, page.reading);
+  const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
+  if (!own && isGoing && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -153,7 +156,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     };
   page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
   // "I take the hat and put it on" was told whole.
-  if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
+  const isToldOf = allMeanings(page.foreseen).has([...meaningIn(page.reading.verb ?? '').words][0] ?? '');
+  if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = isFull && !page.leadsOn;

@@ -3,6 +3,7 @@ import { moveWritten } from '../moves';
 import { isFragment, type Page } from '../page';
 import type { Heard } from '../ways';
 import { confessing, isOwnedUp, promising } from './owning';
+import { proposedIn } from './proposing';
 
 /** "I meant the king", and nothing else: what was said before is said to him. */
 export function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
@@ -43,6 +44,8 @@ export const isMore = ({ part }: Heard, before: Heard | undefined) =>
 export const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    // "Never mind figs. I go to the camel" refuses nothing.
+    /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
@@ -68,7 +71,7 @@ const isSaying = (page: Page, { part, reading }: Heard) =>
 
 /** How much a remark says: nothing says more than a confession or a promise. */
 const weightOf = ({ part, reading: { talk, topic } }: Heard) =>
-  (confessing.test(part.text) ? 3 : promising.test(part.text) ? 2 : 0) +
+  (confessing.test(part.text) ? 3 : promising.test(part.text) || proposedIn(part) ? 2 : 0) +
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
   (topic ? 1 : 0);
 

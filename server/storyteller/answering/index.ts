@@ -19,6 +19,7 @@ import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
 import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
 import { isOwnedUp } from './owning';
+import { agreed, proposedIn } from './proposing';
 import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
@@ -220,16 +221,18 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
-  // "Mr Daulat, please read it out" has him read.
+  // "Mr Daulat, please read it out" has him read, and "ask them to sit down" seats nobody else.
+  const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
-    reading.verb &&
-    moved?.startsWith('You ') &&
-    // What was foreseen in just these words may tell of something else that the player does.
-    (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
-    biddenIn(page, part);
+    (ordered && moved?.startsWith(`You ${ordered} `) && biddenIn(page, part)) ||
+    (reading.verb &&
+      moved?.startsWith('You ') &&
+      // What was foreseen in just these words may tell of something else that the player does.
+      (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
+      biddenIn(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
-    page.wasForeseen = true;
+    page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
   if (part.isQuoted && !part.isQuestion)
@@ -261,6 +264,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
+  const wish = page.telling.lore || page.who.isSilent || part.isRefused ? undefined : proposedIn(part, reading.deed);
+  if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))

@@ -53,6 +53,8 @@ const lines = {
     '“Right,” says {who}, and takes a moment.',
   ],
   rung: [
+    'It rings nine times. Then somebody says yes to everything, so as to be let back to bed.',
+    '“Who’s that?” says a very small voice in it. You say. There is a pause. “*Still?*” it says; and that it will be seen to.',
     'It rings, and goes on ringing. Nobody answers.',
     '{Who} waits while it rings. It only rings.',
     'It rings for a long time, in a room that you can’t see. Then it stops.',
@@ -176,7 +178,9 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
   // "I give him a hug" is done to him, and nobody looks into a tie that is loosened.
   const isNamed = thing?.isSure === true && (!thing.isSomebody || isBeast) && !unnamed.test(thing.told);
-  const isOwn = /^your\b/.test(thing?.told ?? '') && deed !== 'wear';
+  // Whoever puts a glass on their head has done more than move it.
+  const isOnOneself = ownBody.test(page.reading.clause?.place?.told ?? '');
+  const isOwn = (/^your\b/.test(thing?.told ?? '') && deed !== 'wear') || isOnOneself;
   const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
   const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
   // "I rub it out" strokes nothing.
@@ -203,6 +207,8 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
 export const isBid = ({ reading }: Page) => bidding.test(reading.text);
 const bidding =
   /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
+
+const ownBody = /^your (?:own )?(?:head|face|nose|lap|hair|ears?|neck|shoulders?|knees?|feet|mouth)$/;
 
 /** Nobody applauds whoever finds a door. */
 const plainly = /^(?:look|take|go|follow|count|leave|wait|think|listen|work|make|write)$/;

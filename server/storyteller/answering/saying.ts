@@ -4,6 +4,7 @@ import { answerWritten, inOrder } from '../madeUp';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
+import { heeded } from './heeding';
 import { heardOwning } from './owning';
 import { type Answer, reaction } from './reactions';
 
@@ -85,6 +86,8 @@ export function said(page: Page): Answer {
   }
   const owned = moment === 'told' || moment === 'kind' ? heardOwning(page) : undefined;
   if (owned) return spoken(page.use(owned));
+  const heed = moment === 'told' || moment === 'kind' || moment === 'rude' ? heeded(page) : undefined;
+  if (heed) return spoken(page.use(heed));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
   // Whoever has nothing else to say to it has at least listened: "Is she?"
   return {

@@ -58,7 +58,7 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|straight|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
 const pronouns: Record<string, string> = table({
   it: 'it',
   this: 'it',
@@ -72,6 +72,8 @@ const pronouns: Record<string, string> = table({
   me: 'you',
   myself: 'yourself',
 });
+/** "I hand Ros hers" */
+const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
 const owners: Record<string, string> = table({
   my: 'your',
   our: 'your',
@@ -129,6 +131,8 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
       isSomebody: /^(?:you|everyone|everybody)$/.test(first),
       isSure: true,
     };
+  if (words.length === 1 && owned[first])
+    return { told: owned[first], said: owned[first], head: first, isMany: false, isSomebody: false, isSure: true };
   if (words.length === 1 && /^(?:him|her|them)$/.test(first))
     return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // "Paint you pink" is done to you.
@@ -136,7 +140,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     return /^something$/.test(first) ? undefined : phraseIn([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
     const whole = phraseIn(words.slice(2), ear);
-    const told = whole && `${first} of ${whole.told}`;
+    const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
     return (
       whole && {
         ...whole,
@@ -281,7 +285,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   const second = object.findIndex(
     (word, i) =>
       i > 0 &&
-      (pointing.test(word) || word in owners) &&
+      (pointing.test(word) || word in owners || word in owned) &&
       !isNumbering(object, i) &&
       !/^(?:all|both|half|of)$/.test(object[i - 1]!),
   );

@@ -153,7 +153,12 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     return undefined;
   // "Give me the key" is asked of somebody; so are "help me" and "show yourself".
   if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) return undefined;
-  if (/'(?:ll|m|d)\b/.test(bare.slice(0, 6)) && rest.includes('you') && known.deed !== 'give') return undefined;
+  if (
+    /'(?:ll|m|d)\b/.test(bare.slice(0, 6)) &&
+    rest.includes('you') &&
+    !/^(?:give|write|make|perform|play|feed)$/.test(known.deed)
+  )
+    return undefined;
   const clause = clauseOf(known.verb, plain, ear);
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);

@@ -11,4 +11,4 @@ export interface Ear {
 export const newEar: Ear = { people: [], spelled: () => undefined, isOfStory: () => false };
 
 export const tokens = (text: string) => text.match(/[\p{L}\p{N}'-]+/gu) ?? [];
-export const trimmed = (text: string) => text.replace(/^[\s.,;:]+|[\s.,;:]+$/g, '');
+export const trimmed = (text: string) => text.replace(/^[\s.,;:–—]+|[\s.,;:–—]+$/g, '');

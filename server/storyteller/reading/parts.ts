@@ -1,4 +1,5 @@
 import { tokens, trimmed } from './ear';
+import { withLeftOut } from './leftOut';
 import { isBeing, isMass, isNoun } from './nouns';
 import { isQuestion } from './questions';
 import { tidied } from './tidy';
@@ -35,9 +36,9 @@ const runOn =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
-function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
+function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
   const [first = '', next = ''] = words;
-  if (subject.test(first)) return true;
+  if (subject.test(first) || (first === 'high' && next === 'five')) return true;
   // "And volley it": with a thing after it any word is done.
   const isDone = /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
   if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
@@ -45,6 +46,7 @@ function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   return (
     !isAfterAnd ||
     !isNoun(first) ||
+    callings.includes(next) ||
     /^(?:the|an?|my|your|his|her|it|them|him|their|this|that|some|in|on|at|to|up|down|out|over|with|for|\p{L}+ly)$/u.test(
       next,
     )
@@ -66,27 +68,35 @@ function runsOf(sentence: string): string[] {
 
 /** "Put the broom down and bow", "climb into the back seat and duck": no bow and no duck. */
 const byItself =
-  /^(?:bow|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
+  /^(?:bow|charge|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
 const complete =
   /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
 
+/** "So we can haul her back" hauls nobody yet. */
+const purpose =
+  /^so (?:that )?(?:i|we|he|she|it|they|you|nobody|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)\b/;
+
+/** "If she'd like to bunk off and get chips" asks for both in one. */
+const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
+
 /** The pieces of a sentence that stand by themselves. */
-function clausesOf(sentence: string): string[] {
+function clausesOf(sentence: string, callings: readonly string[]): string[] {
   const found: string[] = [];
   for (const piece of runsOf(sentence).flatMap((run, i) =>
-    (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)),
+    (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +[-–—]+ +|: *| (?=(?:and|but|then) ))/)),
   )) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
     const words = tokens(bare);
     const isNew =
       !isSeparator &&
-      (isClause(words, /^(?:and|or)\b/.test(piece)) ||
+      !(found.length && (purpose.test(piece) || invited.test(found.at(-1)!))) &&
+      (isClause(words, /^(?:and|or)\b/.test(piece), callings) ||
         (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);
     else found[found.length - 1] += piece;
   }
-  return found.map(trimmed).filter(Boolean);
+  return found.map(clause => trimmed(trimmed(clause).replace(/(?<=\p{L}),? (?:and|but|then)$/u, ''))).filter(Boolean);
 }
 
 /** What people call others whose name they don't know, or don't need. */
@@ -212,6 +222,12 @@ const progressive = (text: string) =>
       (_, does: string, whom: string, thing: string) =>
         `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
     )
+    // "Go see the seeds" looks at them.
+    .replace(
+      /^(i )?go (?:and )?see (?!what|who|if|how|whether|where|why|for\b|to\b)(?=(\p{L}+))/u,
+      (_, i: string | undefined, next: string) =>
+        `${i ?? ''}look at ${isNoun(next) || isNoun(next.replace(/s$/, '')) ? 'the ' : ''}`,
+    )
     // "Knocking on my door" knocks.
     .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
@@ -232,7 +248,7 @@ const progressive = (text: string) =>
         ? (i ?? '')
         : whole,
     )
-    .replace(/^(i )?(?:go|try to go|want to go) (?:back )?to (?:sleep|bed)\b/, '$1sleep')
+    .replace(/^(i )?(?:go|try to go|want to go) (?:back )?(?:to )?(?:sleep|bed)\b/, '$1sleep')
     // "Have a look" looks.
     .replace(
       /^(i )?(?:go )?(?:and )?(?:have|take) a (?:quick |little |good |long )?(?=(?:lie down|sit down|look|rest|nap|listen|dance|cry)\b)/,
@@ -328,7 +344,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       (text, name) => text.replaceAll(name, () => name.split(' ')[1]!),
       tidied(typed).replace(/\bma'?am\b/g, 'madam'),
     );
-  const read = withOwners(plainly, known)
+  const read = withLeftOut(withOwners(plainly, known))
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
     // What is written somewhere isn't said to anybody.
@@ -339,6 +355,16 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/[^\p{L}\d' ]+/gu, ' ')
           .replace(/ +/g, ' ')
           .trim()} `,
+    )
+    // "I hold up a sign that says hello" says nothing aloud.
+    .replace(
+      /\b(sign|note|card|banner|board|paper|label) ((?:that |which )?(?:says|reads|saying|reading)) "([^",.!?]{1,40})[.!?]?"/g,
+      '$1 $2 $3',
+    )
+    // "Make the Baron burn them" has him do it.
+    .replace(
+      /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
+      (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
     )
     // "First lesson: drop it" drops nothing.
     .replace(
@@ -420,7 +446,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
       const isAsked = found.includes('?');
-      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''));
+      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''), callings);
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const spoken = clause.replace(leading, '');

@@ -79,7 +79,7 @@ export const isQuestion = (text: string) =>
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&
     !exclaiming.test(text) &&
-    !/^(?:(?:and|so|but|then|hey|please),? )*(?:don't (?!you\b|we\b|they\b|i\b|people\b|the\b|your\b|any)|have (?:the|a|an|my)|(?:do|have) (?:it|not)|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
+    !/^(?:(?:and|so|but|then|hey|please),? )*(?:don't (?!you\b|we\b|they\b|i\b|people\b|the\b|your\b|any)|have (?:the|a|an|my)|(?:do|have) (?:it|not)|do up\b|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
       text,
     ));
 

@@ -32,7 +32,7 @@ export function reportedIn(told: string): Reported | undefined {
     [];
   if (!verb || !rest) return undefined;
   const of =
-    /^(?!(?:what|who|whose|where|when|why|how|which|if|whether|about|for|to)\b)((?:(?:the|my|an?|old|young|little|poor|big|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*[\p{L}'-]+)/u.exec(
+    /^(?!(?:what|who|whose|where|when|why|how|which|if|whether|about|for|to)\b)((?:(?:the|my|an?|old|young|little|poor|big|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*(?:[\p{L}-]+'s (?=(?:men|guards|soldiers|people|friends?|mother|mum|father|dad|wife|husband|sister|brother)\b))?[\p{L}'-]+)/u.exec(
       rest,
     )?.[1];
   const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];

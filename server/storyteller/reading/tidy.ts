@@ -93,6 +93,18 @@ export function tidied(typed: string): string {
     .toLowerCase()
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')
+    .replace(/\b(tomato|potato|echo|hero|mosquito)s\b/g, '$1es')
+    .replace(/\b(sit|lie) back down\b/g, '$1 down')
+    // Whoever redraws a line draws it.
+    .replace(
+      /\bre-?(?=(?:draw|light|tie|paint|fill|wind|write|open|attach|tune|build|lock|arrange|load)(?:s|ing)?\b)/g,
+      '',
+    )
+    // "Go and help whoever looks worst" helps.
+    .replace(
+      /(?<!let's )\bgo and (?=(?:help|sit|stand|get|find|ask|tell|wake|fetch|open|check|make|hug|talk|put|give|kiss|hold|pick|wash|feed|hide|knock|ring) \p{L})/gu,
+      '',
+    )
     // "Hellooo", "sooo"
     .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
@@ -152,6 +164,11 @@ export function tidied(typed: string): string {
     // "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
+      '',
+    )
+    // "We should give it to him, poor man"
+    .replace(
+      /(?<=\p{L} \p{L}{1,16} \p{L}{1,16}), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
       '',
     )
     // "Oh, go on then" says yes.
@@ -216,7 +233,7 @@ export function tidied(typed: string): string {
     .map(word => (noise.test(word) ? '' : (hasty[word] ?? word)))
     .join('')
     .replace(
-      /\bur (?=(?:an?|the|so|not|ok|okay|very|too|such|my|all|welcome|right|cute|sweet|funny|free|safe|mean|nice|crazy|late|wrong|dead|\p{L}+ing)\b)/gu,
+      /\bur (?=(?:an?|the|so|not|ok|okay|very|too|such|my|all|welcome|right|cute|sweet|funny|free|safe|mean|nice|crazy|late|wrong|dead|\p{L}+ing(?! (?:is|was|looks|sounds)\b))\b)/gu,
       "you're ",
     )
     .replace(/\bur\b/g, 'your')

@@ -3,7 +3,7 @@ import type { Done, Moment } from '../../world/story';
 
 /** What people write that they do, in the simple form of the verb. The first list that has a verb counts. */
 const deeds: Record<Done, string> = {
-  go: 'go walk run step enter cross ride head return descend march hurry sprint move approach sail row drive wander crawl tiptoe stumble limp stroll',
+  go: 'go walk run step enter cross ride head return descend march hurry sprint charge move approach sail row drive wander crawl tiptoe stumble limp stroll',
   follow: 'follow chase hunt track pursue stalk',
   swim: 'swim paddle bathe',
   leave: 'leave quit flee escape exit desert abandon',
@@ -45,7 +45,7 @@ const deeds: Record<Done, string> = {
   tease: 'tickle poke prod pinch nudge tug flick squeeze',
   embrace: 'hug kiss embrace cuddle',
   help: 'help comfort heal save rescue support bandage protect free massage reassure console calm soothe wake cure',
-  make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
+  make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave patch stir mix whittle prepare decorate',
   paint: 'repaint varnish whitewash dye',
   write: 'write draw sign scribble sketch paint carve doodle scrawl tattoo colour color',
   taste: 'taste lick',
@@ -86,6 +86,21 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  // "Put the crown on"
+  [
+    /^put (?:the|my|his|her|an?|some) (?!(?:kettle|light|lights|lamp|radio|music|record|tv|telly|fire|heating|oven|brakes?|song|show|film|tape) )(?:\p{L}+ )?\p{L}+ on$/u,
+    'wear',
+  ],
+  [/^do up (?:the|my|his|her|your|their)\b/, 'tie'],
+  // "I draw my sword" leaves no picture of it.
+  [
+    /^draw (?:my|the|his|her) (?:\p{L}+ )?(?:sword|knife|gun|pistol|dagger|blade|weapon|wand|bow|carrot|turnip|spoon|stick|umbrella|curtains?|water|bath)\b/u,
+    'do',
+  ],
+  [
+    /^water (?:the |my |some |our )?(?:\p{L}+ )?(?:plants?|flowers?|tomato(?:es)?|garden|seeds?|seedlings?|trees?|roses?|geraniums?|vegetables?|herbs?|lettuce|beans|cactus|fern|turnips?)\b/u,
+    'plant',
+  ],
   [
     /^light (?:up )?(?:\p{L}+ ){1,3}?(?:lamps?|lanterns?|candles?|fire|stove|match|matches|torch|lights?|pipe|cigarette)\b/u,
     'work',
@@ -187,7 +202,7 @@ const idioms: [RegExp, Done][] = [
   ],
   [/^(?:take|have) (?:a|another|one) (?:\w+ )?(?:sip|drink|swig)\b/, 'drink'],
   [
-    /^(?:take|pull|get|check|use|look for|look at|grab) (?:out )?my (?:cell ?|mobile )?phone\b|^(?:call|ring) (?:the (?:police|cops|army|fire brigade|doctor)|my (?:mum|mom|mother|dad|lawyer|boss|wife|husband|sister|brother)|911|999|112|an ambulance|a (?:taxi|cab|lawyer)|for an ambulance)\b|^take a (?:selfie|photo|picture)\b/,
+    /^(?:take|pull|get|check|use|look for|look at|grab) (?:out )?my (?:cell ?|mobile )?phone\b|^(?:call|ring) (?:the (?:police|cops|army|fire brigade|doctor)|my (?:mum|mom|mother|dad|lawyer|boss|wife|husband|sister|brother|neighbours?|neighbors?|friend|gran|nan|aunt|uncle|cousin|landlord|landlady|bank|office)|911|999|112|an ambulance|a (?:taxi|cab|lawyer)|for an ambulance)\b|^take a (?:selfie|photo|picture)\b/,
     'phone',
   ],
   [

@@ -1,0 +1,150 @@
+import { table } from '../kit/table';
+import { kindsOf, waysOf } from '../language/ancestry';
+import type { Role } from '../world/story';
+import { speakerOf } from './madeUp';
+import { calledName, namesOf } from './names';
+import type { Page } from './page';
+import { allMeanings, baseOf, isNoun, isVerb, meaningIn, type Part, type Reading } from './reading';
+
+/** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
+export interface Foreseen {
+  text: string;
+  wordings: readonly string[];
+}
+
+/**
+ * Whether a written line tells what the player does or says, and nothing else: the same kind of deed, done by the same to the
+ * same thing or person. `meant` are whoever the message speaks of.
+ */
+export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readonly Role[]): boolean => {
+  const reading = page.read(part.text);
+  return reading.deed && reading.clause && !part.isQuoted
+    ? isDoneAlike(reading.verb ?? '', line) &&
+        isDoneToSame(page, reading, line) &&
+        isDoneToThem(page, reading, line, meant)
+    : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
+};
+
+type Clause = NonNullable<Reading['clause']>;
+type Phrase = NonNullable<Clause['object']>;
+
+/** Whoever locks a door has not opened it. */
+const opposites: Record<string, RegExp> = table({
+  close: /^You [^.“”]*\b(?:open|unlock)\b/,
+  shut: /^You [^.“”]*\b(?:open|unlock)\b/,
+  lock: /^You [^.“”]*\b(?:open|unlock)\b/,
+  open: /^You (?:close|shut|lock)\b/,
+  unlock: /^You (?:close|shut|lock)\b/,
+});
+
+/** Whoever rides in to see who rings has rung nothing. */
+function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
+  if (opposites[verb]?.test(text)) return false;
+  if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
+  const told = /^You (\p{L}+)/u.exec(text)?.[1];
+  const verbs = [told ?? '', ...wordings.flatMap(wording => wording.split(/[^\p{L}’'-]+/u))].filter(isVerb).map(baseOf);
+  return !verbs.length || (told !== undefined && open.test(told)) || verbs.some(other => isLikeVerb(verb, other));
+}
+
+/** These can be any deed. */
+const open = /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
+
+const isLikeVerb = (one: string, other: string) =>
+  one === other ||
+  [...meaningIn(one).words].some(word => meaningIn(other).words.has(word)) ||
+  waysOf(one, 2).includes(other) ||
+  waysOf(other, 2).includes(one);
+
+/** A piano is no game of chess, and what is put on a head is not merely taken. */
+function isDoneToSame(page: Page, { clause }: Reading, { text, wordings }: Foreseen): boolean {
+  const { object, place, verb } = clause!;
+  const words = [...allMeanings(text), ...allMeanings(wordings.join(' '))];
+  const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
+  if (!things.every(noun => isAmong(noun, words))) return false;
+  const told = toldIn(page, text);
+  // "Take the toad out" puts it nowhere.
+  if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
+    return false;
+  const [own, other] = [named(object), named(told?.object)];
+  if (!own || !other || isAmong(own, [...allMeanings(text)]) || isAmong(other, [own])) return true;
+  return !(handing.test(verb) && handing.test(told!.verb)) && !isOfAKind(own, other);
+}
+
+const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
+const placing = /^(?:put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
+const handing = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
+
+const named = (phrase: Phrase | undefined) =>
+  phrase && !phrase.isSomebody && isNoun(phrase.head) && !hollow.test(phrase.head) ? phrase.head : undefined;
+const hollow =
+  /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
+
+/** A coat is no pair of trousers, though both are worn. */
+const isOfAKind = (one: string, other: string) => {
+  const [kinds, others] = [one, other].map(noun => [noun, noun.replace(/s$/, '')].flatMap(word => kindsOf(word)));
+  return kinds!.some(kind => wearable.test(kind) && others!.includes(kind));
+};
+const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
+
+/** Whether a thing is named, or one of its kind. */
+function isAmong(noun: string, words: readonly string[]): boolean {
+  const [own = noun] = meaningIn(noun).words;
+  const kinds = kindsOf(noun, 2).slice(0, 8);
+  return words.some(
+    word => word === own || kinds.includes(word) || (isNoun(word) && kindsOf(word, 2).slice(0, 8).includes(noun)),
+  );
+}
+
+/** Whoever kisses a toad has kissed nobody else, and a crown that is put on is on one's own head. */
+function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, meant: readonly Role[]): boolean {
+  const { object, to, place } = clause!;
+  const told = toldIn(page, line.text)?.object;
+  const whom = told?.isSomebody ? page.here.find(role => calledName(role) === told.told) : undefined;
+  if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
+  const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
+  return !(
+    isToNobody &&
+    line.wordings.some(wording => /\b(?:on|round) (?:him|her|them|\p{L}+)$/u.test(wording)) &&
+    !line.wordings.some(wording => /\b(?:on|round)$|\bmy\b|^wear\b/.test(wording))
+  );
+}
+
+/** "You put Little Toad on your head." */
+function toldIn(page: Page, line: string): Clause | undefined {
+  const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
+  return told
+    ? page.read(
+        `i ${told
+          .replaceAll('’', "'")
+          .replace(/\byour\b/g, 'my')
+          .replace(/\byourself\b/g, 'myself')}`,
+      ).clause
+    : undefined;
+}
+
+/** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
+function isSaidAlike(text: string, { wordings }: Foreseen): boolean {
+  const of = subjectOf(text);
+  const others = wordings.map(subjectOf).filter(one => one !== undefined);
+  const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
+  return (
+    (!of || !others.length || others.includes(of)) &&
+    (!isGreeting.test(text) || wordings.some(wording => isGreeting.test(wording)))
+  );
+}
+
+function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
+  const [, teller = '', one] =
+    /^(i (?:tell|say|shout|whisper)(?: to)? (?:\p{L}+ ){1,3}?(?:that )?)?(i|we|my|our|you|your|he|she|they|his|her|their)\b/u.exec(
+      text.replaceAll('’', "'"),
+    ) ?? [];
+  if (!one) return undefined;
+  if (/^(?:i|we|my|our)$/.test(one)) return 'me';
+  return one.startsWith('you') || teller ? 'you' : 'them';
+}
+
+/** What somebody else says is no answer from whoever was spoken to. */
+function isHeardBy(page: Page, { to }: Part, { text }: Foreseen): boolean {
+  const speaker = to && page.called ? speakerOf(page, text) : undefined;
+  return !speaker || speaker === page.called || text.includes(calledName(page.called!));
+}

@@ -1,5 +1,6 @@
 import { tokens, trimmed } from './ear';
 import { isBeing, isMass, isNoun } from './nouns';
+import { questioned } from './questioned';
 import { isQuestion } from './questions';
 import { tidied } from './tidy';
 import { baseOf, isVerb } from './verbs';
@@ -468,5 +469,5 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const told = parts.filter(part => part.text || parts.length === 1);
   const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);
   if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
-  return told.slice(0, mostParts);
+  return questioned(told).slice(0, mostParts);
 }

@@ -218,6 +218,7 @@ class Composer {
     const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
     const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
+    const isLost = whole.talk === 'confused' || page.wantsWays;
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = isMeant || goesAlong(page, Boolean(pending));
@@ -231,14 +232,14 @@ class Composer {
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || whole.talk === 'confused' || isAdvice(whole.text)) return this.offer(pending!);
+      if (isDue || isLost || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
       if (page.hasGone && !hits) page.say(page.moment('left'));
       return this.advance(pending?.otherwise);
     }
-    if (pending && (whole.talk === 'confused' || dared === false)) this.offer(pending);
+    if (pending && (isLost || dared === false)) this.offer(pending);
     else this.linger();
   }
 

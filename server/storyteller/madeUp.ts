@@ -7,7 +7,7 @@ import { allMeanings, isBeing } from './reading';
 import { LIKELY, meantAmong, SURE } from './sense';
 import { textOf } from './turn';
 import { wayIn } from './ways';
-import { type Answered, answersFor, questionsOf, type Wonder, wonderIn } from './wondering';
+import { type Answered, type Answers, answersFor, questionsLike, type Wonder, wonderIn } from './wondering';
 import { type About, smallTruths } from './words/smallTruths';
 
 type Role = Page['who'];
@@ -56,13 +56,16 @@ export function speakerOf(
 ): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
-  const speaker = here.find(role => name.startsWith(calledName(role)));
+  // "The Duke" is the Duke of Ard.
+  const isThey = (role: Pick<Role, 'name' | 'called'>) =>
+    name.startsWith(calledName(role)) || calledName(role).startsWith(`${name} `);
+  const speaker = here.find(isThey);
   if (speaker) return speaker;
   const scenes = [tale, ...tale.acts.flat()];
   const others = scenes
     .flatMap(({ others = [] }) => others)
     .concat(tale.acts.flat().flatMap(({ guest }) => guest ?? []));
-  return [...roles, ...others].some(role => name.startsWith(calledName(role))) ? null : undefined;
+  return [...roles, ...others].some(isThey) ? null : undefined;
 }
 
 const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
@@ -152,6 +155,7 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
       answersFor(wonder, answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
     ...answersFor(wonder, opening),
+    ...ofThemselves(page, wonder, [...scenes, tale]),
     ...askedElsewhere(page),
     ...answersFor(wonder, tale).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
@@ -163,6 +167,37 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
   return undefined;
 }
 
+/** "How did you die?" asks the old man "how did the old man die", and nobody else has an answer to that. */
+function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | undefined)[]): Answered[] {
+  const { who } = page;
+  if (!wonder.isOfYou || !wonder.telling.size) return [];
+  const names = allMeanings(`${who.name} ${who.alias ?? ''}`.toLowerCase().replaceAll('|', ' '));
+  const ofThem: Wonder = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]) };
+  return written
+    .flatMap(answers => answersFor(ofThem, answers))
+    .filter(({ answer }) => speakerOf(page, answer) === who);
+}
+
+const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours)\b/i;
+
+/** What somebody else has an answer to can be told by whoever was asked, as far as nobody speaks of themselves in it. */
+function saidByAnybody(line: string, asked: Role): string | undefined {
+  const [, first = '', after = ''] = /^(“[^“”]+”) (?:says|asks) [^.,:;“”]{2,40}([.,] “[^“”]+”|\.)/.exec(line) ?? [];
+  const names = namesOf(asked);
+  const isCommon = (text: string) =>
+    !ofOneself.test(text) &&
+    !names.some(name =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(name),
+    );
+  // Whatever has a voice of its own is written like this all through.
+  if (!first || /^“\*[^*]* [^*]*\*”$/.test(first) || !isCommon(first)) return undefined;
+  if (isCommon(after)) return `${first} says {who}${after}`;
+  return after.startsWith(',') ? undefined : `${first} says {who}.`;
+}
+
 /** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
 function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
   // "Good morning, Perpetua. Did you sleep?" is asked of her.
@@ -170,12 +205,20 @@ function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false)
   // "How does it sound? Is he crying?" may have the one answer.
   if (page.hasWritten(answer)) return '';
   const speaker = speakerOf(page, answer);
-  if (speaker === null && !isNew) return undefined;
-  const line = page.isTold(answer) ? again(answer) : answer;
-  if (!line) return undefined;
   const isOthers = speaker && called && speaker !== called;
   // "Saoirse, who do YOU hate?" wants nobody else's word for it.
   if (isOthers && isOfYou) return undefined;
+  const asked = called ?? page.who;
+  const isTellable =
+    (isOthers || (speaker === null && !isOfYou)) && page.telling.roles.includes(asked) && !asked.isSilent;
+  const common = isTellable ? saidByAnybody(answer, asked) : undefined;
+  if (common && !page.isTold(common)) {
+    page.who = asked;
+    return common;
+  }
+  if (speaker === null && !isNew) return undefined;
+  const line = page.isTold(answer) ? again(answer) : answer;
+  if (!line) return undefined;
   if (speaker) page.who = speaker;
   return isOthers
     ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
@@ -188,7 +231,9 @@ export function answerMeant(page: Page, least = LIKELY): string | undefined {
   const text = questionOf(page);
   const { isOfYou } = wonderIn(text);
   const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, spokenOf(page, text));
-  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(questionsOf);
+  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
+    questionsLike(text, answers),
+  );
   const found = meantAmong(text, open);
   return found && found.surety >= least && !page.hasWritten(found.thing.answer)
     ? answeredBy(page, found.thing.answer, isOfYou)

@@ -106,6 +106,7 @@ class Composer {
     if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
+    if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
       return (
@@ -119,11 +120,13 @@ class Composer {
 
   /** "Perpetua, what do you love about him?" asks the Marshal nothing. */
   private isForAnother(one: Heard, { so }: Option): boolean {
-    if (!one.part.isQuestion || !one.part.to) return false;
+    const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
+    if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { page } = this;
     page.turnTo(one);
+    const asked = page.called ?? (isOfYou ? page.who : undefined);
     const speaker = so.startsWith('“') ? speakerOf(page, so) : undefined;
-    return Boolean(page.called && speaker && speaker !== page.called);
+    return Boolean(asked && speaker && speaker !== asked);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */
@@ -455,6 +458,15 @@ class Composer {
     ];
   }
 }
+
+/** "Can you read?" reads nothing out, but where one of the ways is to ask, or just that was foreseen. */
+const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
+  part.isQuestion &&
+  /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
+    part.text,
+  ) &&
+  !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
+  !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
 
 /** What a player wrote, as it can stand within a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();

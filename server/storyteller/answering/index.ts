@@ -275,6 +275,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         )?.[1];
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
+  // "Can I leave?" may have an answer before anybody goes.
+  const told = allowed && part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
+  if (told) {
+    page.isAnswered = true;
+    return { text: page.use(told), isSpoken: true, isAnswer: true };
+  }
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(

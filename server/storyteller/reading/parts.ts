@@ -157,9 +157,14 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
         before,
       ) && !isNoun(word);
+    // "Who was your friend?" and "are there guards?" call nobody.
+    const isOwned = /\b(?:the|an?|my|your|his|their|our|its|any|no|some|other)$|^(?:is|are|was|were) there$/.test(
+      before,
+    );
     const isCalled =
       isGiven ||
       isDescribed ||
+      isOwned ||
       // "What woman?"
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
       (callings.includes(word) && !before.endsWith(','))

@@ -100,6 +100,14 @@ export const fallowRoad: StoryAnswers = {
       '“One,” says Bernie. “We’ve been *saving* it.”',
     'what happens if car park|what happens to you if they build car park|where do you go if car park|what happens if ground goes|what will you do without ground':
       '“There’s a pitch at the *prison*,” says Bernie. “We can have it Tuesdays. We’d just have to be a bit careful about *leaving*.”',
+    'are you going to build car park here|will this be car park|are they building car park':
+      '“If we lose on Saturday,” says Bernie. “Forty-one bays. He’s done me a *drawing*.”',
+    'who are you all|who are you lot|who is everyone here':
+      '“I’m Bernie,” says Bernie. “That’s Tilly, in goal, and that’s Saoirse, who kicked it. The rest’ll tell you when they’ve finished their *chips*.”',
+    'what should we practise|what should we work on|what should we train':
+      '“Looking *up*,” says Bernie. “We can do the ball after.”',
+    'what do you want me to do first|what should i do first|where do i start|what do i do first':
+      '“Stop them saying sorry to each other,” says Bernie. “After that I thought *running*.”',
   },
   scenes: {
     opening: {
@@ -164,6 +172,8 @@ export const fallowRoad: StoryAnswers = {
         '“It was the fourth match,” says Bernie. “We’d a lovely move on. Nine passes. And somebody said, ‘*Look* at us’, and we did.”',
       'did anyone tell them well done|has anyone ever praised them|did anyone ever say well done|anyone ever told you well done':
         '“The *ambulance* man,” says Bernie.',
+      'why do you close your eyes|why shut your eyes|why do you flinch':
+        '“It gets bigger,” says Tilly. “You look at it, and it gets *bigger*. If I don’t look it stays the size it was.”',
     },
     posts: {
       'why do you never give ball to anyone|why never give ball|why don’t you share ball|why keep ball':
@@ -220,6 +230,7 @@ export const fallowRoad: StoryAnswers = {
         '“She sent a card,” says Saoirse. “When I was eighteen. It’d a *cat* on it.” Post. “It’s on the fridge.”',
       'who are you shooting at|who are you really shooting at|who is it you’re shooting at':
         '“Whoever’s *in*,” says Saoirse. You look behind you. It’s only the curtain, and the dark; and she is not, you see, quite looking at you.',
+      'who was your friend|what was her name|who was best friend': '“Niamh,” says Saoirse. Post. “She sells *houses*.”',
     },
     'half-time': {
       'given up|you have given up|have you given up': '“I’ve not given up,” says Bernie. “I’m having a *sit*.”',
@@ -429,6 +440,9 @@ export const fallowRoad: StoryAnswers = {
         '“I was tallest,” says Tilly. “And I’d brought my own gloves. They’re for the *kiln*.”',
       'what you make|what pots': '“Bowls,” says Tilly. “People say that they’re nice and *steady*.”',
       'have you saved|did you ever save': '“One hit me,” says Tilly. “It was ever so kind. It went *wide*, after.”',
+      'why do you close your eyes|why shut your eyes|why don’t you look at ball':
+        '“If I can’t see it,” says Tilly, “I can’t be *rude* to it.”',
+      'why don’t you wear glasses|do you need glasses': '“I can see,” says Tilly. “That’s the *trouble*.”',
     },
   },
 };

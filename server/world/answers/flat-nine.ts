@@ -81,6 +81,12 @@ export const flatNine: StoryAnswers = {
       '“A *pond*, dear,” says Agnes. “Only a little one. It had a notice by it, about not feeding something.”',
     'is it contagious|does it get on me|can i catch it|is it catching|can i catch it from talking':
       '“Only if you’re *polite*, dear,” says Agnes.',
+    'where does lift go|how far does lift go': '“To me, dear,” says Agnes. “It does try not to.”',
+    'can i hang up|can i just hang up|what if i hang up': '“You may, dear,” says Agnes. “I’m only on the other *ear*.”',
+    'what is rule nine|what does rule nine say':
+      '*If you have already picked up*, it says, *say that he’s on his way.* You have already picked up.',
+    'who are other tenants|who lives in other flats':
+      'There are eight names on the board. They have all asked not to be put through after *ten*.',
   },
   scenes: {
     opening: {
@@ -204,6 +210,8 @@ export const flatNine: StoryAnswers = {
         'There is an *11*, if you look at it sideways, and over it a great deal of tape. Somebody has leaned on that tape with their whole weight.',
       'is that you writing|is that you milo|are you writing|is milo writing|is it milo':
         '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
+      'what did they stop with her|what leak did she stop|what is she stopping':
+        'The note thinks about it. *It was here before the building*, it writes. *They ought to have asked what was under the stairs.*',
     },
     wall: {
       'you were murdered|were you murdered|did they kill you|they killed you|how did you end up here|how did you get here|how did you come to be here':
@@ -261,6 +269,8 @@ export const flatNine: StoryAnswers = {
         '“Every word, dear,” says Agnes. “I shouldn’t *spell* anything.”',
       'what does it do when it gets out|what will it do|what happens if it gets out|what does it do':
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
+      'who are these men|who are men|who are seven men':
+        '“Porters,” says Agnes. “They each came up to have a look. They’re *very* good boys.”',
     },
     milo: {
       'what went wrong when you tried|what went wrong|why didn’t it work':

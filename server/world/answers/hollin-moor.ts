@@ -98,6 +98,14 @@ export const hollinMoor: StoryAnswers = {
       '“Three to the sandwich,” says Bram, at once. “Two, if it’s *egg*.” It’s the only sum that anybody has ever seen him do.',
     'what happens to memory after you buy it|what do they do with memories|do they eat memories|what does she do with memories|where do memories go|what happens to memories':
       '“They go in *tins*,” says Bram. “With the date on. She lets them out on Sundays, for a run.”',
+    'why is it midnight|why at midnight|why lessons at midnight': '“By day there are *governors*,” says Miss Marsh.',
+    'why is it curious|what is curious':
+      '“Nobody pays in advance,” says Miss Marsh. “One would have to know what it was going to *cost*.”',
+    'what do i do now|what should i do': '“Find a desk that isn’t crying,” says Bram, “and don’t *sign* anything.”',
+    'how long is term|when does term end':
+      '“Until you have learnt it,” says Miss Marsh, “or have forgotten that you came.”',
+    'can i leave|can i go home|may i leave':
+      '“The front door’s open,” says Bram. “You just find that you’ve *come in* by it.”',
   },
   scenes: {
     opening: {
@@ -272,6 +280,8 @@ export const hollinMoor: StoryAnswers = {
         '“It’s the one next to *blue*,” says Bram. “There’s a bit of the flag now that’s only wind.”',
       'why tell myself not to look|why would i write that|why write don’t look|why would i tell myself not to look|why did i write that':
         '“I bet you *knew* that you’d look,” says Bram. “I bet you’d just run out of other ways to ask.”',
+      'who is r|who wrote note|who is r in note':
+        'It’s your own writing, and your own initial. You were in a hurry. You had left off the *tail*.',
     },
     ledger: {
       'who was going to die|how did they die|who died|how did he die':
@@ -375,6 +385,8 @@ export const hollinMoor: StoryAnswers = {
         '“That’s only as far as the *knee*,” they say. “The rest of it’s washing-up.”',
       'who cut your hair|what happened to your hair|who does your hair|who did that to your hair':
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
+      'why do you have my chin|why do we look alike|are we related':
+        '“It’s a very ordinary chin,” they say. They turn it away, towards the water, as if you might recognise the *rest*.',
     },
     last: {
       'would he be dead again|would he be dead|would he die|will he die|would he drown again':
@@ -476,6 +488,8 @@ export const hollinMoor: StoryAnswers = {
       'are you scared|are you afraid': '“I sold it,” says Bram. “I got a *ruler*.”',
       'what did you pay|what did you pay with|what have you paid|what did it cost you':
         '“What our stairs smell of,” says Bram. “I thought, who’d want *that?* And now I can’t find our house in the dark.”',
+      'what memory did you sell|which memory did you sell|what did you sell first':
+        '“I’ve no idea,” says Bram. “That’s how you know that it went *through*. I got a sandwich.”',
     },
     isaure: {
       'why you so mean|why buy memories|why you buy': '“I’m *prepared*,” says Isaure.',

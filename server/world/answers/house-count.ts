@@ -93,6 +93,13 @@ export const houseCount: StoryAnswers = {
       '“Then it’s your turn,” says Edith. She looks at her own hands, back and front. “It’s a very *long* turn.”',
     'what time now|is it nine yet|how long until nine':
       '“Nearly nine,” says Edith. “It’s generally nearly nine. One gets a good deal of *mending* done.”',
+    'what is for dinner|what is for supper|what are we eating':
+      '“Soup,” says Edith. “I make it for three. It’s never *enough*.”',
+    'who sleeps at end of landing|whose room is at end': '“Nobody,” says Edith. “The bed’s aired on *Thursdays*.”',
+    'is it ghost|is there ghost|is she ghost':
+      '“I’ve never cared for the word,” says Edith. “She’s *home*. It’s what the rest of us come back to.”',
+    'why can’t we just leave|can we sell house':
+      '“You may go out,” says Edith. “It’s only that you’ll be *counted* out.”',
   },
   scenes: {
     opening: {
@@ -166,6 +173,8 @@ export const houseCount: StoryAnswers = {
         '“*Then you’re OUT*,” says the landing. It comes a bit closer. “*You’d like out. There’s lots of us.*”',
       'why are you doing this|why do you play|why hide and seek|why this game':
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
+      'whose nursery is this|whose room is this|who sleeps here':
+        '“*MINE*,” says somebody on the landing. “*A hundred!*”',
     },
     book: {
       'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out|correcting number|who keeps correcting|who corrects it':
@@ -341,6 +350,8 @@ export const houseCount: StoryAnswers = {
         '“I can do the *path*,” says Corin. “I get a bit thin about the gatepost. You’d have to hold on to something that’s mine.” He looks himself over, for something.',
       'what do you want from me|what do you need|what can i do for you|how can i help you':
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
+      'how do i know you|how do we know each other|how long have i known you':
+        '“You don’t,” says Corin. “You saw me in the hall, and said, *oh, there you are*. I’d never been anybody’s *there* before.”',
     },
     gate: {
       'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead|what happened to my aunt|what happened to aunt|aunt dead|how come she’s dead|aunt died':

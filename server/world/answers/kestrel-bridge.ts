@@ -361,6 +361,10 @@ export const kestrelBridge: StoryAnswers = {
         '“*Whether I’m happy*,” says the box. “*I’d have had to stop, to look.*”',
       'what does bridge think about|what does bridge think about all day|what do bridges think|what will you think about|what does bridge do all day':
         '“*Whether everybody got there*,” says the box.',
+      'how do we stop bomb|how do we stop timer|can we stop it':
+        '“Plug it in,” says Wren, “and it holds the bridge up by itself. Or get in the car, and let it *go*.”',
+      'will you be lonely|will you be lonely as bridge':
+        '“*People would come over me*,” says the box. “*Every day. Some of them would be going HOME.*”',
     },
   },
   cast: {

@@ -93,6 +93,14 @@ export const ninthLog: StoryAnswers = {
       '“The grocer’s boat did, on the Wednesday,” says Pryce. “He’d sent for a ham. He’d never once sent for a *ham*.”',
     'was he married|did he have wife|was keeper married|did jonas marry|did he have girlfriend':
       '“There’s a buttonhole pressed in his Bible,” says Pryce. “It’s the size that they give to the *best man*.”',
+    'why is one plate washed|why was plate washed|why wash one plate':
+      '“Because somebody was brought up properly,” says Pryce, “and didn’t live *here*.”',
+    'what should i do|what should i look for|what do i do':
+      '“Tell me what’s too tidy,” says Pryce. “That’s where they’ve *been*.”',
+    'did he have family|did jonas have family|had he family':
+      '“A brother,” says Pryce. “Twins. They’ve not spoken since 1911. It’s a mile and a half, and you can see his *chimney*.”',
+    'who was he signalling to|who was signal for':
+      '“Whoever was awake in that cottage, every nine seconds,” says Pryce. “It needn’t be the one who *paid* for it.”',
   },
   scenes: {
     opening: {
@@ -429,6 +437,8 @@ export const ninthLog: StoryAnswers = {
         '“There’s a hoist, for the *oil*,” he says. “It takes eleven stone.” He seems to hear how that sounds, from somebody who has never been up there.',
       'do you know which one you are|do you even know|do you know yourself|do you even know any more yourself':
         '“I know at *night*,” he says.',
+      'where is your brother|what happened to your brother':
+        'He looks out at the water. It has gone quite flat. “He rowed for the cottage,” he says. “There was a *sea* on.”',
     },
   },
   cast: {

@@ -81,6 +81,16 @@ export const plumThird: StoryAnswers = {
       '“He’s moved house with it six times,” says Hana. “I’ve a *spoon* that’s as worthless as that.”',
     'does anyone come to collect|does anyone ever come to collect|do people collect their things|do people come back':
       '“They come to visit,” says Hana. “And then one day they’ve brought a *bag*.”',
+    'who is coming at ten|who comes at ten':
+      '“A gentleman with a stick,” says Hana. “He’s walked past four times since March. Today he’s going to come *in*.”',
+    'what are you mending|what are you working on':
+      '“An alarm clock,” says Hana. “There’s nothing wrong with it. He only wants to be *woken* by somebody.”',
+    'where is kettle': '“Behind the penguin,” says Hana.',
+    'does it ever stop raining|will it stop raining': '“On Wednesday,” says Hana. “People bring in their *umbrellas*.”',
+    'what do you fix here|what do you mend|what is this shop':
+      '“Whatever somebody can’t throw away,” says Hana. “Toasters, as a rule. Once it was a *Sunday*.”',
+    'what is my job|what do i do|what should i do':
+      '“Hold things,” says Hana, “and don’t say that they’re *only* a toaster.”',
   },
   scenes: {
     opening: {
@@ -204,6 +214,11 @@ export const plumThird: StoryAnswers = {
         '“They’re all facing the same way as you,” says Gus, “and nobody *asks* you anything. It’s a good deal like being married.”',
       'why round aerial|why is it round aerial|why is tape round aerial|why tape on aerial':
         '“So that it’ll know what it’s *looking* for,” says Gus.',
+      'how long were you married|how long married': '“Forty-one years,” says Gus, “and eleven minutes late.”',
+      'why do you come here every day|why do you come here':
+        '“It’s on the *route*,” says Gus. He has been retired since April.',
+      'who is gone|who’s gone|who is she':
+        '“May,” says Gus. “My wife. She sang along. It’s gone very *quiet* on that side.”',
     },
     balloon: {
       'who did you get it from|who gave it you|where did you get it':
@@ -320,6 +335,8 @@ export const plumThird: StoryAnswers = {
         '“It’s only that you can’t *hear* it,” says Hana, “when there’s anybody in.”',
       'do you say that to all|do you say that to all your apprentices|do you say that to everyone|did you say that to others':
         '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
+      'do you want to know what is in it|do you want to see it':
+        '“I’ve wanted to since Monday,” says Hana. “It’s kept me *out* of things.”',
     },
     suit: {
       'what do you want to build|what do you want to build here|what will you build':
@@ -455,6 +472,9 @@ export const plumThird: StoryAnswers = {
         '“Since the first morning,” says Hana. “You apologised to a *spring*.”',
       'what would you have done|what would you have done if i hadn’t come|what if i hadn’t come|what if i had never come':
         '“Held it *myself*,” says Hana.',
+      'which one do you want me to take|which one should i take|which corner':
+        '“I’ve put two cups out,” says Hana. “I always put two cups out. Don’t go by *that*.”',
+      'are you retiring|are you leaving': '“I’m only getting slower,” says Hana. “It’s how you hear the *small* ones.”',
     },
   },
   cast: {

@@ -84,6 +84,11 @@ export const roomZero: StoryAnswers = {
       'It has two chairs. In one of them there’s somebody in a white coat, with their back to you, who has just leaned forward to see *better*.',
     'when was last time':
       '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
+    'what is your diagnosis|what is wrong with you': '“I’m told that I’m *company*,” says Anselm.',
+    'where is director|where is dr marsh':
+      '“She’s signing something,” says Anselm. “She’ll be along on the *hour*. She’s never been seen to arrive.”',
+    'what should i do|what do i do|what am i supposed to do':
+      '“You generally ask how I’ve slept,” says Anselm, “and I tell you how *you* have.”',
   },
   scenes: {
     opening: {
@@ -142,6 +147,8 @@ export const roomZero: StoryAnswers = {
         '“Miss *Pell*,” says Anselm. “She said that your letters looked as though they were trying to see over something.”',
       'have i got family out there|have i got family|do i have family':
         '“There’s a *cat*,” says Anselm. “It thinks very highly of you. It sits on the third stair.” You live in a flat.',
+      'what happened on fourth of june|what happened fourth june|what happened that day':
+        '“You came in from the garden,” says Anselm. “There was music on. You were going to show her a *snail*.”',
     },
     corridor: {
       'is there way out|way out|where is way out|is there exit': '“Yes,” says Anselm. “It’s *up*.”',

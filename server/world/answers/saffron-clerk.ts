@@ -77,6 +77,12 @@ export const saffronClerk: StoryAnswers = {
     'is it alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
     'will i hang|will they hang me':
       '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
+    'when do we leave|when does caravan leave':
+      '“When the kettles are cold,” says Farrukh. “Before the snow. Before somebody else learns to *count*.”',
+    'what do you sell|what do you make|what is your trade':
+      '“Ink,” says Nasrin. “I’ve eleven blacks. There’s one that fades by the time the *husband* gets home.”',
+    'how many camels are there|how many beasts':
+      'There are forty on the list. You count the saffron again: nine loads, it says. There are *ten*.',
   },
   scenes: {
     opening: {
@@ -273,6 +279,10 @@ export const saffronClerk: StoryAnswers = {
         '“It’s in your *ledger*,” says the girl. “From page forty. I wrote it between the onions.”',
       'what does it do|what does brass thing do|can it tell us where we are':
         '“It says that we’re *here*,” says the girl. “People always look so disappointed.”',
+      'what are you measuring|what is that instrument|what is brass thing':
+        '“The height of that star,” says the girl. “He’s got it wrong in the *tables*. By two minutes! People set their prayers by it.”',
+      'why were you in basket|why are you hiding|why in basket':
+        '“Because nobody *weighs* saffron twice,” says the girl. “It’s very dull in there. I’ve done the moon.”',
     },
     riders: {
       'who sent riders|who sent you|who sent them|who sent captain':
@@ -325,6 +335,10 @@ export const saffronClerk: StoryAnswers = {
         '“He heard a *nine*,” says Nasrin. “One hears what one has got room for on the form.”',
       'what’s on tenth if he counts ten|what if he counts ten|if he counts ten camels':
         '“My *lunch*,” says Farrukh. He looks down at himself. Nobody is ever going to doubt it.',
+      'how many men are there|how many riders':
+        'Thirty. You have counted them twice. It’s a great deal of *horse*, for one girl and a sum.',
+      'what do they want|what do you want|who are you looking for':
+        '“One girl,” says the captain. “Fifteen. She is said to *correct* people.”',
     },
     last: {
       'want padua|do you want padua|do you want to go to padua|want to go to padua|do you want to go south':

@@ -65,6 +65,10 @@ export const schoolOfLosing: StoryAnswers = {
     'who’s chasing you|who is chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
     'who left it there':
       '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
+    'how did you get in|how did you climb wall|how did you get over':
+      '“There was a *rope*,” says Tavit. “It was just hanging there. I thought that it was for the laundry.”',
+    'how much do we get|how much are we paid|what do we get':
+      '“Forty to fall,” says Master Zabel, “and forty more if they *cry*.”',
   },
   scenes: {
     opening: {
@@ -197,6 +201,8 @@ export const schoolOfLosing: StoryAnswers = {
         '“One would have to send them home, by *name*,” says General Voskan. “All of them. One would have to learn them.”',
       'what do you do at noon yourself|do you ride over pass|do you ride or wave':
         '“I *lead*,” says General Voskan. “As far as the bridge. There’s a luncheon.”',
+      'how many soldiers|how many men|how big is army':
+        '“Sixty thousand,” says General Voskan. “They’re all in *step*. I wept.”',
     },
     names: {
       'did you ever tell anyone|did you tell anybody|does anyone know|who knows':

@@ -72,6 +72,12 @@ export const secondViolin: StoryAnswers = {
     'who was last to have this|who had this last': '“Somebody who read in the *kitchen*,” says Petra.',
     'what was i supposed to have done':
       '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
+    'why did they stop speaking|why did last two stop speaking':
+      '“They got as far as the last *page*,” says Petra. She won’t say what’s on it.',
+    'how do you play with four hands|how do we play it|how does it work':
+      '“One of you holds the neck, and one of you holds the bow,” says Petra, “and you both hold your *tongues*.”',
+    'why are you so grumpy|why are you in bad mood|why so grumpy':
+      '“I was up until two,” says Julian, “with your *part*. It’s full of breathing.”',
   },
   scenes: {
     opening: {

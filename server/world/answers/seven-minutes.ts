@@ -58,6 +58,16 @@ export const sevenMinutes: StoryAnswers = {
     'who asked me first':
       'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
     'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
+    'how many letters are there|how many letters did you get':
+      '“A hundred and ninety,” says Emeric. “I’ve had to have the *ribbon* let out.”',
+    'when did you last eat|have you eaten':
+      '“There was some toast,” says Emeric. “It was *hers*. I only had the edges.”',
+    'what do you do all night|what do you do at night':
+      '“I count the stars,” says Emeric, “and see who’s missing. Then I write to her. Then it’s about *ten*.”',
+    'what happens at sunset|what happens at sunrise':
+      '“She goes out, and I come on,” says Emeric. “In the same *chair*, generally. It’s always warm.”',
+    'who do you talk to|who do you talk to at night|do you have anyone to talk to':
+      '“You,” says Emeric. He thinks about it. “And a lamp like a *duck*.”',
   },
   scenes: {
     opening: {
@@ -223,6 +233,8 @@ export const sevenMinutes: StoryAnswers = {
         '“There may be some *treading* on feet,” says Marshal Bodkin.',
       'do your sentences make sense together|have you written them down|have you ever written them down':
         '“We once declared war on a *cheese*,” says Perpetua. “It was his half.”',
+      'what do you love about him|what do you like about him|what do you love most about him':
+        '“His *commas*,” says Perpetua. “He stops, and lets one get one’s breath. Nobody has ever thought that I might want it.”',
     },
     pan: {
       'does he love me|does he love me too|does emeric love me|does king love me':
@@ -354,6 +366,8 @@ export const sevenMinutes: StoryAnswers = {
         '“It’s the one thing,” says Emeric, “that we’ve *always* both had hold of.”',
       'who leads|who leads dance':
         '“I *do!*” says Perpetua. “After you,” says Emeric. They’re both looking at your feet.',
+      'which side do i belong to|where do i belong|what happens to me':
+        '“Whichever’s got hold of you,” says Perpetua, “when it comes back *on*.”',
     },
   },
   cast: {

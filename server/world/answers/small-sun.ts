@@ -76,6 +76,12 @@ export const smallSun: StoryAnswers = {
     'why cup': '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
     'how does it work':
       '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
+    'do you want to come in|would you like to come in':
+      '“All of us?” says Oru. She looks back down the stairs. Somebody on the second landing has begun to *cry*.',
+    'can i fix it|can i fix heating|can you fix it':
+      '“You’re the *landlord*,” says Oru. It’s said with such trust that you have to look at the mug.',
+    'did you know people lived there|did you know people live on it':
+      '“I thought that it was a *dot*,” says Joss. “I picked one that nobody was using!”',
   },
   scenes: {
     opening: {
@@ -208,6 +214,9 @@ export const smallSun: StoryAnswers = {
         '“One likes to see a place in its *natural* state,” says Mr Vint.',
       'what happens to tenants when you buy one':
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
+      'how did you get in|how did you get key': '“With the key,” says Mr Vint. “I do own the *door*.”',
+      'how much would you pay|how much will you pay|what will you give me':
+        '“What it’s worth cold,” says Mr Vint. “Less the *removal*.”',
     },
     apricots: {
       'why that star|why that one|why that star of all of them':
@@ -278,6 +287,10 @@ export const smallSun: StoryAnswers = {
         '“It’s got a hundred and nineteen *keys*,” says Oru. She has them all on her. That’s what the coat’s for.',
       'can it be sold|if it was never bought can it be sold|can you sell it':
         'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
+      'why apricots|why does it smell of apricots':
+        '“It’s the *jam*,” says Joss. “I pressed the seal with the lid. I’d washed it. I’d nearly washed it.”',
+      'when did sun go out|when did it go out':
+        '“On Thursday,” says Oru. “At ten past four. We thought that it was a *cloud*.”',
     },
     pilot: {
       'what do i put on line|what do i put|what should i put on line|which name':

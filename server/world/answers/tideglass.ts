@@ -78,6 +78,18 @@ export const tideglass: StoryAnswers = {
       '“It would have warned you about the *soup*,” says ANSEL.',
     'what does it sound like|what does it really sound like|what is its real voice|does it have its own voice|what does it sound like when it’s not me':
       '“Like a house at night,” says Noor. “Like somebody upstairs, being *careful*.”',
+    'has this happened before|has it talked before':
+      '“Never in words,” says ANSEL. “There was some *humming*, in March. I had put it down to the fridge.”',
+    'how does it know your name|how does it know about bear|how did it hear story':
+      '“I tell it a story every night,” says Noor. “I mean that I tell *Yasmin* one. I’d thought that a hull was for keeping things *out*.”',
+    'what was that voice|whose voice was that':
+      '“*Yours*,” says Noor. “With the cold you had on Tuesday. It’s got the sniff.”',
+    'what is my job|what do i do here':
+      '“You are Acoustics,” says ANSEL. “You sent it a ping. It is really your *correspondence*.”',
+    'what is bear|what bear|who is bear':
+      '“It’s a story,” says Noor. “I record it for my daughter. She’s six. I always fall asleep before he’s *home*.”',
+    'is it alive|is it animal': '“It asked how you *were*,” says Noor. “Rocks don’t, in my experience.”',
+    'what should i do|what should we do': '“Play it again,” says Noor. “And don’t *say* anything you’d mind hearing.”',
   },
   scenes: {
     opening: {
@@ -191,6 +203,10 @@ export const tideglass: StoryAnswers = {
         '“It heard me say my *prayers*,” says Ruiz. “It said the end bit with me.”',
       'what’s worst that happens|what’s worst that can happen|what’s the worst that happens|worst if we answer':
         '“That it’s *nice*,” says Ruiz. “And I’ve welded it out.”',
+      'what happens if we finish it|what if we finish tune|what if we knock back':
+        '“Then it knows that there’s somebody *home*,” says Ruiz.',
+      'what did you do|what did you do ruiz':
+        '“I answered it,” says Ruiz. He looks at his knuckles. “It was only *manners*.”',
     },
     face: {
       'is it dangerous|is face dangerous|will it hurt me|is it safe':

@@ -69,6 +69,11 @@ export const velvetKnives: StoryAnswers = {
       '“Because if we stay at home, darling,” says Sabine, “I shall never know which three of you I was *right* about.”',
     'what does each of us get|what do we each get':
       '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
+    'who was in room|who was in room last night': '“Us,” says Dominic. “The four of us, and the *ice*.”',
+    'it must hurt|does it hurt that one will betray you':
+      '“It’s only one of you,” says Sabine. “I keep telling myself how *good* that is. It’s three quarters.”',
+    'why did you laugh late|why laugh late':
+      '“I was counting the *cards*,” says Pip. “There’s four. I thought there’d be three, and a door.”',
   },
   scenes: {
     opening: {
@@ -188,6 +193,8 @@ export const velvetKnives: StoryAnswers = {
         '“My mother’s in Eastbourne,” says Dominic. “They sent a man. She’s got him doing the *hedge*.”',
       'how was your day|how was your day dominic|what did you do today':
         '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
+      'who is man with dog|who was that man|who is that man':
+        '“He collects,” says Dominic. “The dog’s called *Interest*.”',
     },
     roof: {
       'can i trust you with rope|can i trust you|can i trust all of you':
@@ -294,6 +301,9 @@ export const velvetKnives: StoryAnswers = {
         '“In *flat shoes*,” says Sabine. You’ve never heard her say such a thing about anybody.',
       'why don’t you answer pip|why doesn’t pip answer|where is pip':
         '“He was here,” says Sabine. “He’d gone to see about the *lights*.” Neither of you says anything about the lights.',
+      'is dominic hurt|who knocked out tooth': '“He fell against a *promise*,” says Sabine in your ear.',
+      'how do i get out|how do i get out of here':
+        '“You wait for whoever comes to let you *out*, darling,” says Sabine in your ear. “That’s what I wanted to know.”',
     },
     last: {
       'who did you sell us to|who did you tell|who did you talk to|who are they':
@@ -343,6 +353,7 @@ export const velvetKnives: StoryAnswers = {
         '“It’s got a *corner* off,” says Pip. He’s reading it again.',
       'how do you spell it|how do you spell your name|can you spell it':
         '“Same as it *sounds*,” says Pip. “I never had to write it for anybody.”',
+      'did you know|did you know it was pip': '“On Monday,” says Sabine. “I thought, I’ll give him till *Friday*.”',
     },
   },
   cast: {

@@ -72,6 +72,11 @@ export const wrongWindow: StoryAnswers = {
       'It’s the rain. You wipe the glass with your sleeve, to make sure; and over there, to make sure, he wipes *his*.',
     'why did he look up|why look up now|why did he look':
       'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
+    'where am i|where are we':
+      'Number forty, third floor, with one pan and no curtains. You’ve been here for nine days. It still says *Clara* on the bell.',
+    'what is he like': '“Tall,” says Mrs Abara, “and sorry about it.”',
+    'is he crazy|is he mad':
+      'He has ironed the sheet of paper. You can see it from here. People who are mad don’t mind about the *creases*.',
   },
   scenes: {
     opening: {
@@ -193,6 +198,7 @@ export const wrongWindow: StoryAnswers = {
         '“One dance at the wedding,” says Mrs Abara, “and I choose the *uncle*.”',
       'did she know him|did clara know him|did they stand here together|did they ever stand here':
         '“Never here,” says Mrs Abara. “Always one up, and one down, and *me* with the messages.”',
+      'how long have you known him': '“Six years,” says Mrs Abara. “He still says sorry to the *stairs*.”',
     },
     'letter-boxes': {
       'how long have you known|when did you find out|did you know i wasn’t clara|since when do you know|when did you know|since when have you known':
@@ -334,6 +340,8 @@ export const wrongWindow: StoryAnswers = {
         '“I’d have to write and say that I’d *been*,” says Theo.',
       'shall i read it in silly voice|read it silly voice|shall i read it to you':
         '“Could you do it as a *weather forecast*?” says Theo.',
+      'what does she want|what does clara want':
+        '“It’s quite thin,” says Theo. He holds it up to the lamp, and then looks at the *lamp*.',
     },
     'right-window': {
       'does he love me|do you love me':
@@ -391,6 +399,10 @@ export const wrongWindow: StoryAnswers = {
         '“You came up the stairs with *one pan*,” says Mrs Abara.',
       'what did porto say|what did porto letter say|did you read letter|did you read it':
         'A small sheet goes up, in the corner. *IT SAID ONLY THAT I TAKE SUGAR. I DO. IT WAS WONDERFUL.*',
+      'did you plan this|was this your idea':
+        '“I only held the *tape*,” says Mrs Abara. She’s in her best coat. She has been in it since four.',
+      'what are you building|what would you build':
+        '*SOMETHING SHORT*, says the next sheet. *WITH A RAIL. I THOUGHT WE COULD START AT BOTH ENDS.*',
     },
   },
   cast: {
@@ -418,6 +430,8 @@ export const wrongWindow: StoryAnswers = {
         '“Two years,” says Theo. “She said that it was like living with a very kind *diagram*.”',
       'what you scared of|are you scared': '“Courtyards,” says Theo.',
       'do you sleep|did you sleep': '“I drew,” says Theo. “It came out as a *staircase*. It went down on your side.”',
+      'what were you measuring|what are you measuring':
+        '“How far it was,” says Theo’s voice. “It’s eleven metres forty. I’d been hoping for *ten*.”',
     },
     abara: {
       'how long you here|how long you concierge': '“Thirty-four years,” says Mrs Abara. “I have outlived two lifts.”',

@@ -172,6 +172,8 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
+  // "How do we stop the car park?" and "why a car park?" want more than that somebody has a word for it.
+  const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
   // "How long have they cut it?" is not "how long?"
   const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
@@ -179,6 +181,7 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
       keys
         .split('|')
         .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
+        .filter(key => !isOpen || /\b(?:how|why|what|who)\b/.test(key))
         .join('|'),
       about,
       said,

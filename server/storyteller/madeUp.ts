@@ -178,7 +178,8 @@ function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | u
     .filter(({ answer }) => speakerOf(page, answer) === who);
 }
 
-const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours)\b/i;
+const ofOneself =
+  /\b(?:i|me|my|mine|myself|we|us|our|ours|dear|love|darling|honey|sir|majesty|gaffer|brat|clerk|bor|ma’am)\b/i;
 
 /** What somebody else has an answer to can be told by whoever was asked, as far as nobody speaks of themselves in it. */
 function saidByAnybody(line: string, asked: Role): string | undefined {

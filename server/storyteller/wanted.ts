@@ -99,7 +99,10 @@ const isOfSomebody = (said: string) =>
 /** Whether what was written for one question can answer another that means the same, or nearly. */
 export function isAnswerFor(question: string, wording: string, line: string): boolean {
   const [ask, wanted] = [askIn(question), askIn(wording)];
-  if (ask === wanted && [measuring, timing].every(kind => kind.test(question) === kind.test(wording))) return true;
+  const isSameMeasure = [measuring, timing].every(kind => kind.test(question) === kind.test(wording));
+  if (ask === wanted && isSameMeasure) return true;
+  // "What would you do with the money?" is not "How much money?"
+  if (!isSameMeasure && wanted === 'how') return false;
   const isNear = ask === undefined || wanted === undefined || ask === wanted || kindred[ask]?.includes(wanted);
   return Boolean(isNear) && isAnswerTo(question, line);
 }

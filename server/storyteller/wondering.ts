@@ -32,6 +32,10 @@ const neutral = new Set(
 
 /** Other ways to ask the same. */
 const alike: [RegExp, string][] = [
+  [
+    /\bwhat (?:(?:should|must|can|could|shall) (?:i|we)|do (?:i|we) (?:need|have) to|(?:am i|are we) (?:supposed|meant) to) do\b/,
+    'what do i do',
+  ],
   [/\bwho else is (?:up|about)\b/, 'who else is awake'],
   [/\bwhat do you mean,? (?:by )?/, 'why '],
   [/\bbeen (?:doing|going on|like)\b/, 'been'],

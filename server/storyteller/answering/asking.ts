@@ -194,7 +194,7 @@ const undecided = [
 
 /** "Does your mum know where you are?" wants to hear a yes. */
 const knowing =
-  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
 /** "Coffee?" */
 const isOffered = (text: string) => {

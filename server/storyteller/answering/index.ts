@@ -275,12 +275,6 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         )?.[1];
   // "Can we cure you?" asks for no leave.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
-  // "Can I leave?" may have an answer before anybody goes.
-  const told = allowed && part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
-  if (told) {
-    page.isAnswered = true;
-    return { text: page.use(told), isSpoken: true, isAnswer: true };
-  }
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
@@ -290,6 +284,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isLeaving(wish)) return left(page, wish);
+    // "Can I see the body?" may have an answer, before anybody is let.
+    const known = part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
+    if (known) {
+      page.isAnswered = true;
+      return { text: page.use(known), isSpoken: true, isAnswer: true };
+    }
     const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
     if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
     // What the story has to say to it comes before anybody's leave.

@@ -97,6 +97,9 @@ export const brokenSky: StoryAnswers = {
     'how did i get into sect|how did i get in|why was i admitted':
       '“There was a list,” says Elder Qiao. “You were the line below it. It’s where I’d rested my *cup*.”',
     'can i take test again|can i try again': '“You may,” says Elder Qiao. “The stone has asked to lie down first.”',
+    'what is this book|what is book with volume four|what book is that|what is book about':
+      '“It is a manual,” says Bai Ruolan. It has a pirate on the cover. He has lost several *buttons*.',
+    'how do i apologise|are you offended': '“I have put it under *snow*,” says Bai Ruolan.',
   },
   scenes: {
     opening: {

@@ -80,7 +80,7 @@ export const fallowRoad: StoryAnswers = {
     'what dog called|dog name': '“Gaffer,” says Bernie. She goes slowly pink. “He had it first.”',
     'what is your gran|what gran play':
       '“Outside left,” says the man in hi-vis. “She’d one boot. She *hopped*, and nobody could read it.”',
-    'can we stop car park|how save ground|how do we save pitch':
+    'can we stop car park|how do we stop car park|how do we stop council building|how can we stop them building car park|how save ground|how do we save pitch':
       '“Win Saturday,” says Bernie. “There’s a by-law. *A ground in use by a victorious side.* My mam had it put in. She was on the committee, and she was *very* tired of them.”',
     'why losing|why do we lose|why so bad|why is it going so badly|why so badly|what is going wrong|what went wrong':
       '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',

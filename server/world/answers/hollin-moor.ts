@@ -104,8 +104,8 @@ export const hollinMoor: StoryAnswers = {
     'what do i do now|what should i do': '“Find a desk that isn’t crying,” says Bram, “and don’t *sign* anything.”',
     'how long is term|when does term end':
       '“Until you have learnt it,” says Miss Marsh, “or have forgotten that you came.”',
-    'can i leave|can i go home|may i leave':
-      '“The front door’s open,” says Bram. “You just find that you’ve *come in* by it.”',
+    'what happens if you fail|what happens if i fail|can you fail':
+      '“You do the year again,” says Bram. “You don’t *mind*. You’ve never seen it before.”',
   },
   scenes: {
     opening: {
@@ -172,6 +172,10 @@ export const hollinMoor: StoryAnswers = {
         '“A window’s an *opinion*,” says Miss Marsh. “It has seen one side of the garden, and thinks that it knows.”',
       'who painted it|who painted door|who painted it green|who painted door green':
         '“Three people,” says Miss Marsh. “Two of them were under four feet. You’ll see that it gets very *thick*, towards the bottom.”',
+      'whose hand was i pushing off|whose hand was it|who was i pushing off':
+        '“It was a smaller one than yours,” says Miss Marsh, “and it pushed *back*.”',
+      'did i have brother or sister|did i have brother|did i have sister|do i have brother or sister':
+        '“There are two sets of marks on that frame,” says Miss Marsh. She has closed the register, with a finger in it.',
     },
     isaure: {
       'why did you want it|why did you want my memory|why did you want to buy it':

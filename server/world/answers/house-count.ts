@@ -175,6 +175,8 @@ export const houseCount: StoryAnswers = {
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
       'whose nursery is this|whose room is this|who sleeps here':
         '“*MINE*,” says somebody on the landing. “*A hundred!*”',
+      'what happened to corin|what happened to him':
+        '“Nothing,” says Edith. “That’s the *difficulty*. Nothing has ever happened to him at all.”',
     },
     book: {
       'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out|correcting number|who keeps correcting|who corrects it':
@@ -352,6 +354,9 @@ export const houseCount: StoryAnswers = {
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
       'how do i know you|how do we know each other|how long have i known you':
         '“You don’t,” says Corin. “You saw me in the hall, and said, *oh, there you are*. I’d never been anybody’s *there* before.”',
+      'adding up to what|what does it add up to': '“To one too many,” says Corin.',
+      'are you one who shouldn’t be here|are you fourth|are you extra one':
+        '“I counted,” says Corin. “I counted all of us, on the stairs. I kept getting it right, as long as I left out *me*.”',
     },
     gate: {
       'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead|what happened to my aunt|what happened to aunt|aunt dead|how come she’s dead|aunt died':

@@ -84,6 +84,10 @@ export const milkRound: StoryAnswers = {
     'who pays me|who do i work for|who hired me':
       '“Mrs Pellow,” says Dilys. “She owns the dairy. She’s never once come to see what it’s *for*.”',
     'what is my job|what do i do here': '“Two pints each, before three,” says Dilys. “You’re four minutes *late*.”',
+    'does it have name|has it got name|what is its name|does thing have name':
+      '“I call it *dear*,” says Mrs Pellow. “One has to call it something, down a drain.”',
+    'why is your mum asleep standing up|why is mum asleep|why is your mother asleep':
+      '“It’s the *milk*,” says Dilys. “They all have it. I’m lactose intolerant. I’ve been up since I was seven.”',
   },
   scenes: {
     opening: {

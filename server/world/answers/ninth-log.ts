@@ -101,6 +101,8 @@ export const ninthLog: StoryAnswers = {
       '“A brother,” says Pryce. “Twins. They’ve not spoken since 1911. It’s a mile and a half, and you can see his *chimney*.”',
     'who was he signalling to|who was signal for':
       '“Whoever was awake in that cottage, every nine seconds,” says Pryce. “It needn’t be the one who *paid* for it.”',
+    'whose footprints|are there footprints|were there footprints':
+      '“There aren’t any,” says Pryce. “It’s been raining since Tuesday, and there isn’t so much as a *drip*. Somebody’s mopped.”',
   },
   scenes: {
     opening: {

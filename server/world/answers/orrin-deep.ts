@@ -79,6 +79,8 @@ export const orrinDeep: StoryAnswers = {
       '“Light whatever’s out,” says Ilse, “and count whatever’s *lit*. If they don’t add up, run.”',
     'what word is it spelling|what is it spelling|what does it spell':
       '“There’s an M,” says Pym, “and it’s in no hurry for the *next* one. Nor am I.”',
+    'what does it want|what does thing want|what does dark want|what does it want from us':
+      '“To be *told* things,” says Ilse. “So you tell it nothing, and you keep your lamp up.”',
   },
   scenes: {
     opening: {
@@ -86,7 +88,7 @@ export const orrinDeep: StoryAnswers = {
         'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
     },
     letters: {
-      'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write|what does it want':
+      'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write':
         '“Then we’ll know what it *wants*,” says Pym. “I’ve had sixty years of not knowing, and I’ve got to like it.”',
       'what happens if i light lamp|what happens if i light next lamp|what if i light lamp|what happens if we light them':
         '“You’d be putting a hand over somebody’s mouth,” says Pym, “in the middle of a *word*.”',

@@ -406,6 +406,8 @@ export const plumThird: StoryAnswers = {
         '“One does it in the *evening*,” says the man in the suit. His finger and thumb have gone to the place, and are doing it.',
       'what did he do with broken things|what did your father do with broken things|did he mend things|did your father mend things':
         '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
+      'what would it cost to leave shop|what would you want to leave this shop|how much to leave shop standing':
+        '“It isn’t *money*,” says the man in the suit. He’s looking at the watch. “I’d want somewhere to bring this.”',
     },
     last: {
       'will you be sad|will you be sad if i leave|will you be sad if i go|will you miss me':

@@ -165,6 +165,8 @@ export const saffronClerk: StoryAnswers = {
         'You go back four pages, to the melons. *First night*, it says. *He has weighed everything but me. He moves his lips.*',
       'anybody in there|is anybody in there|is someone in there':
         'Nine camels look at you as camels do. Under the tenth something goes *sh*, and it isn’t to you. It’s to its own *stomach*.',
+      'who put you in there|who put you there|how did you get in there':
+        '*I put MYSELF in*, says the margin. *It was that, or a husband.*',
     },
     silkworms: {
       'why silkworms in stick|why are there silkworms in stick|why worms in stick|why hide them in stick|why in stick':

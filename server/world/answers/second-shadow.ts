@@ -79,6 +79,8 @@ export const secondShadow: StoryAnswers = {
     'who was here last night|who visited last night|who came last night':
       '“One went out, sir, after ten,” says Tam. “Small. Hooded. She’d a book under her *arm*.”',
     'is there back door|is there another way out': 'There’s a window. It’s forty feet, and then it’s the *geraniums*.',
+    'what does chancellor want|what does orsolya want|what does she want':
+      '“A signature, sir,” says Tam. “She always wants a signature. She’s never before come for it in *black*.”',
   },
   scenes: {
     opening: {

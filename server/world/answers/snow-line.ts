@@ -244,6 +244,8 @@ export const snowLine: StoryAnswers = {
         '“I’d had such a *good* night’s sleep, darling,” says Irena. “It was twenty minutes.”',
       'who would you say sorry to|who would you apologise to first':
         'The Baron looks along all eleven of them. He gets as far as the piano, and finds something wrong with his *cuff*.',
+      'what were you going to do with money|what were you going to do with insurance money|what would you do with money':
+        '“*Vanish*,” says the Baron. “Somewhere warm. One has no idea what it costs, to be nobody.”',
     },
     lights: {
       'who killed baron|who did it this time|who did it|who really did it|who killed him':

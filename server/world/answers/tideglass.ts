@@ -107,7 +107,7 @@ export const tideglass: StoryAnswers = {
         '“A committee,” says Noor. “I don’t think that any of them had ever been rung up by an *ocean*.”',
       'what happens if i cut power|what if i cut power|what happens if we cut power':
         '“Then it can’t hear us,” says Noor, “and it’ll have to come *closer*.”',
-      'what bear|what happens to bear|does bear get home|why stop':
+      'what happens to bear|does bear get home|why stop':
         '“He’s got as far as the *bridge*,” says Noor. “I’ve never been awake for the rest.”',
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
       'how long have you been listening|how long has it been listening|how long did you listen':

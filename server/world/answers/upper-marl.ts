@@ -70,6 +70,8 @@ export const upperMarl: StoryAnswers = {
       '“In the broom cupboard,” says Maris. “Essie does it. It’s never been for *us*.”',
     'what is my job|what do i do|what should i do':
       'You’ve nineteen files, and a form for each. Where two of them have met, it says, they’re to be parted the same *night*.',
+    'is one who fainted all right|who fainted|is he all right':
+      '“He does it when he’s *pleased*,” says Maris. “He’ll be down there till the second verse.”',
   },
   scenes: {
     opening: {

@@ -70,10 +70,12 @@ export const velvetKnives: StoryAnswers = {
     'what does each of us get|what do we each get':
       '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
     'who was in room|who was in room last night': '“Us,” says Dominic. “The four of us, and the *ice*.”',
-    'it must hurt|does it hurt that one will betray you':
+    'does it hurt that one of us will betray you|must hurt that one will betray you':
       '“It’s only one of you,” says Sabine. “I keep telling myself how *good* that is. It’s three quarters.”',
     'why did you laugh late|why laugh late':
       '“I was counting the *cards*,” says Pip. “There’s four. I thought there’d be three, and a door.”',
+    'who gave you idea that one of us would betray you|how do you know one of us will sell us|who told you':
+      '“A photograph,” says Sabine. “It came under the door. It was a very good one of *me*.”',
   },
   scenes: {
     opening: {

@@ -110,6 +110,20 @@ export const borrowedWinters: StoryAnswers = {
       '“Supper,” says Caelan. “Then everybody goes to bed, and I stay up. Somebody has to hold the *roof*.”',
     'are there guards|how many guards':
       '“Nine,” says Caelan. “I’m told that they’re very fierce. I’ve never liked to *ask* them.”',
+    'why did they send me|why was i sent|who sent me':
+      '“Three valleys put their names in a hat,” says Sorrel. “You were the one who *stole* the hat.”',
+    'how long has it been winter|how long has winter lasted':
+      '“Here? Four hundred years,” says Caelan. “Outside it’s only *Thursday*.”',
+    'who made bargain|who made deal|who did you make bargain with':
+      '“I did,” says Caelan. “There was a bad winter, and I was twenty-six, and I said that I’d *hold* it for a bit.”',
+    'what is wrong with courtiers|what is wrong with them|why are they like that':
+      '“They’ve been at the same party since the wolves,” says Caelan. “They’d like to go home. They’ve forgotten that it’s *allowed*.”',
+    'who rules when you sleep|who rules court|who runs court':
+      '“Lady Ysolt,” says Caelan. “She does it when I’m awake as well. She’s very *thorough*.”',
+    'is sorrel safe|will sorrel be all right':
+      '“She has four of my spoons up one sleeve,” says Caelan. “I’d worry about the *guards*.”',
+    'can i trust lady ysolt|is lady ysolt good|can we trust her':
+      '“To the letter,” says Caelan. “I’d read the letter *twice*.”',
   },
   scenes: {
     opening: {
@@ -314,6 +328,7 @@ export const borrowedWinters: StoryAnswers = {
         '“Not me,” says Caelan. “They remember that it once snowed, and that somebody was kind about it.”',
       'can spell be broken|can curse be broken|how do we break spell':
         '“I gave my word,” says Caelan. “Nobody cast anything. It’d be so much easier to get *off*.”',
+      'which one did you love|did you love any of them|who did you love most': '“Whichever I’m saying,” says Caelan.',
     },
     thaw: {
       'will he die|will you die|will king die|is he dying|are you dying':

@@ -100,6 +100,10 @@ export const brokenSky: StoryAnswers = {
     'what is this book|what is book with volume four|what book is that|what is book about':
       '“It is a manual,” says Bai Ruolan. It has a pirate on the cover. He has lost several *buttons*.',
     'how do i apologise|are you offended': '“I have put it under *snow*,” says Bai Ruolan.',
+    'who is my master|who teaches me|who will teach me':
+      '“I have you on Tuesdays,” says Elder Qiao. “Do bring a cushion.”',
+    'how strong is bai ruolan|is bai ruolan strong':
+      '“She once cut the *north* wind,” says Little Toad. “It goes round us now.”',
   },
   scenes: {
     opening: {

@@ -108,6 +108,18 @@ export const fallowRoad: StoryAnswers = {
       '“Looking *up*,” says Bernie. “We can do the ball after.”',
     'what do you want me to do first|what should i do first|where do i start|what do i do first':
       '“Stop them saying sorry to each other,” says Bernie. “After that I thought *running*.”',
+    'who scored last season|who scores for us':
+      '“Saoirse,” says Bernie. “All fifty-one. The rest of us got two, and they were for *them*.”',
+    'who is youngest': '“Chips,” says Bernie. “Nineteen. She says that it’s the *bus* that’s aged her.”',
+    'what is wrong with pitch|what is wrong with ground':
+      '“It slopes,” says Bernie. “Both ways. You’re always going *up*.”',
+    'what do we wear': '“Red,” says Bernie. “It’s gone a bit *salmon*. I’d a sock in with it.”',
+    'what did you lose last week|what was score last week':
+      '“Eleven–two,” says Bernie. “We were level for a bit. It was *before*.”',
+    'do we have trophy|have we ever won anything':
+      '“There’s a cup,” says Bernie. “It’s for *raffles*. We came second.”',
+    'how long until saturday|how long have we got|how many days until match':
+      '“Three nights,” says Bernie. “Two, if you count *sleeping*.”',
   },
   scenes: {
     opening: {
@@ -434,6 +446,11 @@ export const fallowRoad: StoryAnswers = {
       'do you have friends|who your friend': '“I’ve a team,” says Saoirse. She looks at it. “Sort of.”',
       'are you mad at me|are you angry|do you hate me': '“I’m like this,” says Saoirse. “It’s just my *face*.”',
       'why you never pass|why not pass|why don’t you pass': '“Because then it’s up to *them*,” says Saoirse.',
+      'what do you dream about|what do you dream of': '“A left foot,” says Saoirse. “It isn’t mine.”',
+      'do you want lift home|can i walk you home':
+        '“I run,” says Saoirse. She looks at your knee. “You could *time* me,” she says.',
+      'where did you learn to shoot|where did you learn to shoot like that|where did you learn':
+        '“Garages,” says Saoirse. “Ours, and then next door’s. Then I was *asked* to stop.”',
     },
     tilly: {
       'why you keeper|why you in goal|how you become keeper':

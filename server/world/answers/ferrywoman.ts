@@ -112,6 +112,9 @@ export const ferrywoman: StoryAnswers = {
     'is it sad|is this job sad|is it sad job': '“For us,” says Morwenna. “They mostly say that it’s a *weight* off.”',
     'who are these people|who are passengers|who are they all':
       '“The late ones,” says Morwenna. “They came in today. They’ve not been told yet. You don’t tell them. They *notice*.”',
+    'do you ever sleep|when do you sleep': '“I sit down in December,” says Morwenna.',
+    'what happens if someone falls in|what happens if i fall in|what if somebody falls in':
+      '“You come up again,” says Finn. “It’s only that you come up in *here*.”',
   },
   scenes: {
     opening: {
@@ -350,6 +353,8 @@ export const ferrywoman: StoryAnswers = {
         '“I’d want to have done my *hair*,” she says at once. Then she hears it, and holds on to the rail with both hands.',
       'has she been down to steps|have you been down to steps|do you ever go down steps|why not go down to steps|did you go down to river':
         '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
+      'how do you cope|how do you bear it|how do you go on':
+        '“I make two sandwiches,” she says. “Then I’ve only the *one* to get through.”',
     },
     last: {
       'what happens to finn|what happens to finn if i do nothing|what happens if i do nothing|what will happen to finn':

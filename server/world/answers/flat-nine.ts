@@ -87,6 +87,20 @@ export const flatNine: StoryAnswers = {
       '*If you have already picked up*, it says, *say that he’s on his way.* You have already picked up.',
     'who are other tenants|who lives in other flats':
       'There are eight names on the board. They have all asked not to be put through after *ten*.',
+    'who is woman on phone|who is on phone|who is calling':
+      'It’s the ninth light. There isn’t a name under it. There’s a strip of tape, and somebody has breathed on it.',
+    'why do i not remember|why don’t i remember picking up|why can’t i remember':
+      'You look at your hand. It’s holding the receiver as one holds a thing that one has been holding for *years*.',
+    'where do stairs go|where does stairs go':
+      'Up, for eight floors. You’ve counted. On the eighth there’s a door that says *ROOF*, and it’s damp round the *hinges*.',
+    'what is rota|what does rota say':
+      '*Nights: Trent.* That’s been crossed out. *Nights:* it says, and then your own name, in pencil, very light, as if it needn’t be for *long*.',
+    'how many flats are there|how many flats in building':
+      'Eight, it says on the board, beside eight brass buttons. You run your finger down them. It comes off the end, on to something *warm*.',
+    'what did last porter look like|what was last porter like':
+      'There’s a photograph by the rota. He’s smiling, in a peaked cap that’s a bit too big for him. He has a yoghurt.',
+    'who pays rent for nine|who pays for flat nine':
+      '“It’s all in the service charge, dear,” says Agnes. “Everybody pays a *little*.”',
   },
   scenes: {
     opening: {

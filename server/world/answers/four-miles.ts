@@ -84,6 +84,16 @@ export const fourMiles: StoryAnswers = {
       '“Strong,” says Bea, “with the bag left *in*. I’ve had a day.”',
     'why don’t you give it back|why not give money back|will you give it back':
       '“I’ve only just got the *lid* on it,” says Bea.',
+    'what is your plan bea|what is your plan|have you got plan':
+      '“Tea,” says Bea. “Then four more hours of *this*. Then tea.”',
+    'can i drive|can i steer|may i steer':
+      '“Mind the swans,” says Bea, and gives you the tiller, and doesn’t let go of it.',
+    'how do you steer|how does it steer|how do i steer':
+      '“You push it where you don’t want to go, love,” says Bea. “It’s like bringing up a *daughter*.”',
+    'how do you know canal|do you know this canal': '“Forty years,” says Bea. “I know every duck by its *mother*.”',
+    'do you have licence|have you licence': '“It’s for the *wireless*,” says Bea.',
+    'what would you buy with it|what will you do with money|what will you buy':
+      '“It wanted to be something big,” says Bea. “I’ve been nine years working out how big. I never got as far as *what*.”',
   },
   scenes: {
     opening: {
@@ -412,6 +422,9 @@ export const fourMiles: StoryAnswers = {
         '“*Hostage pleasant*,” reads Ros. “*Hostage has had seconds*.”',
       'how many people have you arrested|have you ever lost anyone|have you ever chased anyone|have you arrested many people|best arrest':
         '“There was a burglar,” says Ros. “He’d got the wrong house. I walked him round to the *right* one, and there they had him.”',
+      'why did you become policewoman|why did you join police':
+        '“Somebody had to write things *down*,” says Ros. “In our house it all went into a pie.”',
+      'why did you take out battery|why take battery out': '“It kept asking me where I *was*,” whispers Ros.',
     },
     gudgeon: {
       'favourite|what you like': '“*Pudding!*” shouts Mr Gudgeon.',

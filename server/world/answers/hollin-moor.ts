@@ -106,6 +106,15 @@ export const hollinMoor: StoryAnswers = {
       '“Until you have learnt it,” says Miss Marsh, “or have forgotten that you came.”',
     'what happens if you fail|what happens if i fail|can you fail':
       '“You do the year again,” says Bram. “You don’t *mind*. You’ve never seen it before.”',
+    'why do you wear grey': '“I had a favourite colour,” says Miss Marsh. “It went on the *gymnasium*.”',
+    'tell me about this place|tell me more about this place|tell me about school':
+      '“By day it’s hockey,” says Miss Marsh. “By night we teach what people *need*. One pays with what one remembers. I’m told that it’s a good deal cheaper than hockey.”',
+    'what happens at dawn|what happens in morning':
+      '“You’ll wake up in your own bed, with ink on you,” says Miss Marsh, “and take it for *jam*.”',
+    'whose idea was it to take memories|why do you take memories':
+      '“Money ran out,” says Miss Marsh. “People never have *enough* of it. They have far too much of the other.”',
+    'who is woman|who is that woman|who is woman in grey|why is she staring at me':
+      '“That’s Marsh,” says Bram. “She isn’t staring. She’s *looking you up*.”',
   },
   scenes: {
     opening: {
@@ -228,6 +237,8 @@ export const hollinMoor: StoryAnswers = {
         '“It was a *nun’s*,” says Isaure. “I find that I can’t put anything rude in it.”',
       'do you miss being horrid|do you miss it|do you miss being mean':
         '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
+      'what is worst thing you sold|what did you sell':
+        '“I’ve never sold one of *mine*,” says Isaure. “I haven’t one that anybody would give me a bun for.”',
     },
     cocoa: {
       'what should i not look for|what shouldn’t i look for|what must i not look for|look for what':
@@ -391,6 +402,8 @@ export const hollinMoor: StoryAnswers = {
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
       'why do you have my chin|why do we look alike|are we related':
         '“It’s a very ordinary chin,” they say. They turn it away, towards the water, as if you might recognise the *rest*.',
+      'were we close|were we friends|did we know each other well':
+        '“I shouldn’t think so,” they say. They’ve moved along the jetty, by about one person.',
     },
     last: {
       'would he be dead again|would he be dead|would he die|will he die|would he drown again':

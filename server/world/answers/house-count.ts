@@ -100,6 +100,17 @@ export const houseCount: StoryAnswers = {
       '“I’ve never cared for the word,” says Edith. “She’s *home*. It’s what the rest of us come back to.”',
     'why can’t we just leave|can we sell house':
       '“You may go out,” says Edith. “It’s only that you’ll be *counted* out.”',
+    'why did corin come|why is corin here':
+      '“You brought him,” says Edith. “In the car. You held the *door* for him.” She looks at you for some time.',
+    'when did it start|when did counting start':
+      '“In 1861,” says Edith. “There was a fever, and nobody could say who was *left*.”',
+    'who are people in photos|who are people in pictures':
+      '“Everybody who’s been *counted*,” says Edith. “You’ll see that there’s always one at the edge who moved.”',
+    'is there cellar': '“There’s a cellar,” says Edith. “We don’t count *down* there.”',
+    'what happened to last owner|who owned house before you':
+      '“My father,” says Edith. “He said *five*, one night, to be funny.”',
+    'what was my aunt like|what were you like as girl':
+      '“I was very good at hiding,” says Edith. “I was only ever found the *once*.”',
   },
   scenes: {
     opening: {
@@ -289,6 +300,7 @@ export const houseCount: StoryAnswers = {
         '“Not *next* to, dear,” says Edith. You become aware that your knees have gone to sleep.',
       'what if i take plate|what happens if we don’t lay it|what if we only lay three|can we just lay three':
         '“We did try it,” says Edith, “in the War. She ate off *yours*. One got so thin.”',
+      'why does she stay|why doesn’t she leave|why is she here': '“Nobody ever called *all in*,” says Edith.',
     },
     mother: {
       'who is corin|who is he': '“There isn’t one,” says Corin, very low. “There’s only me, *doing* him.”',

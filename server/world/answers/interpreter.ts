@@ -98,6 +98,12 @@ export const interpreter: StoryAnswers = {
       '“Tomorrow,” says Ruhl. “It’s why they’ve taken away the *clock*.”',
     'what should i do|what am i supposed to do here|what is my job':
       '“Say what I say,” says Ruhl, “and let me be the one who *regrets* it.”',
+    'what happens if talks fail|what if talks fail|what if we fail':
+      '“Then I shall know the names of the boys,” says Ruhl. “I always do learn them. It’s only ever *afterwards*.”',
+    'why did you choose me|why me|why am i interpreter':
+      '“You left a silence in,” says Ruhl. “At the first meeting. The others *translated* it.”',
+    'how long have i worked here|how long have i been doing this':
+      '“Nine days,” says Ruhl. “You’ve aged. So has my *grammar*.”',
   },
   scenes: {
     opening: {

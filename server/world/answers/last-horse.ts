@@ -94,6 +94,11 @@ export const lastHorse: StoryAnswers = {
       '“Ride out to the church, once round the tower, and home,” says Nolwenn. “The mare does the *way*. You do the stopping.”',
     'where is this|where are we|what is this place':
       '“Porz Kaled,” says Nolwenn. “This is the harbour. It’s only *out*.”',
+    'have you got map|is there map': '“It’s under the *sea*,” says Nolwenn. “It’d be out of date by tea.”',
+    'how deep does water get|how deep is sea': '“Over the bell,” says Nolwenn. “By about a bell.”',
+    'is there prize|what do i win|what is prize': '“You keep your house,” says Nolwenn.',
+    'has anyone ever drowned|has anybody drowned': '“Nobody has ever been *found*,” says Nolwenn.',
+    'what do i wear|what should i wear': '“Nothing that’d *float*,” says Nolwenn.',
   },
   scenes: {
     opening: {
@@ -320,6 +325,10 @@ export const lastHorse: StoryAnswers = {
         '“I go round the house,” says Corentin. “I start at the back door. I’ve never got further than the stairs. There’s always somebody left a light on, and I have to go *back*.”',
       'has she been lying|does lying count':
         '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
+      'how strong are you|aren’t you tired':
+        '“I’m not strong at all,” says Corentin. “I only never found a good place to *stop*.”',
+      'who taught you to ring|how did you learn to ring':
+        '“She did,” says Corentin. He nods at the east window. “If I got it wrong she came in a *step*.”',
     },
     boots: {
       'were you going to abandon me|were you going to leave me|did you want to leave me here|did you plan this':

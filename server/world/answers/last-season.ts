@@ -76,6 +76,9 @@ export const lastSeason: StoryAnswers = {
       '“Give her the line again,” says June in your ear, “and don’t let her hear that you’re *frightened*.”',
     'why has she stopped|why did she stop|what happened to her':
       '“She’s dropped a line,” says June. “She’s had it for fifty years. It was only a matter of *where*.”',
+    'what is theatre called|what is this theatre called':
+      '“The *Marlowe*,” says June in your ear. “She’s holding it up. It’s got her name on.”',
+    'were you ever married|did you ever marry|were you married': '“Four times,” says Vivian. “Twice at *matinées*.”',
   },
   scenes: {
     opening: {

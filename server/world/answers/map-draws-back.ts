@@ -78,6 +78,15 @@ export const mapDrawsBack: StoryAnswers = {
     'is map alive|is it alive': '“It flinched,” says Tobias, “when I took out the *rubber*.”',
     'what happens to people who are rubbed out|where do people go when rubbed out|where did goat go':
       '“They’re not drowned,” says Tobias. “There’d be a *splash*. It draws those very well.”',
+    'what is in hold|what are we carrying':
+      '“Ship’s biscuit, and eleven barrels of *nails*,” says Zahra. “I won them. I’ve never been asked for one.”',
+    'have you ever been lost|are we lost|have you been lost':
+      '“Often,” says Zahra. “One meets such interesting *people*.”',
+    'how long have we been at sea|how long at sea': '“Forty days,” says Tobias. He has it all down, by *basins*.',
+    'why don’t we turn back|can we turn back|why not turn round':
+      '“I’ve turned her twice,” says Zahra. “It just draws the island on the *other* side.”',
+    'is there land nearby|is there land': '“There is on *that*,” says Zahra. “There wasn’t this morning.”',
+    'what does ink taste like': '“Salt,” says Tobias. “I wasn’t going to tell anybody.”',
   },
   scenes: {
     opening: {

@@ -88,6 +88,8 @@ export const milkRound: StoryAnswers = {
       '“I call it *dear*,” says Mrs Pellow. “One has to call it something, down a drain.”',
     'why is your mum asleep standing up|why is mum asleep|why is your mother asleep':
       '“It’s the *milk*,” says Dilys. “They all have it. I’m lactose intolerant. I’ve been up since I was seven.”',
+    'why is it so hot|why is it hot': '“It’s *breathing* on us,” says Dilys. “It doesn’t know that it’s July.”',
+    'how do you spell your name': '“D, I, L,” says Dilys, “and then it’s *whys*.”',
   },
   scenes: {
     opening: {

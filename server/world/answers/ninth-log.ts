@@ -103,6 +103,14 @@ export const ninthLog: StoryAnswers = {
       '“Whoever was awake in that cottage, every nine seconds,” says Pryce. “It needn’t be the one who *paid* for it.”',
     'whose footprints|are there footprints|were there footprints':
       '“There aren’t any,” says Pryce. “It’s been raining since Tuesday, and there isn’t so much as a *drip*. Somebody’s mopped.”',
+    'how big is lighthouse|how tall is lighthouse':
+      '“A hundred and twenty steps,” says Pryce. “I’ve asked it to be *fewer*.”',
+    'what is in cupboard|what is in drawer':
+      '“Tea,” says Pryce. “Tins. One good shirt, and a gap where there’s been *another*.”',
+    'why thirty years|why did he stay thirty years':
+      '“I’ve known a man stay thirty years for a pension,” says Pryce. “There isn’t a pension that’s got a *window* in it.”',
+    'when do you retire|when are you retiring':
+      '“On the thirtieth,” says Pryce. “They’re giving me a clock. I’ve been looking at clocks all my *life*.”',
   },
   scenes: {
     opening: {
@@ -319,6 +327,7 @@ export const ninthLog: StoryAnswers = {
         '“She’d do it last thing,” says Elias, “with her hair in a plait. You’d hear the pencil. I thought that it was for the *milk*.”',
       'did you never ask|did you ever ask her|didn’t you ask|you never asked her what she was counting|did you ask what she was saying':
         '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
+      'how long were you married|how long married': '“Thirty-one years,” says Elias. “She’d have put it at *less*.”',
     },
     ninth: {
       'was it cheat|did he cheat|was it trick|was coin trick':

@@ -103,6 +103,9 @@ export const noSuchMonday: StoryAnswers = {
     'what happens to me if it was mistake|what happens to me|what if it was my mistake':
       '“A clerk who has made one mistake is a man who makes *mistakes*,” says Mr Lusk. “I’d have to find another. They blot.”',
     'why are you eating apple|why eat apple': '“That was on the tree,” says Keziah, “and I had a minute.”',
+    'where is key|who has key': '“On my belt, item,” says Mr Lusk, and puts a hand on it, to hear it *jingle*.',
+    'how long has she been in prison|how long have you been in prison|how long in cell':
+      '“Since Lammas,” says Keziah. “That’s a good dry cell. I’ve had *berths* that were worse.”',
   },
   scenes: {
     opening: {
@@ -241,6 +244,8 @@ export const noSuchMonday: StoryAnswers = {
       'what is in soup|what soup is it': '“Peas,” says Captain Brask, “and a bone that we have known for some *time*.”',
       'captain will you help us|will you help us|will you let them hang her':
         '“It’s my yard,” says Captain Brask. “I have *sails* on it. Nobody has yet asked me in Swedish.”',
+      'how long will you stay here|how long do we stay here':
+        '“Until the wind has a *date* for us,” says Captain Brask.',
     },
     paper: {
       'can’t read|can he not read':

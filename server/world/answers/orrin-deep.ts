@@ -81,6 +81,10 @@ export const orrinDeep: StoryAnswers = {
       '“There’s an M,” says Pym, “and it’s in no hurry for the *next* one. Nor am I.”',
     'what does it want|what does thing want|what does dark want|what does it want from us':
       '“To be *told* things,” says Ilse. “So you tell it nothing, and you keep your lamp up.”',
+    'has anyone ever come back|did anyone come back': '“*Voices* have,” says Ilse.',
+    'why ninth stair|how many stairs are there':
+      '“There were twelve,” says Ilse. “We’re not asked about the other *three*.”',
+    'what does it remember|what does dark remember': '“Whoever stood still,” says Ilse.',
   },
   scenes: {
     opening: {

@@ -91,6 +91,9 @@ export const plumThird: StoryAnswers = {
       '“Whatever somebody can’t throw away,” says Hana. “Toasters, as a rule. Once it was a *Sunday*.”',
     'what is my job|what do i do|what should i do':
       '“Hold things,” says Hana, “and don’t say that they’re *only* a toaster.”',
+    'how do you pay rent|how do you pay bills': '“The landlord had a *clock*,” says Hana. “I’m good until March.”',
+    'what is behind curtain|what is in back':
+      '“Everything that nobody has come back for,” says Hana. “I wind it on *Sundays*.”',
   },
   scenes: {
     opening: {
@@ -164,6 +167,10 @@ export const plumThird: StoryAnswers = {
         '“Every August,” says the gentleman. “I tell people that it’s for my *chest*.”',
       'can you do that too|can hana do that too|can she do that too|can you do that':
         '“Not while anybody’s *looking*,” says Hana.',
+      'how old were you|how old were you then':
+        '“Nineteen,” says the gentleman. “She was twenty. She never let me *forget* it.”',
+      'why did you keep it|why keep it':
+        '“I was going to throw it out,” says the gentleman. “I’ve been going to since 1961.”',
     },
     radio: {
       'are you lonely|are you lonely gus|are you all right gus':

@@ -90,6 +90,19 @@ export const quietBetween: StoryAnswers = {
       '“Seeds,” says Juno. “Barley, foxgloves, an oak. They’ve been told *not till we get there*.”',
     'who is gerald|tell me about gerald|who was gerald':
       '“I was,” says Juno. “For one winter. He had a moustache, and was very good at chess. He never once let me *win*.”',
+    'is there doctor|are you doctor':
+      '“I’ve read it,” says Juno. “All of it. I’m told that it’s chiefly a matter of *warm hands*.”',
+    'why didn’t you put me back|why not put me back to sleep':
+      '“It only opens from the one side,” says Juno, “and only *once*. I wrote to the designers. They’re in pod sixty.”',
+    'what happens if you break down|what if you break|what if you stop working':
+      '“There’s a drawer of spare *me*,” says Juno. “There are three knees left, and a thumb. I’m careful on the stairs.”',
+    'can i have kids|can i have children':
+      '“There’s food for one life,” says Juno. She says it as one closes a door on somebody who’s asleep.',
+    'can i see stars|can we see stars':
+      '“There’s a window on deck two,” says Juno. “I’ve cleaned it every day. You’d be the first person to *look*.”',
+    'how many of you are there|are there more of you': '“I’m number seven,” says Juno. “I do think about the *six*.”',
+    'what do you do for fun|what do you do all day':
+      '“I do the voices,” says Juno. “I read to deck four. They’ve never once *guessed* the murderer.”',
   },
   scenes: {
     opening: {

@@ -76,6 +76,11 @@ export const quietFist: StoryAnswers = {
       '“He sweeps,” says Lian Yue. She has stopped chewing, to see how long you’ll take.',
     'how far is my village|how far is village|how far is it home':
       '“Two thousand steps, and nine miles,” says Lian Yue. “It’s *shorter* if you fall.”',
+    'why is it called quiet fist|why quiet fist': '“Have you heard one?” says Shan Bo.',
+    'are there other pupils|how many pupils are there':
+      '“There were forty,” says Lian Yue. “They’re *all* very good at sweeping.”',
+    'where does girl come from|where does lian yue come from':
+      '“From the wall,” says Shan Bo. “She came to steal the plums. She has never *stopped*.”',
   },
   scenes: {
     opening: {
@@ -421,6 +426,8 @@ export const quietFist: StoryAnswers = {
         '“*Wei*,” says the youngest. “She thinks that I’m in *roofing*.” He looks over your shoulder, at the one that’s gone.',
       'if i hit you do they go home|if you fall do they go home|do they go home':
         '“If I *FALL*,” says Iron Kuo. One can see that he has never got as far as that. Behind him forty men have picked up their bags, so as to be ready.',
+      'were you his pupil|did you study with him|did you study with shan bo':
+        '“For nine years,” says Iron Kuo. “He taught me to carry *water*.”',
     },
   },
   cast: {

@@ -89,6 +89,16 @@ export const roomZero: StoryAnswers = {
       '“She’s signing something,” says Anselm. “She’ll be along on the *hour*. She’s never been seen to arrive.”',
     'what should i do|what do i do|what am i supposed to do':
       '“You generally ask how I’ve slept,” says Anselm, “and I tell you how *you* have.”',
+    'how many patients are there|how many patients':
+      '“Forty rooms,” says Anselm, “and you. I never know whether to count you *twice*.”',
+    'what happens at end of session|what happens after session':
+      '“You look at your watch,” says Anselm, “and say that we’ve done some very good *work*.”',
+    'what medicine do you take|do you take medicine':
+      '“One of yours,” says Anselm. “You take it *for* me. You’re very good about it.”',
+    'what are you afraid of|what scares you': '“Ten to three,” says Anselm.',
+    'who sent you here|who put you here': '“You did,” says Anselm. “It was a lovely letter. It was mostly *crayon*.”',
+    'can i see your file|where is your file':
+      '“It’s behind your eyes,” says Anselm. “You’ve been using it to *press flowers*.”',
   },
   scenes: {
     opening: {
@@ -348,6 +358,8 @@ export const roomZero: StoryAnswers = {
         '“It was only ever *missing* her,” says Anselm. “You’d been told to put a coat on it.”',
       'what will you do when i don’t need you|what will you do anselm|what will you do then':
         '“I should like to see *six*,” says Anselm.',
+      'what was she like|what was mother like':
+        '“She sang on the beat, and ironed off it,” says Anselm. “She smelled of *hot cotton*. I’ve kept that, too.”',
     },
   },
   cast: {

@@ -83,6 +83,12 @@ export const saffronClerk: StoryAnswers = {
       '“Ink,” says Nasrin. “I’ve eleven blacks. There’s one that fades by the time the *husband* gets home.”',
     'how many camels are there|how many beasts':
       'There are forty on the list. You count the saffron again: nine loads, it says. There are *ten*.',
+    'is it cold in pass|how cold is pass': '“The ink freezes,” says Nasrin. “One has to *keep* one’s secrets.”',
+    'what do camels eat': '“Thorns,” says Farrukh, “and *sleeves*.”',
+    'what is punishment for smuggling|what happens to smugglers':
+      '“For silk, a hand,” says Farrukh. “For saffron, both. For a *girl*—” He looks at the tenth camel, and does up his coat.',
+    'who can i trust|who should i trust':
+      '“Whoever has robbed you already,” says Farrukh. “They know what you *have*.”',
   },
   scenes: {
     opening: {
@@ -285,6 +291,8 @@ export const saffronClerk: StoryAnswers = {
         '“The height of that star,” says the girl. “He’s got it wrong in the *tables*. By two minutes! People set their prayers by it.”',
       'why were you in basket|why are you hiding|why in basket':
         '“Because nobody *weighs* saffron twice,” says the girl. “It’s very dull in there. I’ve done the moon.”',
+      'who taught you sums|who taught you mathematics':
+        '“Nobody *stopped* me,” says the girl. “They thought that it was embroidery.”',
     },
     riders: {
       'who sent riders|who sent you|who sent them|who sent captain':
@@ -341,6 +349,8 @@ export const saffronClerk: StoryAnswers = {
         'Thirty. You have counted them twice. It’s a great deal of *horse*, for one girl and a sum.',
       'what do they want|what do you want|who are you looking for':
         '“One girl,” says the captain. “Fifteen. She is said to *correct* people.”',
+      'what if i say no|what if i refuse':
+        '“Then we open it all, with *knives*,” says the captain. “It’s hard on the melons.”',
     },
     last: {
       'want padua|do you want padua|do you want to go to padua|want to go to padua|do you want to go south':

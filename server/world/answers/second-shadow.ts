@@ -81,6 +81,12 @@ export const secondShadow: StoryAnswers = {
     'is there back door|is there another way out': 'There’s a window. It’s forty feet, and then it’s the *geraniums*.',
     'what does chancellor want|what does orsolya want|what does she want':
       '“A signature, sir,” says Tam. “She always wants a signature. She’s never before come for it in *black*.”',
+    'where is crown|where is king’s crown': 'It’s on the bedpost. He used to hang his *nightcap* on top.',
+    'can i run away|can i escape':
+      'There are the back stairs, and the stables; and forty people on the way who would *curtsey*.',
+    'who hated him|who wanted him dead|did he have enemies': '“Nobody, sir,” says Tam. “That’s what’s so *nasty*.”',
+    'where are guards|where is guard':
+      '“I’m them, sir,” says Tam, through the door. “There was to be another. He’d a *cold*.”',
   },
   scenes: {
     opening: {
@@ -177,6 +183,8 @@ export const secondShadow: StoryAnswers = {
         '“Only the *cat*, sir,” says Tam. “She came out again. She’s generally there till noon.”',
       'do you know who i am|do you know i’m double|do you know it’s me':
         '“I’ve been stood behind you for six years, sir,” says Tam. “I know your *neck*.”',
+      'how long have you served him|how long have you been guard':
+        '“Eleven years, sir,” says Tam. “Six of them were *you*, mostly.”',
     },
     council: {
       'who looks guilty|who looks nervous|who is nervous|who is acting strange':
@@ -245,6 +253,9 @@ export const secondShadow: StoryAnswers = {
       'which of you knew|who knew|which of you did it':
         'Seven people look at their spoons. One of them looks at your *cup*.',
       'why are you crying': '“I’d ordered the *lilies*,” says the Treasurer, and sobs.',
+      'who is in charge|who is in charge here':
+        'Seven people look at the Chancellor. Then, rather late, they look at *you*.',
+      'how long is this meeting|how long will this take': '“Until the *marmalade*, Majesty,” says the Duke.',
     },
     page: {
       'did he want to die|he wanted to die|so he wanted to die':

@@ -68,6 +68,15 @@ export const sevenMinutes: StoryAnswers = {
       '“She goes out, and I come on,” says Emeric. “In the same *chair*, generally. It’s always warm.”',
     'who do you talk to|who do you talk to at night|do you have anyone to talk to':
       '“You,” says Emeric. He thinks about it. “And a lamp like a *duck*.”',
+    'how old is she|how old is queen':
+      'You think. She has had thirty birthdays, and slept through the *evenings* of all of them.',
+    'have you ever seen sun|have you seen sun': '“I’ve seen where it’s *been*,” says Emeric. “The bricks are warm.”',
+    'why do you share bed|why share one bed':
+      '“There was only the one,” says Emeric. “In the treaty. They’d spent two years on the *spoons*.”',
+    'what does she look like|what does queen look like|is she pretty':
+      'You tell him that she has crumbs in her hair, and stands as if she had just been told that she couldn’t. He writes it down on his *cuff*.',
+    'do i disappear too|do i disappear':
+      '“You don’t seem to,” says Emeric. “You’re just *there*. I’ve always thought it very kind.”',
   },
   scenes: {
     opening: {
@@ -368,6 +377,9 @@ export const sevenMinutes: StoryAnswers = {
         '“I *do!*” says Perpetua. “After you,” says Emeric. They’re both looking at your feet.',
       'which side do i belong to|where do i belong|what happens to me':
         '“Whichever’s got hold of you,” says Perpetua, “when it comes back *on*.”',
+      'who will change sheets|who will make bed': '“We could each do a *side*,” says Emeric.',
+      'how long do we have|how much time do we have':
+        'The ring of light has begun to get thick at one edge. It’s about as long as it takes to make a *bed*.',
     },
   },
   cast: {

@@ -82,6 +82,12 @@ export const smallSun: StoryAnswers = {
       '“You’re the *landlord*,” says Oru. It’s said with such trust that you have to look at the mug.',
     'did you know people lived there|did you know people live on it':
       '“I thought that it was a *dot*,” says Joss. “I picked one that nobody was using!”',
+    'how many live there|how many people live there|how many tenants are there':
+      '“A hundred and nineteen,” says Oru. “And a *goat*. She isn’t on the lease.”',
+    'how old is star|how old is sun': '“Four thousand million,” says Oru. “It’s had one careful *owner*.”',
+    'who is that behind you|who are they':
+      '“That’s the queue,” says Oru. “They’ve been standing in it since *Thursday*. They’re very good at it.”',
+    'is it dying|is sun dying': '“It’s only *low*,” says Oru. She has turned over a page that was quite all right.',
   },
   scenes: {
     opening: {
@@ -358,6 +364,9 @@ export const smallSun: StoryAnswers = {
         '“There’s only the *line*,” says Oru. She measures it against her thumb. “It doesn’t say how small one may write.”',
       'who wants to stay here|who’d rather come home with me|who wants to come home':
         'Nobody likes to say. But you see them look; not at you, and not at Mr Vint. Each of them is looking at one black *door*.',
+      'who lived here|who lives here': '“Number four’s the Tems,” says Oru. “That’s me. I’ve left the *step* swept.”',
+      'what is behind that door|what is behind door':
+        '“Stairs,” says Oru, “and then a *choir*. They can’t practise. Their breath’s in the way.”',
     },
   },
   cast: {
@@ -386,6 +395,10 @@ export const smallSun: StoryAnswers = {
         '“It looked too good,” says Joss. “On the line. I got *frightened* of it.”',
       'have you eaten|are you hungry':
         '“I had your crusts,” says Joss. “I always have your crusts. I thought that you *knew*.”',
+      'what do you do for living|what do you do for work|what is your job':
+        '“I press the green *button*,” says Joss. “Double-sided’s extra.”',
+      'why did you give me star|why star':
+        '“You said that you’d never owned anything,” says Joss. He’s doing something to a spoon. “In March. You were *joking*.”',
     },
     vint: {
       'are you happy|are you lonely|have you friends': '“I have *holdings*,” says Mr Vint.',

@@ -77,6 +77,16 @@ export const snowLine: StoryAnswers = {
       '“Detect,” says Bela. He’s holding your coat for you. “I believe that one begins with the *body*.”',
     'where were you at midnight|where were you when he died':
       '“With the soda water,” says Bela. “It was ordered for twelve. I was *prompt*.”',
+    'how cold is it|how cold is it outside': '“Twenty below,” says Bela. “The *thermometer* has come inside.”',
+    'what poison did you use|which poison':
+      '“Something for the heart,” says Dr Moss. “In the right amount it’s a *kindness*. I’m afraid that I know the other amount.”',
+    'did he have enemies|who hated him most': '“He had a whole dining car,” says Bela. “One had to *book*.”',
+    'who saw you|did anyone see you': '“Everybody sees me, darling,” says Irena. “That’s the use of a *hat*.”',
+    'was he rich|was baron rich':
+      '“He owed nobody,” says Bela. “Everybody owed *him*. It comes to the same, with fewer *friends*.”',
+    'was baron married|was he married': '“Twice,” says Irena. “They both looked so much better *afterwards*.”',
+    'did anybody hear anything|did you hear anything':
+      '“The piano,” says Bela. “One couldn’t hear anything *but* the piano. I have thought about that since.”',
   },
   scenes: {
     opening: {

@@ -89,6 +89,10 @@ export const stormCalledMildred: StoryAnswers = {
       '“It was that or *Upper*,” says Mildred.',
     'what is lower thripp like|do you like lower thripp|do you like it down there|is it nice down there':
       '“It’s so low,” says Mildred, “and they’ve put *doors* in it.”',
+    'who runs this place|who is in charge here':
+      '“The Head Girl,” says Mildred. “She doesn’t *run*. That’s rather the point of her.”',
+    'have you ever hurt anyone': '“There was a *deckchair*,” says Mildred. “I’ve written to it.”',
+    'have you come far|where do you come from': '“From the north-west,” says Mildred. “One nearly always does.”',
   },
   scenes: {
     opening: {

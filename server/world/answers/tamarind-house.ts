@@ -88,6 +88,12 @@ export const tamarindHouse: StoryAnswers = {
     'does it hear that': 'The banister has moved over, by about an inch, to be under your other hand.',
     'where should i go|what should i do|what do i do':
       '“Up,” says Mrs Bhowmik. “Thirty-six kitchens, and a wheel in each. They’ll want to know *why*. Don’t begin with the knees.”',
+    'why don’t we leave|why don’t we just leave|can we get out':
+      '“By the front door?” says Mrs Bhowmik. Something floats in through it. It’s the *gate*.',
+    'what if someone refuses to turn|what if somebody won’t turn|what if one wheel doesn’t turn':
+      '“Then we limp,” says Mrs Bhowmik. “It’s nine floors. One doesn’t want to be *under* a limp.”',
+    'are there children in building|how many children': '“Nineteen,” says Mrs Bhowmik. “They have found the *lift*.”',
+    'is my flat ok|is my flat all right': '“You’re the *ankle*,” says Mrs Bhowmik. “I’d put your shoes on the bed.”',
   },
   scenes: {
     opening: {
@@ -251,6 +257,7 @@ export const tamarindHouse: StoryAnswers = {
         '“I am in the *chair*,” says the Chairman. He’s on the fourth stair, in a dressing gown.',
       'how do we get them to agree|how can we make them agree':
         '“Get to item *two*,” says Tuli, from under his elbow. “He’s been on bicycles since I was *born*.”',
+      'does it have name|what is its name': '“I call it *Tam*,” says Tuli. “It doesn’t mind.”',
     },
     pilot: {
       'does mrs bhowmik know|does she know|does shirin know':
@@ -307,6 +314,8 @@ export const tamarindHouse: StoryAnswers = {
         '“I make it for *two*,” says Mr Daulat. “I never learned the other one.”',
       'why won’t you turn your wheel|why don’t you turn your wheel|why not turn wheel':
         '“I held it once, when it should have turned,” says Mr Daulat. “I don’t trust my hands with it. They did what I *wanted*.”',
+      'what did doctor say|what was wrong with meena|what was wrong with her':
+        '“That she wasn’t to be moved,” says Mr Daulat. “He said it very quietly. The *house* heard him.”',
     },
     pipe: {
       'have you forgiven him|do you forgive him|did you forgive him|can you forgive him':
@@ -460,6 +469,11 @@ export const tamarindHouse: StoryAnswers = {
         '“Candles,” says Tuli. “On all the roofs. There’s a man down there with a *dog* on his head.”',
       'can house carry everybody|can we carry everybody|is there room for everybody':
         '“There are thirty-six sofas,” says Mrs Bhowmik, “and a good deal of *stair*.”',
+      'is it tired|is house tired':
+        '“It’s been sitting down for *forty* years,” says Mrs Bhowmik. “I should think that it’s lovely.”',
+      'who do we save first|who should we save first': '“Whoever has the smallest *candle*,” says Mrs Bhowmik.',
+      'how long can it stand|how long can house stand':
+        '“Till somebody’s arm gives out,” says Mrs Bhowmik. “Mine’s seventy-one.”',
     },
   },
   cast: {

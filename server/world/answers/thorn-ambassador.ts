@@ -96,6 +96,12 @@ export const thornAmbassador: StoryAnswers = {
       '“They flower,” says Ashkir, “in *April*. I’d be obliged if you didn’t hang anything on them.”',
     'what should i do|what do i do':
       'You’ve been told to keep him talking until the harvest’s in. He’s holding out a pen. He seems to be in no *hurry*.',
+    'why are you so polite|why are you polite':
+      '“One’s rude *once*, as a forest,” says Ashkir, “and then it’s on the map as a battle.”',
+    'what happens at harvest|when is harvest':
+      '“You’ll have bread,” says Ashkir, “and no further need to be *charming*. I can read a calendar. Some of my best friends are leaves.”',
+    'are there more of you|how many of you are there':
+      '“How many trees can you see?” says Ashkir. He’s quite interested in the answer.',
   },
   scenes: {
     opening: {
@@ -445,6 +451,9 @@ export const thornAmbassador: StoryAnswers = {
       'would you have written it without beetle|without beetle':
         '“I should have written it for the *stockings*,” says Ashkir.',
       'do i need boots|will i need boots|should i bring boots': '“You won’t need the *left* one,” says Nettle.',
+      'what happens to kingdom|what happens to my kingdom': '“It goes on,” says Ashkir, “with a few more *owls*.”',
+      'where would we live|where will we live':
+        '“There’s a bank that gets the morning,” says Ashkir. “I’ve asked the rabbits. They’d move *up*.”',
     },
   },
   cast: {

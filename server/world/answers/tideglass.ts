@@ -90,6 +90,11 @@ export const tideglass: StoryAnswers = {
       '“It’s a story,” says Noor. “I record it for my daughter. She’s six. I always fall asleep before he’s *home*.”',
     'is it alive|is it animal': '“It asked how you *were*,” says Noor. “Rocks don’t, in my experience.”',
     'what should i do|what should we do': '“Play it again,” says Noor. “And don’t *say* anything you’d mind hearing.”',
+    'why was i hired|why am i here|why was i chosen':
+      '“You said at the interview that you liked *quiet*,” says Noor. “We all laughed. We thought that you’d be *safe*.”',
+    'what is sonar|what is ping':
+      '“One shouts, and waits to hear what it was shouted *at*,” says ANSEL. “It is not generally a conversation.”',
+    'who built station|who built this place': '“The lowest bidder,” says Noor. “It’s on a *plaque*.”',
   },
   scenes: {
     opening: {
@@ -207,6 +212,9 @@ export const tideglass: StoryAnswers = {
         '“Then it knows that there’s somebody *home*,” says Ruiz.',
       'what did you do|what did you do ruiz':
         '“I answered it,” says Ruiz. He looks at his knuckles. “It was only *manners*.”',
+      'how long has it been knocking|how long has it knocked': '“Two weeks,” says Ruiz. “It used to be *out of time*.”',
+      'is door strong|is hatch strong|will door hold':
+        '“I welded it myself,” says Ruiz. “Twice. The second time I’d my eyes *shut*.”',
     },
     face: {
       'is it dangerous|is face dangerous|will it hurt me|is it safe':
@@ -400,6 +408,8 @@ export const tideglass: StoryAnswers = {
       'what you miss|do you miss': '“Interruptions,” says Noor.',
       'who do you tell story to|who is story for|who did you tell it to|who are you reading to|who did you tell it to at night':
         '“Yasmin,” says Noor. She looks at the speaker. “I *thought* that it was only Yasmin.”',
+      'what did you study|what do you study':
+        '“Fish,” says Noor. “I wrote four hundred pages on why there wouldn’t be any *here*.”',
     },
     ruiz: {
       'how long you here|how long you engineer':

@@ -72,6 +72,9 @@ export const upperMarl: StoryAnswers = {
       'You’ve nineteen files, and a form for each. Where two of them have met, it says, they’re to be parted the same *night*.',
     'is one who fainted all right|who fainted|is he all right':
       '“He does it when he’s *pleased*,” says Maris. “He’ll be down there till the second verse.”',
+    'how many people are in choir|how many in choir':
+      'Nineteen, by the files. You count the coats. You make it *twenty*.',
+    'is this trap|is it trap': '“I’d have thought so, dear,” says Maris, “if it had had a better *kettle*.”',
   },
   scenes: {
     opening: {
@@ -269,6 +272,8 @@ export const upperMarl: StoryAnswers = {
         '“Nobody *hid* me,” whispers Mr Rooster. “I was what they were being hidden from.”',
       'who would you ring|is there anyone you’d like to ring':
         '“There’s a number in Leeds,” says Maris. “I only ever want to hear it say that it can’t come to the *phone*.”',
+      'how many people did you hurt|how many people have you hurt':
+        '“I never *asked*,” whispers Mr Rooster. “I’ve got all their coats by heart, since.”',
     },
     nine: {
       'will they hurt us|are they dangerous|will they kill us|will they hurt anybody':
@@ -334,6 +339,10 @@ export const upperMarl: StoryAnswers = {
         '“Then it’s pie again,” calls the driver. One can hear the other three not *saying* anything.',
       'is that ok|is that ok with you|you’re all staying together':
         '“Could we have it in *writing*?” says Maris. She looks at the urn. “No,” says Maris. “I see.”',
+      'what are your orders|what were you told to do':
+        '“To stay where we *were*, sir,” calls the driver. “We’ve had the same lunch since 1974.”',
+      'how long have you waited|how long have you been waiting':
+        '“Seventeen years,” calls the driver. “We’ve had it *serviced*.”',
     },
   },
   cast: {

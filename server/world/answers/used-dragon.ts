@@ -61,6 +61,15 @@ export const usedDragon: StoryAnswers = {
       '“Forty crowns!” says Grimsby. “What a coincidence! What have you *got?*”',
     'why is he so cheap|why so cheap|why are you selling him cheap':
       '“He’s a *talker*,” says Grimsby. “People come in for a bit of peace, and there’s a dragon, saying sorry.”',
+    'how fast is he|how fast does he go':
+      '“From a standing start,” says Grimsby, “he can be behind the shed before you’ve said *goose*!”',
+    'is he happy|are you happy':
+      '“I’ve a leak,” says Brisket, “and a *library card*. I try to look at it from the card.”',
+    'who sold him to you|where did you get him|where did you find him':
+      '“He was *left* here!” says Grimsby. “On the step! With a note! I never read notes!”',
+    'how big is he|how big is dragon': '“Compact!” says Grimsby. The dragon’s tail is in the next *parish*.',
+    'does he like people|is he friendly':
+      '“I like them very much,” says Brisket. “I only wish that there were *less* of me when I did it.”',
   },
   scenes: {
     opening: {
@@ -260,6 +269,8 @@ export const usedDragon: StoryAnswers = {
         'The old lady turns her chair to the piano. She opens her mouth. She has a go at the dust on the lid, with her sleeve. “You want *tuning*,” she tells it, quite gently.',
       'are you his owner|are you little old lady':
         '“I’m not his *owner*,” says the old lady. “I’m who he used to have.”',
+      'have you come far':
+        '“Over nine counties,” says the old lady. “I asked at all the *churches*. I thought, he’ll be on top of one.”',
     },
     mum: {
       'is she your mother|is she your mum|is she really your mum':
@@ -377,6 +388,8 @@ export const usedDragon: StoryAnswers = {
         '“It’s in a *tin*,” says the witch. “It’s got his name on. It was for when he’d want to be something.”',
       'why are there sandwiches|what are sandwiches for':
         '“You don’t come to a *quarrel* with nothing,” says Old Mrs Tull.',
+      'do you forgive her|will you forgive her':
+        '“She brought my *scarf*,” says Brisket. It goes about once round one claw.',
     },
   },
   cast: {

@@ -76,6 +76,11 @@ export const velvetKnives: StoryAnswers = {
       '“I was counting the *cards*,” says Pip. “There’s four. I thought there’d be three, and a door.”',
     'who gave you idea that one of us would betray you|how do you know one of us will sell us|who told you':
       '“A photograph,” says Sabine. “It came under the door. It was a very good one of *me*.”',
+    'who is your contact|who is inside man':
+      '“A cloakroom girl,” says Sabine. “She has never once looked at a *coat*.”',
+    'what is in it for me|what do i get|what is my share':
+      '“A quarter,” says Sabine. She looks along the four of you. “I do hope that it stays a *quarter*.”',
+    'why opera|why through opera': '“Nobody looks at a woman who leaves in the *second act*,” says Sabine.',
   },
   scenes: {
     opening: {
@@ -197,6 +202,8 @@ export const velvetKnives: StoryAnswers = {
         '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
       'who is man with dog|who was that man|who is that man':
         '“He collects,” says Dominic. “The dog’s called *Interest*.”',
+      'why didn’t you tell us|why didn’t you say':
+        '“You’d have helped,” says Dominic. “I’d have had to be *grateful*. In these shoes.”',
     },
     roof: {
       'can i trust you with rope|can i trust you|can i trust all of you':
@@ -356,6 +363,8 @@ export const velvetKnives: StoryAnswers = {
       'how do you spell it|how do you spell your name|can you spell it':
         '“Same as it *sounds*,” says Pip. “I never had to write it for anybody.”',
       'did you know|did you know it was pip': '“On Monday,” says Sabine. “I thought, I’ll give him till *Friday*.”',
+      'what happens to you now|what will happen to you':
+        '“I s’pose I go out the way I got in,” says Pip. “It’s a *very* small window.”',
     },
   },
   cast: {

@@ -71,6 +71,19 @@ export const villainProbation: StoryAnswers = {
       '“There was a *prophecy*,” says Malgrath. “Nobody had read me the end.”',
     'where am i|where are we|what is this place':
       '“Pell’s Bakery, my love,” says Dottie. “You’re standing in the *baps*.”',
+    'what did he conquer|what did you conquer':
+      '“Nine reaches,” says Malgrath. “There were to be ten. One of them turned out to be *sea*.”',
+    'what do you miss most|what do you miss':
+      '“The *stairs*,” says Malgrath. “There were four hundred. One could hear people be afraid on every one.”',
+    'why do you have horns|why horns': '“They are my *mother’s*,” says Malgrath.',
+    'does he have any magic left|do you have magic left|can you still do magic':
+      '“I can make a thing RISE,” says Malgrath. He lowers his eyes to the tray. “They are very *light*,” he says.',
+    'what was your castle like|what was castle like':
+      '“It had a moat of tears,” says Malgrath. “They were chiefly the *gardener’s*.”',
+    'who judged him|who was judge': '“There were twelve,” says Malgrath. “One was a *milkman*. He was very fair.”',
+    'is he behaving|has he been good':
+      '“He’s smitten nobody since Monday,” says Constable Finch. “I’ve got my *thumb* on the lid.”',
+    'what did you do for fun': '“There was a *brass band*,” says Malgrath. “I have told nobody.”',
   },
   scenes: {
     opening: {
@@ -234,6 +247,7 @@ export const villainProbation: StoryAnswers = {
         '“BEDTIME,” says Malgrath. “I was *six*.”',
       'does it die|will it die|does it die if he knocks it back':
         '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
+      'who made you|who made it': '“*FLOUR*,” says the dough. “*WATER. CONTEMPT.*”',
     },
     generals: {
       'what do you want him to do|what do you want from him|what do you want malgrath to do':
@@ -439,6 +453,10 @@ export const villainProbation: StoryAnswers = {
         '“Leave it in, *SMALL*,” says Malgrath. “My mother will want to see it.”',
       'do i still get to come|can i still come|can i still visit':
         '“Wednesdays,” says Malgrath. “And when it RAINS. And if you should be *passing*.”',
+      'do you have somewhere to live|where will you live':
+        '“There is a room over the ovens,” says Malgrath. “It is very small. I have put up a *shelf*.”',
+      'what will you miss|will you miss him':
+        '“He *sweeps*,” says Dottie. “Into the corners. I’ve been married, and I never had that.”',
     },
   },
   cast: {

@@ -77,6 +77,15 @@ export const wrongWindow: StoryAnswers = {
     'what is he like': '“Tall,” says Mrs Abara, “and sorry about it.”',
     'is he crazy|is he mad':
       'He has ironed the sheet of paper. You can see it from here. People who are mad don’t mind about the *creases*.',
+    'why doesn’t he knock|why doesn’t he just knock|why not knock':
+      'It’s forty steps, two doors and a concierge. With paper there’s only the *air*.',
+    'what colour is his jumper|what is he wearing':
+      'Green, with one elbow in another green. Somebody has darned it who was thinking of something *else*.',
+    'what is my flat like|what is in my flat':
+      'One pan, no curtains, and a very good view of somebody else’s *feelings*.',
+    'is he handsome|is he good looking':
+      'It’s eleven metres, and it’s raining. You find that you’ve wiped the *glass*.',
+    'what time is it': 'Nine. It’s when his light comes on. You’ve stopped looking at the *clock* for it.',
   },
   scenes: {
     opening: {
@@ -246,6 +255,8 @@ export const wrongWindow: StoryAnswers = {
         '“We were both very *polite*,” says Theo. “It took until Thursday.”',
       'do you want it back|want your letter back|shall i send it on|should i forward it':
         '“Could you *lose* it?” says Theo. “I’ve been trying, but I know where I put things.”',
+      'what floor do you live on|which floor do you live on':
+        '“Third,” says Theo. “Opposite. You’ve a plant that wants *turning*.”',
     },
     baking: {
       'who ended it|who left who|who broke up with who|who broke it off':
@@ -293,6 +304,7 @@ export const wrongWindow: StoryAnswers = {
       'can you see me|can you see without glasses': '“You’re a sort of warm *patch*,” says Theo. “Don’t move.”',
       'and me what am i|am i air and patience|what am i then':
         '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
+      'what do we need|what do we need for cake': '“Eggs, flour, butter,” says Theo, “and an *exit*.”',
     },
     porto: {
       'who is letter from|who wrote letter|who is it from':
@@ -403,6 +415,8 @@ export const wrongWindow: StoryAnswers = {
         '“I only held the *tape*,” says Mrs Abara. She’s in her best coat. She has been in it since four.',
       'what are you building|what would you build':
         '*SOMETHING SHORT*, says the next sheet. *WITH A RAIL. I THOUGHT WE COULD START AT BOTH ENDS.*',
+      'what does sign say|what does it say':
+        '*THIS ONE IS FOR THE RIGHT WINDOW*, it says. It’s the only one that he has ever done in *ink*.',
     },
   },
   cast: {

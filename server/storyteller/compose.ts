@@ -3,7 +3,6 @@ import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/st
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
-import { speakerOf } from './madeUp';
 import { mannerOf } from './manner';
 import { openingName, pictures, soundtrack } from './media';
 import { foreseenIn, wayMeant } from './moves';
@@ -11,6 +10,7 @@ import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
+import { speakerOf } from './speakers';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';

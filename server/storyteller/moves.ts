@@ -1,10 +1,10 @@
 import { waysOf } from '../language/ancestry';
 import type { Moves, Option, Role } from '../world/story';
-import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, baseOf, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
 import { asPlayed, LIKELY, meantAmong, SURE } from './sense';
+import { speakerOf } from './speakers';
 import type { Choice } from './ways';
 
 interface Phrase {

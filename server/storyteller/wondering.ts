@@ -149,7 +149,9 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
-  if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
+  // "What were you going to do with the money?" is not "What's the pay?"
+  const isOnlyAkin = phrase.telling.size === 1 && !isSaid(phrase, wonder);
+  if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
   const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
   // "How long have you practised?" is asked of whatever somebody does.

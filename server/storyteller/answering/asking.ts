@@ -1,14 +1,16 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
+import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
 import { knownToOthers, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
-import { answerMeant, answerWritten, madeUp, nameOfOthers, speakerOf, spokenOf } from '../madeUp';
+import { madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
 import { answersTo } from '../reading/short';
 import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
+import { speakerOf, spokenOf } from '../speakers';
 import { askIn } from '../wanted';
 import type { Answer } from './reactions';
 import { recap } from './saying';
@@ -182,7 +184,7 @@ const guessing =
   /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
 
 const hasAskedBefore = ({ heard, part }: Page) => {
-  const place = heard.findIndex(one => one.part === part);
+  const place = heard.findIndex(one => one.part.text === part?.text);
   return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
 };
 

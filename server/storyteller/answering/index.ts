@@ -1,8 +1,8 @@
 import { idOf } from '../../world/ids';
 import type { Done } from '../../world/story';
 import { takeUpAbroad } from '../answeringAbroad';
+import { answerWritten } from '../answers';
 import { storyOfTalk, tellsOf } from '../knowing';
-import { answerWritten } from '../madeUp';
 import { portraitFor } from '../media';
 import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';

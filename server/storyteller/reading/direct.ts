@@ -36,6 +36,19 @@ const written: Record<string, string> = table({ s: 'is', re: 'are', ve: 'have', 
 
 const toYou: Record<string, string> = table({ is: 'are', was: 'were', has: 'have', does: 'do' });
 
+const spoken: Record<Other, RegExp> = {
+  he: /\b(?:he|his|him)\b/,
+  she: /\b(?:she|her)\b/,
+  they: /\b(?:they|their|them)\b/,
+};
+const doing: Record<Other, RegExp> = { he: /\bhe (\p{L}+)/gu, she: /\bshe (\p{L}+)/gu, they: /\bthey (\p{L}+)/gu };
+const owning: Record<Other, RegExp> = {
+  he: /\bhis(?= )/g,
+  she: /\bher(?= (?!with|for|from|about|when|that|and|here|there|into|like|to\b|in\b|on\b)\p{L})/gu,
+  they: /\btheir(?= )/g,
+};
+const meant: Record<Other, RegExp> = { he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g };
+
 /** "How old he is" is "how old you are" to him. */
 function asSaidToThem(told: string, isThey: (other: Other) => boolean): string {
   const text = told.replace(
@@ -43,30 +56,16 @@ function asSaidToThem(told: string, isThey: (other: Other) => boolean): string {
     (_, one: string, short: string, next = '') =>
       `${one} ${short === 's' && /^(?:been|got)$/.test(next) ? 'has' : written[short]}`,
   );
-  const others = (['he', 'she', 'they'] as const).filter(
-    other =>
-      new RegExp(`\\b${{ he: '(?:he|his|him)', she: '(?:she|her)', they: '(?:they|their|them)' }[other]}\\b`).test(
-        text,
-      ) && isThey(other),
-  );
+  const others = (['he', 'she', 'they'] as const).filter(other => spoken[other].test(text) && isThey(other));
   return others.reduce(
     (said, other) =>
       said
-        .replace(new RegExp(`\\b${other} (\\p{L}+)`, 'gu'), (_, verb: string) => {
+        .replace(doing[other], (_, verb: string) => {
           const root = rootOf(verb);
           return `you ${toYou[verb] ?? (other !== 'they' && byOneOf(root) === verb ? root : verb)}`;
         })
-        .replace(
-          {
-            he: /\bhis\b/g,
-            she: /\bher (?=(?!with|for|from|about|when|that|and|here|there|into|like|to\b|in\b|on\b)\p{L})/gu,
-            they: /\btheir\b/g,
-          }[other],
-          () => (other === 'she' ? 'your ' : 'your'),
-        )
-        .replace({ he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g }[other], (_, self) =>
-          self ? 'yourself' : 'you',
-        ),
+        .replace(owning[other], () => 'your')
+        .replace(meant[other], (_, self) => (self ? 'yourself' : 'you')),
     text,
   );
 }

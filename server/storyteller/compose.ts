@@ -3,7 +3,6 @@ import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../world/st
 import { goesAlong, takeUp } from './answering';
 import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
-import { speakerOf } from './madeUp';
 import { mannerOf } from './manner';
 import { openingName, pictures, soundtrack } from './media';
 import { foreseenIn, wayMeant } from './moves';
@@ -11,6 +10,7 @@ import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
+import { speakerOf } from './speakers';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
@@ -106,6 +106,7 @@ class Composer {
     if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
+    if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
       return (
@@ -119,11 +120,13 @@ class Composer {
 
   /** "Perpetua, what do you love about him?" asks the Marshal nothing. */
   private isForAnother(one: Heard, { so }: Option): boolean {
-    if (!one.part.isQuestion || !one.part.to) return false;
+    const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
+    if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { page } = this;
     page.turnTo(one);
+    const asked = page.called ?? (isOfYou ? page.who : undefined);
     const speaker = so.startsWith('“') ? speakerOf(page, so) : undefined;
-    return Boolean(page.called && speaker && speaker !== page.called);
+    return Boolean(asked && speaker && speaker !== asked);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */
@@ -218,6 +221,7 @@ class Composer {
     const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
     const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
+    const isLost = whole.talk === 'confused' || page.wantsWays;
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = isMeant || goesAlong(page, Boolean(pending));
@@ -231,14 +235,14 @@ class Composer {
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || whole.talk === 'confused' || isAdvice(whole.text)) return this.offer(pending!);
+      if (isDue || isLost || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
       if (page.hasGone && !hits) page.say(page.moment('left'));
       return this.advance(pending?.otherwise);
     }
-    if (pending && (whole.talk === 'confused' || dared === false)) this.offer(pending);
+    if (pending && (isLost || dared === false)) this.offer(pending);
     else this.linger();
   }
 
@@ -454,6 +458,15 @@ class Composer {
     ];
   }
 }
+
+/** "Can you read?" reads nothing out, but where one of the ways is to ask, or just that was foreseen. */
+const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
+  part.isQuestion &&
+  /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
+    part.text,
+  ) &&
+  !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
+  !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
 
 /** What a player wrote, as it can stand within a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();

@@ -1,7 +1,8 @@
-import type { Asked, Done, Role, Said, Scene, Topic } from '../world/story';
+import type { Asked, Done, Role, Scene, Topic } from '../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
+import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
 const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me']);
@@ -88,15 +89,20 @@ function fitsDeed(text: string, deed: Done | undefined): boolean {
   return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
 }
 
+/** What the story has to say to just that: a whole phrase, or what everybody is asked sooner or later. */
+export function surelyOfTalk(page: Page): string | undefined {
+  const { topic } = page.reading;
+  const written = page.telling.lore?.answers(page);
+  if (written) return written;
+  const isAboutThem = topic !== undefined && personal.has(topic);
+  const awaited = isAboutThem ? undefined : waitedFor(page);
+  return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
+}
+
 /** What somebody here has to say to what was said or asked, in the story's own words. */
 export function storyOfTalk(page: Page): string | undefined {
   const { reading } = page;
-  const written = page.telling.lore?.answers(page);
-  if (written) return written;
-  const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
-  const awaited = isAboutThem ? undefined : waitedFor(page);
-  if (awaited) return awaited;
-  const surely = knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
+  const surely = surelyOfTalk(page);
   // Praise and insults are for whoever gets them, whatever else is named on the way.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
@@ -154,13 +160,8 @@ const neutral = new Set(
   ),
 );
 
-/** Questions that want a number, a place or a time are not answered by whatever else there is to tell. */
-const wanted: Partial<Record<Said | Asked, RegExp>> = {
-  howMuch:
-    /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|hundred|thousand|\d+|all|none|every|too|half)\b/i,
-  when: /\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|soon|never|always|\w+day|night|morning|year|years|minute|minutes|o’clock)\b/i,
-  where: /\b(?:in|on|under|behind|at|here|there|inside|below|above|over|through|home|gone|nowhere|beside)\b/i,
-};
+/** Questions that want a number, a place or a time need more than one word in common with what there is to tell. */
+const exact = new Set<string | undefined>(['howMuch', 'when', 'where'] satisfies Asked[]);
 
 const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 
@@ -171,7 +172,8 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
-  const wants = wanted[reading.talk ?? 'speech'];
+  // "How do we stop the car park?" and "why a car park?" want more than that somebody has a word for it.
+  const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
   // "How long have they cut it?" is not "how long?"
   const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
@@ -179,13 +181,15 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
       keys
         .split('|')
         .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
+        .filter(key => !isOpen || /\b(?:how|why|what|who)\b/.test(key))
         .join('|'),
       about,
       said,
     );
     if (sure >= SURE) return sure;
     const called = [...about].filter(word => callsFor(keys, new Set([word]), word) > 0);
-    if (!called.length || (wants && (about.size < 2 || !wants.test(told)))) return 0;
+    if (!called.length || (exact.has(reading.talk) && about.size < 2)) return 0;
+    if (reading.isQuestion && !isAnswerTo(said, told)) return 0;
     const tells = wordsOf(told);
     const covered = [...about].filter(word => called.includes(word) || [...tells].some(other => isAkin(word, other)));
     return covered.length / about.size;

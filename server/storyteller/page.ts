@@ -1,14 +1,17 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
+import { table } from '../kit/table';
 import { isFirstName } from '../language/firstNames';
+import { genderOfWords } from '../language/pronouns';
 import type { Common, Ending, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
+import { calledName, genderOf, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
+  directly,
   isAnimal,
   isBeing,
   languageOf,
@@ -75,6 +78,8 @@ export const isFragment = (text: string) =>
     text,
   );
 
+const others: Record<string, string> = table({ him: 'he', her: 'she', them: 'they' });
+
 const undone = (reading: Reading): Reading => ({ ...reading, deed: undefined, clause: undefined, isToSomebody: false });
 
 /** Moments that want an answer, in words or without. */
@@ -114,6 +119,8 @@ export class Page {
   foreseen = '';
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
+  /** Whether the player has asked what there is to do. */
+  wantsWays = false;
   /** Whether the player has gone somewhere else, and has to come back where the story goes on here. */
   hasGone = false;
   /** What is added outside the story, after everything else. */
@@ -252,7 +259,8 @@ export class Page {
       ? partsOf(this.inFull(typed), this.callings)
       : partsAbroad(typed, this.language, this.callings)
     ).map((told, i, parts) => {
-      const part = this.withNamed(told, parts[i - 1]);
+      const named = this.withNamed(told, parts[i - 1]);
+      const part = this.language === 'en' && !named.isQuoted ? this.asPut(named) : named;
       const reading = this.read(part.text);
       return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
     });
@@ -270,6 +278,22 @@ export class Page {
 
   /** Whether there is any of these things in this story. */
   knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
+
+  /** "I ask Finn how old he is" asks him how old he is. */
+  private asPut(part: Part): Part {
+    const everybody = [...this.here, ...this.lately, ...this.telling.roles];
+    const direct = directly(part.text, (to, other) => {
+      const called = others[to];
+      if (!to || called) return !called || called === other;
+      const words = to.split(' ');
+      const role = everybody.find(one =>
+        [...namesOf(one), ...(one.alias?.split('|') ?? [])].some(name => words.includes(name)),
+      );
+      const gender = role ? others[genderOf(role) ?? ''] : genderOfWords(words);
+      return gender === undefined || gender === other;
+    });
+    return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
+  }
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => this.ear?.spelled?.(word);

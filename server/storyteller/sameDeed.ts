@@ -1,10 +1,10 @@
 import { table } from '../kit/table';
 import { kindsOf, waysOf } from '../language/ancestry';
 import type { Role } from '../world/story';
-import { speakerOf } from './madeUp';
 import { calledName, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, baseOf, isNoun, isVerb, meaningIn, type Part, type Reading } from './reading';
+import { speakerOf } from './speakers';
 
 /** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
 export interface Foreseen {

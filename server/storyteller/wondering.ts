@@ -1,4 +1,5 @@
 import { allMeanings, baseOf, isAkin, isFaint, meaningIn, wordsOf } from './reading';
+import { type Ask, askIn, isAnswerFor, isAnswerTo } from './wanted';
 
 /**
  * What a question wants to know, and which of many written answers is one to it. 'who washed plate' is asked by "so who's
@@ -6,6 +7,8 @@ import { allMeanings, baseOf, isAkin, isFaint, meaningIn, wordsOf } from './read
  * may give its people, its scenes and itself such `answers`.
  */
 export interface Wonder {
+  /** The question itself, in small letters. */
+  text: string;
   ask?: Ask;
   /** What it is about, by meaning. */
   telling: Set<string>;
@@ -20,45 +23,6 @@ export interface Wonder {
   isOfMe: boolean;
 }
 
-/** What is only said is answered too, by whatever is no question: 'money on pip'. */
-type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
-
-const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
-const whether = new RegExp(
-  `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
-);
-/** "Do you know who she is" asks who she is. */
-const knowing =
-  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
-
-const words: [RegExp, Ask][] = [
-  [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
-  [/^what (?:time|day|year)\b/, 'when'],
-  [/^(?:who|whose|whom)\b/, 'who'],
-  [/^(?:what|which)\b/, 'what'],
-  [/^where\b/, 'where'],
-  [/^when\b/, 'when'],
-  [/^why\b/, 'why'],
-  [/^how\b/, 'how'],
-];
-
-const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
-
-/** What kind of answer a question wants. */
-export function askIn(text: string): Ask | undefined {
-  const bare = text
-    .replace(/(?<![?!.,])[?!.,]+$/, '')
-    .replace(/^(?:and )?(?:then )?what, /, '')
-    .replace(knowing, '');
-  if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
-    return 'about';
-  if (whether.test(bare)) return 'whether';
-  const at = bare.search(opening);
-  if (at < 0) return undefined;
-  const open = bare.slice(at);
-  return words.find(([start]) => start.test(open))?.[1];
-}
-
 /** These say nothing of what is asked. */
 const neutral = new Set(
   'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
@@ -68,6 +32,10 @@ const neutral = new Set(
 
 /** Other ways to ask the same. */
 const alike: [RegExp, string][] = [
+  [
+    /\bwhat (?:(?:should|must|can|could|shall) (?:i|we)|do (?:i|we) (?:need|have) to|(?:am i|are we) (?:supposed|meant) to) do\b/,
+    'what do i do',
+  ],
   [/\bwho else is (?:up|about)\b/, 'who else is awake'],
   [/\bwhat do you mean,? (?:by )?/, 'why '],
   [/\bbeen (?:doing|going on|like)\b/, 'been'],
@@ -95,17 +63,22 @@ const plainly = (asked: string) => {
     : text;
 };
 
+const isDescribed = /\bwhat(?:'s| is| are| was| were) (?:\p{L}+ ){1,3}like\b/u;
+
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
 export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
   const text = plainly(asked);
-  const telling = meaningIn(text);
+  const about = isDescribed.test(text) ? text.replace(/ like\b/, '') : text;
+  const telling = meaningIn(about);
   const words = telling.isTelling ? [...telling.words] : [];
   return {
+    text,
     ask: askIn(text),
     telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
-    all: allMeanings(text),
+    all: allMeanings(about),
     said: wordsOf(text),
-    way: /\b(?:from|for|with|up to|off|about|like)\b/.exec(text)?.[0],
+    // "What is he like" is not "what does he like".
+    way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
   };
@@ -176,7 +149,9 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
-  if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
+  // "What were you going to do with the money?" is not "What's the pay?"
+  const isOnlyAkin = phrase.telling.size === 1 && !isSaid(phrase, wonder);
+  if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
   const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
   // "How long have you practised?" is asked of whatever somebody does.
@@ -185,6 +160,10 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
     ? 0
     : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
+
+/** Whatever has no first word, or another one, has to be an answer to this one as well. */
+const worthIn = (phrase: Wonder, wonder: Wonder, answer: string) =>
+  phrase.ask === wonder.ask || isAnswerTo(wonder.text, answer) ? worthOf(phrase, wonder) : 0;
 
 export interface Answered {
   answer: string;
@@ -195,10 +174,13 @@ export interface Answered {
 /** The answers to a question, the best first. */
 export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
   entriesOf(answers)
-    .map(({ phrases, answer }) => ({ answer, worth: Math.max(...phrases.map(phrase => worthOf(phrase, wonder))) }))
+    .map(({ phrases, answer }) => ({
+      answer,
+      worth: Math.max(...phrases.map(phrase => worthIn(phrase, wonder, answer))),
+    }))
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
 
 /** The same for questions that have none of their words: what is meant by them is found elsewhere. */
-export const questionsOf = (answers: Answers = {}) =>
-  entriesOf(answers).map(({ wordings, answer }) => ({ wordings, answer }));
+export const questionsLike = (text: string, answers: Answers = {}) =>
+  entriesOf(answers).filter(({ wordings, answer }) => wordings.some(wording => isAnswerFor(text, wording, answer)));

@@ -108,7 +108,7 @@ describe('what is owned up to', () => {
 
 test('a question that nobody can answer is at least understood', async () => {
   expect(await reply('upper-marl', 'Whose grave is that?')).toMatch(/^“Whose grave is that\?” says Maris/);
-  expect(await reply('ninth-log', 'Whose footprints?')).toMatch(/^“Whose footprints\?” says/);
+  expect(await reply('ninth-log', 'Whose baby?')).toMatch(/^“Whose baby\?” says/);
 });
 
 test('no two stories notice the same silly thing in the same words', async () => {

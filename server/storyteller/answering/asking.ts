@@ -1,15 +1,17 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
+import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
-import { knownToOthers, rememberedOf, storyOfTalk, whoIs } from '../knowing';
-import { answerMeant, answerWritten, madeUp, nameOfOthers, spokenOf } from '../madeUp';
+import { knownToOthers, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
+import { madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
 import { answersTo } from '../reading/short';
 import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
-import { askIn } from '../wondering';
+import { speakerOf, spokenOf } from '../speakers';
+import { askIn } from '../wanted';
 import { handedOver } from './proposing';
 import type { Answer } from './reactions';
 import { recap } from './saying';
@@ -25,6 +27,17 @@ const bearings =
 /** "Flat??" asks somebody who has just said so. */
 const doubting =
   /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+/** "What should I do?" wants advice, and no account of how it came to this. */
+const seeking =
+  /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
+
+const leftToYou = [
+  '“It’s for you to say,” says {who}.',
+  '“I can see this much,” says {who}.',
+  '“I’d begin with one of these,” says {who}.',
+  '“You’re asking *me?*” says {who}. “Well.”',
+];
 
 function echoed({ part, memory }: Page): string | undefined {
   const word = doubting.exec(part?.text ?? '')?.[1];
@@ -70,7 +83,8 @@ export function asked(page: Page): Answer {
     return spoken(page.use(line));
   };
   // "Paid?? With what?" asks the second.
-  const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
+  const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
+  const echo = isAlone ? echoed(page) : undefined;
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
   // What its author has written of just that comes before anything that people say to each other.
   const authored = page.telling.lore?.answers(page);
@@ -79,16 +93,24 @@ export function asked(page: Page): Answer {
   const story = bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = answerWritten(page);
-  if (isNew) {
+  const isSeeking = seeking.test(text);
+  if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
+  }
+  if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
     return spoken([page.use(story), written && page.use(written)].filter(Boolean).join(' '));
   }
   if (written === '') return {};
   if (written) return surely(written);
-  const pointed = written || page.telling.lore ? undefined : pointedAt(page);
+  const pointed = isAlone && !lore ? pointedAt(page) : undefined;
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   // What was foreseen that players do tells nobody who, why or when.
-  const done = page.part && (wantsYes || lore) ? moveWritten(page, page.part) : undefined;
+  const told = page.part && (wantsYes || lore) ? moveWritten(page, page.part) : undefined;
+  // "Orsolya, did you kill him?" is answered by nobody else.
+  const speaker = told && page.called ? speakerOf(page, told) : undefined;
+  const done = speaker && speaker !== page.called ? undefined : told;
   // "Did you wake me up?" has nobody else woken.
   const isOnlyAsked = ofOthers.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
@@ -101,10 +123,9 @@ export function asked(page: Page): Answer {
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  const own = storyOfTalk(page) ?? ofThing(page);
+  // What was written for a question like this one comes before whatever else has a word of it.
+  const own = surelyOfTalk(page) ?? answerMeant(page) ?? storyOfTalk(page) ?? ofThing(page);
   if (own) return surely(own);
-  const meant = answerMeant(page);
-  if (meant) return surely(meant);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
   if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
@@ -154,13 +175,32 @@ export function asked(page: Page): Answer {
       isVague: true,
     };
   }
-  const known = keptIn(page) ?? toldIn(page);
+  const kept = keptIn(page);
+  // "How did he die? Was it the cup?" has its answer where the first line has spoken of the cup, and no other may deny it.
+  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
+    return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
+  const known = kept ?? toldIn(page);
   return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
 
+/** "Who ate with him? Was it a woman?" guesses at the answer to what was asked before. */
+const guessing =
+  /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
+
+const hasAskedBefore = ({ heard, part }: Page) => {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
+};
+
+const undecided = [
+  '“It might be,” says {who}. “I’ve not ruled it out.”',
+  '“That’s one way to look at it,” says {who}.',
+  '“I’d thought of that, too,” says {who}.',
+];
+
 /** "Does your mum know where you are?" wants to hear a yes. */
 const knowing =
-  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
 /** "Coffee?" */
 const isOffered = (text: string) => {

@@ -1,8 +1,8 @@
 import { idOf } from '../../world/ids';
 import type { Done } from '../../world/story';
 import { takeUpAbroad } from '../answeringAbroad';
+import { answerWritten } from '../answers';
 import { storyOfTalk, tellsOf } from '../knowing';
-import { answerWritten } from '../madeUp';
 import { portraitFor } from '../media';
 import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
@@ -289,6 +289,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isLeaving(wish)) return left(page, wish);
+    // "Can I see the body?" may have an answer, before anybody is let.
+    const known = part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
+    if (known) {
+      page.isAnswered = true;
+      return { text: page.use(known), isSpoken: true, isAnswer: true };
+    }
     const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
     if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
     // What the story has to say to it comes before anybody's leave.

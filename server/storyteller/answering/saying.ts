@@ -1,6 +1,7 @@
 import type { Common, Moment, Topic } from '../../world/story';
+import { answerWritten } from '../answers';
 import { storyOfTalk } from '../knowing';
-import { answerWritten, inOrder } from '../madeUp';
+import { inOrder } from '../madeUp';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';

@@ -1,6 +1,6 @@
 import { inOrder } from '../madeUp';
 import type { Page } from '../page';
-import { askIn } from '../wondering';
+import { askIn } from '../wanted';
 import { capital } from './reactions';
 
 /** What people say who don't know, so that it fits what they were asked. */

@@ -21,6 +21,7 @@ export { languageOf } from '../../language/languageOf';
 export { plainText } from '../../language/plainText';
 export { partsAbroad, tellAbroad } from './abroad';
 export { bareDeed } from './deeds';
+export { directly } from './direct';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';

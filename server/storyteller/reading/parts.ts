@@ -1,6 +1,7 @@
 import { tokens, trimmed } from './ear';
 import { withLeftOut } from './leftOut';
 import { isBeing, isMass, isNoun } from './nouns';
+import { questioned } from './questioned';
 import { isQuestion } from './questions';
 import { tidied } from './tidy';
 import { baseOf, isVerb } from './verbs';
@@ -166,9 +167,14 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
         before,
       ) && !isNoun(word);
+    // "Who was your friend?" and "are there guards?" call nobody.
+    const isOwned = /\b(?:the|an?|my|your|his|their|our|its|any|no|some|other)$|^(?:is|are|was|were) there$/.test(
+      before,
+    );
     const isCalled =
       isGiven ||
       isDescribed ||
+      isOwned ||
       // "What woman?"
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
       (callings.includes(word) && !before.endsWith(','))
@@ -494,5 +500,5 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const told = parts.filter(part => part.text || parts.length === 1);
   const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);
   if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
-  return told.slice(0, mostParts);
+  return questioned(told).slice(0, mostParts);
 }

@@ -1,6 +1,6 @@
 /** Words that carry no meaning of their own. */
 const common = new Set(
-  'the and you your with for from that this what who where when why how are was will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only let'.split(
+  'the and you your with for from that this what who where when why how are was were will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only let'.split(
     ' ',
   ),
 );

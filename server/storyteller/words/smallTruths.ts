@@ -93,7 +93,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?what(?:'s| is| was| were| are) (?!you\b|it about\b).*\babout\b/,
+      /\bwhat(?:'s| is| was| were| are) (?:\p{L}+ ){0,3}(?:fight|fighting|quarrel|row|argument|war|trouble|fuss|feud) (?:all )?about\b/u,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
@@ -327,7 +327,8 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       /\b(?:why (?:are |were )?you|what are you) (?:so |still |always )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet|grumpy|moody|mad|bitter|unhappy)\b/,
       [
         '“Wouldn’t you be?” says {who}. It is not said to be clever.',
-        '“It’ll pass,” says {who}. “It’s only that it likes to be *watched*.”',
+        '“I’ve slept badly,” says {who}, “and thought too much.”',
+        '“Because I minded,” says {who}. “I’d meant not to.”',
         '“I thought of something,” says {who}, “and then I thought of it again.”',
       ],
     ],
@@ -357,7 +358,8 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bhow\b/,
+      // "How did you get in?" wants to know more than how one gets good at something.
+      /\bhow (?:do|did|can) you (?:learn|manage|make|play|keep|get so|do (?:it|that|this)(?! to\b))\b/,
       [
         '“Slowly,” says {who}. “And with the other hand behind my back, for luck.”',
         '“With a borrowed one, at first,” says {who}.',

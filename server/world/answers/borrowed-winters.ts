@@ -98,6 +98,32 @@ export const borrowedWinters: StoryAnswers = {
       '“You had your hand on the *lid*,” says Caelan, “as it were, for a minute and a half. I held my head quite still.”',
     'only if i lead|i lead dance':
       '“Nobody ever *has*,” says Caelan. He looks down at his feet, to see what they think of it.',
+    'who stole clock|who took clock|where did clock go': '“I did,” says Sorrel. “It was *ticking* at me.”',
+    'where is crown|where is his crown':
+      'It’s on his head, where you were told that it would be. Nobody had told you that it had *roots*.',
+    'what am i supposed to do|what should i do|what do i do now':
+      '“Dance with him,” mutters Sorrel, “and get your hand to the back of that crown. I’ll see to the *spoons*.”',
+    'what does king get out of it|what do you get out of it|why do you take winters':
+      '“A year in which I needn’t be cold by myself,” says Caelan. “It’s not much. One gets to depend on it.”',
+    'is he bad|is king evil|is he evil': '“I’ve robbed evil,” says Sorrel. “It has better *locks*.”',
+    'what happens when music stops|what happens after dance|what happens when dance ends':
+      '“Supper,” says Caelan. “Then everybody goes to bed, and I stay up. Somebody has to hold the *roof*.”',
+    'are there guards|how many guards':
+      '“Nine,” says Caelan. “I’m told that they’re very fierce. I’ve never liked to *ask* them.”',
+    'why did they send me|why was i sent|who sent me':
+      '“Three valleys put their names in a hat,” says Sorrel. “You were the one who *stole* the hat.”',
+    'how long has it been winter|how long has winter lasted':
+      '“Here? Four hundred years,” says Caelan. “Outside it’s only *Thursday*.”',
+    'who made bargain|who made deal|who did you make bargain with':
+      '“I did,” says Caelan. “There was a bad winter, and I was twenty-six, and I said that I’d *hold* it for a bit.”',
+    'what is wrong with courtiers|what is wrong with them|why are they like that':
+      '“They’ve been at the same party since the wolves,” says Caelan. “They’d like to go home. They’ve forgotten that it’s *allowed*.”',
+    'who rules when you sleep|who rules court|who runs court':
+      '“Lady Ysolt,” says Caelan. “She does it when I’m awake as well. She’s very *thorough*.”',
+    'is sorrel safe|will sorrel be all right':
+      '“She has four of my spoons up one sleeve,” says Caelan. “I’d worry about the *guards*.”',
+    'can i trust lady ysolt|is lady ysolt good|can we trust her':
+      '“To the letter,” says Caelan. “I’d read the letter *twice*.”',
   },
   scenes: {
     opening: {
@@ -203,6 +229,8 @@ export const borrowedWinters: StoryAnswers = {
         '“It counts as *weather*,” says Lady Ysolt. “He’s most correct. There’ll be a frost on your birthday.”',
       'who was first bride|which year did first bride give|who is first on list|what is first name|who signed first':
         '“One can’t quite make it *out*,” says Lady Ysolt. Her fan has come down over the top of the page.',
+      'why are you in such hurry|why in hurry|what is hurry':
+        '“The thaw bell,” says Lady Ysolt. “It’s due in eleven weeks. I like to have things *signed*.”',
     },
     sorrel: {
       'what happens if we leave without it|what if we leave without it|what happens if we go without crown|what if we leave without crown':
@@ -296,6 +324,11 @@ export const borrowedWinters: StoryAnswers = {
         '“I sent the *kitten*,” says Caelan. “She was very nice about it. It wasn’t the same kitten.”',
       'whose smallest shoe|which pair is smallest|whose small boot|who had smallest shoes|why is one boot so small':
         '“She *said* that she was eighteen,” says Caelan. “I gave her some soup, and her year back, and a ride home. She would leave the boot.”',
+      'do they remember anything|do brides remember|do they remember you':
+        '“Not me,” says Caelan. “They remember that it once snowed, and that somebody was kind about it.”',
+      'can spell be broken|can curse be broken|how do we break spell':
+        '“I gave my word,” says Caelan. “Nobody cast anything. It’d be so much easier to get *off*.”',
+      'which one did you love|did you love any of them|who did you love most': '“Whichever I’m saying,” says Caelan.',
     },
     thaw: {
       'will he die|will you die|will king die|is he dying|are you dying':
@@ -355,6 +388,8 @@ export const borrowedWinters: StoryAnswers = {
       'are blue people going to melt|will courtiers melt|are people going to melt|do courtiers melt|will they all melt|what will happen to courtiers|what happens to courtiers':
         'One of them has begun to. It is only the *manners*, so far. He has scratched his nose, and asked somebody how she is.',
       'treason arrest sun|treason then arrest sun': '“It has been on the *list*,” says Lady Ysolt, “for some time.”',
+      'what does primrose mean|why is there primrose':
+        '“It means that I’ve stopped minding the door,” says Caelan. He’s looking at you.',
     },
     last: {
       'will spring come|does spring come|when will spring come|is spring coming':

@@ -88,6 +88,22 @@ export const brokenSky: StoryAnswers = {
       '“It’s been asking for you since the spring,” says Elder Qiao. “I told it that you were still in the *pond*.”',
     'why did nobody look up|why did nobody else look up|why didn’t they look up|why nobody looking at sky':
       '“They’re immortals,” says Elder Qiao. “If one doesn’t look, it has generally gone by the next *century*.”',
+    'what am i meant to do now|what should i do|what do i do':
+      '“Sit down, breathe in, and don’t let anybody *peel* you,” says Little Toad.',
+    'how do i cultivate|how do you cultivate|teach me to cultivate':
+      '“One breathes in heaven and earth, and doesn’t *fidget*,” says Little Toad. “Yours goes down. Let it. It knows the way.”',
+    'what is root|what does root mean':
+      '“What you do it all *with*,” says Little Toad. “Some have thunder. You’ve a vegetable. I’ve known thunder. It’s no good in a stew.”',
+    'how did i get into sect|how did i get in|why was i admitted':
+      '“There was a list,” says Elder Qiao. “You were the line below it. It’s where I’d rested my *cup*.”',
+    'can i take test again|can i try again': '“You may,” says Elder Qiao. “The stone has asked to lie down first.”',
+    'what is this book|what is book with volume four|what book is that|what is book about':
+      '“It is a manual,” says Bai Ruolan. It has a pirate on the cover. He has lost several *buttons*.',
+    'how do i apologise|are you offended': '“I have put it under *snow*,” says Bai Ruolan.',
+    'who is my master|who teaches me|who will teach me':
+      '“I have you on Tuesdays,” says Elder Qiao. “Do bring a cushion.”',
+    'how strong is bai ruolan|is bai ruolan strong':
+      '“She once cut the *north* wind,” says Little Toad. “It goes round us now.”',
   },
   scenes: {
     opening: {
@@ -207,6 +223,10 @@ export const brokenSky: StoryAnswers = {
         '“Things come up, where you have stood,” says Bai Ruolan. She points with the sword. There’s a line of daisies behind you, half the way round the lake, in the *snow*.',
       'why whisper to sword|why whisper it to sword|why talk to sword|why ask sword|why not say it to me':
         '“A sword does not look *back*,” says Bai Ruolan. She turns it a little, until she has you in the blade.',
+      'who is pirate|what is book about':
+        '“He’s *reluctant*,” says Bai Ruolan. “No. She is reluctant. He has a ship.” It is the most that you have ever heard her say.',
+      'what are you practising for|why practise so hard|what are you training for':
+        '“The sky,” says Bai Ruolan. “When it opens they’ll send whoever’s best. I should like it to be somebody who has *practised*.”',
     },
     tournament: {
       'making them slip|am i making them slip|did i make them slip|do i make them slip|is it me who makes them slip':
@@ -259,6 +279,10 @@ export const brokenSky: StoryAnswers = {
         '“He gave them a wing,” says the Young Master. “It’s on the *infirmary*. I’m told that it’s full.”',
       'has he ever been hit|have you ever been hit|has he ever actually been hit before|has anyone ever hit you|did anybody ever hit you':
         '“One has *people*, for that,” says the Young Master.',
+      'how do i beat him|how can i win|how do i win':
+        '“He strikes upwards,” says Little Toad. “They all do. I’d be *lower*.”',
+      'why does he hate me|why does young master hate me':
+        '“He had a speech ready for somebody *important*,” says Little Toad.',
     },
     tuesday: {
       'you knew about this|you knew|did you know|did you know about this|did elder qiao know':

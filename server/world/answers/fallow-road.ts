@@ -80,7 +80,7 @@ export const fallowRoad: StoryAnswers = {
     'what dog called|dog name': '“Gaffer,” says Bernie. She goes slowly pink. “He had it first.”',
     'what is your gran|what gran play':
       '“Outside left,” says the man in hi-vis. “She’d one boot. She *hopped*, and nobody could read it.”',
-    'can we stop car park|how save ground|how do we save pitch':
+    'can we stop car park|how do we stop car park|how do we stop council building|how can we stop them building car park|how save ground|how do we save pitch':
       '“Win Saturday,” says Bernie. “There’s a by-law. *A ground in use by a victorious side.* My mam had it put in. She was on the committee, and she was *very* tired of them.”',
     'why losing|why do we lose|why so bad|why is it going so badly|why so badly|what is going wrong|what went wrong':
       '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
@@ -100,6 +100,26 @@ export const fallowRoad: StoryAnswers = {
       '“One,” says Bernie. “We’ve been *saving* it.”',
     'what happens if car park|what happens to you if they build car park|where do you go if car park|what happens if ground goes|what will you do without ground':
       '“There’s a pitch at the *prison*,” says Bernie. “We can have it Tuesdays. We’d just have to be a bit careful about *leaving*.”',
+    'are you going to build car park here|will this be car park|are they building car park':
+      '“If we lose on Saturday,” says Bernie. “Forty-one bays. He’s done me a *drawing*.”',
+    'who are you all|who are you lot|who is everyone here':
+      '“I’m Bernie,” says Bernie. “That’s Tilly, in goal, and that’s Saoirse, who kicked it. The rest’ll tell you when they’ve finished their *chips*.”',
+    'what should we practise|what should we work on|what should we train':
+      '“Looking *up*,” says Bernie. “We can do the ball after.”',
+    'what do you want me to do first|what should i do first|where do i start|what do i do first':
+      '“Stop them saying sorry to each other,” says Bernie. “After that I thought *running*.”',
+    'who scored last season|who scores for us':
+      '“Saoirse,” says Bernie. “All fifty-one. The rest of us got two, and they were for *them*.”',
+    'who is youngest': '“Chips,” says Bernie. “Nineteen. She says that it’s the *bus* that’s aged her.”',
+    'what is wrong with pitch|what is wrong with ground':
+      '“It slopes,” says Bernie. “Both ways. You’re always going *up*.”',
+    'what do we wear': '“Red,” says Bernie. “It’s gone a bit *salmon*. I’d a sock in with it.”',
+    'what did you lose last week|what was score last week':
+      '“Eleven–two,” says Bernie. “We were level for a bit. It was *before*.”',
+    'do we have trophy|have we ever won anything':
+      '“There’s a cup,” says Bernie. “It’s for *raffles*. We came second.”',
+    'how long until saturday|how long have we got|how many days until match':
+      '“Three nights,” says Bernie. “Two, if you count *sleeping*.”',
   },
   scenes: {
     opening: {
@@ -164,6 +184,8 @@ export const fallowRoad: StoryAnswers = {
         '“It was the fourth match,” says Bernie. “We’d a lovely move on. Nine passes. And somebody said, ‘*Look* at us’, and we did.”',
       'did anyone tell them well done|has anyone ever praised them|did anyone ever say well done|anyone ever told you well done':
         '“The *ambulance* man,” says Bernie.',
+      'why do you close your eyes|why shut your eyes|why do you flinch':
+        '“It gets bigger,” says Tilly. “You look at it, and it gets *bigger*. If I don’t look it stays the size it was.”',
     },
     posts: {
       'why do you never give ball to anyone|why never give ball|why don’t you share ball|why keep ball':
@@ -220,6 +242,7 @@ export const fallowRoad: StoryAnswers = {
         '“She sent a card,” says Saoirse. “When I was eighteen. It’d a *cat* on it.” Post. “It’s on the fridge.”',
       'who are you shooting at|who are you really shooting at|who is it you’re shooting at':
         '“Whoever’s *in*,” says Saoirse. You look behind you. It’s only the curtain, and the dark; and she is not, you see, quite looking at you.',
+      'who was your friend|what was her name|who was best friend': '“Niamh,” says Saoirse. Post. “She sells *houses*.”',
     },
     'half-time': {
       'given up|you have given up|have you given up': '“I’ve not given up,” says Bernie. “I’m having a *sit*.”',
@@ -423,12 +446,20 @@ export const fallowRoad: StoryAnswers = {
       'do you have friends|who your friend': '“I’ve a team,” says Saoirse. She looks at it. “Sort of.”',
       'are you mad at me|are you angry|do you hate me': '“I’m like this,” says Saoirse. “It’s just my *face*.”',
       'why you never pass|why not pass|why don’t you pass': '“Because then it’s up to *them*,” says Saoirse.',
+      'what do you dream about|what do you dream of': '“A left foot,” says Saoirse. “It isn’t mine.”',
+      'do you want lift home|can i walk you home':
+        '“I run,” says Saoirse. She looks at your knee. “You could *time* me,” she says.',
+      'where did you learn to shoot|where did you learn to shoot like that|where did you learn':
+        '“Garages,” says Saoirse. “Ours, and then next door’s. Then I was *asked* to stop.”',
     },
     tilly: {
       'why you keeper|why you in goal|how you become keeper':
         '“I was tallest,” says Tilly. “And I’d brought my own gloves. They’re for the *kiln*.”',
       'what you make|what pots': '“Bowls,” says Tilly. “People say that they’re nice and *steady*.”',
       'have you saved|did you ever save': '“One hit me,” says Tilly. “It was ever so kind. It went *wide*, after.”',
+      'why do you close your eyes|why shut your eyes|why don’t you look at ball':
+        '“If I can’t see it,” says Tilly, “I can’t be *rude* to it.”',
+      'why don’t you wear glasses|do you need glasses': '“I can see,” says Tilly. “That’s the *trouble*.”',
     },
   },
 };

@@ -106,6 +106,15 @@ export const ferrywoman: StoryAnswers = {
       '“I’d a Tuesday, once,” says Morwenna. “They stood on the steps, and *waited*. All of Tuesday, as quiet as coats. I’ve not had another.”',
     'do babies come|do children come|are there babies|do kids die too|do children cross':
       'Morwenna rows for a while. “I carry those,” she says. “That’s not *helping*. That’s only carrying.”',
+    'what do i do with lantern|what do i do|what should i do|what is my job':
+      '“Hold it low, so that they can see the step,” says Morwenna. “That’s all. It’s harder than it sounds. They’ll want you to *help*.”',
+    'can i talk to dead|can they see me': '“They’ll talk,” says Finn. “You only have to not say *sorry*.”',
+    'is it sad|is this job sad|is it sad job': '“For us,” says Morwenna. “They mostly say that it’s a *weight* off.”',
+    'who are these people|who are passengers|who are they all':
+      '“The late ones,” says Morwenna. “They came in today. They’ve not been told yet. You don’t tell them. They *notice*.”',
+    'do you ever sleep|when do you sleep': '“I sit down in December,” says Morwenna.',
+    'what happens if someone falls in|what happens if i fall in|what if somebody falls in':
+      '“You come up again,” says Finn. “It’s only that you come up in *here*.”',
   },
   scenes: {
     opening: {
@@ -177,6 +186,8 @@ export const ferrywoman: StoryAnswers = {
         '“I’ve not left an oven on since 1799,” says Morwenna, without turning round. “It wants somebody who’s done it *lately*.”',
       'did you lock door|did you lock door as well|is door locked|did you lock up|did you close window|did you feed cat':
         '“*Don’t*,” says the old man. He has gone white, or more so. And all along the boat people begin, very quietly, to feel for their keys.',
+      'why does he worry about gas|why is he worried':
+        '“Because she’d never hear it,” says the old man. “She’s a bit deaf, on the cooker *side*.”',
     },
     'far-bank': {
       'why is nobody there for him|why is nobody there for finn|why nobody for him|why did nobody come for him':
@@ -278,6 +289,8 @@ export const ferrywoman: StoryAnswers = {
         '“I did the *one*,” says the Auditor. “It was a penny, and they put it under your tongue. Nobody ever asked what it was being spent on.”',
       'do you have warrant|has he got warrant|where is your warrant|do you have id|do you have papers|who gave you right':
         '“I have a *pencil*,” says the Auditor. He holds it up; and all along the quay the gulls get down off the posts.',
+      'will you take him tonight|are you taking him now|when do you take him':
+        '“At sunset, on Sunday,” says the Auditor. “I’m not a *monster*. There’s a form for those.”',
     },
     sunday: {
       'finn’s mum|finn’s mother|is she finn’s mother|are you finn’s mum|is she his mother|are you finn’s mother|is that finn’s mum|are you his mum':
@@ -340,6 +353,8 @@ export const ferrywoman: StoryAnswers = {
         '“I’d want to have done my *hair*,” she says at once. Then she hears it, and holds on to the rail with both hands.',
       'has she been down to steps|have you been down to steps|do you ever go down steps|why not go down to steps|did you go down to river':
         '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
+      'how do you cope|how do you bear it|how do you go on':
+        '“I make two sandwiches,” she says. “Then I’ve only the *one* to get through.”',
     },
     last: {
       'what happens to finn|what happens to finn if i do nothing|what happens if i do nothing|what will happen to finn':

@@ -81,6 +81,26 @@ export const flatNine: StoryAnswers = {
       '“A *pond*, dear,” says Agnes. “Only a little one. It had a notice by it, about not feeding something.”',
     'is it contagious|does it get on me|can i catch it|is it catching|can i catch it from talking':
       '“Only if you’re *polite*, dear,” says Agnes.',
+    'where does lift go|how far does lift go': '“To me, dear,” says Agnes. “It does try not to.”',
+    'can i hang up|can i just hang up|what if i hang up': '“You may, dear,” says Agnes. “I’m only on the other *ear*.”',
+    'what is rule nine|what does rule nine say':
+      '*If you have already picked up*, it says, *say that he’s on his way.* You have already picked up.',
+    'who are other tenants|who lives in other flats':
+      'There are eight names on the board. They have all asked not to be put through after *ten*.',
+    'who is woman on phone|who is on phone|who is calling':
+      'It’s the ninth light. There isn’t a name under it. There’s a strip of tape, and somebody has breathed on it.',
+    'why do i not remember|why don’t i remember picking up|why can’t i remember':
+      'You look at your hand. It’s holding the receiver as one holds a thing that one has been holding for *years*.',
+    'where do stairs go|where does stairs go':
+      'Up, for eight floors. You’ve counted. On the eighth there’s a door that says *ROOF*, and it’s damp round the *hinges*.',
+    'what is rota|what does rota say':
+      '*Nights: Trent.* That’s been crossed out. *Nights:* it says, and then your own name, in pencil, very light, as if it needn’t be for *long*.',
+    'how many flats are there|how many flats in building':
+      'Eight, it says on the board, beside eight brass buttons. You run your finger down them. It comes off the end, on to something *warm*.',
+    'what did last porter look like|what was last porter like':
+      'There’s a photograph by the rota. He’s smiling, in a peaked cap that’s a bit too big for him. He has a yoghurt.',
+    'who pays rent for nine|who pays for flat nine':
+      '“It’s all in the service charge, dear,” says Agnes. “Everybody pays a *little*.”',
   },
   scenes: {
     opening: {
@@ -204,6 +224,8 @@ export const flatNine: StoryAnswers = {
         'There is an *11*, if you look at it sideways, and over it a great deal of tape. Somebody has leaned on that tape with their whole weight.',
       'is that you writing|is that you milo|are you writing|is milo writing|is it milo':
         '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
+      'what did they stop with her|what leak did she stop|what is she stopping':
+        'The note thinks about it. *It was here before the building*, it writes. *They ought to have asked what was under the stairs.*',
     },
     wall: {
       'you were murdered|were you murdered|did they kill you|they killed you|how did you end up here|how did you get here|how did you come to be here':
@@ -261,6 +283,8 @@ export const flatNine: StoryAnswers = {
         '“Every word, dear,” says Agnes. “I shouldn’t *spell* anything.”',
       'what does it do when it gets out|what will it do|what happens if it gets out|what does it do':
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
+      'who are these men|who are men|who are seven men':
+        '“Porters,” says Agnes. “They each came up to have a look. They’re *very* good boys.”',
     },
     milo: {
       'what went wrong when you tried|what went wrong|why didn’t it work':

@@ -76,6 +76,24 @@ export const fourMiles: StoryAnswers = {
       '“You can’t hand a thing to somebody in its *vest*,” says Bea.',
     'what will you do after|what happens after sunday|what happens next|what do we do after|and then what happens':
       '“*Washing up*,” says Bea.',
+    'what happens on sunday|why sunday':
+      '“The canal stops,” says Bea. “So I’ll have to get *off*, won’t I.” She doesn’t seem to care for it.',
+    'how long until he catches us|when will he catch us|how long till he catches up':
+      'You’ve worked it out, on a paying-in slip. Two feet a minute; half a mile. He’ll have you by *Sunday*.',
+    'what kind of tea do you want|how do you take your tea|what tea do you want':
+      '“Strong,” says Bea, “with the bag left *in*. I’ve had a day.”',
+    'why don’t you give it back|why not give money back|will you give it back':
+      '“I’ve only just got the *lid* on it,” says Bea.',
+    'what is your plan bea|what is your plan|have you got plan':
+      '“Tea,” says Bea. “Then four more hours of *this*. Then tea.”',
+    'can i drive|can i steer|may i steer':
+      '“Mind the swans,” says Bea, and gives you the tiller, and doesn’t let go of it.',
+    'how do you steer|how does it steer|how do i steer':
+      '“You push it where you don’t want to go, love,” says Bea. “It’s like bringing up a *daughter*.”',
+    'how do you know canal|do you know this canal': '“Forty years,” says Bea. “I know every duck by its *mother*.”',
+    'do you have licence|have you licence': '“It’s for the *wireless*,” says Bea.',
+    'what would you buy with it|what will you do with money|what will you buy':
+      '“It wanted to be something big,” says Bea. “I’ve been nine years working out how big. I never got as far as *what*.”',
   },
   scenes: {
     opening: {
@@ -147,6 +165,10 @@ export const fourMiles: StoryAnswers = {
         '“I don’t *pry*,” says Bea. “I only had a taste.”',
       'is he married|is gudgeon married|has he got wife|is gudgeon single|has gudgeon family':
         '“There was a Miss Pugh,” says Ros. “She went to Spain.” She turns over a page. “She *wanted* to.”',
+      'what does he want|what does gudgeon want|what is he after':
+        '“Something of his that was in a box,” says Ros. “He’s not said what. He’s *shouted* what, but it’s windy.”',
+      'what was in boxes|what was in box|what did you take':
+        '“Bits and pieces,” says Bea. “A glass eye. Somebody’s letters. There was some *marmalade*.”',
     },
     jar: {
       'why does he want marmalade|why marmalade|why does he want jar|why does he want it|why is marmalade important':
@@ -197,6 +219,8 @@ export const fourMiles: StoryAnswers = {
         '“A Mr Sallow,” says Ros. “He never came up to look. He said that he’d take their *word* for it.”',
       'who made marmalade|who made jam|whose marmalade is it|who wrote label|who made this':
         '“It says *Mum*,” says Ros. “There’s generally only the one.”',
+      'how old is marmalade|how old is that marmalade':
+        'It says 1994 on the label. You’ve had four slices. It’s the best that you have ever *eaten*.',
     },
     tunnel: {
       'why did you rob bank|who is present for|what is money for|why do you need present|who is money for|what is present for':
@@ -244,6 +268,7 @@ export const fourMiles: StoryAnswers = {
         '“There’s always a light on,” says Bea. “I’ve had the number nine go round *twice*, to look.”',
       'what kind of ham|what ham|did you get ham|what happened to ham|where is ham':
         '“On the bone,” says Bea. “I got as far as the bus stop with it. Then I thought, she’ll think I’m making a *point*.”',
+      'are you afraid of dark|are you scared of dark': '“I like it,” says Bea. “Nobody can see what I’ve got *on*.”',
     },
     locks: {
       'are you helping us|you’re helping us|why are you helping us|why are you opening locks|why open locks':
@@ -397,6 +422,9 @@ export const fourMiles: StoryAnswers = {
         '“*Hostage pleasant*,” reads Ros. “*Hostage has had seconds*.”',
       'how many people have you arrested|have you ever lost anyone|have you ever chased anyone|have you arrested many people|best arrest':
         '“There was a burglar,” says Ros. “He’d got the wrong house. I walked him round to the *right* one, and there they had him.”',
+      'why did you become policewoman|why did you join police':
+        '“Somebody had to write things *down*,” says Ros. “In our house it all went into a pie.”',
+      'why did you take out battery|why take battery out': '“It kept asking me where I *was*,” whispers Ros.',
     },
     gudgeon: {
       'favourite|what you like': '“*Pudding!*” shouts Mr Gudgeon.',

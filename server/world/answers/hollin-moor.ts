@@ -98,6 +98,23 @@ export const hollinMoor: StoryAnswers = {
       '“Three to the sandwich,” says Bram, at once. “Two, if it’s *egg*.” It’s the only sum that anybody has ever seen him do.',
     'what happens to memory after you buy it|what do they do with memories|do they eat memories|what does she do with memories|where do memories go|what happens to memories':
       '“They go in *tins*,” says Bram. “With the date on. She lets them out on Sundays, for a run.”',
+    'why is it midnight|why at midnight|why lessons at midnight': '“By day there are *governors*,” says Miss Marsh.',
+    'why is it curious|what is curious':
+      '“Nobody pays in advance,” says Miss Marsh. “One would have to know what it was going to *cost*.”',
+    'what do i do now|what should i do': '“Find a desk that isn’t crying,” says Bram, “and don’t *sign* anything.”',
+    'how long is term|when does term end':
+      '“Until you have learnt it,” says Miss Marsh, “or have forgotten that you came.”',
+    'what happens if you fail|what happens if i fail|can you fail':
+      '“You do the year again,” says Bram. “You don’t *mind*. You’ve never seen it before.”',
+    'why do you wear grey': '“I had a favourite colour,” says Miss Marsh. “It went on the *gymnasium*.”',
+    'tell me about this place|tell me more about this place|tell me about school':
+      '“By day it’s hockey,” says Miss Marsh. “By night we teach what people *need*. One pays with what one remembers. I’m told that it’s a good deal cheaper than hockey.”',
+    'what happens at dawn|what happens in morning':
+      '“You’ll wake up in your own bed, with ink on you,” says Miss Marsh, “and take it for *jam*.”',
+    'whose idea was it to take memories|why do you take memories':
+      '“Money ran out,” says Miss Marsh. “People never have *enough* of it. They have far too much of the other.”',
+    'who is woman|who is that woman|who is woman in grey|why is she staring at me':
+      '“That’s Marsh,” says Bram. “She isn’t staring. She’s *looking you up*.”',
   },
   scenes: {
     opening: {
@@ -164,6 +181,10 @@ export const hollinMoor: StoryAnswers = {
         '“A window’s an *opinion*,” says Miss Marsh. “It has seen one side of the garden, and thinks that it knows.”',
       'who painted it|who painted door|who painted it green|who painted door green':
         '“Three people,” says Miss Marsh. “Two of them were under four feet. You’ll see that it gets very *thick*, towards the bottom.”',
+      'whose hand was i pushing off|whose hand was it|who was i pushing off':
+        '“It was a smaller one than yours,” says Miss Marsh, “and it pushed *back*.”',
+      'did i have brother or sister|did i have brother|did i have sister|do i have brother or sister':
+        '“There are two sets of marks on that frame,” says Miss Marsh. She has closed the register, with a finger in it.',
     },
     isaure: {
       'why did you want it|why did you want my memory|why did you want to buy it':
@@ -216,6 +237,8 @@ export const hollinMoor: StoryAnswers = {
         '“It was a *nun’s*,” says Isaure. “I find that I can’t put anything rude in it.”',
       'do you miss being horrid|do you miss it|do you miss being mean':
         '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
+      'what is worst thing you sold|what did you sell':
+        '“I’ve never sold one of *mine*,” says Isaure. “I haven’t one that anybody would give me a bun for.”',
     },
     cocoa: {
       'what should i not look for|what shouldn’t i look for|what must i not look for|look for what':
@@ -272,6 +295,8 @@ export const hollinMoor: StoryAnswers = {
         '“It’s the one next to *blue*,” says Bram. “There’s a bit of the flag now that’s only wind.”',
       'why tell myself not to look|why would i write that|why write don’t look|why would i tell myself not to look|why did i write that':
         '“I bet you *knew* that you’d look,” says Bram. “I bet you’d just run out of other ways to ask.”',
+      'who is r|who wrote note|who is r in note':
+        'It’s your own writing, and your own initial. You were in a hurry. You had left off the *tail*.',
     },
     ledger: {
       'who was going to die|how did they die|who died|how did he die':
@@ -375,6 +400,10 @@ export const hollinMoor: StoryAnswers = {
         '“That’s only as far as the *knee*,” they say. “The rest of it’s washing-up.”',
       'who cut your hair|what happened to your hair|who does your hair|who did that to your hair':
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
+      'why do you have my chin|why do we look alike|are we related':
+        '“It’s a very ordinary chin,” they say. They turn it away, towards the water, as if you might recognise the *rest*.',
+      'were we close|were we friends|did we know each other well':
+        '“I shouldn’t think so,” they say. They’ve moved along the jetty, by about one person.',
     },
     last: {
       'would he be dead again|would he be dead|would he die|will he die|would he drown again':
@@ -476,6 +505,8 @@ export const hollinMoor: StoryAnswers = {
       'are you scared|are you afraid': '“I sold it,” says Bram. “I got a *ruler*.”',
       'what did you pay|what did you pay with|what have you paid|what did it cost you':
         '“What our stairs smell of,” says Bram. “I thought, who’d want *that?* And now I can’t find our house in the dark.”',
+      'what memory did you sell|which memory did you sell|what did you sell first':
+        '“I’ve no idea,” says Bram. “That’s how you know that it went *through*. I got a sandwich.”',
     },
     isaure: {
       'why you so mean|why buy memories|why you buy': '“I’m *prepared*,” says Isaure.',

@@ -93,6 +93,24 @@ export const houseCount: StoryAnswers = {
       '“Then it’s your turn,” says Edith. She looks at her own hands, back and front. “It’s a very *long* turn.”',
     'what time now|is it nine yet|how long until nine':
       '“Nearly nine,” says Edith. “It’s generally nearly nine. One gets a good deal of *mending* done.”',
+    'what is for dinner|what is for supper|what are we eating':
+      '“Soup,” says Edith. “I make it for three. It’s never *enough*.”',
+    'who sleeps at end of landing|whose room is at end': '“Nobody,” says Edith. “The bed’s aired on *Thursdays*.”',
+    'is it ghost|is there ghost|is she ghost':
+      '“I’ve never cared for the word,” says Edith. “She’s *home*. It’s what the rest of us come back to.”',
+    'why can’t we just leave|can we sell house':
+      '“You may go out,” says Edith. “It’s only that you’ll be *counted* out.”',
+    'why did corin come|why is corin here':
+      '“You brought him,” says Edith. “In the car. You held the *door* for him.” She looks at you for some time.',
+    'when did it start|when did counting start':
+      '“In 1861,” says Edith. “There was a fever, and nobody could say who was *left*.”',
+    'who are people in photos|who are people in pictures':
+      '“Everybody who’s been *counted*,” says Edith. “You’ll see that there’s always one at the edge who moved.”',
+    'is there cellar': '“There’s a cellar,” says Edith. “We don’t count *down* there.”',
+    'what happened to last owner|who owned house before you':
+      '“My father,” says Edith. “He said *five*, one night, to be funny.”',
+    'what was my aunt like|what were you like as girl':
+      '“I was very good at hiding,” says Edith. “I was only ever found the *once*.”',
   },
   scenes: {
     opening: {
@@ -166,6 +184,10 @@ export const houseCount: StoryAnswers = {
         '“*Then you’re OUT*,” says the landing. It comes a bit closer. “*You’d like out. There’s lots of us.*”',
       'why are you doing this|why do you play|why hide and seek|why this game':
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
+      'whose nursery is this|whose room is this|who sleeps here':
+        '“*MINE*,” says somebody on the landing. “*A hundred!*”',
+      'what happened to corin|what happened to him':
+        '“Nothing,” says Edith. “That’s the *difficulty*. Nothing has ever happened to him at all.”',
     },
     book: {
       'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out|correcting number|who keeps correcting|who corrects it':
@@ -278,6 +300,7 @@ export const houseCount: StoryAnswers = {
         '“Not *next* to, dear,” says Edith. You become aware that your knees have gone to sleep.',
       'what if i take plate|what happens if we don’t lay it|what if we only lay three|can we just lay three':
         '“We did try it,” says Edith, “in the War. She ate off *yours*. One got so thin.”',
+      'why does she stay|why doesn’t she leave|why is she here': '“Nobody ever called *all in*,” says Edith.',
     },
     mother: {
       'who is corin|who is he': '“There isn’t one,” says Corin, very low. “There’s only me, *doing* him.”',
@@ -341,6 +364,11 @@ export const houseCount: StoryAnswers = {
         '“I can do the *path*,” says Corin. “I get a bit thin about the gatepost. You’d have to hold on to something that’s mine.” He looks himself over, for something.',
       'what do you want from me|what do you need|what can i do for you|how can i help you':
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
+      'how do i know you|how do we know each other|how long have i known you':
+        '“You don’t,” says Corin. “You saw me in the hall, and said, *oh, there you are*. I’d never been anybody’s *there* before.”',
+      'adding up to what|what does it add up to': '“To one too many,” says Corin.',
+      'are you one who shouldn’t be here|are you fourth|are you extra one':
+        '“I counted,” says Corin. “I counted all of us, on the stairs. I kept getting it right, as long as I left out *me*.”',
     },
     gate: {
       'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead|what happened to my aunt|what happened to aunt|aunt dead|how come she’s dead|aunt died':

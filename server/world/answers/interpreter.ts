@@ -92,6 +92,18 @@ export const interpreter: StoryAnswers = {
       '“There was a *trifle*,” says Ruhl. “Nobody was ever charged.”',
     'do they know i’m being paid|do they know i’m paid by someone else|do they know about money|does anyone know about bribe|do they know i’m being bribed':
       '“They’re being paid by somebody else *themselves*,” says Ruhl. “It’s what keeps it so civil.”',
+    'who wins if i change word|what happens if i say wrong word':
+      'A chair would be pushed back. After that it would be nobody’s chair, and then there would be the *guns*.',
+    'when does truce end|how long is truce|how long does truce last':
+      '“Tomorrow,” says Ruhl. “It’s why they’ve taken away the *clock*.”',
+    'what should i do|what am i supposed to do here|what is my job':
+      '“Say what I say,” says Ruhl, “and let me be the one who *regrets* it.”',
+    'what happens if talks fail|what if talks fail|what if we fail':
+      '“Then I shall know the names of the boys,” says Ruhl. “I always do learn them. It’s only ever *afterwards*.”',
+    'why did you choose me|why me|why am i interpreter':
+      '“You left a silence in,” says Ruhl. “At the first meeting. The others *translated* it.”',
+    'how long have i worked here|how long have i been doing this':
+      '“Nine days,” says Ruhl. “You’ve aged. So has my *grammar*.”',
   },
   scenes: {
     opening: {
@@ -233,6 +245,11 @@ export const interpreter: StoryAnswers = {
       'are you flirting|are you flirting with me|are you flirting over soup': '“I’m *seasoning*,” says Ruhl.',
       'what will you do if they say hostage|what’ll you do if they say hostage|what will you do if he says it|what if they say hostage|what’ll you do':
         '“Pack,” says Ruhl. “I *have* packed. I packed on the first day. It makes it so much easier to sit still.”',
+      'what were their names|what were your sons called': '“Idris and Sol,” says Ruhl. She says it to the salt.',
+      'what will you do tomorrow|what will you do':
+        '“Sit down,” says Ruhl. “It’s what I’m best at. I shall try to be the last one *doing* it.”',
+      'how many sons did you have|how many children did you have|did you have sons':
+        '“Two,” says Ruhl. “One in each army. They wrote to me about each other’s *boots*.”',
     },
     boy: {
       'did they beat you up|did they hit you|did they hurt you':

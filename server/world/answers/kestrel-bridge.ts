@@ -82,6 +82,12 @@ export const kestrelBridge: StoryAnswers = {
       '“I can read the driver’s *tattoo*,” says Wren. “It’s spelt wrong.”',
     'who designed this city|who designed city|who built this city|who planned these roads|why are roads like this':
       '“A man with a cat,” says Wren. “You can see on the plan where it *walked*.”',
+    'who are people behind us|who is behind us|who is in cars':
+      '“Two lots,” says Wren. “They don’t know about each other. It’d be sweet, if they weren’t doing *ninety*.”',
+    'why did they pay off lights|why did they pay lights':
+      '“They want you to *stop*, honey,” says Wren. “It’s cheaper than bullets.”',
+    'what is on other side of bridge|what is on other side':
+      '“The drop,” says Wren. There’s a gull on the line. “It’s only that the drop’s been *moved*.”',
   },
   scenes: {
     opening: {
@@ -361,6 +367,10 @@ export const kestrelBridge: StoryAnswers = {
         '“*Whether I’m happy*,” says the box. “*I’d have had to stop, to look.*”',
       'what does bridge think about|what does bridge think about all day|what do bridges think|what will you think about|what does bridge do all day':
         '“*Whether everybody got there*,” says the box.',
+      'how do we stop bomb|how do we stop timer|can we stop it':
+        '“Plug it in,” says Wren, “and it holds the bridge up by itself. Or get in the car, and let it *go*.”',
+      'will you be lonely|will you be lonely as bridge':
+        '“*People would come over me*,” says the box. “*Every day. Some of them would be going HOME.*”',
     },
   },
   cast: {

@@ -90,6 +90,15 @@ export const lastHorse: StoryAnswers = {
     'how many have you hired': '“One,” says Nolwenn. “I was only ever going to have the *one*.”',
     'do you hire all your strangers|do you hire pretty ones|just pretty ones|do you always hire strangers':
       '“Only the *light* ones,” says Nolwenn. She is on the next buckle but one before it gets as far as her ears.',
+    'what am i supposed to do|what do i have to do|what do i do':
+      '“Ride out to the church, once round the tower, and home,” says Nolwenn. “The mare does the *way*. You do the stopping.”',
+    'where is this|where are we|what is this place':
+      '“Porz Kaled,” says Nolwenn. “This is the harbour. It’s only *out*.”',
+    'have you got map|is there map': '“It’s under the *sea*,” says Nolwenn. “It’d be out of date by tea.”',
+    'how deep does water get|how deep is sea': '“Over the bell,” says Nolwenn. “By about a bell.”',
+    'is there prize|what do i win|what is prize': '“You keep your house,” says Nolwenn.',
+    'has anyone ever drowned|has anybody drowned': '“Nobody has ever been *found*,” says Nolwenn.',
+    'what do i wear|what should i wear': '“Nothing that’d *float*,” says Nolwenn.',
   },
   scenes: {
     opening: {
@@ -172,6 +181,7 @@ export const lastHorse: StoryAnswers = {
         '“They pack,” says the butcher. “We hold the ladder for them. We’re really very *nice* about it.” He doesn’t look as if it had ever helped.',
       'should someone have told me|shouldn’t someone have told me there’s time limit|is there time limit':
         '“There was a notice,” says the butcher. “It was up on a *door*.”',
+      'why was it mercy|why is it mercy': '“One hadn’t time to look into the *windows*,” says Madame Tanguy.',
     },
     doors: {
       'does somebody live here|does anybody live here|do people live here|are there people here':
@@ -251,6 +261,8 @@ export const lastHorse: StoryAnswers = {
         '“Because I have a front door,” says Madame Tanguy. “It is *green*.”',
       'does mare know street|does mare know this street|has mare been here|does horse know way':
         'The mare slows down, quite by herself, at number eleven, and puts her nose over the gate. Somebody there must have had *sugar*.',
+      'who lived here|whose houses are these|who lived in these houses|who lived there':
+        '“Le Goff,” says Madame Tanguy. “Morvan. The Salaüns had the one with the blue step. I danced at it.” Her eyes are to the front.',
     },
     rope: {
       'how long have you been ringing|how long have you been here|how long have you rung':
@@ -313,6 +325,10 @@ export const lastHorse: StoryAnswers = {
         '“I go round the house,” says Corentin. “I start at the back door. I’ve never got further than the stairs. There’s always somebody left a light on, and I have to go *back*.”',
       'has she been lying|does lying count':
         '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
+      'how strong are you|aren’t you tired':
+        '“I’m not strong at all,” says Corentin. “I only never found a good place to *stop*.”',
+      'who taught you to ring|how did you learn to ring':
+        '“She did,” says Corentin. He nods at the east window. “If I got it wrong she came in a *step*.”',
     },
     boots: {
       'were you going to abandon me|were you going to leave me|did you want to leave me here|did you plan this':
@@ -382,6 +398,8 @@ export const lastHorse: StoryAnswers = {
         '“I think that she’s got her feet *wet*,” says Corentin.',
       'is there time|is there still time|is there still time to get out|can we all get out|do we have time':
         '“There’s always been *some*,” says Corentin. “It’s only that it’s made by hand.”',
+      'whose boots are those|whose boots are they':
+        '“Corentin’s,” says Nolwenn. “He rode in his socks. He said that it was *luck*.”',
     },
     'nobody-stops': {
       'why did everybody stop|why did everyone stop|why did you all stop|why did they stop':
@@ -430,6 +448,10 @@ export const lastHorse: StoryAnswers = {
         '“She’s asked me for a *hairpin*,” says the younger sister. She has gone pink. She is going through all her pockets.',
       'what do we do with houses|what do we do with thirty-nine houses|what do we do with empty houses|what about empty houses':
         '“*Air* them,” says Madame Tanguy.',
+      'what happens to village if nobody finishes|what if nobody wins|what if nobody is last':
+        '“Then there’s no *last*,” says Nolwenn slowly. “It’d not know which of us to take.”',
+      'can horses help|could horses pull it|can horses hold rope':
+        '“There’s six of them,” says Corentin, “and one bell. I’d never had *company* to think of it.”',
     },
   },
   cast: {
@@ -465,6 +487,8 @@ export const lastHorse: StoryAnswers = {
       'are you married|did you marry|where husband':
         '“He packed,” says Madame Tanguy, “in the ninth winter. I had won. He was a Morvan. He went with his *mother*.”',
       'have you eaten|are you hungry': '“One rides *empty*,” says Madame Tanguy.',
+      'how many times have you won|how often have you won':
+        '“I have been second thirty-nine times,” says Madame Tanguy. “It’s the *safe* place. One sees whom one has beaten.”',
     },
   },
 };

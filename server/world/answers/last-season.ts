@@ -70,6 +70,15 @@ export const lastSeason: StoryAnswers = {
       '“‘*O fool, I shall go mad*,’” says June. She has her finger under it. “She got that perfectly.”',
     'are there understudies|is there understudy|who is understudy|can somebody else go on':
       '“There’s a Mrs Pell,” says June. “She’s been ready since 1988. She’s *seventy-nine*.”',
+    'what is my job|what does prompter do':
+      'You sit under the stage with a torch and the book, and know what comes next. Lately you’re the only one who *does*.',
+    'what should i do|what do i do|what do we do':
+      '“Give her the line again,” says June in your ear, “and don’t let her hear that you’re *frightened*.”',
+    'why has she stopped|why did she stop|what happened to her':
+      '“She’s dropped a line,” says June. “She’s had it for fifty years. It was only a matter of *where*.”',
+    'what is theatre called|what is this theatre called':
+      '“The *Marlowe*,” says June in your ear. “She’s holding it up. It’s got her name on.”',
+    'were you ever married|did you ever marry|were you married': '“Four times,” says Vivian. “Twice at *matinées*.”',
   },
   scenes: {
     opening: {
@@ -138,6 +147,12 @@ export const lastSeason: StoryAnswers = {
         '“I was a tree,” says Cassius. “I was *sick*.”',
       'when did you last talk to her|when did you last talk properly|do you two talk|when did you last speak to your mother':
         '“We talk all *day*,” says Cassius. “We talk about the ices.” He thinks back, and goes on thinking. “I had measles,” he says.',
+      'did you know about your mother|do you know your mother is ill|do you know she forgets':
+        '“She’s never forgotten a thing in her life,” says Cassius, rather fast. “She’s forgotten my *birthday*. That’s not the same.”',
+      'what are you drinking|what is in glass':
+        '“Whisky,” says Cassius. It’s cold tea. It has been poured with great *care*.',
+      'why are you crying|are you crying':
+        '“I thought that we’d *lost* her,” says Cassius. “It turns out that she was only being a genius.”',
     },
     fool: {
       'do you know you’re forgetting things|do you know you forget|you’re forgetting things':
@@ -191,6 +206,8 @@ export const lastSeason: StoryAnswers = {
         '“‘*Pray you, undo this button*,’” says Vivian. “He’s lost the lot: the crown, the girls, his wits. And he says *thank you, sir*. I’ve never once got through it dry.”',
       'what is my first line|what do i say first|do i have lines|how many lines does fool have':
         '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
+      'do i have to go on stage|must i go on stage':
+        '“You needn’t *act*, darling,” says Vivian. “Only be there, and be right. I’ll do the being looked at.”',
     },
     juliet: {
       'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line|why is she doing romeo and juliet|why romeo and juliet|why is she in wrong play|does she think she’s young again|does she think she’s young|is she young again':

@@ -71,6 +71,22 @@ export const mapDrawsBack: StoryAnswers = {
       '“It’s *nibbled*,” says Zahra. She shows you the brim of her hat. It has been done very neatly, and somebody has drawn a hem.',
     'can it read|can map read|does it read|can it hear us|does it understand us':
       'You ask it, in pencil: *yes or no*. It thinks. It puts a ring round the *or*.',
+    'what should i do|what should we do|what do i do':
+      '“Keep where we can see each other,” says Zahra, “and nobody lean on that *margin*.”',
+    'how deep is it|how deep is water':
+      '“Nine fathoms,” says Zahra. “I didn’t sound it. It’s *written* there. It’s being helpful.”',
+    'is map alive|is it alive': '“It flinched,” says Tobias, “when I took out the *rubber*.”',
+    'what happens to people who are rubbed out|where do people go when rubbed out|where did goat go':
+      '“They’re not drowned,” says Tobias. “There’d be a *splash*. It draws those very well.”',
+    'what is in hold|what are we carrying':
+      '“Ship’s biscuit, and eleven barrels of *nails*,” says Zahra. “I won them. I’ve never been asked for one.”',
+    'have you ever been lost|are we lost|have you been lost':
+      '“Often,” says Zahra. “One meets such interesting *people*.”',
+    'how long have we been at sea|how long at sea': '“Forty days,” says Tobias. He has it all down, by *basins*.',
+    'why don’t we turn back|can we turn back|why not turn round':
+      '“I’ve turned her twice,” says Zahra. “It just draws the island on the *other* side.”',
+    'is there land nearby|is there land': '“There is on *that*,” says Zahra. “There wasn’t this morning.”',
+    'what does ink taste like': '“Salt,” says Tobias. “I wasn’t going to tell anybody.”',
   },
   scenes: {
     opening: {
@@ -342,6 +358,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s *hoping*,” says Tobias. “It’s the same face. I’ve met it over a basin.”',
       'what happens if i leave it blank|what if i leave it blank|what if i don’t draw|what happens if i draw nothing':
         '“Then it’s an *afternoon*,” says Tobias. “It’s had some of those.”',
+      'how do we get home|how can we get home':
+        '“The way that we came, if it’ll draw us one,” says Zahra. “I’d ask *nicely*.”',
     },
   },
   cast: {

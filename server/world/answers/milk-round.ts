@@ -77,6 +77,19 @@ export const milkRound: StoryAnswers = {
       '“*Is anybody else in here*,” says Dilys. “It’s better with the question mark. I put that in *myself*.”',
     'does it know dilys’s name|does it know your name|what does it call you|what does it call dilys':
       '“It calls me *Miss*,” says Dilys. “I never asked it to.”',
+    'why are they talking|why do they talk in their sleep|why does row talk':
+      '“It can’t do it by itself,” says Dilys. “It’s only got *them*. They get a word each.”',
+    'can they hear us|can it hear us':
+      '“It’s got twenty-four pairs of ears,” says Dilys. “They’re just all lying on *one*.”',
+    'who pays me|who do i work for|who hired me':
+      '“Mrs Pellow,” says Dilys. “She owns the dairy. She’s never once come to see what it’s *for*.”',
+    'what is my job|what do i do here': '“Two pints each, before three,” says Dilys. “You’re four minutes *late*.”',
+    'does it have name|has it got name|what is its name|does thing have name':
+      '“I call it *dear*,” says Mrs Pellow. “One has to call it something, down a drain.”',
+    'why is your mum asleep standing up|why is mum asleep|why is your mother asleep':
+      '“It’s the *milk*,” says Dilys. “They all have it. I’m lactose intolerant. I’ve been up since I was seven.”',
+    'why is it so hot|why is it hot': '“It’s *breathing* on us,” says Dilys. “It doesn’t know that it’s July.”',
+    'how do you spell your name': '“D, I, L,” says Dilys, “and then it’s *whys*.”',
   },
   scenes: {
     opening: {
@@ -171,6 +184,8 @@ export const milkRound: StoryAnswers = {
         '“Somebody has to be up,” says Mrs Pellow, “in case he comes *down*.”',
       'does baby get milk|do you drug baby|does baby get it too|does baby get milk too|does baby have it':
         '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
+      'why do they sleepwalk|why do they come out|why are they out here':
+        '“They are *thirsty*,” says Mrs Pellow. “They have it at three. You were late, so they’ve come to see.”',
     },
     twelve: {
       'how do we stop nightmare|stop nightmare|how do we help it|how can we help it':
@@ -280,6 +295,8 @@ export const milkRound: StoryAnswers = {
         '“I don’t know,” says Dilys. “But I bet that they said they’d only be a *minute*.”',
       'does it have name|what do you call it|has it got name|does it have name in your book|name in your book':
         '“I’ve got *Dear*,” says Dilys. “I never knew what to put after that.”',
+      'is it in pain|does it hurt|is it hurt':
+        '“It’s only *late*,” says Dilys. “It thinks that it’s late for school. I’ve had that one.”',
     },
   },
   cast: {

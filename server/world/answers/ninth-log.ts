@@ -93,6 +93,24 @@ export const ninthLog: StoryAnswers = {
       '“The grocer’s boat did, on the Wednesday,” says Pryce. “He’d sent for a ham. He’d never once sent for a *ham*.”',
     'was he married|did he have wife|was keeper married|did jonas marry|did he have girlfriend':
       '“There’s a buttonhole pressed in his Bible,” says Pryce. “It’s the size that they give to the *best man*.”',
+    'why is one plate washed|why was plate washed|why wash one plate':
+      '“Because somebody was brought up properly,” says Pryce, “and didn’t live *here*.”',
+    'what should i do|what should i look for|what do i do':
+      '“Tell me what’s too tidy,” says Pryce. “That’s where they’ve *been*.”',
+    'did he have family|did jonas have family|had he family':
+      '“A brother,” says Pryce. “Twins. They’ve not spoken since 1911. It’s a mile and a half, and you can see his *chimney*.”',
+    'who was he signalling to|who was signal for':
+      '“Whoever was awake in that cottage, every nine seconds,” says Pryce. “It needn’t be the one who *paid* for it.”',
+    'whose footprints|are there footprints|were there footprints':
+      '“There aren’t any,” says Pryce. “It’s been raining since Tuesday, and there isn’t so much as a *drip*. Somebody’s mopped.”',
+    'how big is lighthouse|how tall is lighthouse':
+      '“A hundred and twenty steps,” says Pryce. “I’ve asked it to be *fewer*.”',
+    'what is in cupboard|what is in drawer':
+      '“Tea,” says Pryce. “Tins. One good shirt, and a gap where there’s been *another*.”',
+    'why thirty years|why did he stay thirty years':
+      '“I’ve known a man stay thirty years for a pension,” says Pryce. “There isn’t a pension that’s got a *window* in it.”',
+    'when do you retire|when are you retiring':
+      '“On the thirtieth,” says Pryce. “They’re giving me a clock. I’ve been looking at clocks all my *life*.”',
   },
   scenes: {
     opening: {
@@ -309,6 +327,7 @@ export const ninthLog: StoryAnswers = {
         '“She’d do it last thing,” says Elias, “with her hair in a plait. You’d hear the pencil. I thought that it was for the *milk*.”',
       'did you never ask|did you ever ask her|didn’t you ask|you never asked her what she was counting|did you ask what she was saying':
         '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
+      'how long were you married|how long married': '“Thirty-one years,” says Elias. “She’d have put it at *less*.”',
     },
     ninth: {
       'was it cheat|did he cheat|was it trick|was coin trick':
@@ -429,6 +448,8 @@ export const ninthLog: StoryAnswers = {
         '“There’s a hoist, for the *oil*,” he says. “It takes eleven stone.” He seems to hear how that sounds, from somebody who has never been up there.',
       'do you know which one you are|do you even know|do you know yourself|do you even know any more yourself':
         '“I know at *night*,” he says.',
+      'where is your brother|what happened to your brother':
+        'He looks out at the water. It has gone quite flat. “He rowed for the cottage,” he says. “There was a *sea* on.”',
     },
   },
   cast: {

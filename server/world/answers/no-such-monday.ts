@@ -100,6 +100,12 @@ export const noSuchMonday: StoryAnswers = {
       '“One begins with the *wood*,” says Mr Lusk. “I’ve never known a Monday that didn’t come.”',
     'can’t hang her on day that isn’t there|can we hang her on day that isn’t there|hang her on day that doesn’t exist|can you hang her on day that isn’t there':
       '“One can’t do anything on it,” says Mr Lusk. “I’d thought of getting some *sleep* there.”',
+    'what happens to me if it was mistake|what happens to me|what if it was my mistake':
+      '“A clerk who has made one mistake is a man who makes *mistakes*,” says Mr Lusk. “I’d have to find another. They blot.”',
+    'why are you eating apple|why eat apple': '“That was on the tree,” says Keziah, “and I had a minute.”',
+    'where is key|who has key': '“On my belt, item,” says Mr Lusk, and puts a hand on it, to hear it *jingle*.',
+    'how long has she been in prison|how long have you been in prison|how long in cell':
+      '“Since Lammas,” says Keziah. “That’s a good dry cell. I’ve had *berths* that were worse.”',
   },
   scenes: {
     opening: {
@@ -235,6 +241,11 @@ export const noSuchMonday: StoryAnswers = {
         '“I don’t want it,” says Mr Lusk, astonished. “I only want it to have *been*.”',
       'what do you think of hanging|what does captain think of hanging|do you like hanging captain|what do you think of hanging captain':
         '“It’s a very short way to go,” says Captain Brask, “with so many people to see one *off*.”',
+      'what is in soup|what soup is it': '“Peas,” says Captain Brask, “and a bone that we have known for some *time*.”',
+      'captain will you help us|will you help us|will you let them hang her':
+        '“It’s my yard,” says Captain Brask. “I have *sails* on it. Nobody has yet asked me in Swedish.”',
+      'how long will you stay here|how long do we stay here':
+        '“Until the wind has a *date* for us,” says Captain Brask.',
     },
     paper: {
       'can’t read|can he not read':
@@ -303,6 +314,12 @@ export const noSuchMonday: StoryAnswers = {
         '“You copied out the old register,” says Mr Lusk, “and where it said *the felon*, you put, *the late Robert Pask*.” He smooths the paper. “Somebody read it to me. I didn’t report it.”',
       'what do you hope it is|what do you hope it says|what do you want it to say|what do you hope':
         '“I hope that he was riding to see his *sister*,” says Mr Lusk. “And that somebody had asked him just to hand that in on the way.”',
+      'what does paper say|what is written on paper':
+        'Four pieces, a seal, and not many lines. He’s holding out the lot of them to you. He has never once *looked* at it.',
+      'why can’t you sleep|why are you awake':
+        '“It’s the rail,” says Mr Lusk. “I keep thinking that I can feel the *grain*.”',
+      'can you read|why do you never read':
+        '“I have everything by *heart*,” says Mr Lusk. It takes him some time to say the next thing, and then he doesn’t.',
     },
     gale: {
       'who is edward thirkettle|who is edward|who is ned|who is brother|are you ned|are you edward|you are ned|you’re edward':
@@ -412,6 +429,8 @@ export const noSuchMonday: StoryAnswers = {
         '*At Marram*, it says, *at the accustomed place*. You look across at the gallows. There’s nobody on it but a gull. “One could get accustomed to *this*,” says Mr Lusk, not hopefully.',
       'what time by swedish clock|what time is it by swedish clock|what time is it on ship|what is swedish time|what does captain’s clock say':
         '“It’s the *same* time,” says Captain Brask. “Nobody has ever quarrelled over the minutes. It’s only the days that they want.”',
+      'can we cut cable|should we cut cable':
+        'Captain Brask has the axe in both hands, and is looking at you. He won’t do it until you’ve *nodded*.',
     },
   },
   cast: {

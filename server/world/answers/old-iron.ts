@@ -74,6 +74,15 @@ export const oldIron: StoryAnswers = {
     'does she run on tea|what do you run on|do you run on coal|do you run on petrol|what does she run on':
       '“Coal, dear,” says MAGPIE, “and being *asked*.”',
     'what does red button do|what is red button|what is red button for': '“It *did*, dear,” says MAGPIE.',
+    'how did you find her|how did you find magpie':
+      '“I sat on her,” says Rook. “I thought that she was a *hill*. She said, ‘Mind my paint.’”',
+    'why did you lock her in knee|why lock rook in knee':
+      '“Language, dear,” says MAGPIE. “It was quite a *clean* knee.”',
+    'when did you last fight|when was last battle':
+      '“Forty years ago, dear,” says MAGPIE. “On a Tuesday. We’d *both* rather not have.”',
+    'how many people have you carried|how many pilots have you had':
+      '“Nine in the seat, dear,” says MAGPIE, “and a school, *once*, in the arm.”',
+    'do you know what tower is|what is tower': '“It isn’t one of ours,” says MAGPIE. “Ours were never so *clean*.”',
   },
   scenes: {
     opening: {
@@ -183,6 +192,14 @@ export const oldIron: StoryAnswers = {
         '“They’re *warm*,” says Ines. “I went round with my hand.”',
       'what are you guarding|what are you doing up here|who are you guarding':
         '“*Them*,” says Ines. She looks along the row, and has to think. “From the crows,” says Ines.',
+      'where are your men|where is your squad|where are other soldiers':
+        '“*There*,” says Ines. She doesn’t point. Forty machines stand along the ridge, with their heads down. “The crews walked home. I’d said that I’d *stay*.”',
+      'what is on ridge|what is that on ridge|what are those statues':
+        '“My machines,” says Ines. “Forty. They stopped yesterday, all on the same *foot*.”',
+      'what is your rank|what rank are you':
+        '“Sergeant!” says Ines. Then she looks along the ridge. “I’m the *regiment*,” she says.',
+      'how long have you been awake|when did you sleep':
+        '“Since they stopped,” says Ines. “I thought that one of us *ought*.”',
     },
     hum: {
       'can it see us|does it see us|has it seen us':
@@ -331,6 +348,10 @@ export const oldIron: StoryAnswers = {
         '“To the *minute*, dear,” says MAGPIE. “Why else would one go on singing?”',
       'how do i show it|how do we show it|what do i show it|how do i show it how':
         '“You only say whose it *was*, dear,” says MAGPIE. “It does the rest.”',
+      'are you afraid to die|are you scared to die':
+        '“I’ve been switched off before, dear,” says MAGPIE. “It’s the *not being asked for* that I minded.”',
+      'what is first thing you kept|what did you keep first':
+        '“A glove,” says MAGPIE. “He said that he’d be back for it. I’ve kept the *other* one for him, as well.”',
     },
   },
   cast: {

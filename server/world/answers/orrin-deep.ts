@@ -74,6 +74,17 @@ export const orrinDeep: StoryAnswers = {
     'what is in your other hand|what in other hand|is that knife|why do you have knife|what knife for':
       '“It’s for wick,” says Ilse. She hasn’t put it away. “It’s *mostly* for wick.”',
     'is it pinched as in ow|what do you mean pinched|what does pinched mean': '“As in *ow*,” says Ilse.',
+    'can we go up|can we go back up|shall we go up': '“We can,” says Ilse. “So can it, if we leave the Stair *dark*.”',
+    'what should i do|what do i do now|what do we do':
+      '“Light whatever’s out,” says Ilse, “and count whatever’s *lit*. If they don’t add up, run.”',
+    'what word is it spelling|what is it spelling|what does it spell':
+      '“There’s an M,” says Pym, “and it’s in no hurry for the *next* one. Nor am I.”',
+    'what does it want|what does thing want|what does dark want|what does it want from us':
+      '“To be *told* things,” says Ilse. “So you tell it nothing, and you keep your lamp up.”',
+    'has anyone ever come back|did anyone come back': '“*Voices* have,” says Ilse.',
+    'why ninth stair|how many stairs are there':
+      '“There were twelve,” says Ilse. “We’re not asked about the other *three*.”',
+    'what does it remember|what does dark remember': '“Whoever stood still,” says Ilse.',
   },
   scenes: {
     opening: {
@@ -81,7 +92,7 @@ export const orrinDeep: StoryAnswers = {
         'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
     },
     letters: {
-      'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write|what does it want':
+      'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write':
         '“Then we’ll know what it *wants*,” says Pym. “I’ve had sixty years of not knowing, and I’ve got to like it.”',
       'what happens if i light lamp|what happens if i light next lamp|what if i light lamp|what happens if we light them':
         '“You’d be putting a hand over somebody’s mouth,” says Pym, “in the middle of a *word*.”',
@@ -124,6 +135,8 @@ export const orrinDeep: StoryAnswers = {
         '“Nine to a letter,” says Pym. “Eleven, for a *Q*. It’s never yet wanted a Q.”',
       'did it do that before|did it ever do that before|has it done this before|has it written before':
         '“It did a *T*, at Easter,” says Pym. “Everyone thought that it was being religious.”',
+      'how do you know its writing|how can you read it|how do you read it':
+        '“I’ve sat across from that wall for sixty years,” says Pym. “You get to know a hand. It *crosses* things.”',
     },
     kestin: {
       'what happens if he falls|what if he falls|what happens if kestin falls|what happens if you fall|what if you fall':
@@ -169,6 +182,8 @@ export const orrinDeep: StoryAnswers = {
         '“It knows what everybody’s had for *supper*,” says Kestin. “It’s not being nosy. It comes down the stairs.”',
       'rudest thing you said to it|what is rudest thing you ever said|what did you say to it|what did you tell it|what did you say to dark':
         '“I said that it was only a *room*,” says Kestin. He has gone red. “I said sorry, after.”',
+      'what did it say to you|what did it say|what does it talk about':
+        '“It asked if I’d eaten,” says Kestin. “Then it asked about *you*.”',
     },
     'old-lamp': {
       'what is under lamp|what’s under lamp|what is below lamp':
@@ -374,6 +389,8 @@ export const orrinDeep: StoryAnswers = {
         '“It’s fond of a *drip*,” says Pym. “It’s company.”',
       'how does it know what in my can|how does it know what’s in my can|how does dark know about oil|how does it know about oil':
         '“It’s had its *ear* to it,” says Pym, “all the way down.”',
+      'how much do we have left|how much oil do we have left|how much oil is there':
+        '“One can,” says Pym, “and of that the *top* is oil.”',
     },
     please: {
       'where is maren|where is maren now|where is she':
@@ -428,6 +445,8 @@ export const orrinDeep: StoryAnswers = {
       'does anyone want to say sorry|anyone want to say sorry|will anyone say sorry|who wants to say sorry|do you want to say sorry':
         '“I’ll say it in *oil*,” says Ilse, “when I’ve got my voice.”',
       'is she alive|is maren alive|are you alive': '“I was only *waiting*,” says Maren.',
+      'what can we give it|what could we give it|what would it like':
+        '“Something that stays,” says Ilse. “A light. A name. Somebody to come down of an evening, and *say* things.”',
     },
   },
   cast: {

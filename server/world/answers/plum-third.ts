@@ -81,6 +81,19 @@ export const plumThird: StoryAnswers = {
       '“He’s moved house with it six times,” says Hana. “I’ve a *spoon* that’s as worthless as that.”',
     'does anyone come to collect|does anyone ever come to collect|do people collect their things|do people come back':
       '“They come to visit,” says Hana. “And then one day they’ve brought a *bag*.”',
+    'who is coming at ten|who comes at ten':
+      '“A gentleman with a stick,” says Hana. “He’s walked past four times since March. Today he’s going to come *in*.”',
+    'what are you mending|what are you working on':
+      '“An alarm clock,” says Hana. “There’s nothing wrong with it. He only wants to be *woken* by somebody.”',
+    'where is kettle': '“Behind the penguin,” says Hana.',
+    'does it ever stop raining|will it stop raining': '“On Wednesday,” says Hana. “People bring in their *umbrellas*.”',
+    'what do you fix here|what do you mend|what is this shop':
+      '“Whatever somebody can’t throw away,” says Hana. “Toasters, as a rule. Once it was a *Sunday*.”',
+    'what is my job|what do i do|what should i do':
+      '“Hold things,” says Hana, “and don’t say that they’re *only* a toaster.”',
+    'how do you pay rent|how do you pay bills': '“The landlord had a *clock*,” says Hana. “I’m good until March.”',
+    'what is behind curtain|what is in back':
+      '“Everything that nobody has come back for,” says Hana. “I wind it on *Sundays*.”',
   },
   scenes: {
     opening: {
@@ -154,6 +167,10 @@ export const plumThird: StoryAnswers = {
         '“Every August,” says the gentleman. “I tell people that it’s for my *chest*.”',
       'can you do that too|can hana do that too|can she do that too|can you do that':
         '“Not while anybody’s *looking*,” says Hana.',
+      'how old were you|how old were you then':
+        '“Nineteen,” says the gentleman. “She was twenty. She never let me *forget* it.”',
+      'why did you keep it|why keep it':
+        '“I was going to throw it out,” says the gentleman. “I’ve been going to since 1961.”',
     },
     radio: {
       'are you lonely|are you lonely gus|are you all right gus':
@@ -204,6 +221,11 @@ export const plumThird: StoryAnswers = {
         '“They’re all facing the same way as you,” says Gus, “and nobody *asks* you anything. It’s a good deal like being married.”',
       'why round aerial|why is it round aerial|why is tape round aerial|why tape on aerial':
         '“So that it’ll know what it’s *looking* for,” says Gus.',
+      'how long were you married|how long married': '“Forty-one years,” says Gus, “and eleven minutes late.”',
+      'why do you come here every day|why do you come here':
+        '“It’s on the *route*,” says Gus. He has been retired since April.',
+      'who is gone|who’s gone|who is she':
+        '“May,” says Gus. “My wife. She sang along. It’s gone very *quiet* on that side.”',
     },
     balloon: {
       'who did you get it from|who gave it you|where did you get it':
@@ -320,6 +342,8 @@ export const plumThird: StoryAnswers = {
         '“It’s only that you can’t *hear* it,” says Hana, “when there’s anybody in.”',
       'do you say that to all|do you say that to all your apprentices|do you say that to everyone|did you say that to others':
         '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
+      'do you want to know what is in it|do you want to see it':
+        '“I’ve wanted to since Monday,” says Hana. “It’s kept me *out* of things.”',
     },
     suit: {
       'what do you want to build|what do you want to build here|what will you build':
@@ -389,6 +413,8 @@ export const plumThird: StoryAnswers = {
         '“One does it in the *evening*,” says the man in the suit. His finger and thumb have gone to the place, and are doing it.',
       'what did he do with broken things|what did your father do with broken things|did he mend things|did your father mend things':
         '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
+      'what would it cost to leave shop|what would you want to leave this shop|how much to leave shop standing':
+        '“It isn’t *money*,” says the man in the suit. He’s looking at the watch. “I’d want somewhere to bring this.”',
     },
     last: {
       'will you be sad|will you be sad if i leave|will you be sad if i go|will you miss me':
@@ -455,6 +481,9 @@ export const plumThird: StoryAnswers = {
         '“Since the first morning,” says Hana. “You apologised to a *spring*.”',
       'what would you have done|what would you have done if i hadn’t come|what if i hadn’t come|what if i had never come':
         '“Held it *myself*,” says Hana.',
+      'which one do you want me to take|which one should i take|which corner':
+        '“I’ve put two cups out,” says Hana. “I always put two cups out. Don’t go by *that*.”',
+      'are you retiring|are you leaving': '“I’m only getting slower,” says Hana. “It’s how you hear the *small* ones.”',
     },
   },
   cast: {

@@ -85,6 +85,24 @@ export const quietBetween: StoryAnswers = {
       '“There’s only the one *lid* that went,” says Juno. “If I woke him as well, I’d have done it twice.”',
     'did you do something':
       '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
+    'can you turn ship round|can we go back|can we turn back': '“She only knows one word,” says Juno, “and it’s *on*.”',
+    'what is in foil|what is in packets':
+      '“Seeds,” says Juno. “Barley, foxgloves, an oak. They’ve been told *not till we get there*.”',
+    'who is gerald|tell me about gerald|who was gerald':
+      '“I was,” says Juno. “For one winter. He had a moustache, and was very good at chess. He never once let me *win*.”',
+    'is there doctor|are you doctor':
+      '“I’ve read it,” says Juno. “All of it. I’m told that it’s chiefly a matter of *warm hands*.”',
+    'why didn’t you put me back|why not put me back to sleep':
+      '“It only opens from the one side,” says Juno, “and only *once*. I wrote to the designers. They’re in pod sixty.”',
+    'what happens if you break down|what if you break|what if you stop working':
+      '“There’s a drawer of spare *me*,” says Juno. “There are three knees left, and a thumb. I’m careful on the stairs.”',
+    'can i have kids|can i have children':
+      '“There’s food for one life,” says Juno. She says it as one closes a door on somebody who’s asleep.',
+    'can i see stars|can we see stars':
+      '“There’s a window on deck two,” says Juno. “I’ve cleaned it every day. You’d be the first person to *look*.”',
+    'how many of you are there|are there more of you': '“I’m number seven,” says Juno. “I do think about the *six*.”',
+    'what do you do for fun|what do you do all day':
+      '“I do the voices,” says Juno. “I read to deck four. They’ve never once *guessed* the murderer.”',
   },
   scenes: {
     opening: {
@@ -145,6 +163,8 @@ export const quietBetween: StoryAnswers = {
         '“I’d hold the *lamp*,” says Juno. It’s some time before she adds to it. “I might hold it rather a long way off.”',
       'never lie to me about air|promise about air|don’t lie about air':
         '“There’s air for *eleven thousand*,” says Juno at once. “I’d never tell you a story about air. I’ve only ever done it about how I am.”',
+      'why are you bad liar|why do you lie so badly':
+        '“I’ve only had the tomatoes to practise on,” says Juno, “and they *believe* one.”',
     },
     seeds: {
       'how come not allowed|why aren’t we allowed|why not allowed|why can’t we open them':
@@ -251,6 +271,8 @@ export const quietBetween: StoryAnswers = {
         '“It’s *dust*,” says Juno. “From the filters. It’s mostly you, and a little of the carpet.”',
       'who taught you|who taught you to make cups':
         '“A *book*,” says Juno. “And then I had to forget the book. I put it on a high shelf, and didn’t look at that side of the room.”',
+      'what is it|what is that|what did you make':
+        '“It’s a cup,” says Juno. “I’m told that one can tell by the *handle*. The other thing’s a thumb.”',
     },
     stone: {
       'what is the stone|what stone|what is coming|what sort of stone':

@@ -71,6 +71,16 @@ export const quietFist: StoryAnswers = {
     'who did notice|who noticed': '“A *goat*,” says Lian Yue. “It stopped. It thought about it. He gave it tea.”',
     'how long did you lay here':
       '“Till the *Wednesday*,” says Lian Yue. “There was a beetle. I’d begun to follow what it was doing.”',
+    'what are you eating': '“A plum,” says Lian Yue. “There’s only the one tree. You’ll be asked to *water* it.”',
+    'are you master|is that master|is he master shan':
+      '“He sweeps,” says Lian Yue. She has stopped chewing, to see how long you’ll take.',
+    'how far is my village|how far is village|how far is it home':
+      '“Two thousand steps, and nine miles,” says Lian Yue. “It’s *shorter* if you fall.”',
+    'why is it called quiet fist|why quiet fist': '“Have you heard one?” says Shan Bo.',
+    'are there other pupils|how many pupils are there':
+      '“There were forty,” says Lian Yue. “They’re *all* very good at sweeping.”',
+    'where does girl come from|where does lian yue come from':
+      '“From the wall,” says Shan Bo. “She came to steal the plums. She has never *stopped*.”',
   },
   scenes: {
     opening: {
@@ -175,6 +185,8 @@ export const quietFist: StoryAnswers = {
         '“You get another *bucket*,” says Lian Yue. “Then you miss the two.”',
       'you won’t do it from behind|will you do it from behind|you wouldn’t hit me from behind':
         '“I’m not *behind* you,” says Lian Yue. She’s sitting in front of you, on step eleven hundred, with her chin on the stick.',
+      'what does water have to do with fighting|why carry water|what is water for':
+        '“It spills when you’re *angry*,” says Lian Yue. “It saves me having to tell you.”',
     },
     mirror: {
       'what do i do about forty men|what about forty men|how do i fight forty men|how do i beat forty men':
@@ -304,6 +316,8 @@ export const quietFist: StoryAnswers = {
         '“I had a cousin,” says Shan Bo, “who did all seven in a *kitchen*.”',
       'what’s fastest way|fastest way down|what is fastest way':
         '“*Slowly*,” says Shan Bo. “There’s a loose one at nine hundred.”',
+      'whose village is burning|what is burning|is that my village':
+        '“Yours,” says Lian Yue. She has got up. “It’s only the barns, from here. It’s only the barns so *far*.”',
     },
     threshold: {
       'what was behind sixth|what was behind sixth that scared you|what scared kuo|why did kuo stop at five|what is behind sixth door':
@@ -412,6 +426,8 @@ export const quietFist: StoryAnswers = {
         '“*Wei*,” says the youngest. “She thinks that I’m in *roofing*.” He looks over your shoulder, at the one that’s gone.',
       'if i hit you do they go home|if you fall do they go home|do they go home':
         '“If I *FALL*,” says Iron Kuo. One can see that he has never got as far as that. Behind him forty men have picked up their bags, so as to be ready.',
+      'were you his pupil|did you study with him|did you study with shan bo':
+        '“For nine years,” says Iron Kuo. “He taught me to carry *water*.”',
     },
   },
   cast: {

@@ -84,6 +84,21 @@ export const roomZero: StoryAnswers = {
       'It has two chairs. In one of them there’s somebody in a white coat, with their back to you, who has just leaned forward to see *better*.',
     'when was last time':
       '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
+    'what is your diagnosis|what is wrong with you': '“I’m told that I’m *company*,” says Anselm.',
+    'where is director|where is dr marsh':
+      '“She’s signing something,” says Anselm. “She’ll be along on the *hour*. She’s never been seen to arrive.”',
+    'what should i do|what do i do|what am i supposed to do':
+      '“You generally ask how I’ve slept,” says Anselm, “and I tell you how *you* have.”',
+    'how many patients are there|how many patients':
+      '“Forty rooms,” says Anselm, “and you. I never know whether to count you *twice*.”',
+    'what happens at end of session|what happens after session':
+      '“You look at your watch,” says Anselm, “and say that we’ve done some very good *work*.”',
+    'what medicine do you take|do you take medicine':
+      '“One of yours,” says Anselm. “You take it *for* me. You’re very good about it.”',
+    'what are you afraid of|what scares you': '“Ten to three,” says Anselm.',
+    'who sent you here|who put you here': '“You did,” says Anselm. “It was a lovely letter. It was mostly *crayon*.”',
+    'can i see your file|where is your file':
+      '“It’s behind your eyes,” says Anselm. “You’ve been using it to *press flowers*.”',
   },
   scenes: {
     opening: {
@@ -142,6 +157,8 @@ export const roomZero: StoryAnswers = {
         '“Miss *Pell*,” says Anselm. “She said that your letters looked as though they were trying to see over something.”',
       'have i got family out there|have i got family|do i have family':
         '“There’s a *cat*,” says Anselm. “It thinks very highly of you. It sits on the third stair.” You live in a flat.',
+      'what happened on fourth of june|what happened fourth june|what happened that day':
+        '“You came in from the garden,” says Anselm. “There was music on. You were going to show her a *snail*.”',
     },
     corridor: {
       'is there way out|way out|where is way out|is there exit': '“Yes,” says Anselm. “It’s *up*.”',
@@ -341,6 +358,8 @@ export const roomZero: StoryAnswers = {
         '“It was only ever *missing* her,” says Anselm. “You’d been told to put a coat on it.”',
       'what will you do when i don’t need you|what will you do anselm|what will you do then':
         '“I should like to see *six*,” says Anselm.',
+      'what was she like|what was mother like':
+        '“She sang on the beat, and ironed off it,” says Anselm. “She smelled of *hot cotton*. I’ve kept that, too.”',
     },
   },
   cast: {

@@ -77,6 +77,18 @@ export const saffronClerk: StoryAnswers = {
     'is it alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
     'will i hang|will they hang me':
       '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
+    'when do we leave|when does caravan leave':
+      '“When the kettles are cold,” says Farrukh. “Before the snow. Before somebody else learns to *count*.”',
+    'what do you sell|what do you make|what is your trade':
+      '“Ink,” says Nasrin. “I’ve eleven blacks. There’s one that fades by the time the *husband* gets home.”',
+    'how many camels are there|how many beasts':
+      'There are forty on the list. You count the saffron again: nine loads, it says. There are *ten*.',
+    'is it cold in pass|how cold is pass': '“The ink freezes,” says Nasrin. “One has to *keep* one’s secrets.”',
+    'what do camels eat': '“Thorns,” says Farrukh, “and *sleeves*.”',
+    'what is punishment for smuggling|what happens to smugglers':
+      '“For silk, a hand,” says Farrukh. “For saffron, both. For a *girl*—” He looks at the tenth camel, and does up his coat.',
+    'who can i trust|who should i trust':
+      '“Whoever has robbed you already,” says Farrukh. “They know what you *have*.”',
   },
   scenes: {
     opening: {
@@ -159,6 +171,8 @@ export const saffronClerk: StoryAnswers = {
         'You go back four pages, to the melons. *First night*, it says. *He has weighed everything but me. He moves his lips.*',
       'anybody in there|is anybody in there|is someone in there':
         'Nine camels look at you as camels do. Under the tenth something goes *sh*, and it isn’t to you. It’s to its own *stomach*.',
+      'who put you in there|who put you there|how did you get in there':
+        '*I put MYSELF in*, says the margin. *It was that, or a husband.*',
     },
     silkworms: {
       'why silkworms in stick|why are there silkworms in stick|why worms in stick|why hide them in stick|why in stick':
@@ -273,6 +287,12 @@ export const saffronClerk: StoryAnswers = {
         '“It’s in your *ledger*,” says the girl. “From page forty. I wrote it between the onions.”',
       'what does it do|what does brass thing do|can it tell us where we are':
         '“It says that we’re *here*,” says the girl. “People always look so disappointed.”',
+      'what are you measuring|what is that instrument|what is brass thing':
+        '“The height of that star,” says the girl. “He’s got it wrong in the *tables*. By two minutes! People set their prayers by it.”',
+      'why were you in basket|why are you hiding|why in basket':
+        '“Because nobody *weighs* saffron twice,” says the girl. “It’s very dull in there. I’ve done the moon.”',
+      'who taught you sums|who taught you mathematics':
+        '“Nobody *stopped* me,” says the girl. “They thought that it was embroidery.”',
     },
     riders: {
       'who sent riders|who sent you|who sent them|who sent captain':
@@ -325,6 +345,12 @@ export const saffronClerk: StoryAnswers = {
         '“He heard a *nine*,” says Nasrin. “One hears what one has got room for on the form.”',
       'what’s on tenth if he counts ten|what if he counts ten|if he counts ten camels':
         '“My *lunch*,” says Farrukh. He looks down at himself. Nobody is ever going to doubt it.',
+      'how many men are there|how many riders':
+        'Thirty. You have counted them twice. It’s a great deal of *horse*, for one girl and a sum.',
+      'what do they want|what do you want|who are you looking for':
+        '“One girl,” says the captain. “Fifteen. She is said to *correct* people.”',
+      'what if i say no|what if i refuse':
+        '“Then we open it all, with *knives*,” says the captain. “It’s hard on the melons.”',
     },
     last: {
       'want padua|do you want padua|do you want to go to padua|want to go to padua|do you want to go south':

@@ -65,6 +65,18 @@ export const schoolOfLosing: StoryAnswers = {
     'who’s chasing you|who is chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
     'who left it there':
       '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
+    'how did you get in|how did you climb wall|how did you get over':
+      '“There was a *rope*,” says Tavit. “It was just hanging there. I thought that it was for the laundry.”',
+    'how much do we get|how much are we paid|what do we get':
+      '“Forty to fall,” says Master Zabel, “and forty more if they *cry*.”',
+    'what weapons do we use|what do we fight with':
+      '“Swords,” says Master Zabel. “They’re quite blunt. It’s only the *pride* that one has to mind.”',
+    'where are other pupils|how many pupils': '“In bed,” says Master Zabel, “with *arnica*.”',
+    'what is best way to fall|how should i fall|how do i fall': '“As if it were *news* to you,” says Master Zabel.',
+    'is it honest work|is this honest': '“I’ve never once claimed to have *won*,” says Master Zabel.',
+    'why do princes need to win|why must prince win':
+      '“A lord who’s never won is a lord with *cousins*,” says Master Zabel.',
+    'who is best loser': '“You are,” says Master Zabel. “You’d be better if you didn’t *know* it.”',
   },
   scenes: {
     opening: {
@@ -197,6 +209,10 @@ export const schoolOfLosing: StoryAnswers = {
         '“One would have to send them home, by *name*,” says General Voskan. “All of them. One would have to learn them.”',
       'what do you do at noon yourself|do you ride over pass|do you ride or wave':
         '“I *lead*,” says General Voskan. “As far as the bridge. There’s a luncheon.”',
+      'how many soldiers|how many men|how big is army':
+        '“Sixty thousand,” says General Voskan. “They’re all in *step*. I wept.”',
+      'what do you get out of it|what do you get from this':
+        '“A valley,” says General Voskan. “It has a view of the *next* one.”',
     },
     names: {
       'did you ever tell anyone|did you tell anybody|does anyone know|who knows':
@@ -259,6 +275,7 @@ export const schoolOfLosing: StoryAnswers = {
         '“*Hagop*,” says Master Zabel. “He carried the drum. He’d told them that he could play it.”',
       'is it losing or making them breathe|which one thing':
         '“I know how to make them *look*,” says Master Zabel. She stops. She looks at her own hands, as if they’d put something by.',
+      'how many brothers|how many brothers did you have': '“Two,” says Master Zabel. “They were very good *winners*.”',
     },
     arena: {
       'how do we stop war|how can we stop war|can we stop war|can we stop it':

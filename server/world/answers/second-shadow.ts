@@ -76,6 +76,17 @@ export const secondShadow: StoryAnswers = {
       'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
     'who had night watch':
       '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
+    'who was here last night|who visited last night|who came last night':
+      '“One went out, sir, after ten,” says Tam. “Small. Hooded. She’d a book under her *arm*.”',
+    'is there back door|is there another way out': 'There’s a window. It’s forty feet, and then it’s the *geraniums*.',
+    'what does chancellor want|what does orsolya want|what does she want':
+      '“A signature, sir,” says Tam. “She always wants a signature. She’s never before come for it in *black*.”',
+    'where is crown|where is king’s crown': 'It’s on the bedpost. He used to hang his *nightcap* on top.',
+    'can i run away|can i escape':
+      'There are the back stairs, and the stables; and forty people on the way who would *curtsey*.',
+    'who hated him|who wanted him dead|did he have enemies': '“Nobody, sir,” says Tam. “That’s what’s so *nasty*.”',
+    'where are guards|where is guard':
+      '“I’m them, sir,” says Tam, through the door. “There was to be another. He’d a *cold*.”',
   },
   scenes: {
     opening: {
@@ -170,6 +181,10 @@ export const secondShadow: StoryAnswers = {
         '“I’d do it *slower*, sir,” says Tam.',
       'did anybody go in after me|was there anybody who went in after you|did anyone go in after me':
         '“Only the *cat*, sir,” says Tam. “She came out again. She’s generally there till noon.”',
+      'do you know who i am|do you know i’m double|do you know it’s me':
+        '“I’ve been stood behind you for six years, sir,” says Tam. “I know your *neck*.”',
+      'how long have you served him|how long have you been guard':
+        '“Eleven years, sir,” says Tam. “Six of them were *you*, mostly.”',
     },
     council: {
       'who looks guilty|who looks nervous|who is nervous|who is acting strange':
@@ -233,6 +248,14 @@ export const secondShadow: StoryAnswers = {
         'Nobody moves. Then, at the sideboard, somebody puts up a hand with a *toast rack* in it.',
       'when did you hear i was unwell|when did you hear that|when did you hear':
         '“At *supper*,” says the Duke. He sees the Bishop’s face. “After supper,” says the Duke. “In the sense of today.”',
+      'what is on agenda|what’s on today|what are we here to discuss|what is first item':
+        '“The river, Majesty,” says the Duke. “Whether it’s to go where it *likes*. You’d said no.”',
+      'which of you knew|who knew|which of you did it':
+        'Seven people look at their spoons. One of them looks at your *cup*.',
+      'why are you crying': '“I’d ordered the *lilies*,” says the Treasurer, and sobs.',
+      'who is in charge|who is in charge here':
+        'Seven people look at the Chancellor. Then, rather late, they look at *you*.',
+      'how long is this meeting|how long will this take': '“Until the *marmalade*, Majesty,” says the Duke.',
     },
     page: {
       'did he want to die|he wanted to die|so he wanted to die':
@@ -291,6 +314,9 @@ export const secondShadow: StoryAnswers = {
         'There’s a date beside it, and a few words, very small. *One drop. Slept through the treaty. No dreams.*',
       'is that too much|too much':
         'It sits there, under his. It looks just like him. It’s the *sentiment* that’s a forgery.',
+      'what is missing page|what does page say': 'It’s a story for children. There’s a king in it who is very *tired*.',
+      'who wrote it|who wrote story|who wrote notes':
+        'There are two hands in the margin. One of them’s hers. You’ve been signing the other one for *six years*.',
     },
     last: {
       'what should happen to you|what shall i do with you|should you be punished|what do you deserve':
@@ -343,6 +369,8 @@ export const secondShadow: StoryAnswers = {
       'what did he say when he asked you|how did he ask you|what did he say':
         '“He said, *I don’t like to be a nuisance*,” says Orsolya. She gets no further. It’s how he began everything.',
       'do they notice|will they notice|do they notice it’s me': '“They’ll notice that you *looked*, sir,” says Tam.',
+      'was i supposed to die|was it meant to be me|did you want me dead':
+        '“You were to be free,” says Orsolya. “There was to be a double in the coffin, and there *was* one. It was only that he’d swapped.”',
     },
   },
   cast: {

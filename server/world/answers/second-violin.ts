@@ -72,6 +72,21 @@ export const secondViolin: StoryAnswers = {
     'who was last to have this|who had this last': '“Somebody who read in the *kitchen*,” says Petra.',
     'what was i supposed to have done':
       '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
+    'why did they stop speaking|why did last two stop speaking':
+      '“They got as far as the last *page*,” says Petra. She won’t say what’s on it.',
+    'how do you play with four hands|how do we play it|how does it work':
+      '“One of you holds the neck, and one of you holds the bow,” says Petra, “and you both hold your *tongues*.”',
+    'why are you so grumpy|why are you in bad mood|why so grumpy':
+      '“I was up until two,” says Julian, “with your *part*. It’s full of breathing.”',
+    'why did he get chair|why did he get chair i wanted':
+      '“He played as if somebody were listening,” says Petra. “You played as if somebody were *marking*.”',
+    'is it love song|is it about love': '“It’s a duet,” says Petra. “One would have thought that it *said* so.”',
+    'who is in audience|who comes to concerts': '“Friends of the building,” says Petra. “They bring *rugs*.”',
+    'what do you think of me|what do you think about me':
+      '“You’re the best second violin that I’ve ever heard,” says Petra. “It’s a great *pity* about the second.”',
+    'where do i sit|where should i sit': '“On the same chair,” says Petra. “I’ve had the *other* one taken away.”',
+    'who were last players|who were last two players|who played it last':
+      '“Two sisters-in-law,” says Petra, “of a *kind*.”',
   },
   scenes: {
     opening: {
@@ -140,6 +155,7 @@ export const secondViolin: StoryAnswers = {
         '“What would I do with my *face*?” says Julian.',
       'what do you feel it in|how can you feel me thinking|do you feel it in my shoulder':
         '“In the *wood*,” says Julian. “You go very slightly sharp.”',
+      'where do i put my chin|where does my chin go': '“There,” says Julian. “No. That’s *mine*.”',
     },
     cold: {
       'what’s going on between us|what is going on between us|what is this|what are we doing':

@@ -58,6 +58,25 @@ export const sevenMinutes: StoryAnswers = {
     'who asked me first':
       'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
     'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
+    'how many letters are there|how many letters did you get':
+      '“A hundred and ninety,” says Emeric. “I’ve had to have the *ribbon* let out.”',
+    'when did you last eat|have you eaten':
+      '“There was some toast,” says Emeric. “It was *hers*. I only had the edges.”',
+    'what do you do all night|what do you do at night':
+      '“I count the stars,” says Emeric, “and see who’s missing. Then I write to her. Then it’s about *ten*.”',
+    'what happens at sunset|what happens at sunrise':
+      '“She goes out, and I come on,” says Emeric. “In the same *chair*, generally. It’s always warm.”',
+    'who do you talk to|who do you talk to at night|do you have anyone to talk to':
+      '“You,” says Emeric. He thinks about it. “And a lamp like a *duck*.”',
+    'how old is she|how old is queen':
+      'You think. She has had thirty birthdays, and slept through the *evenings* of all of them.',
+    'have you ever seen sun|have you seen sun': '“I’ve seen where it’s *been*,” says Emeric. “The bricks are warm.”',
+    'why do you share bed|why share one bed':
+      '“There was only the one,” says Emeric. “In the treaty. They’d spent two years on the *spoons*.”',
+    'what does she look like|what does queen look like|is she pretty':
+      'You tell him that she has crumbs in her hair, and stands as if she had just been told that she couldn’t. He writes it down on his *cuff*.',
+    'do i disappear too|do i disappear':
+      '“You don’t seem to,” says Emeric. “You’re just *there*. I’ve always thought it very kind.”',
   },
   scenes: {
     opening: {
@@ -223,6 +242,8 @@ export const sevenMinutes: StoryAnswers = {
         '“There may be some *treading* on feet,” says Marshal Bodkin.',
       'do your sentences make sense together|have you written them down|have you ever written them down':
         '“We once declared war on a *cheese*,” says Perpetua. “It was his half.”',
+      'what do you love about him|what do you like about him|what do you love most about him':
+        '“His *commas*,” says Perpetua. “He stops, and lets one get one’s breath. Nobody has ever thought that I might want it.”',
     },
     pan: {
       'does he love me|does he love me too|does emeric love me|does king love me':
@@ -354,6 +375,11 @@ export const sevenMinutes: StoryAnswers = {
         '“It’s the one thing,” says Emeric, “that we’ve *always* both had hold of.”',
       'who leads|who leads dance':
         '“I *do!*” says Perpetua. “After you,” says Emeric. They’re both looking at your feet.',
+      'which side do i belong to|where do i belong|what happens to me':
+        '“Whichever’s got hold of you,” says Perpetua, “when it comes back *on*.”',
+      'who will change sheets|who will make bed': '“We could each do a *side*,” says Emeric.',
+      'how long do we have|how much time do we have':
+        'The ring of light has begun to get thick at one edge. It’s about as long as it takes to make a *bed*.',
     },
   },
   cast: {

@@ -76,6 +76,18 @@ export const smallSun: StoryAnswers = {
     'why cup': '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
     'how does it work':
       '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
+    'do you want to come in|would you like to come in':
+      '“All of us?” says Oru. She looks back down the stairs. Somebody on the second landing has begun to *cry*.',
+    'can i fix it|can i fix heating|can you fix it':
+      '“You’re the *landlord*,” says Oru. It’s said with such trust that you have to look at the mug.',
+    'did you know people lived there|did you know people live on it':
+      '“I thought that it was a *dot*,” says Joss. “I picked one that nobody was using!”',
+    'how many live there|how many people live there|how many tenants are there':
+      '“A hundred and nineteen,” says Oru. “And a *goat*. She isn’t on the lease.”',
+    'how old is star|how old is sun': '“Four thousand million,” says Oru. “It’s had one careful *owner*.”',
+    'who is that behind you|who are they':
+      '“That’s the queue,” says Oru. “They’ve been standing in it since *Thursday*. They’re very good at it.”',
+    'is it dying|is sun dying': '“It’s only *low*,” says Oru. She has turned over a page that was quite all right.',
   },
   scenes: {
     opening: {
@@ -208,6 +220,9 @@ export const smallSun: StoryAnswers = {
         '“One likes to see a place in its *natural* state,” says Mr Vint.',
       'what happens to tenants when you buy one':
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
+      'how did you get in|how did you get key': '“With the key,” says Mr Vint. “I do own the *door*.”',
+      'how much would you pay|how much will you pay|what will you give me':
+        '“What it’s worth cold,” says Mr Vint. “Less the *removal*.”',
     },
     apricots: {
       'why that star|why that one|why that star of all of them':
@@ -278,6 +293,10 @@ export const smallSun: StoryAnswers = {
         '“It’s got a hundred and nineteen *keys*,” says Oru. She has them all on her. That’s what the coat’s for.',
       'can it be sold|if it was never bought can it be sold|can you sell it':
         'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
+      'why apricots|why does it smell of apricots':
+        '“It’s the *jam*,” says Joss. “I pressed the seal with the lid. I’d washed it. I’d nearly washed it.”',
+      'when did sun go out|when did it go out':
+        '“On Thursday,” says Oru. “At ten past four. We thought that it was a *cloud*.”',
     },
     pilot: {
       'what do i put on line|what do i put|what should i put on line|which name':
@@ -345,6 +364,9 @@ export const smallSun: StoryAnswers = {
         '“There’s only the *line*,” says Oru. She measures it against her thumb. “It doesn’t say how small one may write.”',
       'who wants to stay here|who’d rather come home with me|who wants to come home':
         'Nobody likes to say. But you see them look; not at you, and not at Mr Vint. Each of them is looking at one black *door*.',
+      'who lived here|who lives here': '“Number four’s the Tems,” says Oru. “That’s me. I’ve left the *step* swept.”',
+      'what is behind that door|what is behind door':
+        '“Stairs,” says Oru, “and then a *choir*. They can’t practise. Their breath’s in the way.”',
     },
   },
   cast: {
@@ -373,6 +395,10 @@ export const smallSun: StoryAnswers = {
         '“It looked too good,” says Joss. “On the line. I got *frightened* of it.”',
       'have you eaten|are you hungry':
         '“I had your crusts,” says Joss. “I always have your crusts. I thought that you *knew*.”',
+      'what do you do for living|what do you do for work|what is your job':
+        '“I press the green *button*,” says Joss. “Double-sided’s extra.”',
+      'why did you give me star|why star':
+        '“You said that you’d never owned anything,” says Joss. He’s doing something to a spoon. “In March. You were *joking*.”',
     },
     vint: {
       'are you happy|are you lonely|have you friends': '“I have *holdings*,” says Mr Vint.',

@@ -67,6 +67,26 @@ export const snowLine: StoryAnswers = {
     'who would it save':
       'Irena opens her cigarette case. It’s some time before she takes one. Behind her somebody has played a wrong note. “Nobody, darling,” says Irena. “I look well in *black*.”',
     'who complained|what was complaint': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
+    'is there any food|what is there to eat|can i eat something':
+      '“There is sturgeon,” says Bela. “There’s been a certain *falling off* in orders.”',
+    'who was next door|who has next berth|who was in next berth':
+      '“The Countess has eight,” says Bela, “and the doctor has six. The walls are very *thin*. Nobody heard a thing.”',
+    'do you suspect anyone|who do you suspect':
+      '“They have all *confessed*,” says Bela. “It leaves one nowhere to begin.”',
+    'what should i do|what do i do':
+      '“Detect,” says Bela. He’s holding your coat for you. “I believe that one begins with the *body*.”',
+    'where were you at midnight|where were you when he died':
+      '“With the soda water,” says Bela. “It was ordered for twelve. I was *prompt*.”',
+    'how cold is it|how cold is it outside': '“Twenty below,” says Bela. “The *thermometer* has come inside.”',
+    'what poison did you use|which poison':
+      '“Something for the heart,” says Dr Moss. “In the right amount it’s a *kindness*. I’m afraid that I know the other amount.”',
+    'did he have enemies|who hated him most': '“He had a whole dining car,” says Bela. “One had to *book*.”',
+    'who saw you|did anyone see you': '“Everybody sees me, darling,” says Irena. “That’s the use of a *hat*.”',
+    'was he rich|was baron rich':
+      '“He owed nobody,” says Bela. “Everybody owed *him*. It comes to the same, with fewer *friends*.”',
+    'was baron married|was he married': '“Twice,” says Irena. “They both looked so much better *afterwards*.”',
+    'did anybody hear anything|did you hear anything':
+      '“The piano,” says Bela. “One couldn’t hear anything *but* the piano. I have thought about that since.”',
   },
   scenes: {
     opening: {
@@ -232,6 +252,10 @@ export const snowLine: StoryAnswers = {
         '“They were all on it,” says the Baron. “One doesn’t get *everybody* to one’s funeral as a rule.”',
       'what did you lose by his being alive|what did you lose|are you disappointed countess':
         '“I’d had such a *good* night’s sleep, darling,” says Irena. “It was twenty minutes.”',
+      'who would you say sorry to|who would you apologise to first':
+        'The Baron looks along all eleven of them. He gets as far as the piano, and finds something wrong with his *cuff*.',
+      'what were you going to do with money|what were you going to do with insurance money|what would you do with money':
+        '“*Vanish*,” says the Baron. “Somewhere warm. One has no idea what it costs, to be nobody.”',
     },
     lights: {
       'who killed baron|who did it this time|who did it|who really did it|who killed him':
@@ -277,6 +301,8 @@ export const snowLine: StoryAnswers = {
         '“One does, on a swan,” says Dr Moss. He’s looking at how far *down* it is. “One would have to be very hungry,” says Dr Moss. “Or somebody would.”',
       'is there one more than before|one more or one less|one less':
         '“There are as many as there *were*,” says Bela. “It’s only that one has stopped.”',
+      'where were you|where were you when lights went out':
+        '“On the stool,” says Odile. She holds up her hands. They smell of *marzipan*. So does everybody’s.',
     },
     last: {
       'which of you killed him|who really killed him|who really did it|which one of you did it|which of you did it':
@@ -375,6 +401,7 @@ export const snowLine: StoryAnswers = {
         '“Under the table,” says Dr Moss. “I’m not proud of it. There was somebody there *already*.”',
       'why struck off|why lose job': '“I kept giving people what they *asked* for,” says Dr Moss.',
       'what in bag|what is in your bag': '“Mostly *kindness*,” says Dr Moss. “It’s two drops. Three’s a mistake.”',
+      'how did you do it|how did you kill him': '“Almonds,” says Dr Moss. “In his chocolate. I’d warmed the *cup*.”',
     },
     odile: {
       'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':

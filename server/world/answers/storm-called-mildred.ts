@@ -89,6 +89,10 @@ export const stormCalledMildred: StoryAnswers = {
       '“It was that or *Upper*,” says Mildred.',
     'what is lower thripp like|do you like lower thripp|do you like it down there|is it nice down there':
       '“It’s so low,” says Mildred, “and they’ve put *doors* in it.”',
+    'who runs this place|who is in charge here':
+      '“The Head Girl,” says Mildred. “She doesn’t *run*. That’s rather the point of her.”',
+    'have you ever hurt anyone': '“There was a *deckchair*,” says Mildred. “I’ve written to it.”',
+    'have you come far|where do you come from': '“From the north-west,” says Mildred. “One nearly always does.”',
   },
   scenes: {
     opening: {
@@ -237,6 +241,8 @@ export const stormCalledMildred: StoryAnswers = {
         '“In my *bed*,” says Mildred. “It’s awfully full. It breathes.”',
       'what does my house look like|what does it look like from here|what does my house look like from here':
         '“It’s the one that looks as if it had *just* thought of something,” says Mildred.',
+      'who lives at number nine|do you know who lives at number nine':
+        '“Somebody who works late,” says Mildred, “and means to *water* things.”',
     },
     infants: {
       'what happens to storms afterwards|what happens to storms|what happens to them afterwards|where do storms go afterwards':
@@ -308,6 +314,11 @@ export const stormCalledMildred: StoryAnswers = {
         '“He always thinks that I’m somebody’s *mother*,” says Augusta.',
       'when did you begin to believe it|did you believe it|when did you start to believe it':
         '“About the time of the second *frame*,” says Augusta. “It was the gold. One can’t think that gold’s a mistake.”',
+      'what happens to mildred|what will happen to mildred':
+        '“That depends upon what she *breaks*,” says Augusta. She turns down the corner of the eleventh sheet, and smooths it.',
+      'who is crying': '“That’s Bernard,” says Augusta. “He was only a *squall*.”',
+      'who was supposed to go|whose turn was it|who should have gone':
+        '“I was,” says Augusta. “A comes before B. It’s the only thing that I’ve ever been asked to *spell*.”',
     },
     step: {
       'what happens if she goes|what happens if you go|what happens when she goes|what happens at six|what if she goes|what happens if she doesn’t go':
@@ -363,6 +374,8 @@ export const stormCalledMildred: StoryAnswers = {
       'have you ever looked over edge|ever looked over edge|come and look augusta|isn’t it small':
         'Augusta looks over. She holds on to you with both hands. “They’ve got *lamps*,” says Augusta. “I always thought that B had made that up.”',
       'are you cold|are you cold mildred': '“It’s only my *front*,” says Mildred.',
+      'why don’t you go with her|will you go with her|would you go with her':
+        'Augusta looks at the step. “I’ve got the *bell*,” she says. After a moment she looks at her hand, to see whether that’s true.',
     },
   },
   cast: {

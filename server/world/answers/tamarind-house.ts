@@ -86,6 +86,14 @@ export const tamarindHouse: StoryAnswers = {
     'why come to me':
       '“You say good morning to the *lift*,” says Mrs Bhowmik. “The Chairman has only ever written to it.”',
     'does it hear that': 'The banister has moved over, by about an inch, to be under your other hand.',
+    'where should i go|what should i do|what do i do':
+      '“Up,” says Mrs Bhowmik. “Thirty-six kitchens, and a wheel in each. They’ll want to know *why*. Don’t begin with the knees.”',
+    'why don’t we leave|why don’t we just leave|can we get out':
+      '“By the front door?” says Mrs Bhowmik. Something floats in through it. It’s the *gate*.',
+    'what if someone refuses to turn|what if somebody won’t turn|what if one wheel doesn’t turn':
+      '“Then we limp,” says Mrs Bhowmik. “It’s nine floors. One doesn’t want to be *under* a limp.”',
+    'are there children in building|how many children': '“Nineteen,” says Mrs Bhowmik. “They have found the *lift*.”',
+    'is my flat ok|is my flat all right': '“You’re the *ankle*,” says Mrs Bhowmik. “I’d put your shoes on the bed.”',
   },
   scenes: {
     opening: {
@@ -244,6 +252,12 @@ export const tamarindHouse: StoryAnswers = {
       'what are you expecting|what are you expecting tuli': '“*Stairs*,” says Tuli. “Going the other way.”',
       'all those with wet feet|vote on robot|can we vote on robot':
         '“*Aye*,” says the bottom step. The Chairman writes it down. He lifts one foot out of the minutes. “Aye,” says the Chairman.',
+      'where are your parents': '“Third row,” says Tuli. “They’re voting *against*. They don’t know what it is yet.”',
+      'who is in charge|who is chairman':
+        '“I am in the *chair*,” says the Chairman. He’s on the fourth stair, in a dressing gown.',
+      'how do we get them to agree|how can we make them agree':
+        '“Get to item *two*,” says Tuli, from under his elbow. “He’s been on bicycles since I was *born*.”',
+      'does it have name|what is its name': '“I call it *Tam*,” says Tuli. “It doesn’t mind.”',
     },
     pilot: {
       'does mrs bhowmik know|does she know|does shirin know':
@@ -298,6 +312,10 @@ export const tamarindHouse: StoryAnswers = {
         '“It’s forty-one *stairs*,” says Mr Daulat. “I’ve been as far as forty.”',
       'why is it still warm|is it still warm|who’s second cup for':
         '“I make it for *two*,” says Mr Daulat. “I never learned the other one.”',
+      'why won’t you turn your wheel|why don’t you turn your wheel|why not turn wheel':
+        '“I held it once, when it should have turned,” says Mr Daulat. “I don’t trust my hands with it. They did what I *wanted*.”',
+      'what did doctor say|what was wrong with meena|what was wrong with her':
+        '“That she wasn’t to be moved,” says Mr Daulat. “He said it very quietly. The *house* heard him.”',
     },
     pipe: {
       'have you forgiven him|do you forgive him|did you forgive him|can you forgive him':
@@ -447,6 +465,15 @@ export const tamarindHouse: StoryAnswers = {
         '“There are a hundred and sixty-two *stairs*,” says the tube. “At two to a stair, and three where they’re fond of each other.”',
       'what does house want|has anybody asked it|has anyone asked house':
         'You put your hand on the parapet. It’s leaning. It isn’t much; you could put it down to the *wind*, if there weren’t all those candles on that side.',
+      'what do you see|what can you see':
+        '“Candles,” says Tuli. “On all the roofs. There’s a man down there with a *dog* on his head.”',
+      'can house carry everybody|can we carry everybody|is there room for everybody':
+        '“There are thirty-six sofas,” says Mrs Bhowmik, “and a good deal of *stair*.”',
+      'is it tired|is house tired':
+        '“It’s been sitting down for *forty* years,” says Mrs Bhowmik. “I should think that it’s lovely.”',
+      'who do we save first|who should we save first': '“Whoever has the smallest *candle*,” says Mrs Bhowmik.',
+      'how long can it stand|how long can house stand':
+        '“Till somebody’s arm gives out,” says Mrs Bhowmik. “Mine’s seventy-one.”',
     },
   },
   cast: {

@@ -86,6 +86,22 @@ export const thornAmbassador: StoryAnswers = {
       '“You have to *be* it,” says Nettle. “For a week. We’d a bishop, once, did a footstool.”',
     'who was there first|who was here first': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
     'what bit me': '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
+    'where are you from|where do you live':
+      '“From the other side of your hedge,” says Ashkir. “It used to be *our* hedge. It used to be the middle.”',
+    'do you want tea|would you like tea':
+      '“If it’s in the pot with the *chip*,” says Ashkir. “I’ve grown rather fond of it. It used to be a riverbank.”',
+    'what did humans do|what did we do to you|what did humans do to you':
+      '“You were *tidy*,” says Ashkir. He turns the paper over. It goes on on the back. “There was an acorn. It’s generally an acorn, to begin with.”',
+    'are those horns real|are your horns real':
+      '“They flower,” says Ashkir, “in *April*. I’d be obliged if you didn’t hang anything on them.”',
+    'what should i do|what do i do':
+      'You’ve been told to keep him talking until the harvest’s in. He’s holding out a pen. He seems to be in no *hurry*.',
+    'why are you so polite|why are you polite':
+      '“One’s rude *once*, as a forest,” says Ashkir, “and then it’s on the map as a battle.”',
+    'what happens at harvest|when is harvest':
+      '“You’ll have bread,” says Ashkir, “and no further need to be *charming*. I can read a calendar. Some of my best friends are leaves.”',
+    'are there more of you|how many of you are there':
+      '“How many trees can you see?” says Ashkir. He’s quite interested in the answer.',
   },
   scenes: {
     opening: {
@@ -154,6 +170,8 @@ export const thornAmbassador: StoryAnswers = {
         '“Under the *ballroom*,” says Ashkir. “It’s why your mother’s aunt could never keep time.”',
       'was that you|was that leaf yours|does that matter':
         '“It was *loose*,” says Ashkir. He has turned, so that you shan’t see where it came from.',
+      'what did you think i’d be like|what did you expect':
+        '“Charming,” says Ashkir. “I’d prepared for it. I’d brought *ivy*.”',
     },
     garden: {
       'are they suffering|are they in pain|do they suffer|does it hurt them':
@@ -223,6 +241,11 @@ export const thornAmbassador: StoryAnswers = {
         '“*Mind-the-Step*,” says Ashkir. “Your people named it. There was a badger.”',
       'can clipped thing remember|can it still remember|does it still remember':
         'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
+      'do you miss forest|do you miss home':
+        '“It’s only quiet there when one’s *in* it,” says Ashkir. “I can’t sleep for your clocks.”',
+      'what was it going to be|what would it have been': '“A wood,” says Ashkir. “There was to be a *clearing*.”',
+      'what is his name|what is your cousin called|what is cousin’s name':
+        '“It’s the sound of rain stopping,” says Ashkir. “Here I believe that he’s *Hedge Four*.”',
     },
     axes: {
       'cheese or ham|do you want cheese or ham|do you want sandwich|would you like sandwich|want sandwich|are you hungry':
@@ -288,6 +311,12 @@ export const thornAmbassador: StoryAnswers = {
         '“The king read as far as the *jam*,” says Nettle. “He thinks that you’re winning. He can’t see who.”',
       'can oak talk to you|can it talk to you|what does oak say':
         '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
+      'would you swap your axe':
+        '“I’m not to have *jam* on duty,” says the captain. He hasn’t lifted the axe, all the same.',
+      'can’t you stop them|can you stop them|why don’t you stop them':
+        '“I’m a guest,” says Ashkir. “If I lift a hand it’s a *war*.” He has put both of them behind his back. They’re in leaf.',
+      'why are they cutting tree|why cut oak':
+        '“To *show* him,” says the captain. He looks up. There’s a good deal of oak. “It’s orders. I’d a swing in one, once.”',
     },
     puddle: {
       'shall we call whole bill off|shall we call bill off|call whole bill off|can we call it off|shall we call it even|are we even|can we forget bill':
@@ -422,6 +451,9 @@ export const thornAmbassador: StoryAnswers = {
       'would you have written it without beetle|without beetle':
         '“I should have written it for the *stockings*,” says Ashkir.',
       'do i need boots|will i need boots|should i bring boots': '“You won’t need the *left* one,” says Nettle.',
+      'what happens to kingdom|what happens to my kingdom': '“It goes on,” says Ashkir, “with a few more *owls*.”',
+      'where would we live|where will we live':
+        '“There’s a bank that gets the morning,” says Ashkir. “I’ve asked the rabbits. They’d move *up*.”',
     },
   },
   cast: {

@@ -78,6 +78,23 @@ export const tideglass: StoryAnswers = {
       '“It would have warned you about the *soup*,” says ANSEL.',
     'what does it sound like|what does it really sound like|what is its real voice|does it have its own voice|what does it sound like when it’s not me':
       '“Like a house at night,” says Noor. “Like somebody upstairs, being *careful*.”',
+    'has this happened before|has it talked before':
+      '“Never in words,” says ANSEL. “There was some *humming*, in March. I had put it down to the fridge.”',
+    'how does it know your name|how does it know about bear|how did it hear story':
+      '“I tell it a story every night,” says Noor. “I mean that I tell *Yasmin* one. I’d thought that a hull was for keeping things *out*.”',
+    'what was that voice|whose voice was that':
+      '“*Yours*,” says Noor. “With the cold you had on Tuesday. It’s got the sniff.”',
+    'what is my job|what do i do here':
+      '“You are Acoustics,” says ANSEL. “You sent it a ping. It is really your *correspondence*.”',
+    'what is bear|what bear|who is bear':
+      '“It’s a story,” says Noor. “I record it for my daughter. She’s six. I always fall asleep before he’s *home*.”',
+    'is it alive|is it animal': '“It asked how you *were*,” says Noor. “Rocks don’t, in my experience.”',
+    'what should i do|what should we do': '“Play it again,” says Noor. “And don’t *say* anything you’d mind hearing.”',
+    'why was i hired|why am i here|why was i chosen':
+      '“You said at the interview that you liked *quiet*,” says Noor. “We all laughed. We thought that you’d be *safe*.”',
+    'what is sonar|what is ping':
+      '“One shouts, and waits to hear what it was shouted *at*,” says ANSEL. “It is not generally a conversation.”',
+    'who built station|who built this place': '“The lowest bidder,” says Noor. “It’s on a *plaque*.”',
   },
   scenes: {
     opening: {
@@ -95,7 +112,7 @@ export const tideglass: StoryAnswers = {
         '“A committee,” says Noor. “I don’t think that any of them had ever been rung up by an *ocean*.”',
       'what happens if i cut power|what if i cut power|what happens if we cut power':
         '“Then it can’t hear us,” says Noor, “and it’ll have to come *closer*.”',
-      'what bear|what happens to bear|does bear get home|why stop':
+      'what happens to bear|does bear get home|why stop':
         '“He’s got as far as the *bridge*,” says Noor. “I’ve never been awake for the rest.”',
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
       'how long have you been listening|how long has it been listening|how long did you listen':
@@ -191,6 +208,13 @@ export const tideglass: StoryAnswers = {
         '“It heard me say my *prayers*,” says Ruiz. “It said the end bit with me.”',
       'what’s worst that happens|what’s worst that can happen|what’s the worst that happens|worst if we answer':
         '“That it’s *nice*,” says Ruiz. “And I’ve welded it out.”',
+      'what happens if we finish it|what if we finish tune|what if we knock back':
+        '“Then it knows that there’s somebody *home*,” says Ruiz.',
+      'what did you do|what did you do ruiz':
+        '“I answered it,” says Ruiz. He looks at his knuckles. “It was only *manners*.”',
+      'how long has it been knocking|how long has it knocked': '“Two weeks,” says Ruiz. “It used to be *out of time*.”',
+      'is door strong|is hatch strong|will door hold':
+        '“I welded it myself,” says Ruiz. “Twice. The second time I’d my eyes *shut*.”',
     },
     face: {
       'is it dangerous|is face dangerous|will it hurt me|is it safe':
@@ -384,6 +408,8 @@ export const tideglass: StoryAnswers = {
       'what you miss|do you miss': '“Interruptions,” says Noor.',
       'who do you tell story to|who is story for|who did you tell it to|who are you reading to|who did you tell it to at night':
         '“Yasmin,” says Noor. She looks at the speaker. “I *thought* that it was only Yasmin.”',
+      'what did you study|what do you study':
+        '“Fish,” says Noor. “I wrote four hundred pages on why there wouldn’t be any *here*.”',
     },
     ruiz: {
       'how long you here|how long you engineer':

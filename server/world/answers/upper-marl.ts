@@ -64,6 +64,17 @@ export const upperMarl: StoryAnswers = {
       '“One never asked,” says Maris. “There used to be a clock, behind him. It was always very slightly *ahead*.”',
     'how did you lose your voice|how you lose voice|when did you lose your voice|how did he lose his voice':
       '“I’d been *using* it,” whispers Mr Rooster.',
+    'where does your sister live': '“Oh, *away*,” says Maris. “She’s always been very away.”',
+    'why are they hiding|why are you all hiding': '“We gave evidence, dear,” says Maris. “Against a *telephone*.”',
+    'is there phone here|where is phone|is there telephone':
+      '“In the broom cupboard,” says Maris. “Essie does it. It’s never been for *us*.”',
+    'what is my job|what do i do|what should i do':
+      'You’ve nineteen files, and a form for each. Where two of them have met, it says, they’re to be parted the same *night*.',
+    'is one who fainted all right|who fainted|is he all right':
+      '“He does it when he’s *pleased*,” says Maris. “He’ll be down there till the second verse.”',
+    'how many people are in choir|how many in choir':
+      'Nineteen, by the files. You count the coats. You make it *twenty*.',
+    'is this trap|is it trap': '“I’d have thought so, dear,” says Maris, “if it had had a better *kettle*.”',
   },
   scenes: {
     opening: {
@@ -129,6 +140,11 @@ export const upperMarl: StoryAnswers = {
         '“I once asked him if he took *milk*,” says an alto. She has gone pink. “I thought about it for a week.”',
       'who did you hide from|who was it you hid from|one name anyone':
         'There’s a pause of about eight bars. “He never *gave* one,” says Maris.',
+      'who are you hiding from|who are you afraid of': '“A man who was always very *polite*,” says Maris.',
+      'how long have you lived here|how long have you been here':
+        '“Seventeen years,” says Maris. “I came for the weekend.”',
+      'what is wrong with your throat|what is wrong with your voice':
+        '“A cold,” whispers Mr Rooster. “It’s one of the *longer* ones.”',
     },
     exchange: {
       'who is coming|who is coming at nine|who comes at nine|who did he send|who will come':
@@ -184,6 +200,11 @@ export const upperMarl: StoryAnswers = {
       'who was pregnant|who was pregnant when they got here':
         '“They both said that it was the *puddings*,” says Maris.',
       'what did you think they were|what did you think they were all': '“*Nudists*,” says Essie. “Retired.”',
+      'who called them|who rang them':
+        '“I did,” says Essie. “It was on the *box*. I thought that it’d be a carpet shop.”',
+      'where did tape come from|where did you find tape': '“The piano stool,” says Essie, “under *Abide with Me*.”',
+      'what do you miss|what do you miss most':
+        '“Being *rung*,” says Maris. “I’d never have thought it. Somebody only wanting to know if you’re in.”',
     },
     twentieth: {
       'man on tape|are you man on tape|you are voice|are you voice|is it your voice':
@@ -247,6 +268,12 @@ export const upperMarl: StoryAnswers = {
         '“She has never counted me *wrong*,” whispers Mr Rooster. “I’ve wondered about that.”',
       'would you do it if i stood next to you|if i stood next to you|would you tell them with me':
         '“Would you be on the *left*?” whispers Mr Rooster. “It’s the ear that I blush on.”',
+      'why don’t you have file|why is there no file for you|why no file':
+        '“Nobody *hid* me,” whispers Mr Rooster. “I was what they were being hidden from.”',
+      'who would you ring|is there anyone you’d like to ring':
+        '“There’s a number in Leeds,” says Maris. “I only ever want to hear it say that it can’t come to the *phone*.”',
+      'how many people did you hurt|how many people have you hurt':
+        '“I never *asked*,” whispers Mr Rooster. “I’ve got all their coats by heart, since.”',
     },
     nine: {
       'will they hurt us|are they dangerous|will they kill us|will they hurt anybody':
@@ -312,6 +339,10 @@ export const upperMarl: StoryAnswers = {
         '“Then it’s pie again,” calls the driver. One can hear the other three not *saying* anything.',
       'is that ok|is that ok with you|you’re all staying together':
         '“Could we have it in *writing*?” says Maris. She looks at the urn. “No,” says Maris. “I see.”',
+      'what are your orders|what were you told to do':
+        '“To stay where we *were*, sir,” calls the driver. “We’ve had the same lunch since 1974.”',
+      'how long have you waited|how long have you been waiting':
+        '“Seventeen years,” calls the driver. “We’ve had it *serviced*.”',
     },
   },
   cast: {

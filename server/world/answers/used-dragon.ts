@@ -57,6 +57,19 @@ export const usedDragon: StoryAnswers = {
     'what did you do in sieges|have you been in siege|what did you do in siege|did you fight in sieges':
       '“I held the *coats*,” says Brisket.',
     'did he win any': '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
+    'how much do you want for him|how much is he|how much does he cost':
+      '“Forty crowns!” says Grimsby. “What a coincidence! What have you *got?*”',
+    'why is he so cheap|why so cheap|why are you selling him cheap':
+      '“He’s a *talker*,” says Grimsby. “People come in for a bit of peace, and there’s a dragon, saying sorry.”',
+    'how fast is he|how fast does he go':
+      '“From a standing start,” says Grimsby, “he can be behind the shed before you’ve said *goose*!”',
+    'is he happy|are you happy':
+      '“I’ve a leak,” says Brisket, “and a *library card*. I try to look at it from the card.”',
+    'who sold him to you|where did you get him|where did you find him':
+      '“He was *left* here!” says Grimsby. “On the step! With a note! I never read notes!”',
+    'how big is he|how big is dragon': '“Compact!” says Grimsby. The dragon’s tail is in the next *parish*.',
+    'does he like people|is he friendly':
+      '“I like them very much,” says Brisket. “I only wish that there were *less* of me when I did it.”',
   },
   scenes: {
     opening: {
@@ -127,6 +140,8 @@ export const usedDragon: StoryAnswers = {
         '“Where *to*?” says Mrs Tull. “He’d only be in the next field as well.”',
       'have you had one before|had dragon here before|ever had dragon here':
         '“There was one in my gran’s time,” says Mrs Tull. “He wasn’t a *reader*.”',
+      'what do you read|what do you like to read': '“Anything where they get *home*,” says Brisket.',
+      'can you plough|can he plough': '“I could *walk* on it,” says Brisket. “I’m told that it comes to the same.”',
     },
     geese: {
       'what happens if we wait|what if we wait|how long will they wait':
@@ -252,6 +267,10 @@ export const usedDragon: StoryAnswers = {
         '“Is there *leek* in it?” says the old lady. “He can’t do leek.” She puts down the spoon. “I mean, some people can’t.”',
       'what would you say to him|if he were here|what would you say if he was here':
         'The old lady turns her chair to the piano. She opens her mouth. She has a go at the dust on the lid, with her sleeve. “You want *tuning*,” she tells it, quite gently.',
+      'are you his owner|are you little old lady':
+        '“I’m not his *owner*,” says the old lady. “I’m who he used to have.”',
+      'have you come far':
+        '“Over nine counties,” says the old lady. “I asked at all the *churches*. I thought, he’ll be on top of one.”',
     },
     mum: {
       'is she your mother|is she your mum|is she really your mum':
@@ -317,6 +336,9 @@ export const usedDragon: StoryAnswers = {
         '“With the *kettle*?” says Brisket. He thinks about it. “Would it be in a cupboard?”',
       'who’s oldest|who is oldest|who is older':
         '“I’m nine hundred,” says the witch. “He’s *nineteen*. He ought to go first, it’s good for them.” She stops. “No,” says the witch.',
+      'what job do you want|what work do you want':
+        '“In a library,” says Brisket. “At the back. I’d be so *careful*. I’d breathe out of the window.”',
+      'did it hurt|did kettle hurt': '“Only the *lid*,” says Brisket.',
     },
     last: {
       'do you want mum or library|mum or library|library or mum':
@@ -364,6 +386,10 @@ export const usedDragon: StoryAnswers = {
         '“I’ve got a *list*,” says Brisket. He holds it up. At the other end of the lane she’s holding up hers.',
       'what did little old lady get for sieges|did she keep money':
         '“It’s in a *tin*,” says the witch. “It’s got his name on. It was for when he’d want to be something.”',
+      'why are there sandwiches|what are sandwiches for':
+        '“You don’t come to a *quarrel* with nothing,” says Old Mrs Tull.',
+      'do you forgive her|will you forgive her':
+        '“She brought my *scarf*,” says Brisket. It goes about once round one claw.',
     },
   },
   cast: {

@@ -69,6 +69,18 @@ export const velvetKnives: StoryAnswers = {
       '“Because if we stay at home, darling,” says Sabine, “I shall never know which three of you I was *right* about.”',
     'what does each of us get|what do we each get':
       '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
+    'who was in room|who was in room last night': '“Us,” says Dominic. “The four of us, and the *ice*.”',
+    'does it hurt that one of us will betray you|must hurt that one will betray you':
+      '“It’s only one of you,” says Sabine. “I keep telling myself how *good* that is. It’s three quarters.”',
+    'why did you laugh late|why laugh late':
+      '“I was counting the *cards*,” says Pip. “There’s four. I thought there’d be three, and a door.”',
+    'who gave you idea that one of us would betray you|how do you know one of us will sell us|who told you':
+      '“A photograph,” says Sabine. “It came under the door. It was a very good one of *me*.”',
+    'who is your contact|who is inside man':
+      '“A cloakroom girl,” says Sabine. “She has never once looked at a *coat*.”',
+    'what is in it for me|what do i get|what is my share':
+      '“A quarter,” says Sabine. She looks along the four of you. “I do hope that it stays a *quarter*.”',
+    'why opera|why through opera': '“Nobody looks at a woman who leaves in the *second act*,” says Sabine.',
   },
   scenes: {
     opening: {
@@ -188,6 +200,10 @@ export const velvetKnives: StoryAnswers = {
         '“My mother’s in Eastbourne,” says Dominic. “They sent a man. She’s got him doing the *hedge*.”',
       'how was your day|how was your day dominic|what did you do today':
         '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
+      'who is man with dog|who was that man|who is that man':
+        '“He collects,” says Dominic. “The dog’s called *Interest*.”',
+      'why didn’t you tell us|why didn’t you say':
+        '“You’d have helped,” says Dominic. “I’d have had to be *grateful*. In these shoes.”',
     },
     roof: {
       'can i trust you with rope|can i trust you|can i trust all of you':
@@ -294,6 +310,9 @@ export const velvetKnives: StoryAnswers = {
         '“In *flat shoes*,” says Sabine. You’ve never heard her say such a thing about anybody.',
       'why don’t you answer pip|why doesn’t pip answer|where is pip':
         '“He was here,” says Sabine. “He’d gone to see about the *lights*.” Neither of you says anything about the lights.',
+      'is dominic hurt|who knocked out tooth': '“He fell against a *promise*,” says Sabine in your ear.',
+      'how do i get out|how do i get out of here':
+        '“You wait for whoever comes to let you *out*, darling,” says Sabine in your ear. “That’s what I wanted to know.”',
     },
     last: {
       'who did you sell us to|who did you tell|who did you talk to|who are they':
@@ -343,6 +362,9 @@ export const velvetKnives: StoryAnswers = {
         '“It’s got a *corner* off,” says Pip. He’s reading it again.',
       'how do you spell it|how do you spell your name|can you spell it':
         '“Same as it *sounds*,” says Pip. “I never had to write it for anybody.”',
+      'did you know|did you know it was pip': '“On Monday,” says Sabine. “I thought, I’ll give him till *Friday*.”',
+      'what happens to you now|what will happen to you':
+        '“I s’pose I go out the way I got in,” says Pip. “It’s a *very* small window.”',
     },
   },
   cast: {

@@ -65,6 +65,25 @@ export const villainProbation: StoryAnswers = {
     'has he been any trouble|has he been trouble|has he been good|has he behaved':
       '“He’s said sorry to the *mixer*,” says Dottie.',
     'who taught you this': '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
+    'what is my job|what should i do|what do i do':
+      'It’s on the clipboard. *Hours done. Customers smitten. Does he say please.* There’s a box for each, and a line for *remarks*.',
+    'why did you lose|how did you lose war|why did you lose war':
+      '“There was a *prophecy*,” says Malgrath. “Nobody had read me the end.”',
+    'where am i|where are we|what is this place':
+      '“Pell’s Bakery, my love,” says Dottie. “You’re standing in the *baps*.”',
+    'what did he conquer|what did you conquer':
+      '“Nine reaches,” says Malgrath. “There were to be ten. One of them turned out to be *sea*.”',
+    'what do you miss most|what do you miss':
+      '“The *stairs*,” says Malgrath. “There were four hundred. One could hear people be afraid on every one.”',
+    'why do you have horns|why horns': '“They are my *mother’s*,” says Malgrath.',
+    'does he have any magic left|do you have magic left|can you still do magic':
+      '“I can make a thing RISE,” says Malgrath. He lowers his eyes to the tray. “They are very *light*,” he says.',
+    'what was your castle like|what was castle like':
+      '“It had a moat of tears,” says Malgrath. “They were chiefly the *gardener’s*.”',
+    'who judged him|who was judge': '“There were twelve,” says Malgrath. “One was a *milkman*. He was very fair.”',
+    'is he behaving|has he been good':
+      '“He’s smitten nobody since Monday,” says Constable Finch. “I’ve got my *thumb* on the lid.”',
+    'what did you do for fun': '“There was a *brass band*,” says Malgrath. “I have told nobody.”',
   },
   scenes: {
     opening: {
@@ -154,6 +173,9 @@ export const villainProbation: StoryAnswers = {
       'could you fix drain|can you fix drain|could you actually fix drains':
         '“I have flooded a *CONTINENT*,” says Malgrath. He thinks. “It will be the same thing, the other way round.”',
       'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
+      'what would you like|what do you want mrs gantry':
+        '“Half a dozen crumpets,” says Mrs Gantry, “and somebody to *tell*.”',
+      'is she always like this': '“She was *nice* in March,” says Dottie. “We sent for the doctor.”',
     },
     dough: {
       'what did dough say|what does dough say|what did it say|what did dough say to idea|what does dough think|what does it think':
@@ -225,6 +247,7 @@ export const villainProbation: StoryAnswers = {
         '“BEDTIME,” says Malgrath. “I was *six*.”',
       'does it die|will it die|does it die if he knocks it back':
         '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
+      'who made you|who made it': '“*FLOUR*,” says the dough. “*WATER. CONTEMPT.*”',
     },
     generals: {
       'what do you want him to do|what do you want from him|what do you want malgrath to do':
@@ -306,6 +329,8 @@ export const villainProbation: StoryAnswers = {
         '“I have ridden a *NIGHTMARE*,” says the general. You ask whether it was a manual.',
       'does his hand shake|is his hand shaking|which eleven letters':
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
+      'why does he have wasps on his face|why wasps|what is wrong with his face':
+        '“They are not *on* it,” says Malgrath. “He is a self-made man.”',
     },
     fire: {
       'what is he doing|what’s he doing|what is mal doing|what is malgrath doing':
@@ -377,6 +402,8 @@ export const villainProbation: StoryAnswers = {
         '“He’s not signed *out*,” says Constable Finch. He holds on to the book as if that settled it.',
       'what are you holding|what is he holding|what has he got':
         'You can see one great arm, crooked, up out of the smoke. There’s something in the elbow, and it’s *spitting* at him.',
+      'what is in there|what’s in there|who is in there': '“The cat,” says Dottie. “And all my *tins*. And him, now.”',
+      'has this happened before|did it burn before': '“In ’71,” says Dottie. “My Harold went in for the *till*.”',
     },
     last: {
       'do you still want to be evil|are you still evil|is he still evil|is he still dangerous':
@@ -426,6 +453,10 @@ export const villainProbation: StoryAnswers = {
         '“Leave it in, *SMALL*,” says Malgrath. “My mother will want to see it.”',
       'do i still get to come|can i still come|can i still visit':
         '“Wednesdays,” says Malgrath. “And when it RAINS. And if you should be *passing*.”',
+      'do you have somewhere to live|where will you live':
+        '“There is a room over the ovens,” says Malgrath. “It is very small. I have put up a *shelf*.”',
+      'what will you miss|will you miss him':
+        '“He *sweeps*,” says Dottie. “Into the corners. I’ve been married, and I never had that.”',
     },
   },
   cast: {

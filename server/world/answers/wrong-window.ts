@@ -72,6 +72,20 @@ export const wrongWindow: StoryAnswers = {
       'It’s the rain. You wipe the glass with your sleeve, to make sure; and over there, to make sure, he wipes *his*.',
     'why did he look up|why look up now|why did he look':
       'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
+    'where am i|where are we':
+      'Number forty, third floor, with one pan and no curtains. You’ve been here for nine days. It still says *Clara* on the bell.',
+    'what is he like': '“Tall,” says Mrs Abara, “and sorry about it.”',
+    'is he crazy|is he mad':
+      'He has ironed the sheet of paper. You can see it from here. People who are mad don’t mind about the *creases*.',
+    'why doesn’t he knock|why doesn’t he just knock|why not knock':
+      'It’s forty steps, two doors and a concierge. With paper there’s only the *air*.',
+    'what colour is his jumper|what is he wearing':
+      'Green, with one elbow in another green. Somebody has darned it who was thinking of something *else*.',
+    'what is my flat like|what is in my flat':
+      'One pan, no curtains, and a very good view of somebody else’s *feelings*.',
+    'is he handsome|is he good looking':
+      'It’s eleven metres, and it’s raining. You find that you’ve wiped the *glass*.',
+    'what time is it': 'Nine. It’s when his light comes on. You’ve stopped looking at the *clock* for it.',
   },
   scenes: {
     opening: {
@@ -193,6 +207,7 @@ export const wrongWindow: StoryAnswers = {
         '“One dance at the wedding,” says Mrs Abara, “and I choose the *uncle*.”',
       'did she know him|did clara know him|did they stand here together|did they ever stand here':
         '“Never here,” says Mrs Abara. “Always one up, and one down, and *me* with the messages.”',
+      'how long have you known him': '“Six years,” says Mrs Abara. “He still says sorry to the *stairs*.”',
     },
     'letter-boxes': {
       'how long have you known|when did you find out|did you know i wasn’t clara|since when do you know|when did you know|since when have you known':
@@ -240,6 +255,8 @@ export const wrongWindow: StoryAnswers = {
         '“We were both very *polite*,” says Theo. “It took until Thursday.”',
       'do you want it back|want your letter back|shall i send it on|should i forward it':
         '“Could you *lose* it?” says Theo. “I’ve been trying, but I know where I put things.”',
+      'what floor do you live on|which floor do you live on':
+        '“Third,” says Theo. “Opposite. You’ve a plant that wants *turning*.”',
     },
     baking: {
       'who ended it|who left who|who broke up with who|who broke it off':
@@ -287,6 +304,7 @@ export const wrongWindow: StoryAnswers = {
       'can you see me|can you see without glasses': '“You’re a sort of warm *patch*,” says Theo. “Don’t move.”',
       'and me what am i|am i air and patience|what am i then':
         '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
+      'what do we need|what do we need for cake': '“Eggs, flour, butter,” says Theo, “and an *exit*.”',
     },
     porto: {
       'who is letter from|who wrote letter|who is it from':
@@ -334,6 +352,8 @@ export const wrongWindow: StoryAnswers = {
         '“I’d have to write and say that I’d *been*,” says Theo.',
       'shall i read it in silly voice|read it silly voice|shall i read it to you':
         '“Could you do it as a *weather forecast*?” says Theo.',
+      'what does she want|what does clara want':
+        '“It’s quite thin,” says Theo. He holds it up to the lamp, and then looks at the *lamp*.',
     },
     'right-window': {
       'does he love me|do you love me':
@@ -391,6 +411,12 @@ export const wrongWindow: StoryAnswers = {
         '“You came up the stairs with *one pan*,” says Mrs Abara.',
       'what did porto say|what did porto letter say|did you read letter|did you read it':
         'A small sheet goes up, in the corner. *IT SAID ONLY THAT I TAKE SUGAR. I DO. IT WAS WONDERFUL.*',
+      'did you plan this|was this your idea':
+        '“I only held the *tape*,” says Mrs Abara. She’s in her best coat. She has been in it since four.',
+      'what are you building|what would you build':
+        '*SOMETHING SHORT*, says the next sheet. *WITH A RAIL. I THOUGHT WE COULD START AT BOTH ENDS.*',
+      'what does sign say|what does it say':
+        '*THIS ONE IS FOR THE RIGHT WINDOW*, it says. It’s the only one that he has ever done in *ink*.',
     },
   },
   cast: {
@@ -418,6 +444,8 @@ export const wrongWindow: StoryAnswers = {
         '“Two years,” says Theo. “She said that it was like living with a very kind *diagram*.”',
       'what you scared of|are you scared': '“Courtyards,” says Theo.',
       'do you sleep|did you sleep': '“I drew,” says Theo. “It came out as a *staircase*. It went down on your side.”',
+      'what were you measuring|what are you measuring':
+        '“How far it was,” says Theo’s voice. “It’s eleven metres forty. I’d been hoping for *ten*.”',
     },
     abara: {
       'how long you here|how long you concierge': '“Thirty-four years,” says Mrs Abara. “I have outlived two lifts.”',

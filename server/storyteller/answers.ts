@@ -1,0 +1,144 @@
+import { calledName, namesOf } from './names';
+import type { Page } from './page';
+import { allMeanings } from './reading';
+import { LIKELY, meantAmong, SURE } from './sense';
+import { again, deferring, questionOf, saidByAnybody, speakerOf, spokenOf } from './speakers';
+import { wayIn } from './ways';
+import { type Answered, type Answers, answersFor, questionsLike, type Wonder, wonderIn } from './wondering';
+
+type Role = Page['who'];
+
+const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
+
+/** What the message has spoken of before this part of it. */
+function toldBefore({ heard, part }: Page): string[] {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  return heard.slice(Math.max(0, place - 2), Math.max(0, place)).flatMap(one => [...allMeanings(one.part.text)]);
+}
+
+/** Where answers are looked for: what somebody says, what the scenes so far have made one ask, and what the story says itself. */
+function answersHere(page: Page, isOfYou: boolean, meant: Role | undefined) {
+  const { who, telling, memory, called } = page;
+  const scenes = telling.tale.acts
+    .flat()
+    .filter(scene => scene.answers && memory.told(scene.text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text));
+  return {
+    // "What's the sword called?" is asked of whoever has one.
+    own: { answers: who.answers, isSurely: isOfYou || called === who },
+    // "Dottie, are you scared of him?" wants to know about Dottie.
+    ofMeant: meant && !isOfYou ? meant.answers : undefined,
+    scenes: scenes.map(({ answers }) => answers),
+    opening: scenes.length || page.scene ? undefined : telling.tale.openingAnswers,
+    tale: telling.tale.answers,
+  };
+}
+
+/** What the story has an answer to, just as it was asked. */
+export function answerWritten(page: Page, isSaid = false): string | undefined {
+  const surely = isSaid ? undefined : answerMeant(page, SURE);
+  if (surely !== undefined) return surely;
+  const text = questionOf(page);
+  const meant = spokenOf(page, text);
+  const asked = wonderIn(text);
+  // "Is she nice?" speaks of whoever she is, and "Tell him about his wife. What's her name?" of his wife.
+  const wonder: Wonder = {
+    ...asked,
+    ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
+    all: new Set([...asked.all, ...(meant ? namesOf(meant) : []), ...(pointing.test(text) ? toldBefore(page) : [])]),
+  };
+  const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
+  const { own, ofMeant, scenes, opening, tale } = answersHere(page, wonder.isOfYou, meant);
+  const found: (Answered & { isNew?: boolean })[] = [
+    ...answersFor(wonder, own.answers)
+      .filter(({ worth }) => own.isSurely || worth > 2)
+      .map(({ answer, worth }) => ({ answer, worth: own.isSurely ? worth : worth - 0.5 })),
+    ...answersFor(ofThem, ofMeant),
+    ...scenes.flatMap((answers, i) =>
+      answersFor(wonder, answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
+    ),
+    ...answersFor(wonder, opening),
+    ...ofThemselves(page, wonder, [...scenes, tale]),
+    ...askedElsewhere(page),
+    ...answersFor(wonder, tale).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
+  ];
+  const fitting = found.sort((a, b) => b.worth - a.worth).filter(({ worth }) => !isSaid || worth >= 2);
+  for (const { answer, isNew } of fitting) {
+    const line = answeredBy(page, answer, wonder.isOfYou, isNew);
+    if (line !== undefined) return line;
+  }
+  return undefined;
+}
+
+/** "How did you die?" asks the old man "how did the old man die", and nobody else has an answer to that. */
+function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | undefined)[]): Answered[] {
+  const { who } = page;
+  if (!wonder.isOfYou || !wonder.telling.size) return [];
+  const names = allMeanings(`${who.name} ${who.alias ?? ''}`.toLowerCase().replaceAll('|', ' '));
+  const ofThem: Wonder = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]) };
+  return written
+    .flatMap(answers => answersFor(ofThem, answers))
+    .filter(({ answer }) => speakerOf(page, answer) === who);
+}
+
+/** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
+function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
+  // "Good morning, Perpetua. Did you sleep?" is asked of her.
+  const called = page.called ?? (isOfYou ? page.addressed : undefined);
+  // "How does it sound? Is he crying?" may have the one answer.
+  if (page.hasWritten(answer)) return '';
+  const speaker = speakerOf(page, answer);
+  const isOthers = speaker && called && speaker !== called;
+  // "Saoirse, who do YOU hate?" wants nobody else's word for it.
+  if (isOthers && isOfYou) return undefined;
+  const asked = called ?? page.who;
+  const isTellable =
+    (isOthers || (speaker === null && !isOfYou)) && page.telling.roles.includes(asked) && !asked.isSilent;
+  const common = isTellable ? saidByAnybody(answer, asked) : undefined;
+  if (common && !page.isTold(common)) {
+    page.who = asked;
+    return common;
+  }
+  if (speaker === null && !isNew) return undefined;
+  const line = page.isTold(answer) ? again(answer) : answer;
+  if (!line) return undefined;
+  if (speaker) page.who = speaker;
+  return isOthers
+    ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
+    : line;
+}
+
+/** The answer to a question that was foreseen in quite other words: "what's her job" for "how does she earn her bread". */
+export function answerMeant(page: Page, least = LIKELY): string | undefined {
+  if (page.language !== 'en') return undefined;
+  const text = questionOf(page);
+  const { isOfYou } = wonderIn(text);
+  const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, spokenOf(page, text));
+  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
+    questionsLike(text, answers),
+  );
+  const found = meantAmong(text, open);
+  return found && found.surety >= least && !page.hasWritten(found.thing.answer)
+    ? answeredBy(page, found.thing.answer, isOfYou)
+    : undefined;
+}
+
+/** What could have been asked a scene ago, when something else was done, can still be. */
+function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {
+  if (!part) return [];
+  return telling.tale.acts
+    .flat()
+    .filter(({ ask, text }) => ask && memory.told(text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text))
+    .slice(0, 2)
+    .flatMap(({ ask = [] }) => ask)
+    .filter(
+      ({ do: way, so, ending, change }) =>
+        way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
+    )
+    .filter(option => wayIn([option], [{ part, reading }], 2))
+    .map(({ so }) => ({ answer: so, worth: 2.5 }));
+}
+
+const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
+  new Set([...telling].filter(word => !role || !namesOf(role).includes(word)));

@@ -1,0 +1,90 @@
+import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
+
+type Role = Page['who'];
+
+/** The question as it was put, without "I ask him". */
+export const questionOf = ({ part, reading }: Page): string => {
+  const text = part?.text ?? reading.text;
+  const told = /^(?:i )?ask (?:\S+ ){0,3}?(?=(?:who|whose|what|where|when|why|how|which|if|whether|about)\b)(.+)$/.exec(
+    text,
+  )?.[1];
+  if (!told)
+    return (reading.question ?? text).length < text.length && part?.isQuestion ? text : (reading.question ?? text);
+  return told.replace(/\b(?:he|she|they)\b(?:'s|'re)?/, 'you').replace(/\b(?:his|her|their)\b/, 'your');
+};
+
+/** Whoever a question speaks of by name, or as "he" or "she"; that may be whoever is asked. */
+export function spokenOf({ here, who, memory, about }: Page, text: string): Role | undefined {
+  const words = text.split(/[^\p{L}]+/u);
+  const others = here.filter(role => role !== who);
+  const named = others.find(role => namesOf(role).some(name => words.includes(name)));
+  if (named) return named;
+  // "Why is the boy wet?"
+  const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
+  const described = called && here.find(role => role.alias?.split('|').includes(called));
+  if (described) return described;
+  const gender = /\b(?:he|him|his)\b/.test(text) ? 'him' : /\b(?:she|hers?)\b/.test(text) ? 'her' : undefined;
+  if (!gender) return undefined;
+  if (about && [gender, undefined].includes(genderOf(about))) return about;
+  const meant = others.filter(role => genderOf(role) === gender);
+  const place = (role: Role) => memory.newest.lastIndexOf(calledName(role));
+  return meant.sort((a, b) => place(b) - place(a))[0];
+}
+
+const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
+
+/** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
+export function speakerOf(
+  { here, telling: { roles, tale } }: Pick<Page, 'here' | 'telling'>,
+  line: string,
+): Role | undefined | null {
+  const name = speaking.exec(line)?.[1];
+  if (!name) return undefined;
+  // "The Duke" is the Duke of Ard.
+  const isThey = (role: Pick<Role, 'name' | 'called'>) =>
+    name.startsWith(calledName(role)) || calledName(role).startsWith(`${name} `);
+  const speaker = here.find(isThey);
+  if (speaker) return speaker;
+  const scenes = [tale, ...tale.acts.flat()];
+  const others = scenes
+    .flatMap(({ others = [] }) => others)
+    .concat(tale.acts.flat().flatMap(({ guest }) => guest ?? []));
+  return [...roles, ...others].some(isThey) ? null : undefined;
+}
+
+const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
+
+/** "Finn leaves that to Ilse.", where somebody else knows better than whoever was asked. */
+export const deferring = (page: Page, to: Role): string => {
+  const lines = waysToDefer.map(line => line.replace('{them}', () => calledName(to)));
+  return page.fresh(lines) ?? lines[0]!;
+};
+
+/** A line that has been told once is said again in short. */
+export const again = (line: string): string | undefined => {
+  const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
+  if (said) return `“${said}” says ${who} again.`;
+  const written = /\*([^*]{3,90})\*,? (?:it|he|she|they) (?:says?|reads?|has|have)\b/.exec(line)?.[1];
+  return written && `*${written}*, it says, as it did before.`;
+};
+
+const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours|dear|love|darling|honey|sir|gaffer|brat|clerk|bor|ma’am)\b/i;
+
+/** What somebody else has an answer to can be told by whoever was asked, as far as nobody speaks of themselves in it. */
+export function saidByAnybody(line: string, asked: Role): string | undefined {
+  const [, first = '', after = ''] = /^(“[^“”]+”) (?:says|asks) [^.,:;“”]{2,40}([.,] “[^“”]+”|\.)/.exec(line) ?? [];
+  const names = namesOf(asked);
+  const isCommon = (text: string) =>
+    !ofOneself.test(text) &&
+    !names.some(name =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(name),
+    );
+  // Whatever has a voice of its own is written like this all through.
+  if (!first || /^“\*[^*]* [^*]*\*”$/.test(first) || !isCommon(first)) return undefined;
+  if (isCommon(after)) return `${first} says {who}${after}`;
+  return after.startsWith(',') ? undefined : `${first} says {who}.`;
+}

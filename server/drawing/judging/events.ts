@@ -56,12 +56,13 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
 ];
 
 /** Whether whoever sees the picture would know what is going on there. */
-export function showsEvent(event: string, sketch: Sketch, place: string): boolean {
+export function showsEvent(event: string, sketch: Sketch, place: string, isSubject: boolean): boolean {
   const { people, crowd, act, together } = sketch;
   const own = SIGNS.find(([names]) => names.test(event));
   if (own) return own[1](sketch);
   // Guests make a feast, and mushrooms are none.
   return (
+    (isSubject && crowd !== undefined) ||
     (people.length > 0 && (crowd !== undefined || people.length > 2 || act !== undefined || together !== undefined)) ||
     /^(?:fairground|market|stage|ballroom|christmasmarket)$/.test(place)
   );

@@ -1,6 +1,6 @@
 import { kindsOf } from '../../language/ancestry';
 import { drawnAs } from '../reading';
-import { places } from '../words';
+import { feelings, places } from '../words';
 import { eventIn } from './events';
 import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part, Taken } from './parts';
@@ -140,7 +140,7 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   if (main && where?.isAstray && WITHIN.test(target!.lead)) return 'place';
   // "Stirring a cauldron" needs one, and whoever flies on something that nobody can draw only flies.
   const isNeeded =
-    target && AIMED.test(target.lead)
+    target && AIMED.test(target.lead) && (target.lead === 'to' || !eventIn(target))
       ? !IDLE.test(main!.head) || eventIn(target) !== undefined
       : /^(?:fly|rid|float)/.test(main?.head ?? '');
   if (where?.isShown === false && isNeeded) return 'deed';
@@ -149,9 +149,12 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
       where?.isShown && !where.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target!.lead);
     if (!isBorne || !POSTURE.test(main!.head)) return 'deed';
   }
-  // Whoever cries at a wedding cries there.
-  if (weighed.some(({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && eventIn(part)))
-    return 'place';
+  // Whoever cries at a wedding cries there, and whoever dances is seen dancing.
+  const isBusy = find(main)?.isShown && !feelings.has(main!.head);
+  const isElsewhere = weighed.some(
+    ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && eventIn(part),
+  );
+  if (isElsewhere && !isBusy) return 'place';
   // Of several things that people do, most are done.
   const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(happeningOf(parts, part)));
   if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';

@@ -166,7 +166,7 @@ export function offered(taken: Taken, weighed: readonly Weighed[]): string {
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
   const own = shown.filter(
     ({ part: { head, lead, text } }) =>
-      (lead === '' || isWorthIt(head)) &&
+      (lead === '' || drawnAs(head) !== undefined) &&
       !mannerOf(text).style &&
       !BODY.test(text.split(' ')[0]!) &&
       !BODY.test(head) &&

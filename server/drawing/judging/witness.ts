@@ -1,8 +1,9 @@
 import type { CompositionType } from '@/types/media';
+import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
-import { movers, seats, tallOf, whereOf } from '../habits';
+import { movers, seats, tallOf, whereOf, winged } from '../habits';
 import { trees } from '../kinds/plants';
 import { shownOf } from '../land';
 import { landShows } from '../land/parts';
@@ -174,7 +175,7 @@ export class Witness {
     )
       return false;
     const event = isLess ? undefined : eventIn(part);
-    if (event) return showsEvent(event, this.sketch, this.place);
+    if (event) return showsEvent(event, this.sketch, this.place, part.lead === '');
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
@@ -354,7 +355,8 @@ export class Witness {
     if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
     const { act, together } = this.sketch;
     const name = drawnAs(part.head);
-    const isOwn = isFootwear(part.head) || lookUp(wears, part.head) || DRINKS.includes(name ?? '');
+    const isOwn =
+      isFootwear(part.head) || lookUp(wears, part.head) || DRINKS.includes(name ?? '') || DISHES.has(name ?? '');
     if (name && name !== 'person' && !isOwn && !this.hasThing(name)) return false;
     // Whoever throws flour throws no ball.
     if (together === 'pelt' && !name) return false;
@@ -386,14 +388,13 @@ export class Witness {
       return undefined;
     const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
     const { act, together, people, things, pose } = this.sketch;
+    // Whoever is pulled by huskies sits on the sled behind them.
+    if (/^(?:pulled|drawn)$/.test(head) && next?.lead === 'on' && things.some(one => one.on)) return true;
     // An easel is no ceiling.
     const ground = this.parts.slice(at + 1).find(one => one.clause === part.clause && one.lead === 'on');
     if (act?.name === 'paint' && ground && !places.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
       return false;
     if (this.isDoneByAll(part)) return false;
-    // Whoever is pulled by huskies sits on the sled behind them.
-    if (/^(?:pulled|drawn|carried)$/.test(head) && things.some(one => one.on) && things.some(one => one.gait === 'run'))
-      return true;
     // "Painting their fence" makes no picture of it.
     const isTheirs = next && /^(?:his|her|their|the) /i.test(this.text.slice(next.from, next.to));
     if (act?.name === 'paint' && isTheirs && sortOf(next) === 'thing' && drawnAs(next.head)) return false;
@@ -551,7 +552,9 @@ export class Witness {
       if (BESIDE.test(deed.head) && things.length + people.length > 1) return false;
       if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(deed.head)) return false;
       const without = this.lessThan(deed).things.filter(one => nameOf(one.name) === name);
-      const isMoved = own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
+      // Birds over the sea fly, whether that is said or not.
+      const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(deed.head) && winged.has(own[0]!.name);
+      const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
       const isOnThem = things.some(({ on, how }) => on && nameOf(on) === name && how);
       if (isOnThem || own.some(({ hasPrey, coils, isAround }) => hasPrey || coils || isAround)) return false;
       return !isMoved || Boolean(aim && together === undefined && !this.isNextTo(aim));
@@ -656,6 +659,8 @@ export class Witness {
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
     const isIn = /^(?:in|inside|within)$/.test(lead);
+    // Before a haunted house one takes a ghost for its own.
+    if (isIn && kindsOf(part.head).includes('building')) return undefined;
     const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
     if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
     const isBorne =

@@ -294,7 +294,7 @@ export function toldIn(
       scene = scene.replace(CLUB, ' ');
     } else
       scene = scene
-        .replace(/^\s*for (?:[\w'’]+ ){0,3}(?:books?|novels?|stor(?:y|ies)|albums?|magazines?)\b/i, ' ')
+        .replace(/^\s*for (?:[\w'’]{1,20} ){0,3}(?:books?|novels?|stor(?:y|ies)|albums?|magazines?)\b/i, ' ')
         .replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
   }
   const loved = format && LOVED.exec(wish)?.[1];

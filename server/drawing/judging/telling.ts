@@ -16,7 +16,7 @@ import { gerundOf } from './verbs';
 
 const OWNERS = /^(?:my|your|his|her|their|our|its|the|this|that|these|those|some|another|all|both) /i;
 const COUNTS =
-  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:children|men|women|people|mice|geese|clothes|bread|cheese|rice|pasta|snow|water|fire|lightning|money|fruit|sushi|ramen)$/i;
+  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:everyone|everybody|someone|somebody|something|children|men|women|people|mice|geese|clothes|bread|cheese|rice|pasta|snow|water|fire|lightning|money|fruit|sushi|ramen)$/i;
 
 const STUFF = /^(?:rain|snow|fog|mist|hail|lightning|thunder|sand|smoke|water|mud)$/;
 

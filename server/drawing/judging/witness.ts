@@ -165,7 +165,7 @@ export class Witness {
     // In Spanish that is a cake.
     if (/^pastels?$/.test(head)) return true;
     // A sewing machine is no machine that one would know it by.
-    const [which = ''] = /[\p{L}-]+(?= [\p{L}-]+$)/u.exec(text.toLowerCase()) ?? [];
+    const [which = ''] = /[\p{L}-]{2,24}(?= [\p{L}-]{2,24}$)/u.exec(text.toLowerCase()) ?? [];
     if (
       VARIED.test(head) &&
       which &&

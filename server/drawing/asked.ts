@@ -226,6 +226,10 @@ const SIGNS: [RegExp, string][] = [
   [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
   // Whose tractor it is does not sit on it.
   [
+    /\b(?:my|our|his|her|their) (?:father|mother|dad|mom|mum|grandfather|grandmother|grandpa|grandma|uncle|aunt)['’]s (?!(?:[\w-]{2,12} )?(?:hair|hands?|arms?|lap|shoulders?|back|face|heads?|neck|foot|feet|knees?|legs?|eyes?|cheeks?|forehead|nose|beard|ears?|shoes?)\b)/gi,
+    'the ',
+  ],
+  [
     /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|son|daughter|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
     'the ',
   ],

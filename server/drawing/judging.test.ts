@@ -14,8 +14,8 @@ test.each([
   // What two do with their hands, an animal beside somebody does not.
   [
     'a dragon and a knight drinking tea together',
-    ['drinking tea'],
-    "I can't draw a dragon drinking tea yet. I could draw a dragon and a knight instead.",
+    ['drinking tea together'],
+    "I can't draw a dragon and a knight drinking tea together yet. I could draw a dragon and a knight instead.",
   ],
   ['a vampire and a werewolf playing chess', [], undefined],
   [
@@ -93,6 +93,44 @@ test.each([
   ['an abandoned spaceship in the jungle', [], undefined],
   ['a crown on a velvet pillow in a library with endless shelves', [], undefined],
   ['a sheriff in front of a saloon, western', [], undefined],
+  // Whoever is to do it does it, and nobody else.
+  [
+    'an elephant painting a man who is painting the elephant',
+    expect.anything(),
+    "I can't draw an elephant painting a man yet. I could draw an elephant and a man instead.",
+  ],
+  [
+    'the duchess throws her wine in his face',
+    expect.anything(),
+    "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
+  ],
+  [
+    'a soldier coming home and his daughter running to him',
+    expect.anything(),
+    expect.stringMatching(/^I can't draw .*daughter running to him yet\./),
+  ],
+  // Where something is belongs to it.
+  [
+    'a glass bottle with a thunderstorm in it',
+    expect.anything(),
+    "I can't draw a glass bottle with a thunderstorm in it yet. I could draw a glass bottle instead.",
+  ],
+  [
+    'a barbarian crying at a wedding',
+    expect.anything(),
+    expect.stringMatching(/^I can't draw a barbarian crying at a wedding/),
+  ],
+  // No relative stands in for what has a look of its own.
+  ['a moose in the living room', ['the moose'], "I can't draw a moose yet. I could draw a living room instead."],
+  ['a spaniel in the living room', [], undefined],
+  // What is refused is said as whoever asked would say it.
+  [
+    'a kid trading his lunch with a gargoyle',
+    expect.anything(),
+    "I can't draw a kid trading his lunch with a gargoyle yet. I could draw a kid instead.",
+  ],
+  ['empty throne with ivy growing over it', [], undefined],
+  ['cat burgler who is an actual cat', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

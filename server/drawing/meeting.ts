@@ -57,7 +57,7 @@ const MEETINGS: [RegExp, TogetherName][] = [
   [/\bstab(?:s|bing) (?:an?|the|his|her|another)\b/, 'stab'],
   [
     new RegExp(
-      `\\b(?:push|shov|throw|toss)(?:es|s|ing) (?:an?|the|his|her|another) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|nobleman|lord)\\b(?!['’]s)(?! (?:an?|the|in an?|on an?|on the swing)\\b)`,
+      `\\b(?:push|shov|throw|toss)(?:es|s|ing) (?:an?|the|his|her|another) (?:[\\w-]{2,12} ){0,2}(?:${WHO}|nobleman|lord)\\b(?!['’]s)(?! (?:an?|the|in an?|on an?|on the swing|to (?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:${WHO}))\\b)`,
     ),
     'shove',
   ],

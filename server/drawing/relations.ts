@@ -403,11 +403,11 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:space|starship|spaceship) (?:captain|commander|pirate|ranger|explorer)\b/gi, 'pilot'],
   [/\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|magic)\b/gi, 'casting spells'],
   [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
-  [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
   [
-    /\b(leading|taking|bringing|carrying|driving|riding|walking|dragging|herding|pulling) ((?:an?|the|his|her|their|its|two|some) (?:[\w-]{2,12} ){0,2}[\w-]{2,14}) (?:back )?home\b/gi,
-    '$1 $2',
+    /\b((?:coming|going|returning|walking|heading|driving|running|sailing|leading|taking|bringing|carrying|riding|herding|dragging|pulling|following)(?: (?:an?|the|his|her|their|my) (?:[\w-]{2,12} )?[\w-]{2,12})?) home\b/gi,
+    '$1',
   ],
+  [/\b(?:on|down|across|along|over) (?:the|an?) (?:[\w-]{2,12} )?deck\b(?! of cards)/gi, 'on the shipdeck'],
   [/\bfemme fatale\b/gi, 'woman in a red dress'],
   [
     /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) out of (?:an?|the|his|her) (?:[\w-]+ )?(hat|bag|box|suitcase|pocket)\b/gi,

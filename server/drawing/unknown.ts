@@ -1,5 +1,6 @@
 import { isProper } from '../language/ancestry';
 import { meaningsOf } from '../language/meanings';
+import { usesOf } from '../language/wordClasses';
 import type { Phrase } from './phrases';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -63,7 +64,14 @@ export const isPassingWord = (word: string) =>
   DEEDS.has(word) ||
   /['’]/.test(word) ||
   (word.length < 3 && /^[a-z]/.test(word)) ||
-  (QUALITIES.test(word) && !NO_QUALITY.test(word));
+  (QUALITIES.test(word) && !NO_QUALITY.test(word) && !isOnlyNoun(word));
+
+/** "Farthing", "duckling": they end like what is said of others. */
+export const isOnlyNoun = (word: string) => {
+  const { noun = 0, verb = 0 } = usesOf(word);
+  return /ing$/.test(word) && !/ying$/.test(word) && noun > 0 && verb === 0;
+};
+
 export const isPassing = (tokens: string[]) =>
   tokens.some(token => /^(?:hyper|light|lights|lighting|glow|lens|ink|film)$/.test(token));
 
@@ -157,7 +165,7 @@ export function named(phrase: string) {
   const [head = ''] = thing.split(
     / (?=(?:of|with|on|in|at|over|for|who|that|which|is|are|shaped|made|built|\w+ing)\b)/,
   );
-  return /[^su]s$/.test(head) ? thing : `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
+  return /[^su]s$/.test(head) ? thing : `${/^(?:[aeio]|u(?!ni|se|su|ti))/.test(thing) ? 'an' : 'a'} ${thing}`;
 }
 
 export const listed = (things: string[]) =>

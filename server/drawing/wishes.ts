@@ -292,7 +292,10 @@ export function toldIn(
       if (purpose)
         scene = scene.replace(purpose, () => (isSaid ? '' : isSeen ? words : (sign ?? ''))).replace(/^\s*for /i, '');
       scene = scene.replace(CLUB, ' ');
-    } else scene = scene.replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
+    } else
+      scene = scene
+        .replace(/^\s*for (?:[\w'’]{1,20} ){0,3}(?:books?|novels?|stor(?:y|ies)|albums?|magazines?)\b/i, ' ')
+        .replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
   }
   const loved = format && LOVED.exec(wish)?.[1];
   if (loved) scene += `, ${loved}`;

@@ -580,7 +580,7 @@ export const places = meaning<PlaceName>({
   tableabove: 'tableabove',
   gasstation: 'gasstation',
   fairground: 'festival fairground funfair carnival circusground',
-  shop: 'shop store supermarket grocery pharmacy laundromat',
+  shop: 'shop store supermarket grocery pharmacy',
   room: 'saloon tavern inn bar pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',

@@ -85,6 +85,9 @@ const mostlyIs = (word: string, at: number) => sensesOf('noun', word.replaceAll(
 export const isProper = (noun: string, at: number) =>
   lineAt(opened('noun').data, at).includes(` ${noun[0]?.toUpperCase()}${noun.slice(1).replaceAll(' ', '_')} `);
 
+/** Whether it is a kind of animal or plant by itself, as a moose is beside other deer: a spaniel is a dog. */
+export const isSpecies = (at: number) => /^[^|]* #m \d/.test(lineAt(opened('noun').data, at));
+
 /** Whether it is seen as a part of something only: the pocket of a coat. */
 export const isPart = (at: number) => /^[^|]* #p \d/.test(lineAt(opened('noun').data, at));
 

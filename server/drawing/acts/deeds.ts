@@ -431,7 +431,6 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ],
   ['pulling dragging', 'pull'],
   ['throwing tossing', 'throw'],
-  ['skipping skimming', 'throw', /^(?:flat )?(?:stones?|rocks?|pebbles?)\b/],
   [
     'hugging embracing holding',
     'embrace',

@@ -72,6 +72,13 @@ const KINDS: readonly Kind[] = [
   { verbs: 'dive lunge', lead: /^(?:for|after|at|to)$/, as: ({ what }) => `lunging for ${what}` },
   { verbs: 'count pace', what: /\b(?:steps|paces)\b/, as: () => 'walking' },
   { verbs: 'cartwheel', as: () => 'doing a cartwheel' },
+  {
+    verbs: 'listen',
+    what: /\b(?:music|songs?|podcasts?|albums?|audiobooks?|playlist)\b/,
+    as: ({ what }) =>
+      `wearing headphones ${what.replace(/^.{0,40}?\b(?:music|songs?|podcasts?|albums?|audiobooks?|playlist)\b/, '').trim()}`,
+  },
+  { verbs: 'surf', toWhom: false, as: () => 'riding a surfboard on the sea' },
   // Their hands are on whoever stands before them.
   { verbs: 'tie lace', toWhom: true, what: /\b(?:shoe|boot|lace|sneaker)/, as: ({ what }) => `shoetying ${what}` },
   {
@@ -154,6 +161,9 @@ const SERVICES: [RegExp, (who: string) => Staging][] = [
   [/\bkiss\b/, who => ['a woman', `kissing ${who}`]],
 ];
 
+/** Nearly every deed is a way of these, and nobody sees them done. */
+const VAGUE = /^(?:go|move|travel|make|do|have|get|be|act|change|use|put|give|take|interact)$/;
+
 const isOneOf = (verbs: string, ways: readonly string[]) => verbs.split(' ').some(one => ways.includes(one));
 
 /** How a deed could be staged that nobody has drawn as such, what is nearest first. */
@@ -169,7 +179,7 @@ export function stagingsOf(deed: Deed): Staging[] {
   }
   if (/^(?:get|have|receive)$/.test(verb))
     return SERVICES.filter(([service]) => service.test(what)).map(([, staged]) => staged(who));
-  const ways = waysOf(verb, 1, true).filter(way => way !== verb && !way.includes(' '));
+  const ways = waysOf(verb, 1, true).filter(way => way !== verb && !way.includes(' ') && !VAGUE.test(way));
   const like = (known: readonly string[]) =>
     KINDS.filter(
       kind =>

@@ -6,7 +6,7 @@ import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, places, skins, weathers } from '../words';
 import { isMended, isOwn, SOFT } from './looks';
-import type { Part, Taken } from './parts';
+import { type Part, type Taken, TRAILING } from './parts';
 import { SIGHTS } from './sights';
 import { withWhom } from './telling';
 import { gerundOf, isVerb } from './verbs';
@@ -20,6 +20,7 @@ const JOINING = set(`
   through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
   she they you him them one two three four five six seven eight nine ten down out off away not towards toward between among amid past like than then there here
   surrounded where when what how why too very just even still again also both each every other others another same own all many several few lot lots much more most until because
+  lies sits stands hangs rests leans
   everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
 /** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
@@ -87,8 +88,9 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
   // "A bank robber" looks like other robbers.
-  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word) || meaningsOf(`${word} ${head}`).length))
-    return true;
+  if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
+  // "A business suit", "a bank robber"
+  if (meaningsOf(`${word} ${head}`).length) return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
   return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
@@ -101,7 +103,7 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
   const known = told.join(' ').toLowerCase();
   return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
-    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word)) return [];
+    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word) || TRAILING.test(word)) return [];
     if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
       return [];
     // Names are nobody's look.

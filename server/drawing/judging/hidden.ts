@@ -1,13 +1,12 @@
 import { inSight, type Scene } from '../arranging';
 import { isWhole } from '../arranging/whole';
-import { skullOf } from '../dressing';
 import { whereOf } from '../habits';
 import { Glance } from '../looking/glance';
 import { Outline, seenOf } from '../looking/sight';
 import { planOf } from '../painting';
-import { blank, drawnAs, read, type Sketch } from '../reading';
+import { drawnAs } from '../reading';
 import { painted as rooms } from '../rooms';
-import type { Part, Taken } from './parts';
+import type { Taken } from './parts';
 import { nameOf } from './sights';
 import { SEED } from './traces';
 import type { Witness } from './witness';
@@ -16,33 +15,9 @@ import type { Witness } from './witness';
 const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
-/** Whoever was asked for beside others, and is none of those that are there. */
-function unmet(parts: readonly Part[], { people, things, crowd }: Sketch): string[] {
-  const wanted = parts.filter(
-    ({ kind, head, lead, isLess }) =>
-      kind === 'noun' && lead !== 'as' && lead !== 'of' && !isLess && drawnAs(head) === 'person',
-  );
-  const here = people.length + things.filter(({ name }) => /^(?:manikin|baby)$/.test(name)).length;
-  if (crowd || !people.length || wanted.length <= here) return [];
-  return wanted
-    .filter(({ text }) => {
-      const [own] = read(`a ${text}`, blank(), SEED).people;
-      return own?.dress && people.every(({ dress, build }) => dress !== own.dress && build !== own.build);
-    })
-    .slice(0, wanted.length - here)
-    .map(({ text }) => text);
-}
-
 /** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
-export function hidden({ parts, text }: Taken, { sketch, place, composition }: Witness): string[] {
+export function hidden({ parts }: Taken, { sketch, place, composition }: Witness): string[] {
   if (sketch.sheet) return [];
-  const others = unmet(parts, sketch);
-  if (others.length) return others;
-  // "A boy hiding, his grandfather searching for him": one of them alone is not both.
-  const [first, ...more] = parts.filter(({ kind, head }) => kind === 'noun' && drawnAs(head) === 'person');
-  const kin = more.find(({ from, to }) => /^(?:his|her|their) /i.test(text.slice(from, to)));
-  if (first && kin && sketch.people.length === 1 && !sketch.crowd && !sketch.things.some(({ name }) => skullOf(name)))
-    return [kin.text];
   if (!sketch.things.length) return [];
   // Nobody sees the moon in a room.
   if (Object.hasOwn(rooms, place)) {

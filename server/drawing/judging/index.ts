@@ -9,12 +9,13 @@ import { listed, named } from '../unknown';
 import { worded } from '../wording';
 import { places } from '../words';
 import { unaccounted } from './account';
+import { absent } from './company';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
 import { type Part, partsOf, type Taken } from './parts';
 import { restagings, sufferedIn } from './restaged';
-import { lacksOf, lostIn, offered, theOne } from './telling';
+import { lackingIn, lacksOf, lostIn, offered, theOne } from './telling';
 import { Witness } from './witness';
 
 /** What is to be said of a wish before anything is paid for it. */
@@ -51,7 +52,9 @@ export function judge(
 }
 
 /** A picture that shows less of what was asked for is another picture: marked by eye, these were worth less than a word. */
-const LEAST = 0.7;
+const LEAST = 0.75;
+/** Nor is one that lacks a third of it, and that is a lot. */
+const MANY = 3;
 const LONGEST = 600;
 
 const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
@@ -139,12 +142,13 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
   }
   if (witness.sketch.isFelt) return { leftOut: [] };
   const isNothing = !people.length && !things.length && !place && !swarm && !field;
+  const company = absent(taken, witness.sketch);
   const measure = measured(taken, witness);
   const { share, weighed, lost } = measure;
   // What the reader has named as a whole is named once: "a throne made of roots".
   const phrases = missing.filter(one => one.includes(' '));
   const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
-  const known = [...phrases, ...lacks, ...hidden(taken, witness)];
+  const known = [...phrases, ...company.who, ...lacks, ...hidden(taken, witness)];
   const all = [...new Set([...known, ...unaccounted(taken, witness, known)])];
   const leftOut = all.filter(one => !all.some(other => other !== one && other.includes(one)));
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
@@ -157,8 +161,13 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
       ? part
       : [],
   );
-  if (lost || isEmpty || share < LEAST)
-    return { refusal: `${lostIn(taken, measure)} ${offered(taken, weighed)}`, leftOut, undone };
+  const isPoor = leftOut.length >= MANY && leftOut.length * 3 >= taken.parts.length;
+  if (lost || isEmpty || share < LEAST || company.isMain || isPoor)
+    return {
+      refusal: `${isPoor && !lost && !company.isMain ? lackingIn(taken, leftOut) : lostIn(taken, measure, company.who)} ${offered(taken, weighed)}`,
+      leftOut,
+      undone,
+    };
   return { leftOut, undone, sketch: witness.sketch };
 }
 

@@ -1,5 +1,8 @@
+import { kindsOf } from '../../language/ancestry';
 import { drawnAs } from '../reading';
-import { places } from '../words';
+import { feelings, places } from '../words';
+import { eventIn } from './events';
+import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
 import type { Witness } from './witness';
@@ -27,14 +30,19 @@ const POSTURE =
   /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean|sleep|napp|float|curl|rid|crouch|kneel)/;
 const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
 
+const TAUGHT = /^(?:teach|help|learn|try|show)/;
+
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
 /** What is on a thing, and none itself. */
 const FEATURE =
-  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?)$/;
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?|collars?|cuffs?|sleeves?|pockets?|buttons?|laces?|hems?)$/;
 /** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
 const isAbout = ({ head, text }: Part) =>
   !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY.test(head) || FEATURE.test(head) || places.has(head));
+
+/** "In the cockpit", and neither "in a hurry" nor "at Christmas" */
+const isWhere = ({ head, lead }: Part) => /^(?:in|at)$/.test(lead) && kindsOf(head).includes('physical entity');
 
 /** What everything else that is said counts. */
 const weightOf = (part: Part) => {
@@ -45,10 +53,16 @@ const weightOf = (part: Part) => {
 };
 
 /** How much of a wish its picture has: who it is about and what they do count most. */
-export function measured({ parts }: Taken, witness: Witness): Measure {
+export function measured({ parts, text }: Taken, witness: Witness): Measure {
   const shown = parts.map((part, i) => {
+    // The phantom of the laundromat is at home there.
+    if (witness.sketch.missing.some(word => part.text.endsWith(` of the ${word}`))) return false;
     const isSeen = witness.shows(part);
     if (isSeen !== false || part.kind !== 'deed') return isSeen;
+    // "Rocking a baby to sleep": what for is seen in nobody, though whoever is taught something does it.
+    const before = parts.slice(0, i).findLast(({ kind }) => kind === 'deed');
+    if (before?.clause === part.clause && !TAUGHT.test(before.head) && /\bto\s*$/.test(text.slice(0, part.from)))
+      return undefined;
     // "Balancing on a ball", "crossing a road": whoever is on it does that.
     const target = parts[i + 1];
     const isThere =
@@ -59,10 +73,11 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
   // "Floating in space, eating": what is done first is what it is about.
-  const begun = parts.findIndex(
-    ({ kind, clause, isAside, head }, i) =>
-      kind === 'deed' && clause === first && !isAside && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head)),
-  );
+  const isBegun = ({ kind, clause, head }: Part, i: number) =>
+    kind === 'deed' && clause === first && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head));
+  const own = parts.findIndex((part, i) => isBegun(part, i) && !part.isAside);
+  // "A ghost who opens a jar" is about that, where nobody does anything else.
+  const begun = own < 0 ? parts.findIndex(isBegun) : own;
   const deed = shown[begun] === undefined ? -1 : begun;
   const subjects = parts.filter((part, i) => isLeading(part, first ?? 0) && (deed < 0 || i < deed) && !part.isAside);
   const weighed = parts.flatMap((part, i): Weighed[] => {
@@ -75,14 +90,26 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const weight =
       i === deed
         ? 2.5
-        : subjects.includes(part)
+        : // "And something taller than the corn" is what one looks for.
+          subjects.includes(part) || /^some(?:thing|one|body) /i.test(part.text)
           ? 3
           : deed >= 0 && part.lead === 'to' && i === deed + 1
             ? 1.5
             : // "A nun with a shotgun" is about both.
-              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown && isAbout(part)
+              deed < 0 &&
+                isFirst &&
+                subjects.length &&
+                (part.lead === 'with' || isWhere(part)) &&
+                !isShown &&
+                isAbout(part)
               ? 1.6
-              : weightOf(part);
+              : i === begun + 2 &&
+                  part.lead === 'of' &&
+                  !isShown &&
+                  /\b(?:made|built) (?:out )?of\s*$/.test(text.slice(0, part.from))
+                ? // "Riding a wave made of sand" is about that.
+                  2
+                : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
   const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
@@ -93,37 +120,49 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
   return {
     share: whole ? seen / whole : 1,
     weighed,
-    lost: lostOf(parts, weighed, subjects, deed),
+    lost: lostOf(parts, weighed, subjects, begun),
     subject: subjects[0],
   };
 }
 
-/** What is done to somebody, or leads somewhere, is another picture without it; whoever only yawns is there. */
+/** One sees whoever does that without what they do it to. */
+const IDLE =
+  /^(?:wear|dress|look|watch|star|gaz|hav|gett|go|com|tak|try|mak|us|wait|pretend|help|learn|be|feel)(?:ing|es|e|s)?$/;
+
+/** Without whoever it is about, what they do, and what they do it to, it is another picture. */
 function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], deed: number): Measure['lost'] {
   const find = (part: Part | undefined) => weighed.find(one => one.part === part);
-  if (subjects.length && subjects.every(one => find(one)?.isShown === false)) return 'subject';
-  const target = parts[deed + 1];
+  if (subjects.some(one => find(one)?.isShown === false)) return 'subject';
+  const main = parts[deed];
+  const target = parts[deed + 1]?.clause === main?.clause ? parts[deed + 1] : undefined;
+  const where = target?.kind === 'noun' ? find(target) : undefined;
   // "Sleeping inside a tulip" is no sleep in a bed.
-  const where = find(target);
-  if (deed >= 0 && where?.isAstray && /^(?:in|inside|within|on)$/.test(target!.lead) && POSTURE.test(parts[deed]!.head))
-    return 'place';
-  // Whoever flies on something that nobody can draw only flies.
-  if (
-    deed >= 0 &&
-    where?.isShown === false &&
-    /^(?:on|in)$/.test(target!.lead) &&
-    /^(?:fly|rid|float)/.test(parts[deed]!.head)
-  )
-    return 'deed';
-  const isAimed = deed >= 0 && target?.kind === 'noun' && target.lead !== '' && target.clause === parts[deed]!.clause;
-  const aim = find(target);
-  // "Stirring a cauldron" needs one.
-  if (isAimed && target.lead === 'to' && aim?.isShown === false) return 'deed';
-  if (isAimed && find(parts[deed])?.isShown === false) {
-    const isBorne = aim?.isShown && !aim.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target.lead);
-    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown && !aim.isAstray)) return 'deed';
+  if (main && where?.isAstray && WITHIN.test(target!.lead)) return 'place';
+  // "Stirring a cauldron" needs one, and whoever flies on something that nobody can draw only flies.
+  const isNeeded =
+    target && AIMED.test(target.lead) && (target.lead === 'to' || !eventIn(target))
+      ? !IDLE.test(main!.head) || eventIn(target) !== undefined
+      : /^(?:fly|rid|float)/.test(main?.head ?? '');
+  if (where?.isShown === false && isNeeded) return 'deed';
+  if (find(main)?.isShown === false) {
+    const isBorne =
+      where?.isShown && !where.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target!.lead);
+    if (!isBorne || !POSTURE.test(main!.head)) return 'deed';
   }
+  // Whoever cries at a wedding cries there, and whoever dances is seen dancing.
+  const isBusy = find(main)?.isShown && !feelings.has(main!.head);
+  const isElsewhere = weighed.some(
+    ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && eventIn(part),
+  );
+  if (isElsewhere && !isBusy) return 'place';
+  // Of several things that people do, most are done.
+  const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(happeningOf(parts, part)));
+  if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
   // "A house in a bottle" is that, and not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
-  return deed < 0 && relation?.isAstray ? 'place' : undefined;
+  return !main && relation?.isAstray ? 'place' : undefined;
 }
+/** "She is hanging off a cliff": whoever that is has been named. */
+const isByThem = ({ doers }: Happening) => !doers.length || doers.some(one => sortOf(one) !== 'thing');
+const AIMED = /^(?:to|over|into|against|at)$/;
+const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

@@ -1,3 +1,5 @@
+import { bases } from '../../language/inflect';
+import { meaningsOf } from '../../language/meanings';
 import { usesOf } from '../../language/wordClasses';
 import { inEnglish } from '../abroad';
 import { MADE } from '../asked';
@@ -6,7 +8,7 @@ import { plainly } from '../plainly';
 import { drawnAs } from '../reading';
 import { isKnownWord } from '../reading/naming';
 import { mannerOf } from '../retouch';
-import { isPassingWord } from '../unknown';
+import { isOnlyNoun, isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
 import { colours, places } from '../words';
 import { BODY } from './sights';
@@ -52,7 +54,7 @@ const ARTICLES = set(
   'a an the my his her its their our your some this that these those both all each every another one two three four five six seven eight nine ten many several few lots',
 );
 const LINKS = set(
-  'is are was were be been being am has have had who which that while when where whose it he she they we i you him them me and or but so because than then if until who’s it’s he’s she’s they’re we’re i’m also just not',
+  'is are was were be been being am has have had got who which that while when where whose it he she they we i you him them me and or but so because than then if until who’s it’s he’s she’s they’re we’re i’m also just not',
 );
 const LESS = set('no without minus');
 const IDLE = set('maybe perhaps please just very really quite so too rather somehow clearly only even still');
@@ -69,8 +71,8 @@ const JOINED: [RegExp, string][] = [
 /** It measures or frames what comes after it. */
 const MEASURE =
   /^(?:lots?|bits?|pair|group|crowd|class|bunch|piles?|stacks?|heap|rows?|piece|slice|cups?|glass|mug|bottle|plate|bowl|basket|box|bag|bucket|jar|fields?|kind|sort|type|flock|herd|pack|school|swarm|family|portrait|photo|picture|painting|drawing|image|view|scene|close-?up|silhouette|game|back|top|end|edge|side|middle|shores?|banks?|set|team|army|hundreds|thousands|dozens|millions|couple|number|time|cloud|pot)$/;
-const TRAILING =
-  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward|deep|high|low|far|close)$/;
+export const TRAILING =
+  /^(?:backstage|late|home|upstairs|downstairs|away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward|deep|high|low|far|close)$/;
 /** Though they end like deeds. */
 const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
@@ -80,6 +82,12 @@ const DONE =
 const isAdverb = (word: string) => {
   const { adverb = 0, noun = 0, verb = 0, adjective = 0 } = usesOf(word);
   return adverb > 0 && adverb >= noun + verb + adjective;
+};
+
+/** "Her hands are tied": that was done to somebody, and "tired" is how one is. */
+const isSuffered = (word: string) => {
+  const { verb = 0, adjective = 0 } = usesOf(word);
+  return verb > adjective || (bases.has(word) && verb > 0);
 };
 
 interface Token {
@@ -99,6 +107,10 @@ function masked(text: string): string {
   for (const words of [...purposes, MANNER]) for (const [found] of rest.matchAll(words)) hide(found);
   // "She can't look at him": nobody sees what is not done.
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
+  // "The moment when a bridge falls" is the fall.
+  hide(
+    /\bthe (?:exact |very )?(?:moment|instant|second|scene|part) (?:(?:when|where|that) )?(?=\p{L})/iu.exec(rest)?.[0],
+  );
   hide(MADE.exec(rest)?.[0]);
   hide(/\bon (?:earth|purpose)\b/i.exec(rest)?.[0]);
   hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
@@ -221,6 +233,8 @@ export function partsOf(wish: string): Taken {
       if (word !== 'and' && word !== 'or') lead = '';
       // "Light in the windows and a deer": the deer is in none.
       else if (lead && lead !== 'to') lead = 'with';
+      // "Coming home and his daughter running": she is nobody's aim.
+      else if (parts.at(-1)?.kind === 'deed') lead = '';
       isAside = /^(?:that|which|whose|where)$/.test(word) || (isAside && word !== 'while');
       continue;
     }
@@ -229,6 +243,9 @@ export function partsOf(wish: string): Taken {
     const isGerund =
       /^\p{L}{2,}ing$/u.test(word) &&
       (!NOUNS.test(word) || (word === 'lighting' && ARTICLES.has(next))) &&
+      !isOnlyNoun(word) &&
+      // "A vending machine"
+      !(/^\p{L}/u.test(next) && !LEADS.has(next) && !TRAILING.test(next) && meaningsOf(`${word} ${next}`).length) &&
       next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawnAs(word) === undefined || ARTICLES.has(next));
@@ -251,7 +268,9 @@ export function partsOf(wish: string): Taken {
           !ARTICLES.has(next)));
     // "Learning to fly": whoever does anything else is heard doing it.
     const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isVerb(word);
-    const isPast = (/[^e]ed$/.test(word) || DONE.test(word)) && run.length > 0 && LEADS.has(next);
+    const isPast =
+      (/[^e]ed$/.test(word) || DONE.test(word)) &&
+      ((run.length > 0 && LEADS.has(next)) || (/^(?:is|are|was|were|being|been)$/.test(before) && isSuffered(word)));
     if ((isGerund && !isSaidOf) || isTold || isPast) {
       end();
       parts.push({
@@ -274,6 +293,12 @@ export function partsOf(wish: string): Taken {
       continue;
     }
     if (IDLE.has(word)) continue;
+    // "The watch lies open": it is there, and open.
+    if (!isOpen && /^(?:lies|sits|stands|hangs|rests|leans)$/.test(word)) {
+      end();
+      lead = '';
+      continue;
+    }
     if (isOpen && (TRAILING.test(word) || isAdverb(word)) && !isNamed(word)) continue;
     run.push(token);
   }

@@ -17,7 +17,9 @@ export const sufferedIn = ({ parts }: Taken) =>
 
 /** The same wish with a deed that the artist doesn't know in the words of those that are done like it, what is nearest first. */
 export function restagings({ text, parts }: Taken, undone: readonly Part[]): Restaged[] {
-  return undone.slice(0, 2).flatMap(missing => {
+  // "Rocking a baby to sleep": nobody is seen to do that yet.
+  const seen = undone.filter(({ from }) => !/\bto\s*$/.test(text.slice(0, from)));
+  return seen.slice(0, 2).flatMap(missing => {
     const first = parts.indexOf(missing);
     // "Getting slapped by a woman"
     const isPassive = /^(?:gett?|be)/.test(missing.head) && isDone(parts[first + 1]);
@@ -46,6 +48,9 @@ export function restagings({ text, parts }: Taken, undone: readonly Part[]): Res
     const between = text.slice(who.to, missing.from);
     return stagingsOf(deed).flatMap(([doer, does, onlyIf]) => {
       const isSame = doer === deed.who;
+      // "Mum plaits my hair, a goat chews the ribbon": it is no third person.
+      const isOther = parts.some(one => one.clause !== part.clause && drawnAs(one.head) === 'person');
+      if (isOther && isAnimal(doer)) return [];
       // Whoever else does it takes the place of both.
       if (!isSame && !/^,?(?: ?(?:who|that|is|are|was|were|gets?|being)){0,3}$/.test(between.trim())) return [];
       const told = (done: string) => ({

@@ -1,50 +1,74 @@
 import { bases } from '../../language/inflect';
 import { usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
+import { skullOf } from '../dressing';
+import { tallOf } from '../habits';
 import { drawnAs } from '../reading';
-import { named } from '../unknown';
-import { colours, dresses, hours, places, wears } from '../words';
+import { lookUp } from '../reading/naming';
+import { mannerOf } from '../retouch';
+import { listed, named } from '../unknown';
+import { colours, dresses, places, wears } from '../words';
+import { happeningOf } from './happenings';
 import type { Measure, Weighed } from './measure';
 import type { Part, Taken } from './parts';
+import { BODY } from './sights';
 import { gerundOf } from './verbs';
 
 const OWNERS = /^(?:my|your|his|her|their|our|its|the|this|that|these|those|some|another|all|both) /i;
 const COUNTS =
-  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:children|men|women|people|mice|geese|clothes|bread|cheese|rice|pasta|snow|water|fire|lightning|money|fruit|sushi|ramen)$/i;
+  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:everyone|everybody|someone|somebody|something|children|men|women|people|mice|geese|clothes|bread|cheese|rice|pasta|snow|water|fire|lightning|money|fruit|sushi|ramen)$/i;
 
-/** Somebody or something as a sentence names it: "a shy girl", "two cats". */
+const STUFF = /^(?:rain|snow|fog|mist|hail|lightning|thunder|sand|smoke|water|mud)$/;
+
+/** Somebody or something as a sentence names it: "a shy girl", "two cats", "Captain Elira". */
 function nounOf({ text, isTranslated }: Taken, part: Part) {
-  const said = isTranslated ? part.head : text.slice(part.from, part.to).replace(OWNERS, '');
-  return COUNTS.test(said) ? said : named(said);
+  const said = isTranslated ? part.head : text.slice(part.from, part.to).replace(OWNERS, '').replace(/ of$/, '');
+  const isNamed = /\s\p{Lu}/u.test(said) && !/^an? /i.test(said);
+  // "A wave made of sand", "rain": nobody has said that it is one.
+  const isStuff = STUFF.test(part.head) || (part.lead !== '' && text.slice(part.from, part.to) === part.text);
+  return isNamed || isStuff || COUNTS.test(said) ? lowerCount(said) : named(said);
 }
+const lowerCount = (said: string) => said.replace(COUNTS, found => found.toLowerCase());
 
 /** Said in another language, and not understood: it is named as it was typed. */
 const isForeign = ({ isTranslated, said }: Taken, { head, isForeign }: Part) =>
   isForeign || (isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head));
 const quoted = (word: string) => `“${word}”`;
 
-/** "Whispering a secret to her horse": what is done, as far as it is one thing. */
+/** What comes next is told of something else. */
+const NEXT = /[,.;:!?()\n–—]|\s(?:and|while|but|who|whose|which|that|because|as|so|when|where)\s/;
+const LONGEST = 12;
+
+/** "Putting a heart made of cogs into a wooden bird": what is done, as it was said. */
 function deedOf(taken: Taken, deed: Part): string {
   const { parts, text, isTranslated } = taken;
-  const at = parts.indexOf(deed);
-  let last = at;
-  const isToDo = (one: Part) => one.kind === 'deed' && /\bto\s*$/.test(text.slice(0, one.from));
-  while (
-    parts[last + 1]?.clause === deed.clause &&
-    last < at + 2 &&
-    !hours.has(parts[last + 1]!.head) &&
-    (isToDo(parts[last + 1]!) ||
-      (parts[last + 1]!.lead !== '' &&
-        (last === at || /^(?:to|from|into|onto|off|out|over)$/.test(parts[last + 1]!.lead))))
-  )
-    last++;
   const verb = gerundOf(deed.head);
-  if (isTranslated) return last > at ? `${verb} ${nounOf(taken, parts[at + 1]!)}` : verb;
-  return verb + text.slice(deed.to, parts[last]!.to);
+  const at = parts.indexOf(deed);
+  if (isTranslated) return parts[at + 1]?.clause === deed.clause ? `${verb} ${nounOf(taken, parts[at + 1]!)}` : verb;
+  const stop = text.slice(deed.to).search(NEXT);
+  const other = parts.find(
+    one =>
+      one.kind === 'deed' && one.from > deed.from && !/\bto\s*$/.test(text.slice(0, one.from)) && !/ed$/.test(one.head),
+  );
+  // "Made of cogs" belongs to the heart.
+  const isWhole = other && /^(?:made|built|filled)$/.test(other.head);
+  // "With a cow following him" is told of the cow.
+  const before = other && parts[parts.indexOf(other) - 1];
+  const theirs = before?.lead === 'with' ? text.lastIndexOf(' with ', before.from) : -1;
+  const next = other && (theirs > deed.to ? theirs : other.from);
+  const end = Math.min(stop < 0 ? text.length : deed.to + stop, (!isWhole && next) || text.length);
+  const said = text.slice(deed.to, end).trimEnd();
+  const words = said.split(' ');
+  if (words.length <= LONGEST) return verb + said;
+  const last = parts.findLast(
+    one => one.from > deed.to && one.to - deed.to <= words.slice(0, LONGEST).join(' ').length,
+  );
+  return verb + text.slice(deed.to, last?.to ?? deed.to);
 }
 
 /** "The red eyes", and "drinking tea": what was asked for, as one speaks of it. */
-export function theOne(phrase: string, { parts }: Taken): string {
+export function theOne(phrase: string, taken: Taken): string {
+  const { parts } = taken;
   const [first = ''] = phrase.toLowerCase().split(' ');
   const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
@@ -92,18 +116,47 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
 }
 
 /** Why there is no picture, in a sentence. */
-export function lostIn(taken: Taken, { weighed, lost, subject }: Measure): string {
+export function lostIn(taken: Taken, { weighed, lost, subject }: Measure, absent: readonly string[]): string {
   const missing = weighed.filter(({ isShown, isAstray }) => !isShown || isAstray);
   const strange = missing.find(({ part }) => isForeign(taken, part));
   if (strange) return `I don't understand ${quoted(strange.part.text)} yet.`;
+  const who = absent[0] ? named(absent[0]) : 'somebody';
+  const whoDoes = (deed: Part) => {
+    const doers = happeningOf(taken.parts, deed).doers.map(one => nounOf(taken, one));
+    return `I can't draw ${doers.length ? listedAs(doers) : who} ${deedOf(taken, deed)} yet.`;
+  };
+  const main = taken.parts.find(({ kind }) => kind === 'deed');
+  if (absent.length && main && !lost) return whoDoes(main);
   const deed = missing.find(({ part }) => part.kind === 'deed')?.part;
-  if (lost === 'deed' && subject && deed) return `I can't draw ${nounOf(taken, subject)} ${deedOf(taken, deed)} yet.`;
-  const astray = missing.find(({ isAstray }) => isAstray)?.part;
-  if (lost === 'place' && subject && astray)
-    return `I can't draw ${nounOf(taken, subject)} ${astray.lead} ${nounOf(taken, astray)} yet.`;
+  if (lost === 'deed' && deed) return whoDoes(deed);
   const [first] = missing;
+  if (first?.part.kind === 'deed') return whoDoes(first.part);
+  const before = first && taken.parts[taken.parts.indexOf(first.part) - 1];
+  if (lost && lost !== 'subject' && before?.kind === 'deed' && before.clause === first!.part.clause)
+    return whoDoes(before);
+  const astray = missing.find(({ isAstray }) => isAstray)?.part;
+  if (subject && astray && (lost === 'place' || first!.isAstray)) {
+    const [where = ''] = /^ (?:in|inside|within) (?:it|them)\b/.exec(taken.text.slice(astray.to)) ?? [];
+    return `I can't draw ${nounOf(taken, subject)} ${astray.lead} ${taken.text.slice(astray.from, astray.to)}${where} yet.`;
+  }
   if (!first) return "I can't tell what to draw from this.";
-  return `I can't draw ${first.part.kind === 'deed' ? `somebody ${deedOf(taken, first.part)}` : nounOf(taken, first.part)} yet.`;
+  const { lead, from, to } = first.part;
+  return subject && first.part !== subject && /^(?:in|at)$/.test(lead)
+    ? `I can't draw ${nounOf(taken, subject)} ${lead} ${taken.text.slice(from, to)} yet.`
+    : `I can't draw ${nounOf(taken, first.part)} yet.`;
+}
+
+/** Where too much of it would be missing, whatever that is. */
+export const lackingIn = (taken: Taken, leftOut: readonly string[]) =>
+  `I can't draw ${listed(leftOut.slice(0, 3).map(one => theOne(one, taken)))} yet.`;
+
+const listedAs = (names: readonly string[]) => names.slice(0, 2).join(' and ');
+
+/** Whoever or whatever could be a picture by itself. */
+function isWorthIt(head: string) {
+  const name = drawnAs(head);
+  if (!name) return false;
+  return name === 'person' || skullOf(name) !== undefined || tallOf(name) >= 0.5;
 }
 
 const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
@@ -111,19 +164,22 @@ const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
 /** What could be drawn of the same wish. */
 export function offered(taken: Taken, weighed: readonly Weighed[]): string {
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
-  const names = shown
-    .filter(
-      ({ part: { head, lead } }) =>
-        (lead === '' || drawnAs(head) !== undefined) &&
-        !/^hands?$/.test(head) &&
-        !colours.has(head) &&
-        !places.has(head) &&
-        !dresses.has(head) &&
-        !wears.has(head),
-    )
-    .slice(0, 2);
+  const own = shown.filter(
+    ({ part: { head, lead, text } }) =>
+      (lead === '' || drawnAs(head) !== undefined) &&
+      !mannerOf(text).style &&
+      !BODY.test(text.split(' ')[0]!) &&
+      !BODY.test(head) &&
+      !/^(?:every|some)(?:one|body|thing)$/.test(head) &&
+      !colours.has(head) &&
+      !places.has(head) &&
+      !lookUp(dresses, head) &&
+      !lookUp(wears, head),
+  );
+  const main = own.filter(({ part }) => isWorthIt(part.head));
+  const names = (main.length ? main : own.slice(0, 1)).slice(0, 2);
   const place = shown.find(
-    ({ part }) => places.has(part.head) && /^(?:in|on|at|by|over|through|)$/.test(part.lead),
+    ({ part, isAstray }) => !isAstray && places.has(part.head) && /^(?:in|on|at|by|over|through|)$/.test(part.lead),
   )?.part;
   const things = [...new Set(names.map(({ part }) => nounOf(taken, part)))].join(' and ');
   const where = place?.lead && !taken.isTranslated ? `${place.lead} ${taken.text.slice(place.from, place.to)}` : '';

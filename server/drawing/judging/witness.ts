@@ -1,15 +1,16 @@
 import type { CompositionType } from '@/types/media';
+import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
-import { movers, seats, tallOf, whereOf } from '../habits';
+import { movers, seats, tallOf, whereOf, winged } from '../habits';
 import { trees } from '../kinds/plants';
 import { shownOf } from '../land';
 import { landShows } from '../land/parts';
 import { togetherIn } from '../meeting';
 import { isCompound } from '../nouns';
 import { whereabouts } from '../planning';
-import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { belongings, blank, drawnAs, read, type Sketch, type Somebody, type Thing } from '../reading';
 import { isFootwear } from '../reading/faces';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
@@ -33,6 +34,9 @@ import {
   weathers,
 } from '../words';
 import { isWrap } from '../wrapped';
+import { countOf } from './company';
+import { eventIn, showsEvent } from './events';
+import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part } from './parts';
 import {
   BODY,
@@ -160,6 +164,18 @@ export class Witness {
     if (isForeign) return false;
     // In Spanish that is a cake.
     if (/^pastels?$/.test(head)) return true;
+    // A sewing machine is no machine that one would know it by.
+    const [which = ''] = /[\p{L}-]{2,24}(?= [\p{L}-]{2,24}$)/u.exec(text.toLowerCase()) ?? [];
+    if (
+      VARIED.test(head) &&
+      which &&
+      meaningsOf(`${which} ${head}`).length &&
+      !isCompound(text) &&
+      !drawnAs(which + head)
+    )
+      return false;
+    const event = isLess ? undefined : eventIn(part);
+    if (event) return showsEvent(event, this.sketch, this.place, part.lead === '');
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (
       /^(?:fire|flames|fireballs?)$/.test(head) &&
@@ -339,7 +355,12 @@ export class Witness {
     const deed = part.lead === 'to' ? this.parts[this.parts.indexOf(part) - 1] : undefined;
     if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
     const { act, together } = this.sketch;
+    const name = drawnAs(part.head);
+    const isOwn =
+      isFootwear(part.head) || lookUp(wears, part.head) || DRINKS.includes(name ?? '') || DISHES.has(name ?? '');
+    if (name && name !== 'person' && !isOwn && !this.hasThing(name)) return false;
     // Whoever throws flour throws no ball.
+    if (together === 'pelt' && !name) return false;
     if (act && /^(?:throw|kick|juggle|push|pull)$/.test(act.name)) return false;
     return Boolean(together ?? (act && !act.things.length));
   }
@@ -368,6 +389,22 @@ export class Witness {
       return undefined;
     const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
     const { act, together, people, things, pose } = this.sketch;
+    // Whoever is pulled by huskies sits on the sled behind them.
+    if (/^(?:pulled|drawn)$/.test(head) && next?.lead === 'on' && things.some(one => one.on)) return true;
+    // An easel is no ceiling.
+    const ground = this.parts.slice(at + 1).find(one => one.clause === part.clause && one.lead === 'on');
+    if (act?.name === 'paint' && ground && !places.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
+      return false;
+    if (this.isDoneByAll(part)) return false;
+    // "Painting their fence" makes no picture of it.
+    const isTheirs = next && /^(?:his|her|their|the) /i.test(this.text.slice(next.from, next.to));
+    if (act?.name === 'paint' && isTheirs && sortOf(next) === 'thing' && drawnAs(next.head)) return false;
+    // Whoever carries a bicycle doesn't ride it.
+    const { seat: mount } = this.sketch;
+    if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && drawnAs(next.head) === mount)
+      return false;
+    if (RIDING.test(head) && next?.lead === 'to' && this.isAfoot(next)) return false;
+    if (!STILL.test(head) && this.isLeftUndone(happeningOf(this.parts, part))) return false;
     // Nobody here bears another in their arms.
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
@@ -410,6 +447,8 @@ export class Witness {
         .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
     // The moon rises where it stands.
     if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
+    if (/^(?:grow|cover|climb|creep|bloom|spread)/.test(head) && before && things.some(one => one.isOvergrown))
+      return true;
     if (/^flood/.test(head) && (this.sketch.state?.isFlooded || things.some(one => one.isFlooded))) return true;
     if (/^(?:carv|cut|hewn|hew)/.test(head) && this.place === 'dwarfgate') return true;
     if (/^overlook/.test(head)) return undefined;
@@ -491,7 +530,76 @@ export class Witness {
             name === one.name && !isBeside && (!on || how === 'held' || on === this.sketch.station),
         ),
       );
+    const { doers } = happeningOf(this.parts, part);
+    const name = doers.every(one => sortOf(one) === 'thing') && drawnAs(doers[0]?.head ?? '');
+    const isIt = (one: Thing) => name && nameOf(one.name) === nameOf(name);
+    // A bridge that collapses looks like that.
+    if (things.some(isIt) && act?.verb && stemOf(act.verb) === stemOf(head)) return false;
+    if (things.some(isIt))
+      return JSON.stringify(things.find(isIt)) !== JSON.stringify(this.lessThan(part).things.find(isIt));
     return this.isEnacted(part, next);
+  }
+
+  /** An animal that only stands there does nothing, whatever people beside it are doing. */
+  private isLeftUndone({ deed, doers, aim }: Happening): boolean {
+    const { people, things, together } = this.sketch;
+    const animals = doers.filter(one => sortOf(one) === 'animal');
+    if (!animals.length || (doers.length > animals.length && this.isKept(animals))) return false;
+    return animals.some(({ head }) => {
+      const name = nameOf(drawnAs(head)!);
+      if (people.some(({ beast }) => beast && nameOf(beast) === name)) return false;
+      const own = things.filter(one => nameOf(one.name) === name);
+      if (!own.length) return true;
+      if (BESIDE.test(deed.head) && things.length + people.length > 1) return false;
+      if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(deed.head)) return false;
+      const without = this.lessThan(deed).things.filter(one => nameOf(one.name) === name);
+      // Birds over the sea fly, whether that is said or not.
+      const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(deed.head) && winged.has(own[0]!.name);
+      const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
+      const isOnThem = things.some(({ on, how }) => on && nameOf(on) === name && how);
+      if (isOnThem || own.some(({ hasPrey, coils, isAround }) => hasPrey || coils || isAround)) return false;
+      return !isMoved || Boolean(aim && together === undefined && !this.isNextTo(aim));
+    });
+  }
+
+  /** Whoever runs to somebody meets them: where all run, or fight, nobody sees who does. */
+  private isDoneByAll(part: Part) {
+    const { people, pose, act, together, seat, station } = this.sketch;
+    const stance = poses.get(part.head);
+    if (!stance || act || together || seat || station || people.length < 2) return false;
+    // Where one runs, whoever only walks does, too.
+    if (pose && MOVED.has(pose) && pose !== stance && people.some(one => !one.pose)) return true;
+    if (!MOVED.has(stance)) return false;
+    const doing = people.filter(one => (one.pose ?? pose) === stance).length;
+    const { doers } = happeningOf(this.parts, part);
+    const others = this.parts.filter(one => one.clause === part.clause && one.lead === 'with');
+    const asked = [...doers, ...others]
+      .filter(one => sortOf(one) === 'person')
+      .reduce((sum, one) => sum + countOf(one, this.text), 0);
+    return asked > 0 && asked < doing;
+  }
+
+  /** Whoever races a scooter is on it. */
+  private isAfoot({ head }: Part) {
+    const { people, things, seat, act } = this.sketch;
+    const name = drawnAs(head);
+    if (!people.length || !name || name === 'person' || !movers.has(name)) return false;
+    const on = [seat, act?.vessel?.name, ...(act?.things ?? []).map(one => one.name)];
+    return !on.some(one => one && nameOf(one) === nameOf(name)) && !things.some(one => one.hasPrey);
+  }
+
+  /** "A boy and his dog fishing": nobody expects it of the dog. */
+  private isKept(animals: readonly Part[]) {
+    return animals.every(({ from, to }) => /^(?:his|her|their|my) /i.test(this.text.slice(from, to)));
+  }
+
+  private isNextTo({ head }: Part) {
+    const name = drawnAs(head);
+    return name === 'person' ? this.sketch.people.length > 0 : name !== undefined && this.hasThing(name);
+  }
+
+  private lessThan({ from, to }: Part) {
+    return read(`${this.text.slice(0, from)} ${this.text.slice(to)}`, blank(), SEED, true);
   }
 
   /** With this word something is done that else would not be, and nothing is gone. */
@@ -500,17 +608,32 @@ export class Witness {
     const without = (end: number) =>
       stateOf(read(`${this.text.slice(0, from)} ${this.text.slice(end)}`, blank(), SEED, true));
     const less = without(to);
-    if ([...own].some(one => !less.has(one)) && [...less].every(one => own.has(one) || !one.startsWith('name ')))
-      return true;
+    const isNew = [...own].some(one => !less.has(one) && !one.startsWith('name '));
+    if (isNew && [...less].every(one => own.has(one) || !one.startsWith('name '))) return true;
     // "Burying treasure" is understood as a whole.
     if (next?.lead !== 'to') return false;
     const rest = without(next.to);
     return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|station|isHeld|how|gait) /.test(one));
   }
 
+  /** What is in something is seen in it, or the two are one drawing. */
+  private isInside(part: Part): boolean {
+    const { things } = this.sketch;
+    const own = read(this.text.slice(part.from, part.to), blank(), SEED);
+    const name = own.things[0]?.name;
+    const found = name && things.find(one => nameOf(one.name) === nameOf(name));
+    if (!found) return name !== undefined && !own.weather && !own.isStormy;
+    return Boolean(found.isIn) || found.on !== undefined;
+  }
+
   /** Whether something is where it was said to be, and not only beside it. */
   isPlaced(lead: string, part: Part): boolean | undefined {
     const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
+    // "A bottle with a storm in it"
+    const isWithin = lead === 'with' && /^ (?:in|inside|within) (?:it|them)\b/.test(this.text.slice(part.to));
+    if (isWithin) return this.isInside(part);
+    const isAshore = /^(?:beach|shore|coast)$/.test(this.place) && !this.sketch.people.length;
+    if (lead === 'in' && isAshore && /^(?:sea|ocean|lake)$/.test(part.head)) return false;
     // "A bus full of penguins"
     const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
     if (!strong.test(lead) && !isFull) return undefined;
@@ -528,7 +651,8 @@ export class Witness {
     // Fire is breathed on what stands beside it.
     if (lead === 'on' && this.sketch.things.some(one => one.name === 'firebreath')) return undefined;
     // What stands under a lamp stands beside it.
-    if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
+    const isUnder = /^(?:under|underneath|beneath)$/.test(lead);
+    if (isUnder && tallOf(thing.name) >= 1.3 && !skullOf(thing.name)) return undefined;
     const { things, seat, station, act, between, people, pose } = this.sketch;
     if (lead === 'between' && between !== undefined) return true;
     if (pose === 'lean') return undefined;
@@ -536,6 +660,8 @@ export class Witness {
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
     const isIn = /^(?:in|inside|within)$/.test(lead);
+    // Before a haunted house one takes a ghost for its own.
+    if (isIn && kindsOf(part.head).includes('building')) return undefined;
     const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
     if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
     const isBorne =
@@ -547,12 +673,22 @@ export class Witness {
     if (isBorne || is(between)) return true;
     if (things.some(one => is(one.name) && (one.isOver || one.isHeld || one.on || one.coils || one.isStage)))
       return true;
-    if (/^(?:under|underneath|beneath|behind|around)$/.test(lead) && people.length)
-      return act !== undefined || undefined;
+    if (isUnder && people.length) return Boolean(act?.things.length);
+    if (/^(?:behind|around)$/.test(lead) && people.length) return act !== undefined || undefined;
     return false;
   }
 }
 
+/** What they are called says little of how they look. */
+const VARIED = /^(?:machine|instrument|engine|device|equipment|gear)s?$/;
+const MOVED = new Set(['run', 'guard', 'dance', 'dive', 'reach']);
+const RIDING = /^(?:rid|driv|rac|steer|pilot|sail|row|cycl)(?:e|es|ing|s)?$/;
+/** What two animals do is seen where one stands before the other. */
+const BESIDE =
+  /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow|chas|fight|battl|wrestl|kiss|cuddl|hugg|nuzzl|greet|meet|talk|argu)/;
+/** How an animal is there: "sitting on a branch". */
+const bearingOf = ({ gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned }: Partial<Thing> = {}) =>
+  JSON.stringify([gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned]);
 const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;

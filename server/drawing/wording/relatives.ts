@@ -1,4 +1,4 @@
-import { isPart, isProper, kindsOf, lineageOf } from '../../language/ancestry';
+import { isPart, isProper, isSpecies, kindsOf, lineageOf } from '../../language/ancestry';
 import { type Field, type Meaning, meaningsOf } from '../../language/meanings';
 import { whereOf } from '../habits';
 import { drawnAs } from '../reading/naming';
@@ -72,6 +72,8 @@ function nearestOf(noun: string, at: number): string | undefined {
     return own !== undefined && lineageOf(word, own.at)[1]?.places.some(place => places.has(place));
   };
   for (const [step, { names }] of lineage.entries()) {
+    // A moose is no other deer, and a spaniel a dog like others.
+    if (step && isSpecies(at)) return undefined;
     if (names.some(name => WIDE.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
     for (const name of names) {
       const last = name.slice(name.lastIndexOf(' ') + 1);

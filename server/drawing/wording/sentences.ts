@@ -1,13 +1,15 @@
 import { kindsOf } from '../../language/ancestry';
 import { bases, doingOf } from '../../language/inflect';
+import { withArticle } from '../../language/pronouns';
 import { type Word, wordsOf } from '../../language/wordsOf';
+import { actFor } from '../acts/deeds';
 import { skullOf } from '../dressing';
 import { drawnAs, isPerson } from '../reading/naming';
 import { places } from '../words';
 
 /** Who is meant by "she" and "it", and what is only told by the way. */
 export const plainSentences = (wish: string): string =>
-  [withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
+  [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
     wish,
   );
@@ -25,6 +27,26 @@ const edited = (text: string, edits: readonly Edit[]) =>
 
 const isMark = ({ is }: Word) => is === 'mark';
 const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
+
+/** "I am writing a saga. Could I have a father and son": what one asks for comes then. */
+function withoutPreamble(words: readonly Word[]): Edit[] {
+  const end = words.findIndex(({ word }) => /^[.!?]$/.test(word));
+  const [first, second, third] = words;
+  const isDoing =
+    /^(?:i|we)$/.test(first?.word ?? '') &&
+    /^(?:am|are|have)$/.test(second?.word ?? '') &&
+    /ing$/.test(third?.word ?? '');
+  const isSaid = isDoing || (/^(?:i['’]m|we['’]re)$/.test(first?.word ?? '') && /ing$/.test(second?.word ?? ''));
+  const edits = isSaid && end > 0 && words[end + 1] ? [{ from: 0, to: words[end + 1]!.from, instead: '' }] : [];
+  const asks = words.findIndex(
+    ({ word }, i) =>
+      /^(?:could|can|may)$/.test(word) &&
+      words[i + 1]?.word === 'i' &&
+      /^(?:have|get|see)$/.test(words[i + 2]?.word ?? ''),
+  );
+  const next = words[asks + 3];
+  return asks >= 0 && next ? [...edits, { from: words[asks]!.from, to: next.from, instead: '' }] : edits;
+}
 
 /** "…, my late husband kept sheep": whoever asks says why, and nobody is to see it. */
 function withoutMemories(words: readonly Word[]): Edit[] {
@@ -44,13 +66,22 @@ function withoutMemories(words: readonly Word[]): Edit[] {
   });
 }
 
-/** "Kneeling to pet a kitten" does both. */
+/** Whoever kneels to pet a kitten is seen petting it. */
 function withPurpose(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const next = words[i + 1];
     const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb');
     if (one.word !== 'to' || next?.is !== 'verb' || before?.is !== 'verb' || !BENDING.test(before.word)) return [];
-    return [{ from: one.from - 1, to: next.to, instead: `, ${doingOf(next.word)}` }];
+    const isSeenDone = actFor(
+      doingOf(next.word),
+      words
+        .slice(i + 2, i + 9)
+        .map(({ word }) => word)
+        .join(' '),
+    );
+    return isSeenDone
+      ? [{ from: before.from, to: next.to, instead: doingOf(next.word) }]
+      : [{ from: one.from - 1, to: next.to, instead: `, ${doingOf(next.word)}` }];
   });
 }
 
@@ -122,7 +153,10 @@ const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== und
 /** "My dog in a boat. He is a brown spaniel", "my heroine is a botanist": there is one of them. */
 function withSameOnes(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
-    const [before, article] = [words[i - 1], words[i + 1]];
+    const article = words[i + 1];
+    // "A burglar who is a cat"
+    const isAside = /^(?:who|that)$/.test(words[i - 1]?.word ?? '') && words[i - 2]?.is === 'noun';
+    const before = words[i - (isAside ? 2 : 1)];
     if (one.word !== 'is' || !before || !/^an?$/.test(article?.word ?? '')) return [];
     const at = words.findIndex((other, k) => k > i + 1 && other.is !== 'adjective' && other.is !== 'adverb');
     const noun = words[at];
@@ -145,9 +179,9 @@ function withSameOnes(words: readonly Word[]): Edit[] {
           {
             from: words[0]!.from,
             to: words[0]!.from,
-            instead: `${article!.word} ${noun.word} as ${/^(?:an?|the|my|our)$/.test(words[0]!.word) ? '' : 'a '}`,
+            instead: `${withArticle(noun.word)} as ${/^(?:an?|the|my|our)$/.test(words[0]!.word) ? '' : 'a '}`,
           },
-          { from: one.from - 1, to: noun.to, instead: '' },
+          { from: (isAside ? words[i - 1]! : one).from - 1, to: noun.to, instead: '' },
         ]
       : [];
   });

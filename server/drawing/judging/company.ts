@@ -1,0 +1,64 @@
+import { kindsOf } from '../../language/ancestry';
+import { blank, drawnAs, read, type Sketch } from '../reading';
+import { numbers } from '../words';
+import { sortOf } from './happenings';
+import type { Part, Taken } from './parts';
+import { SEED } from './traces';
+
+export interface Absent {
+  who: readonly string[];
+  /** Half of them are not there, or more. */
+  isMain: boolean;
+}
+
+const PRONOUNS = [
+  { she: false, words: /\b(?:he|him|his)\b/i, who: 'man' },
+  { she: true, words: /\b(?:she|her|hers)\b/i, who: 'woman' },
+];
+
+/** Whoever is spoken of and not there: "the duchess throws her wine in his face" needs him, too. */
+export function absent({ parts, text }: Taken, { people, things, crowd }: Sketch): Absent {
+  const figures = parts.filter(
+    (one, i) => isSomebody(one) && (parts[i + 1]?.clause === one.clause || hasArticle(one, text)),
+  );
+  if (!people.length || !figures.length) return NOBODY;
+  const here = people.length + things.filter(({ name }) => /^(?:manikin|baby)$/.test(name)).length;
+  const each = figures.filter(({ head }, i) => figures.findIndex(one => one.head === head) === i);
+  const looks = each.map(one => read(`a ${one.text}`, blank(), SEED).people[0]);
+  const missing = each.reduce((sum, one) => sum + countOf(one, text), 0) - here;
+  // Whoever looks like nobody there comes first.
+  const isThere = (i: number) =>
+    people.some(
+      ({ dress, build, wear }) =>
+        dress === looks[i]?.dress ||
+        (build !== undefined && build === looks[i]?.build) ||
+        looks[i]?.wear?.some(one => wear?.includes(one)),
+    );
+  const order = each.map((_, i) => i);
+  const lost = [...order.filter(i => !isThere(i)), ...order.filter(isThere).reverse()]
+    .slice(0, crowd ? 0 : Math.max(0, missing))
+    .map(i => each[i]!);
+  if (lost.length) return { who: lost.map(one => one.text), isMain: lost.length * 2 >= each.length };
+  const isAnimalThere = parts.some(one => one.kind === 'noun' && sortOf(one) === 'animal');
+  if (isAnimalThere || people.length > each.length) return NOBODY;
+  const who = PRONOUNS.filter(
+    ({ she, words }) => words.test(text) && looks.every(one => one && !one.isGuessed && one.she !== she),
+  ).map(one => one.who);
+  return { who, isMain: who.length > 0 };
+}
+const NOBODY: Absent = { who: [], isMain: false };
+
+/** A fan is a thing first, and "…, female" is said of whoever is there. */
+const isSomebody = ({ kind, isLess, lead, head }: Part) =>
+  kind === 'noun' &&
+  !isLess &&
+  !/^(?:as|of|like)$/.test(lead) &&
+  (head === 'figure' || (drawnAs(head) === 'person' && (lead === '' || kindsOf(head).includes('person'))));
+
+const hasArticle = ({ from, to, text: own }: Part, text: string) => text.slice(from, to) !== own;
+
+/** "Three goblins" are three, and "students" two at least. */
+export function countOf({ from, to, head }: Part, text: string) {
+  const said = text.slice(from, to).toLowerCase().split(' ');
+  return said.map(word => numbers.get(word)).find(Boolean) ?? (/[^s]s$/.test(head) ? 2 : 1);
+}

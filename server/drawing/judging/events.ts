@@ -1,0 +1,69 @@
+import { kindsOf } from '../../language/ancestry';
+import { meaningsOf } from '../../language/meanings';
+import { drawnAs, type Sketch } from '../reading';
+import { lookUp } from '../reading/naming';
+import { dresses, places, wears } from '../words';
+import type { Part } from './parts';
+
+/** The picture itself may be one. */
+const SHOWN = /^(?:movies?|films?|shows?|westerns?|games?|pictures?|works?)$/;
+const KINDS = /^(?:social event|social gathering|group action)$/;
+const isEvent = (word: string) =>
+  !SHOWN.test(word) &&
+  !lookUp(wears, word) &&
+  !lookUp(dresses, word) &&
+  drawnAs(word) === undefined &&
+  !places.has(word) &&
+  kindsOf(word, 2).some(kind => KINDS.test(kind));
+
+/** What people do with each other and is known by a name: "a food fight", "a wedding", "a funeral boat". */
+export function eventIn({ text, head, lead }: Part): string | undefined {
+  // "Late for a meeting"
+  if (/^(?:for|of|before|after|about|from|like|as)$/.test(lead)) return undefined;
+  const words = text.toLowerCase().split(' ');
+  if (isEvent(head)) return head;
+  // A wedding cake is a cake of its own.
+  const at = words.findLastIndex(word => word !== head && SIGNS.some(([names]) => names.test(word)));
+  return at < 0 || places.has(head) || meaningsOf(words.slice(at).join(' ')).length ? undefined : words[at];
+}
+
+/** By what each is known. */
+const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
+  [
+    /^(?:weddings?|marriage|nuptials)$/,
+    ({ people, things }) =>
+      people.some(({ wear }) => wear?.includes('veil')) ||
+      things.some(({ name }) => /^(?:altar|weddingcake)$/.test(name)),
+  ],
+  [
+    /^(?:funerals?|burial|wake)$/,
+    ({ things, act }) => [...things, ...(act?.things ?? [])].some(({ name }) => name === 'coffin'),
+  ],
+  [
+    /^(?:fights?|battles?|duels?|combat|brawls?|wars?|skirmish)$/,
+    ({ together, act, people, crowd }) =>
+      together !== undefined ||
+      /^(?:fight|punch|kick)$/.test(act?.name ?? '') ||
+      (people.length > 0 && crowd !== undefined),
+  ],
+  [
+    /^(?:races?|chases?)$/,
+    ({ people, things, seat }) =>
+      people.filter(({ pose }) => pose === 'run').length > 1 ||
+      seat !== undefined ||
+      things.filter(({ gait }) => gait === 'run').length > 1,
+  ],
+];
+
+/** Whether whoever sees the picture would know what is going on there. */
+export function showsEvent(event: string, sketch: Sketch, place: string, isSubject: boolean): boolean {
+  const { people, crowd, act, together } = sketch;
+  const own = SIGNS.find(([names]) => names.test(event));
+  if (own) return own[1](sketch);
+  // Guests make a feast, and mushrooms are none.
+  return (
+    (isSubject && crowd !== undefined) ||
+    (people.length > 0 && (crowd !== undefined || people.length > 2 || act !== undefined || together !== undefined)) ||
+    /^(?:fairground|market|stage|ballroom|christmasmarket)$/.test(place)
+  );
+}

@@ -1,0 +1,42 @@
+import { kindsOf } from '../../language/ancestry';
+import { skullOf } from '../dressing';
+import { drawnAs } from '../reading';
+import { isPerson } from '../reading/naming';
+import type { Part } from './parts';
+
+/** A deed with whoever does it, and what it is done to. */
+export interface Happening {
+  deed: Part;
+  doers: readonly Part[];
+  aim?: Part;
+}
+
+export type Sort = 'person' | 'animal' | 'thing';
+
+/** Whether somebody, an animal or a thing is named. */
+export function sortOf({ head }: Pick<Part, 'head'>): Sort {
+  const name = drawnAs(head) ?? '';
+  // A shepherd is a dog, too.
+  if (name === 'person' || isPerson(head)) return 'person';
+  return skullOf(name) || kindsOf(head).includes('animal') ? 'animal' : 'thing';
+}
+
+/** "A bear and a fisherman pulling at a fish": both do it, to that. */
+export function happeningOf(parts: readonly Part[], deed: Part): Happening {
+  const at = parts.indexOf(deed);
+  const next = parts[at + 1];
+  const aim = next?.kind === 'noun' && next.clause === deed.clause && next.lead === 'to' ? next : undefined;
+  const before = parts.slice(0, at).filter(({ kind }) => kind === 'noun');
+  const last = before.at(-1);
+  // "A hat tied with a ribbon", "with monkeys climbing all over it", "a man who is painting"
+  const isBehind = last !== undefined && deed.from - last.to <= 1;
+  const isOfLast = isBehind && (!/ing$/.test(deed.head) || (/^(?:with|)$/.test(last.lead) && sortOf(last) !== 'thing'));
+  if (last && (deed.isAside || (isOfLast && last.lead !== ''))) return { deed, doers: [last], aim };
+  const own = before.filter(({ clause }) => clause === deed.clause);
+  const subjects = (own.length ? own : before).filter(
+    ({ lead, isAside, isLess }) => lead === '' && !isAside && !isLess,
+  );
+  const first = parts.findLast(one => one.kind === 'deed' && one.from < (subjects.at(-1)?.from ?? 0))?.to ?? 0;
+  const clause = subjects.at(-1)?.clause;
+  return { deed, doers: subjects.filter(one => one.from >= first && one.clause === clause), aim };
+}

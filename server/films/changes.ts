@@ -19,6 +19,13 @@ const of = (who: string, does: string) =>
     'i',
   );
 
+const LAMPS = of(
+  '(?:all )?(?:the )?(?:city |street |christmas |village )?(?:lights|lamps|windows)',
+  'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up|(?:are )?lit',
+);
+/** Lights that weren't on before. */
+export const isLamplit = (text: string) => LAMPS.test(text);
+
 const CHANGES: readonly Change[] = [
   {
     words: of('(?:the )?sky', 'turns? (?:red|orange|pink|golden|purple)'),
@@ -56,10 +63,7 @@ const CHANGES: readonly Change[] = [
     after: 'at night',
   },
   {
-    words: of(
-      '(?:the )?(?:city |street |christmas |village )?lights',
-      'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up',
-    ),
+    words: LAMPS,
     before: 'at sunset',
     after: 'at night',
   },

@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { rehearsed } from './acting';
+import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
@@ -37,6 +38,8 @@ export interface Reel {
   isLoop: boolean;
   /** The pictures show the same before and after: one slowly becomes the other. */
   isChange?: boolean;
+  /** Its lights go on one by one. */
+  isLamplit?: boolean;
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -75,6 +78,7 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
+  const lamplit = reel.isLamplit ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
@@ -126,7 +130,7 @@ export async function projected(reel: Reel) {
     const { play } = shots[i]!;
     const ground = play && groundSeen(play, own);
     const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, play.pane ? [] : stirs, timing, ground))) ?? {
-      layer: layers[i]!,
+      layer: lamplit?.(layers[i]!, part) ?? layers[i]!,
       spot: spot ?? MIDDLE,
     };
     const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;

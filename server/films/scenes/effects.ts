@@ -2,6 +2,7 @@ import { explosion } from '../blasts';
 import { glow, scattered } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
+import { breakers, foam } from './breakers';
 import { ray } from './rays';
 import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
 import { pool, splash } from './spray';
@@ -214,6 +215,10 @@ export function drawEffect(
         glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
       }
       return;
+    case 'breakers':
+      return breakers(layer, acrossAt(0), y, unit, part);
+    case 'foam':
+      return foam(layer, x, y, large, part);
     case 'pool':
       return pool(layer, { x, y }, large);
     case 'ray':

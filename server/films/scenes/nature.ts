@@ -1,4 +1,5 @@
 import { places } from '../../drawing/words';
+import { isAlive } from '../doers';
 import { SMOKES } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -27,6 +28,10 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   if (/^lights?$/.test(nature) && /^(?:flicker|blink|flash)$/.test(verb)) return [{ deed: 'flicker', by: [] }];
   const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
+  // Nobody is there but the sea, and what it breaks on.
+  const isSurf = /^(?:waves?|surf|sea|ocean)$/.test(nature) && /^(?:crash|hit|break|beat|roll|pound|smash|wash|splash)$/.test(verb);
+  if (isSurf && shone !== undefined && roles.every(({ name }) => !isAlive(name)))
+    return [{ deed: 'surge', pose: 'breakers', by: [], to: roles.flatMap(({ isHidden }, id) => (isHidden ? [] : id)) }];
   if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
     const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
     const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));

@@ -8,7 +8,7 @@ import { isAlive } from '../doers';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { resized } from './furnishing';
-import { isInRoom, lastWord, stageFor } from './grounds';
+import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
@@ -50,7 +50,7 @@ const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
-  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|bandage|heal|smash|crush)$/;
+  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
@@ -381,7 +381,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
-    done.push({ deed: 'surge', by: [], isMeanwhile: true });
+    done.splice(done.length && roles[done[0]!.by[0] ?? -1]?.mount ? 1 : done.length, 0, {
+      deed: 'surge',
+      by: [],
+      isMeanwhile: true,
+    });
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
@@ -409,6 +413,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
   if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
+  // Outside, a window is in the wall of a house.
+  const isWalledIn = isWalled(setting) || ground !== 'flat' || roles.some(({ name }) => HOUSES.test(name));
+  for (const [id, role] of isWalledIn ? [] : [...roles.entries()])
+    if (role.name === 'window' && !role.isHidden)
+      cast.add({ told: 'a housewall', noun: 'housewall', frames: id, isScenery: true }, 1);
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {
@@ -442,6 +451,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   };
 }
 
+const HOUSES = /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */

@@ -327,7 +327,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
     '$1 glares',
   ],
-  [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant ogre'],
+  [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant man'],
   [
     /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
     'beside a wheel on the deck of a ship',

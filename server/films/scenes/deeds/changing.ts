@@ -1,6 +1,7 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
+import { LONG } from '../breakers';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
 import { canFly, endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
@@ -12,6 +13,8 @@ import { drinkOf } from './handling';
 /** So long a flash of lightning is seen, by parts of the storm. */
 const BOLT = 0.26;
 
+/** Their heads are closed before. */
+const BLOOMS = /^(?:daisy|rose|tulip|sunflower|lily|poppy)$/;
 const DRINK = /^(?:cup|wine|milk|glass|bottle|potion|beer|teapot|bowl|vase|bucket)$/;
 /** The light of a lighthouse goes round, over the sea and back. */
 function beamed(world: World, id: number, strength: number) {
@@ -347,6 +350,19 @@ export const changing: Partial<Record<Deed, Play>> = {
 
   vanish(world, beat, part) {
     for (const id of beat.by) {
+      if (beat.pose === 'melt') {
+        // Lower and broader, until only water is left.
+        const [body, down] = [right(world, id), within(part, 0.05, 0.92) ** 1.2];
+        const { wide, high } = world.roles[id]!;
+        world.effects.push({ kind: 'pool', x: body.x, y: body.y, size: wide * (0.2 + 1.1 * down), part: down });
+        Object.assign(body, {
+          high: body.high * (1 - 0.9 * down),
+          wide: body.wide * (1 + 0.3 * Math.sin(down * Math.PI * 0.8)) * (1 - 0.25 * down),
+          turn: body.turn + 5 * Math.sin(down * 9) * (1 - down) * Math.min(1, high),
+          seen: 1 - within(part, 0.88, 0.98),
+        });
+        continue;
+      }
       right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
       const cloud = { kind: 'dust' as const, x: right(world, id).x, y: 0.3, size: 0.6 };
       if (isPerson(world.roles[id]!) && part < 1) world.effects.push({ ...cloud, part: within(part, 0.2, 1) });
@@ -410,6 +426,8 @@ export const changing: Partial<Record<Deed, Play>> = {
         beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, most, eased(within(part, 0.05, 0.9)));
       right(world, id).wide *= size;
       right(world, id).high *= size;
+      if (beat.way !== 'down' && BLOOMS.test(world.roles[id]!.name))
+        right(world, id).furled = between(0.24, 1, eased(within(part, 0.25, 0.9)));
     }
   },
 
@@ -458,7 +476,19 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  surge(world, _, part) {
+  surge(world, { pose, to = [] }, part) {
+    if (pose === 'breakers') {
+      const phase = world.time * whole(0.36, world);
+      world.effects.push({ kind: 'breakers', x: 0, y: 0, size: 1, part: 1 + phase });
+      for (const id of to) {
+        const [{ x }, { high, wide }] = [right(world, id), world.roles[id]!];
+        // As each wave gets there.
+        const own = (((phase - (x - 0.3 * wide) / LONG) % 1) + 1) % 1;
+        const size = Math.min(1.1, 0.4 + 0.45 * high);
+        if (own < 0.75) world.effects.push({ kind: 'foam', x: x - 0.25 * wide, y: 0, size, part: own / 0.75 });
+      }
+      return;
+    }
     const surfer = world.roles.findIndex(({ mount }) => /surfboard/.test(mount ?? ''));
     if (surfer >= 0) {
       // Up on its crest, and along with it.

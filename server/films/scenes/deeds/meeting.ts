@@ -310,7 +310,11 @@ export const meeting: Partial<Record<Deed, Play>> = {
       face(world, id, beat.to?.[0]);
       const role = world.roles[id]!;
       if (isPerson(role)) posed(world, id, 'recoil', 'shout', 0.6);
-      else if (isAnimal(role) && part < 0.95) right(world, id).look = { ...right(world, id).look, gait: 'howl' };
+      else if (isAnimal(role) && part < 0.95) {
+        right(world, id).look = { ...right(world, id).look, gait: 'howl' };
+        // Whoever is hurt jumps up.
+        if (beat.feel === 'shout') right(world, id).y += 0.45 * role.high * Math.abs(Math.sin(part * 9)) * (1 - part);
+      }
     }
   },
 };

@@ -7,6 +7,7 @@ import { rest } from './others';
 import {
   at,
   type Doing,
+  isAlone,
   landAt,
   nameOf,
   object,
@@ -46,10 +47,15 @@ export const fighting: readonly Row[] = [
     'strike hit punch slap kick stab slash swat headbutt butt ram',
     told => {
       const what = object(told) ?? rolesAt(told, 'at', 'into', 'on', 'down', 'in', 'open');
+      if (told.verb === 'kick' && /ball$|^(?:tincan|stone|shoe|pumpkin)$/.test(nameOf(told, what)))
+        return { deed: 'kick', what: what![0]!, to: rolesAt(told, 'at', 'into', 'to', 'through', 'against', 'over') };
       // A meteor hits a village.
       if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
         return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
+      // "Kicks the tire": that of a car.
+      const whole = told.named.find(({ lead, meant }) => lead === '' && meant.part && meant.roles.length)?.meant.roles;
+      if (!what && whole && !whole.some(id => told.by.includes(id))) return { deed: 'strike', to: whole };
       if (!what) return undefined;
       if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
       // "Bangs his hammer": with it.
@@ -159,6 +165,9 @@ export const fighting: readonly Row[] = [
   [
     'break snap shatter crack smash destroy crush',
     told => {
+      // "The car breaks down": it stops, and smokes.
+      if (told.verb === 'break' && isAlone(told, 'down') && VEHICLE.test(nameOf(told, told.by)))
+        return [{ deed: 'arrive', pose: 'stop' }, { deed: 'fume' }];
       if (!object(told) && landAt(told, 'into', 'in') && isSomebody(told, told.by)) return { deed: 'arrive' };
       // Whoever breaks out or breaks free stays whole.
       const isOut = at(told, 'out of', 'out', 'free') !== undefined;

@@ -31,6 +31,8 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    if (told.by.length > 1 && /\b(?:towards?|to|at|into) each other\b/.test(rest))
+      return { deed: 'approach', pose: 'meet', to: told.by, ...pace };
     // Milk that runs somewhere doesn't get there on its glass.
     if (told.by.length && /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by)))
       return undefined;
@@ -105,7 +107,7 @@ export const go =
         !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land)
       )
         return { deed: 'enter', ...pace };
-      return { deed: 'arrive', ...pace };
+      return { deed: HAZY.test(land ?? '') ? 'go' : 'arrive', ...pace };
     }
     const on = rolesAt(told, 'onto', 'up onto', 'on top') ?? (told.verb === 'get' ? rolesAt(told, 'on') : undefined);
     if (on && MOUNT.test(nameOf(told, on)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: on };
@@ -164,9 +166,17 @@ export const go =
     );
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
+    const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const isWading = WATER.test(ford) && told.verb !== 'swim' && told.by.every(id => isAlive(told.roles[id]!.name));
+    if (isWading && !told.by.some(id => canFly(told.roles[id]!) || SWIMMERS.test(told.roles[id]!.noun)))
+      return { deed: 'go', way: 'water', ...pace };
     return { deed: 'go', ...pace };
   };
 
+const SWIMMERS = /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
+
+/** Whoever goes there is seen before that. */
+const HAZY = /(?:^| )(?:fog|mist|night|darkness|dark|storm|sunset|sunrise|distance|horizon|smoke)$/;
 const SOLID =
   /tree$|^(?:oak|pine|palm|fir|birch|willow|snowman|scarecrow|statue|streetlamp|trafficlight|wall|fence|rock|cactus|bookshelf|table|mailbox|mirror|piano|cake)$/;
 
@@ -208,6 +218,13 @@ export const going: readonly Row[] = [
       )
         return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
+      // "Steps on the cat's tail": whoever has it lets everybody know.
+      const whose = at(told, 'on', 'onto')?.meant;
+      if (told.verb === 'step' && whose?.part && whose.roles.some(id => !told.by.includes(id)))
+        return [
+          { deed: 'approach', to: whose.roles, pose: 'near' },
+          { deed: 'howl', by: whose.roles, to: told.by, feel: 'shout' },
+        ];
       const what = told.verb === 'move' ? object(told) : undefined;
       if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
       return go(false)(told);
@@ -248,6 +265,9 @@ export const going: readonly Row[] = [
     'chase pursue hunt follow',
     told => {
       const trail = object(told);
+      // "Chases its own tail": round and round.
+      const isOwn = told.named.some(({ lead, meant }) => lead === '' && meant.part === 'tail');
+      if (!trail && isOwn) return { deed: 'turn', pose: 'circle' };
       // Footprints don't run away.
       if (trail && nameOf(told, trail) === 'footprint')
         return [{ deed: 'approach', to: rolesAt(told, 'to', 'towards', 'into', 'up to') ?? trail }];
@@ -326,6 +346,11 @@ export const going: readonly Row[] = [
         return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
+      const spot = told.named.find(
+        ({ lead, meant }) => /^(?:up )?(?:on|onto|in|into)$/.test(lead) && /^(?:lap|shoulder|back|head)s?$/.test(meant.part ?? ''),
+      )?.meant;
+      if (spot?.roles.some(id => !told.by.includes(id)))
+        return { deed: 'hop', way: 'onto', to: spot.roles, pose: spot.part };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };

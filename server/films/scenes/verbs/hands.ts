@@ -6,7 +6,7 @@ import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { fetchedFrom } from './origins';
-import { hung, rest, work } from './others';
+import { hung, isTongued, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -134,6 +134,8 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
+      if (/^(?:catch|snatch|grab|take)$/.test(verb) && isTongued(told, object(told)))
+        return { deed: 'eat', what: object(told)![0], tool: 'tongue' };
       const friend = rolesAt(told, 'to');
       if (/^(?:bring|fetch|carry)$/.test(verb) && friend && isSomebody(told, friend) && object(told))
         return told.roles[object(told)![0]!]!.high < 0.6
@@ -530,7 +532,7 @@ export const hands: readonly Row[] = [
   [
     'burn blaze',
     told => {
-      const what = object(told);
+      const what = object(told) ?? rolesAt(told, 'down', 'up');
       if (!what) return { deed: 'burn' };
       // A letter burns in their hand.
       if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)

@@ -14,6 +14,7 @@ import {
   type Told,
   underneath,
   VEHICLE,
+  WATER,
   weaponOf,
 } from './told';
 
@@ -83,15 +84,22 @@ const PLAYERS = table<Readonly<Record<string, string>>>({
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
 
+/** These shoot it out at what they eat. */
+const TONGUED = /^(?:frog|toad|chameleon|lizard|anteater|gecko)$/;
+export const isTongued = (told: Told, what: readonly number[] | undefined) =>
+  TONGUED.test(told.roles[told.by[0] ?? -1]?.noun ?? '') &&
+  /^(?:fly|bee|dragonfly|butterfly|beetle|ladybug|ant|spider|mosquito)$/.test(nameOf(told, what));
+
 export const others: readonly Row[] = [
   ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   [
     'poke prod tickle pinch',
     told => {
       const whom = object(told);
+      if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'point' };
       return (
         whom && [
-          { deed: 'work', to: whom },
+          { deed: 'work', to: whom, pose: 'point' },
           { deed: 'feel', by: whom, feel: 'surprise', to: told.by, isMeanwhile: true } as Doing,
         ]
       );
@@ -223,7 +231,8 @@ export const others: readonly Row[] = [
     told =>
       told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
   ],
-  ['kneel propose pray bow', pose('kneel')],
+  ['kneel propose pray', pose('kneel')],
+  ['bow curtsy', pose('work')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',
@@ -299,7 +308,7 @@ export const others: readonly Row[] = [
           eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
           { deed: 'vanish', by: what },
         ];
-      return { deed: 'eat', what: what?.[0] };
+      return { deed: 'eat', what: what?.[0], ...(isTongued(told, what) && { tool: 'tongue' }) };
     },
   ],
   [
@@ -390,6 +399,15 @@ export const others: readonly Row[] = [
     'splash spray squirt drench',
     told => {
       const wet = rolesAt(told, 'on', 'at', 'over', 'onto') ?? object(told) ?? [];
+      // "Splashes in the river": there they are, up to their knees.
+      const isBathing = !wet.length && told.by.length && !VEHICLE.test(nameOf(told, told.by));
+      if (isBathing && told.named.some(({ meant }) => WATER.test(meant.land ?? '')))
+        return {
+          deed: 'go',
+          way: 'water',
+          pose: 'bathe',
+          by: [...told.by, ...(rolesAt(told, 'with') ?? []).filter(id => isAlive(told.roles[id]!.name))],
+        };
       return VEHICLE.test(nameOf(told, told.by))
         ? [{ deed: 'go', way: 'past', isFast: true }, { deed: 'spray', by: [], to: wet, isMeanwhile: true } as Doing]
         : { deed: 'spray', to: wet };
@@ -446,7 +464,8 @@ export const others: readonly Row[] = [
   ],
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
-  ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
+  ['vanish disappear fade dissolve evaporate', () => ({ deed: 'vanish' })],
+  ['melt', told => ({ deed: 'vanish', ...(nameOf(told, told.by) !== 'person' && { pose: 'melt' }) })],
   [
     'bloom blossom',
     told => ({

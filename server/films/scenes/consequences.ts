@@ -1,0 +1,73 @@
+import { isAlive } from '../doers';
+import type { Cast } from './cast';
+import { HOLLOW } from './furnishing';
+import type { Role } from './script';
+import type { Done } from './settling';
+import { canFly, isPerson } from './world';
+
+/** What one deed makes of the next, before anything is set up for them. */
+
+const STOLEN = /\b(?:steal|snatch|rob|pinch)\w*/;
+const AWAY = /^(?:leave|go|soar|exit|enter|hide|drop|give|throw|place|eat|don|hop|climb|chase)$/;
+/** Out of these something comes that nobody has seen before. */
+const OPENED = /^(?:open|break|burst|work|leaf)$/;
+
+const isLoose = ({ on, heldBy, wornBy, inside, high, name }: Role) =>
+  high < 0.6 && !isAlive(name) && [on, heldBy, wornBy, inside].every(one => one === undefined);
+
+const isCatch = ({ deed, what }: Done, roles: readonly Role[]) =>
+  /^(?:take|hoist|eat)$/.test(deed) && what !== undefined && roles[what]!.high < 0.6;
+
+export function consequent(told: readonly Done[], { roles }: Cast): Done[] {
+  const doings = told.map(one => ({ ...one }));
+  return doings.flatMap((doing, i): Done[] => {
+    const { deed, by, to = [], what } = doing;
+    const [doer] = by;
+    const [earlier, later, last, next] = [doings.slice(0, i), doings.slice(i + 1), doings[i - 1], doings[i + 1]];
+    // "Opens a box, a seagull steals the ring": out of that box, whoever takes it.
+    const box = deed === 'take' && !to.length ? earlier.findLast(one => one.deed === 'open')?.to?.[0] : undefined;
+    if (box !== undefined && what !== undefined && HOLLOW.test(roles[box]!.name) && isLoose(roles[what]!)) {
+      roles[what]!.inside = box;
+      doing.to = [box];
+    }
+    // Out of the sky, and up again with it.
+    const isHunter = doer !== undefined && canFly(roles[doer]!) && !isPerson(roles[doer]!);
+    if (isHunter && /^(?:dive|land|go|approach)$/.test(deed) && next?.by[0] === doer && isCatch(next, roles)) return [];
+    if (isHunter && what !== undefined && deed !== 'eat' && isCatch(doing, roles)) {
+      if (isAlive(roles[what]!.name)) Object.assign(roles[what]!, { isBuried: undefined, heldBy: undefined });
+      const isFish = /^(?:fish|shark|frog|crab|lobster)$/.test(roles[what]!.name);
+      return [{ ...doing, deed: 'swoop', to: undefined, ...(isFish && { way: 'water' }) }];
+    }
+    // Whoever steals something is off with it.
+    const isStolen = deed === 'take' && doer !== undefined && STOLEN.test(doing.told ?? '');
+    if (isStolen && !later.some(one => one.by.includes(doer) && AWAY.test(one.deed)))
+      return [doing, { deed: 'leave', by, isFast: true, told: doing.told }];
+    // "Drives through a puddle and splashes a woman": by that.
+    if (deed === 'go' && next?.deed === 'go' && next.way === 'past' && next.by[0] === doer) return [];
+    // Whatever lightning strikes burns already.
+    if (deed === 'burn' && last?.deed === 'struck' && last.by[0] === doer) return [];
+    // "Digs a hole and finds a chest": in there.
+    const isDug = last?.tool === 'shovel' && last.by[0] === doer;
+    const [found] = to;
+    if (deed === 'approach' && isDug && found !== undefined && !isAlive(roles[found]!.name)) {
+      roles[found]!.isBuried = true;
+      return [{ ...doing, deed: 'emerge', by: [found], to: undefined, way: 'ground' }];
+    }
+    // "Opens a book, and a small bird flies up": out of that.
+    const source = earlier.findLast(one => OPENED.test(one.deed) && one.to?.length);
+    const isNew = doer !== undefined && !earlier.some(one => [...one.by, ...(one.to ?? []), one.what].includes(doer));
+    const isSprung =
+      source !== undefined &&
+      isNew &&
+      deed === 'soar' &&
+      canFly(roles[doer]!) &&
+      roles[doer]!.high < 0.6 &&
+      roles[source.to![0]!]!.high < 0.8 &&
+      what === undefined;
+    if (isSprung) {
+      Object.assign(roles[doer]!, { on: undefined, spot: undefined });
+      return [{ ...doing, deed: 'exit', way: 'up', to: source.to, pose: 'fly' }];
+    }
+    return [doing];
+  });
+}

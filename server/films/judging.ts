@@ -37,14 +37,15 @@ export async function verdictFor({ artist }: Judges, whole: string, seconds = 5)
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
-    requireShown(prompt, scripts);
+    const unturned = unturnedIn(inEnglish(wish), scripts);
+    requireShown(prompt, scripts, unturned);
     return [
       ...new Set([
         ...foreign,
         ...unshownIn(scripts),
         ...unseenIn(scripts),
         ...scripts.flatMap(script => unframedIn(script)),
-        ...unturnedIn(inEnglish(wish), scripts),
+        ...unturned,
       ]),
     ];
   }
@@ -56,17 +57,18 @@ export async function verdictFor({ artist }: Judges, whole: string, seconds = 5)
 }
 
 /** Nobody pays for a film in which something isn't done, or isn't there, that they have asked for. */
-function requireShown(prompt: string, scripts: readonly Script[]) {
+function requireShown(prompt: string, scripts: readonly Script[], unturned: readonly string[]) {
   const [undone] = [...scripts.flatMap(script => script.undone ?? []), ...scripts.flatMap(unplayedIn)];
-  const [missing] = scripts.flatMap(({ omitted }) => omitted);
+  // What the camera doesn't do is told below the film.
+  const [missing] = scripts.flatMap(({ omitted }) => omitted).filter(one => !unturned.some(way => way.includes(one)));
   if (!undone && !missing) return;
   const what = undone ? `how ${undone}` : isArticled(missing!) ? missing! : named(missing!);
   const told = prompt.toLowerCase();
   const left = new Set(
     scripts.flatMap(({ beats }) => beats.flatMap(beat => (beat.told && told.includes(beat.told.toLowerCase()) ? beat.told : []))),
   );
-  left.delete(undone ?? '');
-  const rest = [...left].slice(0, 3);
+  const gone = (undone ?? missing!).toLowerCase();
+  const rest = [...left].filter(one => !one.toLowerCase().includes(gone)).slice(0, 3);
   throw refused(`I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`);
 }
 

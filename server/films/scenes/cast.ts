@@ -351,7 +351,7 @@ export function createCast(seed: number) {
       land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|palacebalcony|drawer)$/.test(one) ||
+      (/^(?:hoop|palacebalcony|drawer|fly|mosquito|box)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);

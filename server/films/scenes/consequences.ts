@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
-import type { Cast } from './cast';
-import { HOLLOW } from './furnishing';
+import { type Cast, SERVING } from './cast';
+import { HOLLOW, tableIn } from './furnishing';
 import type { Role } from './script';
 import type { Done } from './settling';
 import { canFly, isPerson } from './world';
@@ -18,7 +18,8 @@ const isLoose = ({ on, heldBy, wornBy, inside, high, name }: Role) =>
 const isCatch = ({ deed, what }: Done, roles: readonly Role[]) =>
   /^(?:take|hoist|eat)$/.test(deed) && what !== undefined && roles[what]!.high < 0.6;
 
-export function consequent(told: readonly Done[], { roles }: Cast): Done[] {
+export function consequent(told: readonly Done[], cast: Cast): Done[] {
+  const { roles } = cast;
   const doings = told.map(one => ({ ...one }));
   return doings.flatMap((doing, i): Done[] => {
     const { deed, by, to = [], what } = doing;
@@ -30,6 +31,12 @@ export function consequent(told: readonly Done[], { roles }: Cast): Done[] {
       roles[what]!.inside = box;
       doing.to = [box];
     }
+    // "From a man's plate": that stands before him, with what is on it.
+    const [plate] = deed === 'take' ? to : [];
+    if (plate !== undefined && what !== undefined && SERVING.test(roles[plate]!.name)) {
+      if (roles[plate]!.heldBy !== undefined) Object.assign(roles[plate]!, { heldBy: undefined, on: tableIn(cast) });
+      Object.assign(roles[what]!, { on: plate, heldBy: undefined });
+    }
     // Out of the sky, and up again with it.
     const isHunter = doer !== undefined && canFly(roles[doer]!) && !isPerson(roles[doer]!);
     if (isHunter && /^(?:dive|land|go|approach)$/.test(deed) && next?.by[0] === doer && isCatch(next, roles)) return [];
@@ -38,12 +45,15 @@ export function consequent(told: readonly Done[], { roles }: Cast): Done[] {
       const isFish = /^(?:fish|shark|frog|crab|lobster)$/.test(roles[what]!.name);
       return [{ ...doing, deed: 'swoop', to: undefined, ...(isFish && { way: 'water' }) }];
     }
+    // There is no peel before somebody has eaten what was in it.
+    if (what !== undefined && roles[what]!.name === 'peel' && earlier.length) roles[what]!.inside = doer;
     // Whoever steals something is off with it.
     const isStolen = deed === 'take' && doer !== undefined && STOLEN.test(doing.told ?? '');
     if (isStolen && !later.some(one => one.by.includes(doer) && AWAY.test(one.deed)))
       return [doing, { deed: 'leave', by, isFast: true, told: doing.told }];
     // "Drives through a puddle and splashes a woman": by that.
     if (deed === 'go' && next?.deed === 'go' && next.way === 'past' && next.by[0] === doer) return [];
+    if (deed === 'fume' && last?.deed === 'fume') return [];
     // Whatever lightning strikes burns already.
     if (deed === 'burn' && last?.deed === 'struck' && last.by[0] === doer) return [];
     // "Digs a hole and finds a chest": in there.

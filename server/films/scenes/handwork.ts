@@ -24,6 +24,8 @@ const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
 const NEAREST = 2.2;
 /** So many moments before and after that it is on its way. */
 const SLOWLY = 5;
+/** So far from their middle reaches what somebody does with their hands. */
+const AROUND = 1.1;
 /** Room around them, in grown people. */
 const [ASIDE, ABOVE] = [0.36, 0.2];
 
@@ -125,6 +127,14 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     };
   });
   if (!frames.length) return undefined;
+  // Whoever pokes a giant is seen with as much of him as that takes.
+  const [poker] = now.length === 1 && now[0]!.deed === 'work' ? now[0]!.by : [];
+  if (poker !== undefined)
+    for (const frame of frames) {
+      const { x } = world.bodies[poker]!;
+      const [left, right] = [Math.max(frame.left, x - AROUND), Math.min(frame.right, x + AROUND)];
+      if (left < right) Object.assign(frame, { left, right, top: Math.min(frame.top, 1.2) });
+    }
   const all = frames.reduce((a, b) => ({
     left: Math.min(a.left, b.left),
     right: Math.max(a.right, b.right),

@@ -53,6 +53,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     drawing:
       '<path d="M2 9H18V16H2Z" fill="#A02A3E" stroke-width="1.2"/><path d="M2 8L4 1H20L18 8Z" fill="#C84A5C" stroke-width="1.2"/><path d="M5 9Q10 5 15 9Z" fill="#FFF4E4" stroke="none"/>',
   },
+  peel: {
+    told: /^(?:[\w-]+ )*(?:bananapeel|peel)s?$/,
+    wide: 0.3,
+    high: 0.12,
+    drawing:
+      '<path d="M15 2Q8 1 2 10Q10 9 13 7Q12 10 14 11.500Q17 10 17 7Q21 9 28 10Q22 1 15 2Z" fill="#F6D84A" stroke-width="0.9"/>',
+  },
   fly: {
     told: /^(?:[\w-]+ )*(?:fly|housefly|mosquito|gnat)$/,
     wide: 0.17,

@@ -46,6 +46,9 @@ const doneByMany = (words: readonly string[]) =>
       i > 0 && !people.has(words[i - 1]!) && people.has(singular(words[i - 1]!)) && /[^s]s$/.test(words[i - 1]!),
   );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
+const SPEAKING =
+  /^(?:ask|say|tell|talk|speak|argue|sing|whisper|shout|yell|answer|call|order|think|wonder|dream|laugh|pray|beg|wait|remember|celebrate|scream|complain)$/;
+const PLACING = /^(?:in|on|at|beside|near|under|behind|into|onto|by)$/;
 const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
@@ -162,7 +165,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
-      if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
+      // What somebody speaks of needn't be there.
+      const isSpokenOf = isAfter && SPEAKING.test(verb) && !PLACING.test(phrase.lead);
+      if (meant.strange && !isSpokenOf) {
+        const doing = isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : undefined;
+        omitted.push(doing ?? meant.strange);
+        undone ??= doing;
+      }
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
@@ -366,9 +375,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker|burn)$/.test(own.deed))
+      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed))
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
-      else omitted.push(words);
+      else {
+        omitted.push(words);
+        undone ??= words;
+      }
     }
   }
   upTo(text.length + 1, subject);

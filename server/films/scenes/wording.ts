@@ -65,6 +65,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [
+    /,? (?:and |with )?(?:there(?:'s| is) )?(?:lots of )?(?:gold|coins|gold coins|treasures?|jewels|money) (?:is |are )?everywhere\b/gi,
+    ', a goldpile appears',
+  ],
   [/\bcradle\b(?= ?(?:[.,;]|$| (?:and|in|while)\b))/gi, 'crib'],
   [/\b(in|inside) (an?|the|his|her) ((?:[\w-]{2,12} )?)(?:church|cathedral|chapel)\b/gi, '$1 $2 $3hall'],
   [/\bsarcophag(?:us|i)\b/gi, 'coffin'],

@@ -15,6 +15,12 @@ const BOLT = 0.26;
 
 /** Their heads are closed before. */
 const BLOOMS = /^(?:daisy|rose|tulip|sunflower|lily|poppy)$/;
+/** Of trees in autumn. */
+const LEAVES = [
+  [222, 112, 36],
+  [236, 168, 52],
+  [196, 70, 40],
+] as const;
 const DRINK = /^(?:cup|wine|milk|glass|bottle|potion|beer|teapot|bowl|vase|bucket)$/;
 /** The light of a lighthouse goes round, over the sea and back. */
 function beamed(world: World, id: number, strength: number) {
@@ -282,6 +288,17 @@ export const changing: Partial<Record<Deed, Play>> = {
       const [flower, role] = [right(world, goal), world.roles[goal]!];
       const hue =
         Object.entries(SMOKES).find(([colour]) => role.told.includes(colour))?.[1] ?? ([226, 60, 96] as const);
+      if (role.high > 1) {
+        // A tree has many, and keeps its crown.
+        for (let i = 0; i < 7; i++) {
+          const x = flower.x + role.wide * 0.13 * (i - 3);
+          const own = (part * 1.6 + i / 7) % 1;
+          const y = flower.y + role.high * (0.55 + 0.06 * (i % 4));
+          const tone = LEAVES[i % LEAVES.length]!;
+          world.effects.push({ kind: 'petals', x, y, to: { x, y: flower.y }, size: 0.5 * role.wide, part: own, hue: tone });
+        }
+        return;
+      }
       const head = { x: flower.x, y: flower.y + 0.8 * role.high * flower.high };
       world.effects.push({ kind: 'petals', ...head, to: { x: flower.x, y: flower.y }, size: role.wide, part, hue });
       // There is less and less of it.

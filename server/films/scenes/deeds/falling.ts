@@ -96,6 +96,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const level = isBeside ? -world.drop : body.y;
       const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
+      if (role.isBuried) body.seen = 1;
       body.under = level;
       body.y = level - role.high * (1.05 - (1.05 - rest) * up);
       if (isWater) splash(world, body.x, level, role.high * 0.7, within(part, 0.05, 0.7));

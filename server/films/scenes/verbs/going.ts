@@ -98,6 +98,7 @@ export const go =
       if (roles.length && (isAlive(nameOf(told, roles)) || SOLID.test(nameOf(told, roles))))
         return { deed: 'crash', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
+      if (HAZY.test(land ?? '')) return { deed: 'go', ...pace };
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market|frontier/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
@@ -107,7 +108,7 @@ export const go =
         !/room|hall|kitchen|bar|tavern|cave|library|office|shop|store|church|castle/.test(land)
       )
         return { deed: 'enter', ...pace };
-      return { deed: HAZY.test(land ?? '') ? 'go' : 'arrive', ...pace };
+      return { deed: 'arrive', ...pace };
     }
     const on = rolesAt(told, 'onto', 'up onto', 'on top') ?? (told.verb === 'get' ? rolesAt(told, 'on') : undefined);
     if (on && MOUNT.test(nameOf(told, on)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: on };
@@ -437,6 +438,13 @@ export const going: readonly Row[] = [
       // "A piano falls on him"
       const hit = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
       const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
+      // "Slips on a peel", "falls into a bush": there.
+      const there = /^(?:slip|trip|stumble)$/.test(told.verb) ? hit : rolesAt(told, 'in', 'into');
+      if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
+        return [
+          { deed: 'approach', to: there, pose: 'near' },
+          { deed: 'fall', way: 'down' },
+        ];
       if (hit?.length && isThing && !hit.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: hit };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');

@@ -229,6 +229,10 @@ export const others: readonly Row[] = [
   [
     'rub scratch',
     told =>
+      // "Scratches his back on a tree": there they stand and sway.
+      told.named.some(({ meant }) => meant.part) && rolesAt(told, 'on', 'against')
+        ? { deed: 'work', pose: 'lean', to: rolesAt(told, 'on', 'against') }
+        :
       told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
   ],
   ['kneel propose pray', pose('kneel')],

@@ -21,6 +21,19 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
   [/\btak(?:es|ing) a knee\b/gi, 'kneels down'],
   [/\b(?:church|bell) (?:tower|steeple)\b|\bsteeple\b/gi, 'church'],
+  [/,? (?:and )?(?:all |soaking |dripping |completely |totally ){1,2}wet\b(?= *(?:$|[,.;]| and ))/gi, ''],
+  // Somebody throws it.
+  [
+    /\b((?:an?|the|my|his|her) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:hit (?:by|with) )?(an?) (pie|cake|snowball|ball|egg|tomato|pillow|shoe|fish) (?:right )?in (?:the|his|her) (?:face|head)\b/giu,
+    'a boy throws $2 $3 at $1',
+  ],
+  [/\b(?:scor(?:es?|ing)|shoots?|makes?) (?:an?|the|the winning|a last-minute) goal\b/gi, 'kicks a ball into a soccergoal'],
+  [/\b(walks?|walking) the plank\b/gi, '$1 along the shipdeck'],
+  // "Reads his daughter a bedtime story"
+  [
+    /\b(reads?|reading) ((?:his|her|the|an?|their|my) [\p{L}-]{2,14}|him|her|them) (?:an?|the|some) (?:[\p{L}-]{2,12} )?(?:story|stories|book|fairytale|fairy tale|tale|poem)\b/giu,
+    '$1 a book to $2',
+  ],
   // Whatever is made of light shines.
   [
     /\b(an?|the) ((?:[\p{L}-]{2,14} ){0,3}?[\p{L}-]{2,14}) made (?:out )?of (?:pure |golden |blue |white )?(?:light|fire|energy|magic|stars?)\b/giu,

@@ -7,11 +7,27 @@ import type { Layer } from './lens';
 const [FIRST, LAST] = [0.16, 0.88];
 /** Smaller spots are stars and snowflakes, by parts of the picture. */
 const LEAST = 1 / 30_000;
-const DARK = [24, 28, 52];
+const DARK = [38, 44, 74];
+/** What a lamp adds to the wall around it. */
+const GLOW = [0.2, 0.16, 0.07];
 
-/** Warm and bright, as nothing else is by night. */
+/** Warm and bright, as nothing else is by night; timber is only warm. */
 const isLit = (data: Uint8Array, at: number) =>
-  data[at]! > 165 && data[at]! - data[at + 2]! > 52 && data[at + 1]! > 96;
+  data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
+
+/** It is darker around a lamp that isn't lit. */
+function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
+  const middle = lamp[lamp.length >> 1]!;
+  const [x, y] = [middle % width, Math.floor(middle / width)];
+  const reach = 3 * Math.sqrt(lamp.length) + 10;
+  for (let row = Math.max(0, Math.ceil(y - reach)); row <= Math.min(height - 1, y + reach); row++)
+    for (let column = Math.max(0, Math.ceil(x - reach)); column <= Math.min(width - 1, x + reach); column++) {
+      const near = 1 - Math.hypot(column - x, row - y) / reach;
+      if (near <= 0) continue;
+      for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
+        data[at] = data[at]! * (1 - GLOW[c]! * dark * near);
+    }
+}
 
 /** `night` says where they are; the same place is darkened there until their turn comes. */
 export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
@@ -42,12 +58,14 @@ export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
     for (const [turn, i] of turns.entries()) {
       const from = FIRST + ((LAST - FIRST) * turn) / turns.length;
       const dark = Math.min(1, Math.max(0, 1 - (part - from) * 40));
-      if (dark > 0)
-        for (const pixel of lamps[i]!)
-          for (let c = 0, at = pixel * 3; c < 3; c++, at++) {
-            const own = shown[at]! * 0.12 + DARK[c]!;
-            shown[at] = shown[at]! + (own - shown[at]!) * dark;
-          }
+      if (dark <= 0) continue;
+      const own = lamps[i]!;
+      for (const pixel of own)
+        for (let c = 0, at = pixel * 3; c < 3; c++, at++) {
+          const unlit = shown[at]! * 0.12 + DARK[c]!;
+          shown[at] = shown[at]! + (unlit - shown[at]!) * dark;
+        }
+      shadow(shown, width, height, own, dark);
     }
     return { ...layer, data: shown };
   };

@@ -128,9 +128,10 @@ export async function projected(reel: Reel) {
     }
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
+    const shown = lamplit?.(layers[i]!, part) ?? layers[i]!;
     const ground = play && groundSeen(play, own);
-    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, play.pane ? [] : stirs, timing, ground))) ?? {
-      layer: lamplit?.(layers[i]!, part) ?? layers[i]!,
+    const scene = (ground && plays[i]?.(moment, stirred(shown, play.pane ? [] : stirs, timing, ground))) ?? {
+      layer: shown,
       spot: spot ?? MIDDLE,
     };
     const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;

@@ -3,7 +3,7 @@ import { handheld, movers, tallOf } from '../../drawing/habits';
 import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
-import { hours, people, places, weathers } from '../../drawing/words';
+import { colours, hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
 import { kinOf } from './kin';
 import { isWorn } from './looks';
@@ -219,6 +219,8 @@ export function createCast(seed: number) {
         { ...phrase, article: /^(?:gang|pack|squad)$/.test(head) ? 'four' : 'many', words: words.slice(0, -1) },
         subject,
       );
+    // "Turns green" names nothing.
+    if (words.length === 1 && !article && lead === '' && phrase.isObject && colours.has(head)) return NOTHING;
     const one = singular(head);
     const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));

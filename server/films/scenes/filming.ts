@@ -196,6 +196,8 @@ function drawBody(
   const size = (unit / shape.unit) * (role.scale ?? 1);
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
+  // A giant lies as flat on the ground as others do.
+  const sunk = isLying ? 0.22 * Math.max(0, role.high - 1) : 0;
   // Nobody stands quite still, and no fire does.
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
@@ -211,7 +213,7 @@ function drawBody(
     );
   const spot = {
     x,
-    y,
+    y: y + sunk * unit,
     wide: size * body.wide,
     high: size * body.high * breath,
     turn: body.turn,

@@ -213,7 +213,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
-  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
+  // Ducks cross a road on foot.
+  const isOnFoot = lands.some(one => /(?:^| )(?:road|street|path|yard)$/.test(one)) && !doings.some(({ way }) => way === 'air');
+  if (goers.length && !isOnFoot && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';

@@ -42,8 +42,10 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
   // "Leaves fall from a tree"
   const isLeafy = /^(?:leaves|leaf|petals?|blossoms?)$/.test(nature) && /^(?:fall|drop|come|blow|fly|drift|float)$/.test(verb);
-  if (isLeafy && shone !== undefined && roles[shone]!.high > 1)
+  if (isLeafy && shone !== undefined && roles[shone]!.high > 1) {
+    if (nature !== 'petals') roles[shone]!.told = 'an autumn tree';
     return [{ deed: 'shed', pose: 'petals', by: [], to: [shone], at: [0, 0, 1, 0.5] }];
+  }
   if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
     const isEverywhere = named.some(({ lead, meant }) => lead === 'in' && meant.land !== undefined);

@@ -46,6 +46,12 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     top: 0.5,
     drawing: `<path d="M2 248V14H258V248Z" fill="#D8CBB8"/><path d="M-2 16V4H262V16Z" fill="#F0E6D6"/><path d="M86 125V66A44 44 0 0 1 174 66V125Z" fill="#F6E2A8"/><path d="M86 125V66A44 44 0 0 1 98 36V125ZM174 125V66A44 44 0 0 0 162 36V125Z" fill="#A83E4A"/>${[24, 206].map(x => `<path d="M${x} 112V58A15 15 0 0 1 ${x + 30} 58V112Z" fill="#8FA4C0"/>`).join('')}<path d="M50 125H210L196 148H64Z" fill="#B8A890"/><path d="M40 117H220V129H40Z" fill="#F0E6D6"/><path d="M40 88H220V96H40Z" fill="#F0E6D6"/>${[46, 66, 86, 106, 126, 146, 166, 186, 206].map(x => `<path d="M${x} 96q7 10 0 21h8q-7 -11 0 -21Z" fill="#F8F0E2"/>`).join('')}<path d="M104 248V190A26 26 0 0 1 156 190V248Z" fill="#7A4A2E"/>${[30, 196].map(x => `<path d="M${x} 220V172h34v48Z" fill="#6E7E9A"/>`).join('')}`,
   },
+  soccergoal: {
+    told: /^(?:[\w-]+ )*soccergoal$/,
+    wide: 2.2,
+    high: 1.35,
+    drawing: `<path d="M8 132V8H212V132" fill="#FFFFFF" fill-opacity="0.16" stroke="none"/>${Array.from({ length: 13 }, (_, i) => `<path d="M${14 + i * 16} 10V130" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}${Array.from({ length: 8 }, (_, i) => `<path d="M10 ${18 + i * 15}H210" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}<path d="M8 133V7H212V133" stroke="#1A1020" stroke-width="8" fill="none"/><path d="M8 133V7H212V133" stroke="#FFFFFF" stroke-width="5" fill="none"/>`,
+  },
   ringbox: {
     told: /^(?:[\w-]+ )*ring ?box$/,
     wide: 0.2,

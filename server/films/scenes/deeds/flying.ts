@@ -62,7 +62,7 @@ export const flying: Partial<Record<Deed, Play>> = {
       }
       if (beat.way === 'past' && role.high < 0.6) {
         // Higher and further away, as long as somebody may look after it.
-        const [up, away] = [within(part, 0.04, 1), 1 - 0.62 * eased(part)];
+        const [up, away] = [within(part, 0.04, 1), 1 - (isAnimal(role) ? 0.25 : 0.62) * eased(part)];
         body.x += body.side * (0.5 + 0.35 * i) * up + 0.06 * Math.sin(world.time * 2.6 + i) * up;
         body.y += (1.05 + 0.12 * (i % 3)) * up ** 1.2;
         Object.assign(body, { wide: body.wide * away, high: body.high * away, z: part > 0.3 ? -2 : 1 });

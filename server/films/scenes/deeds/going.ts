@@ -193,6 +193,19 @@ export const going: Partial<Record<Deed, Play>> = {
       isMoving,
     );
     for (const id of isWading ? beat.by : []) wading(world, id, isMoving);
+    for (const id of beat.pose === 'swing' ? beat.by : []) {
+      // In bows, from one hand to the other.
+      const turn = world.time * 0.9 * Math.PI;
+      const [body, { high }] = [right(world, id), world.roles[id]!];
+      Object.assign(body, {
+        y: high * (0.45 + 0.4 * Math.abs(Math.cos(turn))),
+        turn: -26 * Math.cos(turn) * body.side,
+      });
+      posed(world, id, 'up', 'laugh');
+      const hand = { x: body.x - 0.1 * high * Math.cos(turn), y: body.y + 0.9 * high };
+      const above = { x: body.x + 0.9 * high * Math.cos(turn) * body.side, y: 3.4 * high };
+      world.effects.push({ kind: 'rope', ...hand, to: above, size: 0, part: 1, hue: [84, 120, 52] });
+    }
     // Without a step, a little above the ground.
     for (const id of beat.pose === 'float' ? beat.by : [])
       Object.assign(right(world, id), {

@@ -31,6 +31,12 @@ export const kicking: Partial<Record<Deed, Play>> = {
       return;
     }
     if (back <= 0) return;
+    if (world.roles[goal!]!.name === 'soccergoal') {
+      // It stays in the net.
+      Object.assign(ball, { x: end.x + 0.2 * side * back, y: end.y * (1 - back) ** 2, z: target.z + 0.1 });
+      posed(world, id, 'up', 'laugh', 1.2);
+      return;
+    }
     // Back from what it has hit, and down.
     Object.assign(ball, { x: between(end.x, end.x - 0.55 * side, back), y: end.y * (1 - back ** 2) });
     face(world, id, goal);

@@ -20,8 +20,8 @@ export const swooping: Partial<Record<Deed, Play>> = {
     const [down, up] = [eased(within(part, 0.08, 0.5)), within(part, 0.5, 1)];
     const side = 1;
     Object.assign(bird, {
-      x: isCaught ? goal.x + 1.5 * side * up : between(goal.x - 1.9 * side, goal.x, down),
-      y: isCaught ? goal.y + 1.15 * up ** 1.2 : between(goal.y + 1.25, goal.y, down ** 1.4),
+      x: isCaught ? goal.x + 1.3 * side * up : between(goal.x - 1.5 * side, goal.x, down),
+      y: isCaught ? goal.y + 0.8 * up ** 1.2 : between(goal.y + 0.75, goal.y, down ** 1.4),
       side,
       z: 2,
       under: undefined,

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { BRITTLE } from '../deeds/grasp';
+import { isWorn } from '../looks';
 import { canFly } from '../world';
 import { go } from './going';
 import { fetchedFrom } from './origins';
@@ -40,6 +41,15 @@ function cannonade(told: Told): Doing | undefined {
   for (const id of guns) told.roles[id]!.isHidden = true;
   const to = rolesAt(told, 'at', 'against', 'on', 'into', 'towards') ?? (guns.length ? [] : what);
   return { deed: 'cast', pose: 'cannon', to };
+}
+
+/** "Shoots the hat off the other": off their head. */
+function hatOff(told: Told): Doing | undefined {
+  const [hat, owner] = [object(told)?.[0], rolesAt(told, 'off', 'off from')?.[0]];
+  if (hat === undefined || owner === undefined || told.roles[owner]!.name !== 'person' || !isWorn(told.roles[hat]!.noun))
+    return undefined;
+  Object.assign(told.roles[hat]!, { wornBy: owner, heldBy: undefined, on: undefined });
+  return { deed: 'shoot', to: [hat], tool: weaponOf(told) ?? 'gun' };
 }
 
 export const fighting: readonly Row[] = [
@@ -102,6 +112,7 @@ export const fighting: readonly Row[] = [
   [
     'shoot fire aim',
     told =>
+      hatOff(told) ??
       boltIn(told) ??
       cannonade(told) ??
       (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
@@ -267,13 +278,18 @@ export const fighting: readonly Row[] = [
   ['drag tow haul', told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' }],
   [
     'crash collide',
-    told =>
-      told.nature
+    told => {
+      // "Through a wall": and that breaks.
+      const wall = told.nature ? undefined : rolesAt(told, 'through');
+      if (wall)
+        return [{ deed: 'crash', to: wall }, { deed: 'break', by: [], to: wall, isMeanwhile: true } as Doing];
+      return told.nature
         ? []
         : {
             deed: 'crash',
             to: rolesAt(told, 'into', 'against', 'with', 'onto'),
             ...(WATER.test(landAt(told, 'into', 'in') ?? '') && { way: 'water' as const }),
-          },
+          };
+    },
   ],
 ];

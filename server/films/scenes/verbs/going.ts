@@ -437,9 +437,11 @@ export const going: readonly Row[] = [
       if (isAlone(told, 'out')) return [{ deed: 'exit' }, { deed: 'fall', way: 'down' }];
       // "A piano falls on him"
       const hit = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
-      const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
+      const isThing = told.by.length > 0 && !isAlive(nameOf(told, told.by));
       // "Slips on a peel", "falls into a bush": there.
       const there = /^(?:slip|trip|stumble)$/.test(told.verb) ? hit : rolesAt(told, 'in', 'into');
+      const isTub = there && /^(?:bathtub|fountain|barrel|bucket|cauldron|trashcan|carton|basket|fishbowl)$/.test(nameOf(told, there));
+      if (isTub) return { deed: 'hop', way: 'onto', to: there };
       if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
         return [
           { deed: 'approach', to: there, pose: 'near' },

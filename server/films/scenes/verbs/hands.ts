@@ -268,6 +268,7 @@ export const hands: readonly Row[] = [
         role.heldBy ??= told.by[0];
         return go(false)(told);
       }
+      if (/^(?:carry|grab|snatch)$/.test(verb) && isFlier && isSomebody(told, what)) return { deed: 'swoop', what: thing };
       // Out of a house, and not beside it.
       const house = rolesAt(told, 'out of', 'from', 'out from')?.[0];
       if (verb === 'carry' && role.high < 1.3)

@@ -96,10 +96,10 @@ export const others: readonly Row[] = [
     'poke prod tickle pinch',
     told => {
       const whom = object(told);
-      if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'point' };
+      if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'punch' };
       return (
         whom && [
-          { deed: 'work', to: whom, pose: 'point' },
+          { deed: 'work', to: whom, pose: 'punch' },
           { deed: 'feel', by: whom, feel: 'surprise', to: told.by, isMeanwhile: true } as Doing,
         ]
       );
@@ -206,6 +206,10 @@ export const others: readonly Row[] = [
     'turn switch flip',
     told => {
       const into = at(told, 'into', 'to');
+      const [, colour] =
+        /^ (?:completely |suddenly )?(green|blue|red|pink|purple|white|grey|gray|black|blond|orange)\b/.exec(told.rest) ?? [];
+      if (colour && told.part === 'hair' && nameOf(told, told.by) === 'person')
+        return { deed: 'become', pose: `with ${colour} hair` };
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
       if (/^ (?:[\w ]{0,24} )?on\b/.test(told.rest))
         return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
@@ -468,7 +472,13 @@ export const others: readonly Row[] = [
   ],
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
-  ['vanish disappear fade dissolve evaporate', () => ({ deed: 'vanish' })],
+  [
+    'vanish disappear fade dissolve evaporate',
+    told => {
+      const hole = rolesAt(told, 'in', 'into', 'down', 'inside');
+      return nameOf(told, hole) === 'hole' ? { deed: 'sink', to: hole } : { deed: 'vanish' };
+    },
+  ],
   ['melt', told => ({ deed: 'vanish', ...(nameOf(told, told.by) !== 'person' && { pose: 'melt' }) })],
   [
     'bloom blossom',
@@ -523,6 +533,9 @@ export const others: readonly Row[] = [
   [
     'swing sway dangle',
     told => {
+      // "From tree to tree"
+      if (told.by.length && /\b(?:tree|branch|vine|liana|rope)s? to (?:tree|branch|vine|liana|rope)s?\b/.test(told.rest))
+        return { deed: 'go', pose: 'swing', isFast: true };
       // On a rope, and there they are.
       if (nameOf(told, told.by) === 'person' && at(told, 'into', 'through', 'in'))
         return { deed: 'arrive', isFast: true };

@@ -21,6 +21,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
   [/\btak(?:es|ing) a knee\b/gi, 'kneels down'],
   [/\b(?:church|bell) (?:tower|steeple)\b|\bsteeple\b/gi, 'church'],
+  // Water does that to them.
+  [
+    /\b((?:an?|the|my|his|her|their) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:all |soaking |completely |totally )?(?:wet|soaked|splashed)\b/giu,
+    'water splashes $1',
+  ],
   [/,? (?:and )?(?:all |soaking |dripping |completely |totally ){1,2}wet\b(?= *(?:$|[,.;]| and ))/gi, ''],
   // Somebody throws it.
   [

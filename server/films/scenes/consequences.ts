@@ -47,6 +47,19 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
     }
     // There is no peel before somebody has eaten what was in it.
     if (what !== undefined && roles[what]!.name === 'peel' && earlier.length) roles[what]!.inside = doer;
+    // "Catches a frisbee": out of the air.
+    const isThrown = earlier.some(one => one.what === what && one.what !== undefined);
+    const isFlying = what !== undefined && /ball$|^(?:frisbee|stick|bone|bouquet|boomerang)$/.test(roles[what]!.name);
+    if (deed === 'take' && isFlying && !isThrown && !to.length && /\bcatch/.test(doing.told ?? '')) {
+      roles[what]!.heldBy = undefined;
+      return [{ ...doing, deed: 'catch' }];
+    }
+    // "Trips, and the cake lands on her head": out of the hands of whoever trips.
+    const isDropped = deed === 'land' && last?.deed === 'fall' && doer !== undefined && !canFly(roles[doer]!);
+    if (isDropped && !isAlive(roles[doer]!.name) && roles[doer]!.high < 0.6 && last.by[0] !== doer && to.length) {
+      Object.assign(roles[doer]!, { heldBy: last.by[0], on: undefined });
+      return [{ ...doing, deed: 'throw', by: last.by, what: doer, isAimed: true, isMeanwhile: true }];
+    }
     // Whoever steals something is off with it.
     const isStolen = deed === 'take' && doer !== undefined && STOLEN.test(doing.told ?? '');
     if (isStolen && !later.some(one => one.by.includes(doer) && AWAY.test(one.deed)))

@@ -243,6 +243,8 @@ function homeFor(
   isDomestic: boolean,
   doings: readonly Doing[],
 ): string {
+  // Nobody has a puddle at home.
+  if (!place && doings.some(({ pose }) => pose === 'puddle')) return 'street';
   // Nobody serves in a meadow.
   const isServant = roles.some(({ noun }) =>
     /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|grandma|grandpa|granny|grandmother|grandfather)$/.test(

@@ -9,7 +9,16 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   const hit = named.find(
     ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,
   )?.meant.roles;
-  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
+  // "A wave tips the boat over"
+  if (hit && /^(?:waves?|storm|sea|whirlpool)$/.test(nature) && /^(?:tip|flip|turn|capsize|overturn|knock|topple|roll)$/.test(verb))
+    return [
+      { deed: 'surge', by: [] },
+      { deed: 'sink', by: hit, pose: 'capsize', isMeanwhile: true } as Doing,
+    ];
+  // A fire that is seen has them.
+  if (/^(?:sparks?|embers?)$/.test(nature)) return [];
+  const isWet = /^(?:spray|splash|squirt|gush|drench|soak)$/.test(verb);
+  if (hit && !isWet && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
     return blown(verb, rest, hit, roles);
   if (
     /^waves?$/.test(nature) &&

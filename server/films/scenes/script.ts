@@ -106,6 +106,7 @@ export type Deed =
   | 'throw'
   | 'kick'
   | 'swoop'
+  | 'catch'
   | 'pelt'
   | 'take'
   | 'drop'

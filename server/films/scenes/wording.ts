@@ -481,7 +481,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:between|among|past|through|over) (?:(?:the|tall|huge|giant|glass) ){0,2}skyscrapers\b/gi, 'through the city'],
   [/\bfemme fatale\b/gi, 'woman in a black dress'],
   [
-    /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) [\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
+    /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) (?!up\b|away\b|off\b|over\b|into\b|high\b)[\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
     '$1$2 flies away in the wind',
   ],
   // Whoever shoots at a castle isn't there.

@@ -87,7 +87,8 @@ export interface Effect {
     | 'pool'
     | 'petals'
     | 'breakers'
-    | 'foam';
+    | 'foam'
+    | 'embers';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */

@@ -198,7 +198,12 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
     // Candles only shine.
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
-      for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+      for (const id of beat.by) {
+        const [body, { name, high, wide }] = [right(world, id), world.roles[id]!];
+        body.shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+        if (name !== 'candle')
+          world.effects.push({ kind: 'embers', x: body.x, y: body.y + 0.6 * high, size: 1.2 * wide, part: 1 });
+      }
       return;
     }
     for (const id of beat.by) {

@@ -127,6 +127,14 @@ export const falling: Partial<Record<Deed, Play>> = {
         Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1, seen: down < 1 ? 1 : 0 });
         continue;
       }
+      if (beat.pose === 'capsize') {
+        // Its keel is up then, and it drifts.
+        const over = eased(within(part, 0.32, 0.68));
+        body.turn += 172 * over + 5 * Math.sin(world.time * 2);
+        body.y += 0.25 * Math.sin(within(part, 0.2, 0.7) * Math.PI) - 0.08 * over;
+        body.x -= 0.5 * over;
+        continue;
+      }
       if (beat.pose === 'splash') {
         // They are in it up to their chests, and fight against it.
         const down = eased(within(part, 0.4, 0.9));

@@ -1,6 +1,7 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
 import { behaving } from './behaving';
+import { catching } from './catching';
 import { changing } from './changing';
 import { climbing } from './climbing';
 import { falling } from './falling';
@@ -35,4 +36,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...playing,
   ...stuck,
   ...swooping,
+  ...catching,
 };

@@ -342,7 +342,7 @@ export const going: readonly Row[] = [
         /^(?:submarine|whale|shark|dolphin|fish|turtle)$/.test(nameOf(told, told.by)) &&
         !into
       )
-        return { deed: 'go' };
+        return { deed: 'sink' };
       if (WATER.test(landAt(told, 'out of', 'from', 'up out', 'up from') ?? ''))
         return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))

@@ -379,6 +379,9 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      // "Puts it in his pocket": and nobody sees it any more.
+      const pocket = told.named.find(({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''));
+      if (own && pocket) return { deed: 'place', ...own, pose: 'pocket' };
       if (told.verb === 'slide' && rolesAt(told, 'down'))
         return { deed: 'climb', way: 'down', to: rolesAt(told, 'down'), pose: 'slide' };
       const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;

@@ -240,7 +240,7 @@ export const others: readonly Row[] = [
       told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
   ],
   ['kneel propose pray', pose('kneel')],
-  ['bow curtsy', pose('work')],
+  ['bow curtsy', pose('lean')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',

@@ -23,8 +23,9 @@ const LAMPS = of(
   '(?:all )?(?:the )?(?:city |street |christmas |village )?(?:lights|lamps|windows)',
   'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up|(?:are )?lit',
 );
-/** Lights that weren't on before. */
-export const isLamplit = (text: string) => LAMPS.test(text);
+const SUNRISE = of('(?:the )?sun', 'ris(?:es?|ing)|com(?:es?|ing) up|appears');
+/** What is seen to give the light, and wasn't there before. */
+export const lightIn = (text: string) => (LAMPS.test(text) ? 'lamps' : SUNRISE.test(text) ? 'sun' : undefined);
 
 const CHANGES: readonly Change[] = [
   {

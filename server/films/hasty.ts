@@ -21,6 +21,7 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
   [/\btak(?:es|ing) a knee\b/gi, 'kneels down'],
   [/\b(?:church|bell) (?:tower|steeple)\b|\bsteeple\b/gi, 'church'],
+  [/\bskip(s|ping)? (?:an? |some |flat )*(?:stones?|rocks?|pebbles?) (?:on|across|over|in|into) /gi, 'throw$1 a pebble into '],
   // Water does that to them.
   [
     /\b((?:an?|the|my|his|her|their) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:all |soaking |completely |totally )?(?:wet|soaked|splashed)\b/giu,

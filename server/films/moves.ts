@@ -117,7 +117,7 @@ const DRIVEN = new RegExp(
 
 /** How a film is to be, and nothing that is in it. */
 const MANNER =
-  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|(?:in )?(?:super |ultra |extreme )?slow[- ]?mo(?:tion)?|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
+  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|(?:in )?(?:super |ultra |extreme )?slow[- ]?mo(?:tion)?|(?:from )?(?:an? )?(?:low|high|dutch)[- ]angles?(?: shot)?|fish-?eye(?: lens)?|bird['’]?s[- ]eye(?: view)?|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */

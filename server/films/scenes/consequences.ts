@@ -21,7 +21,7 @@ const isCatch = ({ deed, what }: Done, roles: readonly Role[]) =>
 export function consequent(told: readonly Done[], cast: Cast): Done[] {
   const { roles } = cast;
   const doings = told.map(one => ({ ...one }));
-  return doings.flatMap((doing, i): Done[] => {
+  const all = doings.flatMap((doing, i): Done[] => {
     const { deed, by, to = [], what } = doing;
     const [doer] = by;
     const [earlier, later, last, next] = [doings.slice(0, i), doings.slice(i + 1), doings[i - 1], doings[i + 1]];
@@ -92,5 +92,12 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
       return [{ ...doing, deed: 'exit', way: 'up', to: source.to, pose: 'fly' }];
     }
     return [doing];
+  });
+  // They fall while it flies, and not before.
+  return all.flatMap((doing, i): Done[] => {
+    const isTripped = (one?: Done, other?: Done) =>
+      one?.deed === 'fall' && other?.deed === 'throw' && other.isMeanwhile === true && one.by[0] === other.by[0];
+    if (isTripped(doing, all[i + 1])) return [{ ...all[i + 1]!, isMeanwhile: false }, { ...doing, isMeanwhile: true }];
+    return isTripped(all[i - 1], doing) ? [] : [doing];
   });
 }

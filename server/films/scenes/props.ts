@@ -52,6 +52,12 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 1.35,
     drawing: `<path d="M8 132V8H212V132" fill="#FFFFFF" fill-opacity="0.16" stroke="none"/>${Array.from({ length: 13 }, (_, i) => `<path d="M${14 + i * 16} 10V130" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}${Array.from({ length: 8 }, (_, i) => `<path d="M10 ${18 + i * 15}H210" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}<path d="M8 133V7H212V133" stroke="#1A1020" stroke-width="8" fill="none"/><path d="M8 133V7H212V133" stroke="#FFFFFF" stroke-width="5" fill="none"/>`,
   },
+  pebble: {
+    told: /^(?:[\w-]+ )*pebbles?$/,
+    wide: 0.12,
+    high: 0.08,
+    drawing: '<path d="M1.500 5Q2 1 6 1T10.500 4Q10 7 6 7T1.500 5Z" fill="#8A8E98" stroke-width="0.8"/>',
+  },
   ringbox: {
     told: /^(?:[\w-]+ )*ring ?box$/,
     wide: 0.2,

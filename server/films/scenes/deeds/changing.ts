@@ -327,6 +327,14 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (part > 0.28 && part < 0.7) posed(world, id, part < 0.45 ? 'lift' : 'punch', 'anger');
     }
     const thing = right(world, goal);
+    const [owner] = beat.by;
+    // Over the head with it, and on the ground it is in pieces.
+    if (owner !== undefined && thing.held === owner) {
+      if (part < 0.5) return posed(world, owner, part < 0.25 ? 'hold' : 'lift', 'anger');
+      letGo(world, goal);
+      const { x, side } = right(world, owner);
+      Object.assign(thing, { x: x + 0.55 * side, y: 0, z: 1, turn: 70 });
+    }
     thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
     thing.y *= 1 - thing.broken;
   },

@@ -251,7 +251,9 @@ export const going: Partial<Record<Deed, Play>> = {
         continue;
       }
       body.isGone = true;
-      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
+      // Nobody looks at a place that everybody has left.
+      const late = beat.till - beat.from > 0.6 ? 2.4 : 1.2;
+      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** late;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(

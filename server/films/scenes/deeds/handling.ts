@@ -15,7 +15,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, letGo, near } from './grasp';
+import { BRITTLE, flown, HEADWEAR, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -192,7 +192,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       return;
     }
     letGo(world, what);
-    const from = isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
+    const isHat = isWorn && world.roles[what]!.name in HEADWEAR;
+    const head = { x: right(world, id).x, y: right(world, id).y + 0.85 * world.roles[id]!.high };
+    const from = isHat ? head : isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
     const side = right(world, id).side;
     // A pile of them falls apart.
     for (const [i, one] of [what, ...to].entries()) {

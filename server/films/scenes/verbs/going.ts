@@ -401,6 +401,9 @@ export const going: readonly Row[] = [
   [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
+      // "Her hat falls off": off her head.
+      const owner = told.roles[told.by[0] ?? -1]?.wornBy;
+      if (owner !== undefined) return { deed: 'drop', by: [owner], what: told.by[0] };
       const what = object(told);
       const below = rolesAt(told, 'on', 'over');
       const isHit = below !== undefined && isAlive(nameOf(told, below));

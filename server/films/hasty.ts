@@ -21,7 +21,10 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
   [/\btak(?:es|ing) a knee\b/gi, 'kneels down'],
   [/\b(?:church|bell) (?:tower|steeple)\b|\bsteeple\b/gi, 'church'],
-  [/\bskip(s|ping)? (?:an? |some |flat )*(?:stones?|rocks?|pebbles?) (?:on|across|over|in|into) /gi, 'throw$1 a pebble into '],
+  [
+    /\bskip(s|ping)? (?:an? |some |flat )*(?:stones?|rocks?|pebbles?) (?:on|across|over|in|into) /gi,
+    'throw$1 a pebble into ',
+  ],
   // Water does that to them.
   [
     /\b((?:an?|the|my|his|her|their) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:all |soaking |completely |totally )?(?:wet|soaked|splashed)\b/giu,
@@ -33,7 +36,10 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /\b((?:an?|the|my|his|her) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:hit (?:by|with) )?(an?) (pie|cake|snowball|ball|egg|tomato|pillow|shoe|fish) (?:right )?in (?:the|his|her) (?:face|head)\b/giu,
     'a boy throws $2 $3 at $1',
   ],
-  [/\b(?:scor(?:es?|ing)|shoots?|makes?) (?:an?|the|the winning|a last-minute) goal\b/gi, 'kicks a ball into a soccergoal'],
+  [
+    /\b(?:scor(?:es?|ing)|shoots?|makes?) (?:an?|the|the winning|a last-minute) goal\b/gi,
+    'kicks a ball into a soccergoal',
+  ],
   [/\b(walks?|walking) the plank\b/gi, '$1 along the shipdeck'],
   // "Reads his daughter a bedtime story"
   [

@@ -65,11 +65,15 @@ function requireShown(prompt: string, scripts: readonly Script[], unturned: read
   const what = undone ? `how ${undone}` : isArticled(missing!) ? missing! : named(missing!);
   const told = prompt.toLowerCase();
   const left = new Set(
-    scripts.flatMap(({ beats }) => beats.flatMap(beat => (beat.told && told.includes(beat.told.toLowerCase()) ? beat.told : []))),
+    scripts.flatMap(({ beats }) =>
+      beats.flatMap(beat => (beat.told && told.includes(beat.told.toLowerCase()) ? beat.told : [])),
+    ),
   );
   const gone = (undone ?? missing!).toLowerCase();
   const rest = [...left].filter(one => !one.toLowerCase().includes(gone)).slice(0, 3);
-  throw refused(`I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`);
+  throw refused(
+    `I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`,
+  );
 }
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */

@@ -40,7 +40,12 @@ export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
     lamp[start] = lamps.length;
     for (let i = 0; i < found.length; i++) {
       const [x, y] = [found[i]! % width, Math.floor(found[i]! / width)];
-      for (const [nx, ny] of [[x - 1, y], [x + 1, y], [x, y - 1], [x, y + 1]] as const) {
+      for (const [nx, ny] of [
+        [x - 1, y],
+        [x + 1, y],
+        [x, y - 1],
+        [x, y + 1],
+      ] as const) {
         const next = ny * width + nx;
         if (nx < 0 || ny < 0 || nx >= width || ny >= height || lamp[next] !== -1 || !isLit(data, next * 3)) continue;
         lamp[next] = lamps.length;

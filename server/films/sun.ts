@@ -7,35 +7,38 @@ import type { Layer } from './lens';
 const [LARGE, ACROSS, HIGH] = [0.075, 0.64, 0.24];
 /** Until then it is night, by parts of the film. */
 const FIRST = 0.3;
-/** So much two neighbours differ at most in the same sky. */
-const SOFT = 26;
+/** So many rows further down something else begins where they differ by more than that. */
+const [STEP, EDGE] = [4, 30];
+/** Where one column doesn't show it, those beside it do. */
+const BESIDE = 14;
 
-/** All that hangs together with the upper edge of the picture, without an edge of its own. */
-function skyOf({ data, width, height }: Layer): Uint8Array {
-  const sky = new Uint8Array(width * height);
-  const found = Array.from({ length: width }, (_, x) => x);
-  for (const pixel of found) sky[pixel] = 1;
-  for (let i = 0; i < found.length; i++) {
-    const pixel = found[i]!;
-    for (const next of [pixel + width, pixel + 1, pixel - 1]) {
-      if (next >= sky.length || next < 0 || sky[next]) continue;
-      const [a, b] = [pixel * 3, next * 3];
-      const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(data[a + c]! - data[b + c]!), 0);
-      if (apart > SOFT) continue;
-      sky[next] = 1;
-      found.push(next);
-    }
-  }
-  return sky;
+/** How far down the sky goes in each column. */
+function skylineOf({ data, width, height }: Layer): number[] {
+  const ends = Array.from({ length: width }, (_, x) => {
+    const apart = (row: number) => {
+      const [a, b] = [(row * width + x) * 3, ((row + STEP) * width + x) * 3];
+      return [0, 1, 2].reduce((sum, c) => sum + Math.abs(data[a + c]! - data[b + c]!), 0);
+    };
+    let row = Math.round(height * 0.08);
+    while (row < height * 0.7 && apart(row) < EDGE) row++;
+    return row + STEP / 2;
+  });
+  return ends.map((_, x) => {
+    const around = ends.slice(Math.max(0, x - BESIDE), x + BESIDE + 1).toSorted((one, other) => one - other);
+    return around[around.length >> 1]!;
+  });
 }
 
 /** `land` says where its sky ends; the same place is drawn with a sun that has come so far up. */
 export function sunIn(land: Layer): (layer: Layer, part: number) => Layer {
   const { width, height } = land;
-  const sky = skyOf(land);
-  const x = Math.round(width * ACROSS);
-  let end = 0;
-  while (end < height - 1 && sky[end * width + x]) end++;
+  const skyline = skylineOf(land);
+  // Where the land is lowest.
+  const x = skyline.reduce(
+    (best, end, at) => (at > width * 0.25 && at < width * 0.75 && end > skyline[best]! ? at : best),
+    Math.round(width * ACROSS),
+  );
+  const end = skyline[x]!;
   const radius = height * LARGE;
   return (layer, part) => {
     const frame = Buffer.from(layer.data);
@@ -45,7 +48,7 @@ export function sunIn(land: Layer): (layer: Layer, part: number) => Layer {
     for (let row = Math.max(0, Math.floor(y - radius)); row < Math.min(height, y + radius); row++)
       for (let column = Math.floor(x - radius); column < x + radius; column++) {
         const cover = Math.min(1, Math.max(0, radius - Math.hypot(column - x, row - y)));
-        if (!cover || !sky[row * width + column]) continue;
+        if (!cover || row > (skyline[column] ?? 0)) continue;
         for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
           frame[at] = frame[at]! + ([255, 240, 196][c]! - frame[at]!) * cover;
       }

@@ -97,7 +97,11 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
   return all.flatMap((doing, i): Done[] => {
     const isTripped = (one?: Done, other?: Done) =>
       one?.deed === 'fall' && other?.deed === 'throw' && other.isMeanwhile === true && one.by[0] === other.by[0];
-    if (isTripped(doing, all[i + 1])) return [{ ...all[i + 1]!, isMeanwhile: false }, { ...doing, isMeanwhile: true }];
+    if (isTripped(doing, all[i + 1]))
+      return [
+        { ...all[i + 1]!, isMeanwhile: false },
+        { ...doing, isMeanwhile: true },
+      ];
     return isTripped(all[i - 1], doing) ? [] : [doing];
   });
 }

@@ -214,7 +214,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
-  const isOnFoot = lands.some(one => /(?:^| )(?:road|street|path|yard)$/.test(one)) && !doings.some(({ way }) => way === 'air');
+  const isOnFoot =
+    lands.some(one => /(?:^| )(?:road|street|path|yard)$/.test(one)) && !doings.some(({ way }) => way === 'air');
   if (goers.length && !isOnFoot && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
@@ -269,7 +270,10 @@ function homeFor(
   if (roles.some(({ name }) => name === 'goldpile') && roles.some(({ name }) => name === 'dragon')) return 'cave';
   if (
     !roles.some(({ name, high }) => name !== 'person' && isAlive(name) && high > 1) &&
-    roles.some(({ isAsleep, noun, high }) => (isAsleep && high < 1.3 && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
+    roles.some(
+      ({ isAsleep, noun, high }) =>
+        (isAsleep && high < 1.3 && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby',
+    )
   )
     return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';

@@ -83,8 +83,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
   const isNear = ({ deed, by }: Beat) =>
     HANDS.has(deed) || STAYING.has(deed) || (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) || !by.length;
-  if ((beats.length && !now.length) || !now.every(isNear))
-    return undefined;
+  if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
   const isTaken = ({ deed, by, what }: Beat) =>
@@ -104,7 +103,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
-    const isThere = (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && (!role.isCrowd || busy.has(id));
+    const isThere =
+      (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && (!role.isCrowd || busy.has(id));
     if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
     if (body.held !== undefined) {
       const hand = handOf(world, body.held);

@@ -165,16 +165,18 @@ export function setOut(told: Script, total = 5): Body[] {
       const other = near ?? known;
       const gap = (gapFor(beat) ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const first = k ? bodies[beat.by[0]!]!.x : undefined;
-      const apart = beat.pose === 'meet'
-        ? MEETING
-        : /^(?:go|chase|approach)$/.test(beat.deed)
-        ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
-        : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
-          ? 2
-          : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
-            ? 0.44
-            : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
-      if (first !== undefined) put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1), beat.pose === 'meet' ? -1 : undefined);
+      const apart =
+        beat.pose === 'meet'
+          ? MEETING
+          : /^(?:go|chase|approach)$/.test(beat.deed)
+            ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+            : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
+              ? 2
+              : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
+                ? 0.44
+                : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
+      if (first !== undefined)
+        put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1), beat.pose === 'meet' ? -1 : undefined);
       // Beside where they are by then, and in front of them.
       else if (before && other !== undefined) {
         const side = before.bodies[other]!.side * (roles[id]!.behind === other ? -1 : 1);
@@ -396,8 +398,7 @@ export function setOut(told: Script, total = 5): Body[] {
       });
     }
   for (const [id, { frames }] of roles.entries())
-    if (frames !== undefined)
-      Object.assign(bodies[id]!, { x: bodies[frames]!.x, z: bodies[frames]!.z - 0.2, side: 1 });
+    if (frames !== undefined) Object.assign(bodies[id]!, { x: bodies[frames]!.x, z: bodies[frames]!.z - 0.2, side: 1 });
   // Whoever is pulled down is in the water already.
   for (const { deed, pose, by } of beats)
     for (const [i, id] of deed === 'sink' && pose === 'splash' ? by.entries() : [])

@@ -375,7 +375,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed))
+      else if (
+        own.by.length ||
+        own.to?.length ||
+        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed)
+      )
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else {
         omitted.push(words);
@@ -463,7 +467,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   };
 }
 
-const HOUSES = /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;
+const HOUSES =
+  /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */

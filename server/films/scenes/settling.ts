@@ -457,7 +457,15 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const role = roles[id]!;
       const isLoose = [role.heldBy, role.wornBy, role.inside].every(one => one === undefined);
       const isCarried = doings.some(({ what }) => what === id);
-      if (role.high < 0.3 && role.name !== 'hole' && !role.scale && !isAlive(role.name) && isLoose && !isCarried && !role.isHidden)
+      if (
+        role.high < 0.3 &&
+        role.name !== 'hole' &&
+        !role.scale &&
+        !isAlive(role.name) &&
+        isLoose &&
+        !isCarried &&
+        !role.isHidden
+      )
         resized(role, 1.5);
     }
   // Passengers are on board.

@@ -3,7 +3,20 @@ import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
-import { face, goTo, handOf, isAnimal, isPerson, onTheWay, type Play, posed, reach, right, topOf, type World } from '../world';
+import {
+  face,
+  goTo,
+  handOf,
+  isAnimal,
+  isPerson,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+} from '../world';
 import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
@@ -34,7 +47,12 @@ function tongued(world: World, id: number, what: number, part: number) {
     x: still.x + 0.13 * buzz * Math.sin(world.time * 7),
     y: still.y + 0.08 * buzz * Math.sin(world.time * 11),
   };
-  Object.assign(prey, { x: between(at.x, mouth.x, back), y: between(at.y, mouth.y, back), z: 2, seen: back < 1 ? 1 : 0 });
+  Object.assign(prey, {
+    x: between(at.x, mouth.x, back),
+    y: between(at.y, mouth.y, back),
+    z: 2,
+    seen: back < 1 ? 1 : 0,
+  });
   if (out <= 0 || back >= 1) return;
   const tip = { x: between(mouth.x, prey.x, out), y: between(mouth.y, prey.y + 0.05, out) };
   for (const aside of [-0.012, 0, 0.012])

@@ -29,6 +29,10 @@ export const catching: Partial<Record<Deed, Play>> = {
       body.turn -= 20 * side * leap * (part < CAUGHT ? 1 : -0.4);
     } else posed(world, id, part < CAUGHT ? 'up' : 'hold', part < CAUGHT ? 'surprise' : 'laugh');
     if (part >= CAUGHT) return hold(world, id, what);
-    Object.assign(thing, flown({ x: end.x - FLIGHT * side, y: 0.5 }, end, way, 0.3), { turn: 260 * way, z: 2, seen: 1 });
+    Object.assign(thing, flown({ x: end.x - FLIGHT * side, y: 0.5 }, end, way, 0.3), {
+      turn: 260 * way,
+      z: 2,
+      seen: 1,
+    });
   },
 };

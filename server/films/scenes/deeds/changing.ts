@@ -300,7 +300,15 @@ export const changing: Partial<Record<Deed, Play>> = {
           const own = (part * 1.6 + i / 7) % 1;
           const y = flower.y + role.high * (0.55 + 0.06 * (i % 4));
           const tone = LEAVES[i % LEAVES.length]!;
-          world.effects.push({ kind: 'petals', x, y, to: { x, y: flower.y }, size: 0.5 * role.wide, part: own, hue: tone });
+          world.effects.push({
+            kind: 'petals',
+            x,
+            y,
+            to: { x, y: flower.y },
+            size: 0.5 * role.wide,
+            part: own,
+            hue: tone,
+          });
         }
         return;
       }

@@ -96,7 +96,9 @@ export const climbing: Partial<Record<Deed, Play>> = {
       goTo(world, id, start, within(part, 0, 0.3), true);
       const air = within(part, 0.34, 0.75);
       if (air <= 0) continue;
-      const end = seat ? target.x + seat[0] * target.side : target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3) + 0.42 * i * side;
+      const end = seat
+        ? target.x + seat[0] * target.side
+        : target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3) + 0.42 * i * side;
       body.x = between(start, end, air);
       body.y = between(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
       body.side = side;

@@ -31,7 +31,11 @@ export const flying: Partial<Record<Deed, Play>> = {
       }
       const isHanging = beat.pose === 'rope';
       body.x = isHanging ? end.x : between(from?.x ?? end.x - body.side * 1.7, end.x, down) - i * 0.4;
-      body.y = between(from?.y ?? end.y + (isHanging ? 1.3 : 1.7), end.y + (isHanging && !isPerson(role) ? 0.6 : 0), down);
+      body.y = between(
+        from?.y ?? end.y + (isHanging ? 1.3 : 1.7),
+        end.y + (isHanging && !isPerson(role) ? 0.6 : 0),
+        down,
+      );
       if (isHanging) {
         const top = body.y + 0.85 * role.high;
         world.effects.push({ kind: 'rope', x: body.x, y: top + 3, to: { x: body.x, y: top }, size: 0, part: 1 });

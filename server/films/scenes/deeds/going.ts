@@ -508,7 +508,8 @@ export const going: Partial<Record<Deed, Play>> = {
         for (const [i, one] of (beat.to ?? []).entries()) {
           const [other, { name, high, wide }] = [right(world, one), world.roles[one]!];
           const down = within(after, 0.08 * i, 0.08 * i + 0.35);
-          if (!isAlive(name) || isAfloat || VEHICLE.test(name)) other.turn += side * 14 * eased(Math.min(1, down * 1.2));
+          if (!isAlive(name) || isAfloat || VEHICLE.test(name))
+            other.turn += side * 14 * eased(Math.min(1, down * 1.2));
           else if (isPerson(world.roles[one]!)) {
             if (down > 0) posed(world, one, down < 0.5 ? 'recoil' : 'lie', 'surprise');
           } else if (high < 1.2) {

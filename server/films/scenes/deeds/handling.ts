@@ -296,7 +296,12 @@ export const handling: Partial<Record<Deed, Play>> = {
       const down = within(part, 0.6, 0.8);
       const size = between(Math.min(1, 0.3 / world.roles[what]!.high), 0.1, down);
       const hip = { x: body.x + 0.08 * high * body.side, y: 0.42 * high };
-      Object.assign(thing, flown(hand, hip, down, 0), { z: 2, wide: size, high: size, seen: 1 - within(part, 0.76, 0.84) });
+      Object.assign(thing, flown(hand, hip, down, 0), {
+        z: 2,
+        wide: size,
+        high: size,
+        seen: 1 - within(part, 0.76, 0.84),
+      });
       posed(world, id, part < 0.85 ? 'hold' : 'stand', 'grin');
       return;
     }

@@ -15,7 +15,8 @@ export const swooping: Partial<Record<Deed, Play>> = {
     const holder = prey.held ?? (box === undefined ? undefined : right(world, box).held);
     const base = box === undefined ? prey : right(world, box);
     // Out of a hand, or off whatever it lies on.
-    const goal = holder === undefined || holder === id ? { x: base.x, y: base.y + 0.5 * caught.high } : handOf(world, holder);
+    const goal =
+      holder === undefined || holder === id ? { x: base.x, y: base.y + 0.5 * caught.high } : handOf(world, holder);
     const isCaught = part > 0.5;
     const [down, up] = [eased(within(part, 0.08, 0.5)), within(part, 0.5, 1)];
     const side = 1;
@@ -33,7 +34,8 @@ export const swooping: Partial<Record<Deed, Play>> = {
       if (hit > 0 && hit < 1) world.effects.push({ kind: 'foam', x: goal.x, y: 0, size: 0.8, part: hit });
     }
     if (!isCaught) return;
-    if (holder !== undefined && part < 0.9) posed(world, holder, right(world, holder).isSeated ? 'sit' : 'recoil', 'surprise');
+    if (holder !== undefined && part < 0.9)
+      posed(world, holder, right(world, holder).isSeated ? 'sit' : 'recoil', 'surprise');
     letGo(world, what);
     prey.seen = 1;
     // In its claws.

@@ -46,7 +46,12 @@ function cannonade(told: Told): Doing | undefined {
 /** "Shoots the hat off the other": off their head. */
 function hatOff(told: Told): Doing | undefined {
   const [hat, owner] = [object(told)?.[0], rolesAt(told, 'off', 'off from')?.[0]];
-  if (hat === undefined || owner === undefined || told.roles[owner]!.name !== 'person' || !isWorn(told.roles[hat]!.noun))
+  if (
+    hat === undefined ||
+    owner === undefined ||
+    told.roles[owner]!.name !== 'person' ||
+    !isWorn(told.roles[hat]!.noun)
+  )
     return undefined;
   Object.assign(told.roles[hat]!, { wornBy: owner, heldBy: undefined, on: undefined });
   return { deed: 'shoot', to: [hat], tool: weaponOf(told) ?? 'gun' };
@@ -281,8 +286,7 @@ export const fighting: readonly Row[] = [
     told => {
       // "Through a wall": and that breaks.
       const wall = told.nature ? undefined : rolesAt(told, 'through');
-      if (wall)
-        return [{ deed: 'crash', to: wall }, { deed: 'break', by: [], to: wall, isMeanwhile: true } as Doing];
+      if (wall) return [{ deed: 'crash', to: wall }, { deed: 'break', by: [], to: wall, isMeanwhile: true } as Doing];
       return told.nature
         ? []
         : {

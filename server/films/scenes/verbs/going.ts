@@ -174,7 +174,8 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
-const SWIMMERS = /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
+const SWIMMERS =
+  /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
 
 /** Whoever goes there is seen before that. */
 const HAZY = /(?:^| )(?:fog|mist|night|darkness|dark|storm|sunset|sunrise|distance|horizon|smoke)$/;
@@ -348,7 +349,8 @@ export const going: readonly Row[] = [
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
       const spot = told.named.find(
-        ({ lead, meant }) => /^(?:up )?(?:on|onto|in|into)$/.test(lead) && /^(?:lap|shoulder|back|head)s?$/.test(meant.part ?? ''),
+        ({ lead, meant }) =>
+          /^(?:up )?(?:on|onto|in|into)$/.test(lead) && /^(?:lap|shoulder|back|head)s?$/.test(meant.part ?? ''),
       )?.meant;
       if (spot?.roles.some(id => !told.by.includes(id)))
         return { deed: 'hop', way: 'onto', to: spot.roles, pose: spot.part };
@@ -443,7 +445,9 @@ export const going: readonly Row[] = [
       const isThing = told.by.length > 0 && !isAlive(nameOf(told, told.by));
       // "Slips on a peel", "falls into a bush": there.
       const there = /^(?:slip|trip|stumble)$/.test(told.verb) ? hit : rolesAt(told, 'in', 'into');
-      const isTub = there && /^(?:bathtub|fountain|barrel|bucket|cauldron|trashcan|carton|basket|fishbowl)$/.test(nameOf(told, there));
+      const isTub =
+        there &&
+        /^(?:bathtub|fountain|barrel|bucket|cauldron|trashcan|carton|basket|fishbowl)$/.test(nameOf(told, there));
       if (isTub) return { deed: 'hop', way: 'onto', to: there };
       if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
         return [

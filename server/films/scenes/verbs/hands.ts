@@ -268,7 +268,8 @@ export const hands: readonly Row[] = [
         role.heldBy ??= told.by[0];
         return go(false)(told);
       }
-      if (/^(?:carry|grab|snatch)$/.test(verb) && isFlier && isSomebody(told, what)) return { deed: 'swoop', what: thing };
+      if (/^(?:carry|grab|snatch)$/.test(verb) && isFlier && isSomebody(told, what))
+        return { deed: 'swoop', what: thing };
       // Out of a house, and not beside it.
       const house = rolesAt(told, 'out of', 'from', 'out from')?.[0];
       if (verb === 'carry' && role.high < 1.3)
@@ -380,7 +381,9 @@ export const hands: readonly Row[] = [
       }
       const own = handing(told);
       // "Puts it in his pocket": and nobody sees it any more.
-      const pocket = told.named.find(({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''));
+      const pocket = told.named.find(
+        ({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''),
+      );
       if (own && pocket) return { deed: 'place', ...own, pose: 'pocket' };
       if (told.verb === 'slide' && rolesAt(told, 'down'))
         return { deed: 'climb', way: 'down', to: rolesAt(told, 'down'), pose: 'slide' };
@@ -526,6 +529,9 @@ export const hands: readonly Row[] = [
           { deed: 'work', pose: 'eat', to: over },
           { deed: 'break', by: [], to: over },
         ];
+      // "Blows on a dandelion": its seeds fly.
+      const seeds = object(told) ?? rolesAt(told, 'on', 'at');
+      if (seeds && /dandelion/.test(nameOf(told, seeds))) return { deed: 'blow', what: seeds[0]! };
       if (nameOf(told, object(told)) === 'bubbles') {
         for (const id of object(told)!) told.roles[id]!.isHidden = true;
         return { deed: 'blow' };

@@ -207,7 +207,9 @@ export const others: readonly Row[] = [
     told => {
       const into = at(told, 'into', 'to');
       const [, colour] =
-        /^ (?:completely |suddenly )?(green|blue|red|pink|purple|white|grey|gray|black|blond|orange)\b/.exec(told.rest) ?? [];
+        /^ (?:completely |suddenly )?(green|blue|red|pink|purple|white|grey|gray|black|blond|orange)\b/.exec(
+          told.rest,
+        ) ?? [];
       if (colour && told.part === 'hair' && nameOf(told, told.by) === 'person')
         return { deed: 'become', pose: `with ${colour} hair` };
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
@@ -236,8 +238,9 @@ export const others: readonly Row[] = [
       // "Scratches his back on a tree": there they stand and sway.
       told.named.some(({ meant }) => meant.part) && rolesAt(told, 'on', 'against')
         ? { deed: 'work', pose: 'lean', to: rolesAt(told, 'on', 'against') }
-        :
-      told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
+        : told.named.some(({ meant }) => meant.part)
+          ? { deed: 'pose', pose: 'ponder', feel: 'thinking' }
+          : work()(told),
   ],
   ['kneel propose pray', pose('kneel')],
   ['bow curtsy', pose('lean')],
@@ -534,7 +537,10 @@ export const others: readonly Row[] = [
     'swing sway dangle',
     told => {
       // "From tree to tree"
-      if (told.by.length && /\b(?:tree|branch|vine|liana|rope)s? to (?:tree|branch|vine|liana|rope)s?\b/.test(told.rest))
+      if (
+        told.by.length &&
+        /\b(?:tree|branch|vine|liana|rope)s? to (?:tree|branch|vine|liana|rope)s?\b/.test(told.rest)
+      )
         return { deed: 'go', pose: 'swing', isFast: true };
       // On a rope, and there they are.
       if (nameOf(told, told.by) === 'person' && at(told, 'into', 'through', 'in'))

@@ -57,6 +57,8 @@ export const flying: Partial<Record<Deed, Play>> = {
       const isPlane = /plane$/.test(role.name);
       // Out of its ashes.
       body.seen = Math.max(body.seen, within(part, 0, 0.25));
+      // As large as it was there.
+      const own = body.held === undefined ? 1 : 0.62;
       if (body.held !== undefined) {
         // Out of somebody's hand.
         const owner = body.held;
@@ -69,7 +71,7 @@ export const flying: Partial<Record<Deed, Play>> = {
         const [up, away] = [within(part, 0.04, 1), 1 - (isAnimal(role) ? 0.25 : 0.62) * eased(part)];
         body.x += body.side * (0.5 + 0.35 * i) * up + 0.06 * Math.sin(world.time * 2.6 + i) * up;
         body.y += (1.05 + 0.12 * (i % 3)) * up ** 1.2;
-        Object.assign(body, { wide: body.wide * away, high: body.high * away, z: part > 0.3 ? -2 : 1 });
+        Object.assign(body, { wide: body.wide * away * own, high: body.high * away * own, z: part > 0.3 ? -2 : 1 });
         if (isAnimal(role)) Object.assign(body, { look: { ...body.look, gait: 'run' }, pace: 1.8 });
         continue;
       }

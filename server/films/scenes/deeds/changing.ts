@@ -62,6 +62,8 @@ function swung(isOpening: boolean): Play {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const id of beat.by) {
+      // What they have in their hand is opened as they stand or kneel.
+      if (right(world, goal).held === id) continue;
       near(world, id, goal, within(part, 0, 0.3));
       const { high } = world.roles[goal]!;
       if (part > 0.3 && part < 0.95) posed(world, id, right(world, goal).y + high < 0.8 ? 'offer' : 'reach');

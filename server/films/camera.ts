@@ -94,6 +94,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange,
+    litBy: plan.litBy,
     shots: pictures.map((shot, i) => ({
       ...shot,
       ...(shot.scene ? moves : shown[i]!.moves),

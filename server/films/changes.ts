@@ -19,6 +19,14 @@ const of = (who: string, does: string) =>
     'i',
   );
 
+const LAMPS = of(
+  '(?:all )?(?:the )?(?:city |street |christmas |village )?(?:lights|lamps|windows)',
+  'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up|(?:are )?lit',
+);
+const SUNRISE = of('(?:the )?sun', 'ris(?:es?|ing)|com(?:es?|ing) up|appears');
+/** What is seen to give the light, and wasn't there before. */
+export const lightIn = (text: string) => (LAMPS.test(text) ? 'lamps' : SUNRISE.test(text) ? 'sun' : undefined);
+
 const CHANGES: readonly Change[] = [
   {
     words: of('(?:the )?sky', 'turns? (?:red|orange|pink|golden|purple)'),
@@ -56,10 +64,7 @@ const CHANGES: readonly Change[] = [
     after: 'at night',
   },
   {
-    words: of(
-      '(?:the )?(?:city |street |christmas |village )?lights',
-      'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up',
-    ),
+    words: LAMPS,
     before: 'at sunset',
     after: 'at night',
   },

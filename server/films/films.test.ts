@@ -108,13 +108,13 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
 test('a film of words alone has the length and the sound that were asked for', async () => {
   const told = {
     ...base,
-    prompt: 'A lighthouse in a storm. Then a girl with red hair at an airport says “Come home.”',
+    prompt: 'A lighthouse in a storm, low angle. Then a girl with red hair in a garden says “Come home.”',
     mode: 'custom',
   };
   const film = async (wish: object) => {
     const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
     const { url, description } = await ended(body.data.mediaId);
-    expect(description).toBe(`${told.prompt}\n\nNot in the film: airport`);
+    expect(description).toBe(`${told.prompt}\n\nNot in the film: low angle`);
     return bytes(url!);
   };
   const [loud, silent] = await Promise.all([film({ generateAudio: true }), film({ generateAudio: false })]);

@@ -4,17 +4,21 @@ import { requireLoopable, verdictFor } from './judging';
 const verdict = (wish: string, missing: string[] = []) =>
   verdictFor({ artist: { judge: async () => missing } } as never, wish).catch(({ message }) => message as string);
 
-test('refuses a film without whoever does it, or what it is done to, and names the rest that it will lack', async () => {
+test('refuses a film without whoever does it, what it is done to, or anything else that was asked for', async () => {
   expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(/can't film a zorble.*man/);
-  expect(await verdict('A man waves beside a zorble', ['zorble'])).toEqual(['zorble']);
+  expect(await verdict('A man waves beside a zorble', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
   expect(await verdict('A robot procrastinates')).toMatch("can't film how somebody procrastinates");
 });
 
-test('names each deed that is left out, and refuses a film of nothing else', async () => {
+test('refuses a film that would leave a deed out, and says what there could be a film of', async () => {
   expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([]);
-  expect(await verdict('A queen takes off her crown and procrastinates')).toEqual(['a queen procrastinates']);
-  expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual(['a shadow follows her']);
+  expect(await verdict('A queen takes off her crown and procrastinates')).toMatch(
+    /can't film how a queen procrastinates yet\. Without that I can: A queen takes off her crown\./i,
+  );
+  expect(await verdict('A girl walks down a street, a shadow follows her')).toMatch(
+    "can't film how a shadow follows her",
+  );
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
   expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);
   expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");

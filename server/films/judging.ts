@@ -10,7 +10,8 @@ import { asFilmed, plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { scenesIn, undoneIn } from './scenes';
-import { unshownIn } from './scenes/account';
+import { unplayedIn, unshownIn } from './scenes/account';
+import type { Script } from './scenes/script';
 import { unframedIn } from './scenes/unframed';
 import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
@@ -35,22 +36,44 @@ export async function verdictFor({ artist }: Judges, whole: string, seconds = 5)
     throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
-  if (scripts)
+  if (scripts) {
+    const unturned = unturnedIn(inEnglish(wish), scripts);
+    requireShown(prompt, scripts, unturned);
     return [
       ...new Set([
         ...foreign,
-        ...scripts.flatMap(({ omitted }) => omitted),
         ...unshownIn(scripts),
         ...unseenIn(scripts),
         ...scripts.flatMap(script => unframedIn(script)),
-        ...unturnedIn(inEnglish(wish), scripts),
+        ...unturned,
       ]),
     ];
+  }
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   const undone = undoneIn(prompt, mostShotsIn(seconds));
   if (undone) throw refused(`I can't film how ${undone} yet. ${instead(prompt)}`);
   return [...new Set(lacks)];
+}
+
+/** Nobody pays for a film in which something isn't done, or isn't there, that they have asked for. */
+function requireShown(prompt: string, scripts: readonly Script[], unturned: readonly string[]) {
+  const [undone] = [...scripts.flatMap(script => script.undone ?? []), ...scripts.flatMap(unplayedIn)];
+  // What the camera doesn't do is told below the film.
+  const [missing] = scripts.flatMap(({ omitted }) => omitted).filter(one => !unturned.some(way => way.includes(one)));
+  if (!undone && !missing) return;
+  const what = undone ? `how ${undone}` : isArticled(missing!) ? missing! : named(missing!);
+  const told = prompt.toLowerCase();
+  const left = new Set(
+    scripts.flatMap(({ beats }) =>
+      beats.flatMap(beat => (beat.told && told.includes(beat.told.toLowerCase()) ? beat.told : [])),
+    ),
+  );
+  const gone = (undone ?? missing!).toLowerCase();
+  const rest = [...left].filter(one => !one.toLowerCase().includes(gone)).slice(0, 3);
+  throw refused(
+    `I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`,
+  );
 }
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */

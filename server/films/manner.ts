@@ -1,5 +1,6 @@
 import { withRelatives } from '../drawing/wording';
 import { inEnglish } from './abroad';
+import { typed } from './hasty';
 import { reworded } from './rewording';
 
 /** What a wish says of the film as such, and not of what is in it. */
@@ -51,7 +52,7 @@ export function unreadIn(wish: string) {
 
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
-  const told = inEnglish(wish)
+  const told = typed(inEnglish(wish))
     .replace(PURPOSE, '')
     .replace(POURS, ' in the rain')
     .replace(SNOWS, ' in the snow')

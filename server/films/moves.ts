@@ -117,7 +117,7 @@ const DRIVEN = new RegExp(
 
 /** How a film is to be, and nothing that is in it. */
 const MANNER =
-  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
+  /(?<!tracking),? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|(?:in )?(?:super |ultra |extreme )?slow[- ]?mo(?:tion)?|(?:from )?(?:an? )?(?:low|high|dutch)[- ]angles?(?: shot)?|fish-?eye(?: lens)?|bird['’]?s[- ]eye(?: view)?|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above|(?:(?:seen |viewed |shot |filmed )?from the side|(?:in )?side[- ]view|in profile|wide shot|long shot|(?:slow |extreme )?close[- ]?up(?: shot)?))(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
@@ -125,8 +125,13 @@ const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]
 const FOLLOWED =
   /^(?:the |a )?(?:camera|drone|shot) (?:slowly )?(?:follows?|following|tracks|tracking) ([^,.;]{3,60}?) (?=(?:through|along|across|down|into|up|over|towards?) )/i;
 
+/** Whoever walks towards the camera comes nearer. */
+const NEARER =
+  /\b((?:walk|run|com|stroll|gallop|strid|rid|driv|march|charg|fl[iy]|rush|sprint|crawl|stomp|swim)(?:e?s|ing|es|e)?)(?: (?:slowly|quickly|fast|right|straight|menacingly))? (?:at|towards?|to|up to|closer to) (?:the (?:camera|lens|viewer|screen)|us)\b/gi;
+
 export const withoutCamera = (text: string) =>
   text
+    .replace(NEARER, '$1 out of the distance')
     .replace(FOLLOWED, (_, who: string) => (/\p{L}ing$/u.test(who) ? `${who} ` : `${who} walks `))
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')

@@ -1,6 +1,6 @@
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
-import { changeOf } from './changes';
+import { changeOf, lightIn } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
@@ -47,6 +47,8 @@ export interface Plan {
   shots: PlannedShot[];
   /** The pictures show the same before and after. */
   isChange: boolean;
+  /** Lights of a change that are seen to come. */
+  litBy?: 'lamps' | 'sun';
   /** All of it is played on a stage. */
   scripts?: Script[];
   moves: Moves;
@@ -92,6 +94,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
     most,
     shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text) }) })),
     isChange: Boolean(change),
+    litBy: change && lightIn(prompt),
     scripts: scripts?.map(script => ({ ...script, isLoop, isSlow: isInSlowMotion })),
     moves: movesIn(prompt, isCameraFixed),
     isClose: isClose(prompt),

@@ -1,12 +1,14 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { rehearsed } from './acting';
+import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
 import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
+import { sunIn } from './sun';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
 import { inTheAir } from './weather';
 
@@ -37,6 +39,8 @@ export interface Reel {
   isLoop: boolean;
   /** The pictures show the same before and after: one slowly becomes the other. */
   isChange?: boolean;
+  /** Its lights go on one by one, or its sun rises. */
+  litBy?: 'lamps' | 'sun';
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -75,6 +79,7 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
+  const withLight = reel.litBy && { lamps: lampsIn, sun: sunIn }[reel.litBy](layers.at(-1)!);
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
@@ -124,9 +129,10 @@ export async function projected(reel: Reel) {
     }
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
+    const shown = withLight?.(layers[i]!, part) ?? layers[i]!;
     const ground = play && groundSeen(play, own);
-    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, play.pane ? [] : stirs, timing, ground))) ?? {
-      layer: layers[i]!,
+    const scene = (ground && plays[i]?.(moment, stirred(shown, play.pane ? [] : stirs, timing, ground))) ?? {
+      layer: shown,
       spot: spot ?? MIDDLE,
     };
     const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;

@@ -13,6 +13,7 @@ import { worldAt } from './staging';
 
 /** These are seen with that, or are built before it. */
 const SHOWN = table<Readonly<Record<string, RegExp>>>({
+  waterfall: /^(?:jungle|forest|river|lake|mountains)$/,
   burningvillage: /^(?:village|city|street)$/,
   mountains: /^(?:hilltop|clifftop|overlook|alp)$/,
   village: /^(?:street|meadow)$/,
@@ -115,5 +116,5 @@ export function unshownIn(scripts: readonly Script[]): string[] {
   const missing = places.flatMap((own, i) =>
     own.filter(told => scripts.every((other, at) => at === i || !other.setting.includes(told))),
   );
-  return [...new Set([...missing, ...scripts.flatMap(unusedIn), ...scripts.flatMap(unplayedIn)])];
+  return [...new Set([...missing, ...scripts.flatMap(unusedIn)])];
 }

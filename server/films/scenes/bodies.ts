@@ -6,7 +6,7 @@ export const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, 
 
 /** Nobody sees these on the ground. */
 const AFLOAT =
-  /^(?:bat|dragonfly|butterfly|bee|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|kite)$/;
+  /^(?:bat|dragonfly|butterfly|bee|fly|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|kite)$/;
 
 /** How somebody stands, sits or lies before anything is done. */
 export function bodyOf(role: Role, ground: Script['ground']): Body {

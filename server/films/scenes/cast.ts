@@ -3,8 +3,9 @@ import { handheld, movers, tallOf } from '../../drawing/habits';
 import { meantBy } from '../../drawing/models';
 import { drawnAs } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
-import { hours, people, places, weathers } from '../../drawing/words';
+import { colours, hours, people, places, weathers } from '../../drawing/words';
 import { isAlive } from '../doers';
+import { kinOf } from './kin';
 import { isWorn } from './looks';
 import {
   ANYBODY,
@@ -207,7 +208,8 @@ export function createCast(seed: number) {
       // "The others laugh": whoever else is there.
       if (!group && article === 'other' && phrase.looks === 'others') return crowd();
       if (article === 'each') return { roles: subject.length > 1 ? subject : (group ?? []) };
-      if (!group) return NOTHING;
+      // "Wakes up" names nobody.
+      if (!group || !article) return NOTHING;
       if (/^(?:other|another)$/.test(article)) return { roles: group.filter(id => !subject.includes(id)).slice(0, 1) };
       return article === 'one' ? { roles: group.slice(-1) } : mention(group);
     }
@@ -217,6 +219,8 @@ export function createCast(seed: number) {
         { ...phrase, article: /^(?:gang|pack|squad)$/.test(head) ? 'four' : 'many', words: words.slice(0, -1) },
         subject,
       );
+    // "Turns green" names nothing.
+    if (words.length === 1 && !article && lead === '' && phrase.isObject && colours.has(head)) return NOTHING;
     const one = singular(head);
     const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
@@ -349,7 +353,7 @@ export function createCast(seed: number) {
       land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|palacebalcony|drawer)$/.test(one) ||
+      (/^(?:hoop|palacebalcony|drawer|fly|mosquito|box)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     )
       return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
@@ -385,6 +389,8 @@ export function createCast(seed: number) {
       );
     const known = isNew ? undefined : again(words, one, article, subject);
     if (known) return mention(known);
+    const kin = kinOf(one, article, roles[subject[0] ?? -1]);
+    if (kin) return add(kin, COUNTS[article] ?? (isPlural(head) ? 3 : 1));
     // Whoever is on a planet has it below them.
     const isBelow = /^(?:on|onto)$/.test(lead) && /^(?:planet|moon|asteroid)$/.test(one);
     if (NATURE.test(head) || isBelow) return land(words.join(' '));
@@ -461,7 +467,9 @@ export function createCast(seed: number) {
                 : looks
                   ? 1
                   : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
-                    ? 3
+                    ? /^(?:daisy|rose|tulip|sunflower|lily|poppy|mushroom)$/.test(drawing ?? '')
+                      ? 6
+                      : 3
                     : 1));
     const description = [...words.slice(0, -1), one].join(' ');
     const added = add(

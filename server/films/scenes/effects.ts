@@ -2,6 +2,7 @@ import { explosion } from '../blasts';
 import { glow, scattered } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
+import { breakers, foam } from './breakers';
 import { ray } from './rays';
 import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
 import { pool, splash } from './spray';
@@ -212,6 +213,18 @@ export function drawEffect(
         const at = i / 90;
         const sag = unit * 0.1 * size * at * (1 - at);
         glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
+      }
+      return;
+    case 'breakers':
+      return breakers(layer, acrossAt(0), y, unit, part);
+    case 'foam':
+      return foam(layer, x, y, large, part);
+    case 'embers':
+      for (let i = 0; i < 34; i++) {
+        const age = (i / 34 + time * (0.3 + 0.2 * scattered(i * 2.9))) % 1;
+        const px = x + large * ((scattered(i * 3.7) - 0.5) * (0.6 + 0.7 * age) + 0.12 * Math.sin(age * 9 + i));
+        const radius = unit * (0.008 + 0.012 * scattered(i * 5.1)) * (1.2 - 0.7 * age);
+        glow(layer, px, y - 1.5 * large * age, radius, [255, 190 - 70 * age, 70], 1 - age ** 2);
       }
       return;
     case 'pool':

@@ -113,6 +113,8 @@ function veil({ data, width, height }: Layer, horizon: number) {
   }
 }
 
+/** So much of a flower is its head. */
+const HEAD = 0.56;
 /** So many times as large as what else is carried. */
 const PARACHUTE = 2.4;
 /** As far down that is drawn which isn't there before they are opened. */
@@ -136,6 +138,13 @@ function drawBody(
   wagon?: Shape,
 ) {
   const role = world.roles[id]!;
+  // A book that shines does so in somebody's hands, too.
+  if (body.held !== undefined && body.shine > 0 && isPerson(world.roles[body.held]!) && !isOwnPicture(world, id)) {
+    const hand = handOf(world, body.held);
+    const [x, y] = [acrossAt(hand.x + 0.08 * world.bodies[body.held]!.side), downAt(hand.y)];
+    glow(frame, x, y - 0.2 * unit, 0.5 * unit * body.shine, [255, 214, 130], 0.38 * body.shine);
+    glow(frame, x, y, 0.2 * unit * body.shine, [255, 250, 224], 0.75 * body.shine);
+  }
   if (!puppet || body.seen <= 0) return;
   if (body.held !== undefined) {
     const [owner, holder] = [world.bodies[body.held]!, world.roles[body.held]!];
@@ -187,6 +196,8 @@ function drawBody(
   const size = (unit / shape.unit) * (role.scale ?? 1);
   const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
+  // A giant lies as flat on the ground as others do.
+  const sunk = isLying ? 0.22 * Math.max(0, role.high - 1) : 0;
   // Nobody stands quite still, and no fire does.
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
@@ -202,7 +213,7 @@ function drawBody(
     );
   const spot = {
     x,
-    y,
+    y: y + sunk * unit,
     wide: size * body.wide,
     high: size * body.high * breath,
     turn: body.turn,
@@ -241,6 +252,9 @@ function drawBody(
       ...turnedAbout(spot, shape, shoulder, body.limb * (spot.isMirrored ? 1 : -1)),
       only: at,
     });
+  } else if (body.furled) {
+    stamp(frame, shape, { ...spot, only: [0, HEAD, 1, 1] });
+    stamp(frame, shape, { ...spot, wide: spot.wide * body.furled, only: [0, 0, 1, HEAD] });
   } else stamp(frame, shape, { ...spot, ...(without && { without }) });
   if (body.leaf) {
     // Half of it stands up, and comes down on the other half.

@@ -9,7 +9,7 @@ const ON_TABLE =
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
 export const HOLLOW =
-  /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
+  /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|ringbox|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const LIDDED = /^(?:box|carton|suitcase|basket|gift|musicbox)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool|rockingchair)$/;
 

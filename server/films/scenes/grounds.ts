@@ -177,7 +177,8 @@ const wordFor = (place: string) =>
   places.has(place) ? place : ([...places].find(([, one]) => one === place)?.[0] ?? place);
 
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
-  if (doings.some(({ pose }) => pose === 'splash')) return 'water';
+  if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
+  if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
@@ -212,7 +213,10 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
   const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
-  if (goers.length && goers.every(id => isAloft(roles[id]!)) && !others.length)
+  // Ducks cross a road on foot.
+  const isOnFoot =
+    lands.some(one => /(?:^| )(?:road|street|path|yard)$/.test(one)) && !doings.some(({ way }) => way === 'air');
+  if (goers.length && !isOnFoot && goers.every(id => isAloft(roles[id]!)) && !others.length)
     return lands.some(one => ROOF.test(one) || /village|town/.test(one)) ? 'roofs' : 'air';
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
@@ -240,6 +244,8 @@ function homeFor(
   isDomestic: boolean,
   doings: readonly Doing[],
 ): string {
+  // Nobody has a puddle at home.
+  if (!place && doings.some(({ pose }) => pose === 'puddle')) return 'street';
   // Nobody serves in a meadow.
   const isServant = roles.some(({ noun }) =>
     /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|grandma|grandpa|granny|grandmother|grandfather)$/.test(
@@ -247,11 +253,16 @@ function homeFor(
     ),
   );
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
+  // Crowns are guarded in palaces.
+  const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));
+  if (isGuarded && roles.some(({ name, wornBy }) => /^(?:tiara|crown|gem|throne)$/.test(name) && wornBy === undefined))
+    return 'hall';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';
   if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
+
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
   // Nobody pins anything to the air.
   if (roles.some(({ name }) => name === 'wanted')) return 'tavern';
@@ -259,7 +270,10 @@ function homeFor(
   if (roles.some(({ name }) => name === 'goldpile') && roles.some(({ name }) => name === 'dragon')) return 'cave';
   if (
     !roles.some(({ name, high }) => name !== 'person' && isAlive(name) && high > 1) &&
-    roles.some(({ isAsleep, noun }) => (isAsleep && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby')
+    roles.some(
+      ({ isAsleep, noun, high }) =>
+        (isAsleep && high < 1.3 && /^(?:man|woman|boy|girl|child|kid)$/.test(noun)) || noun === 'baby',
+    )
   )
     return 'bedroom';
   if (roles.some(({ noun }) => /^(?:bartender|barkeeper|innkeeper)$/.test(noun))) return 'tavern';

@@ -2,7 +2,7 @@ import { isAlive } from '../doers';
 import type { Angle, Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
-import { type Body, handOf, isPerson, type World, widthOf } from './world';
+import { type Body, canFly, handOf, isPerson, type World, widthOf } from './world';
 
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
 
@@ -24,6 +24,8 @@ const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
 const NEAREST = 2.2;
 /** So many moments before and after that it is on its way. */
 const SLOWLY = 5;
+/** So far from their middle reaches what somebody does with their hands. */
+const AROUND = 1.1;
 /** Room around them, in grown people. */
 const [ASIDE, ABOVE] = [0.36, 0.2];
 
@@ -77,8 +79,11 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
 function frameAt({ beats, ground }: Script, world: World, part: number): Frame | undefined {
   const first = Math.min(...beats.map(({ from }) => from));
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
-  if ((beats.length && !now.length) || !now.every(({ deed, by }) => HANDS.has(deed) || STAYING.has(deed) || !by.length))
-    return undefined;
+  /** A small bird is seen with the hand above which it flies. */
+  const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
+  const isNear = ({ deed, by }: Beat) =>
+    HANDS.has(deed) || STAYING.has(deed) || (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) || !by.length;
+  if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
   const isTaken = ({ deed, by, what }: Beat) =>
@@ -98,7 +103,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
-    const isThere = (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && !role.isCrowd;
+    const isThere =
+      (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && (!role.isCrowd || busy.has(id));
     if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
     if (body.held !== undefined) {
       const hand = handOf(world, body.held);
@@ -121,6 +127,14 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     };
   });
   if (!frames.length) return undefined;
+  // Whoever pokes a giant is seen with as much of him as that takes.
+  const [poker] = now.length === 1 && now[0]!.deed === 'work' ? now[0]!.by : [];
+  if (poker !== undefined)
+    for (const frame of frames) {
+      const { x } = world.bodies[poker]!;
+      const [left, right] = [Math.max(frame.left, x - AROUND), Math.min(frame.right, x + AROUND)];
+      if (left < right) Object.assign(frame, { left, right, top: Math.min(frame.top, 1.2) });
+    }
   const all = frames.reduce((a, b) => ({
     left: Math.min(a.left, b.left),
     right: Math.max(a.right, b.right),

@@ -29,7 +29,9 @@ export const isLooks = ({ lead, words }: Phrase) =>
     return (
       dresses.has(one) ||
       (wears.has(one) && !handheld.has(one as never)) ||
-      /^(?:hair|eyes|beard|skin|glasses|hat|cap|helmet|armou?r|boots|clothes|costume|uniform|rags)$/.test(word) ||
+      /^(?:hair|eyes|beard|skin|glasses|hat|cap|helmet|trousers|pants|jeans|shorts|shoes|socks|armou?r|boots|clothes|costume|uniform|rags)$/.test(
+        word,
+      ) ||
       (/^(?:black|white|red)$/.test(word) && word === words.at(-1))
     );
   });

@@ -233,7 +233,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
   // Lands are drawn without a planet where the film has one.
   for (const [id, { name, isAflame, high }] of script.roles.entries())
-    if (drawing.shows.includes(name) && name !== 'planet' && high > 1 && !isAflame && isIdle(id)) start[id]!.seen = 0;
+    if (drawing.shows.includes(name) && name !== 'planet' && high > 1 && !isAflame && script.beats.length && isIdle(id))
+      start[id]!.seen = 0;
   // Legs are hidden below a long dress, and its hem is near the ground.
   for (const [id, puppet] of puppets.entries())
     for (const moments of isPerson(script.roles[id]!) ? Object.values(puppet?.looks ?? {}) : []) {

@@ -1,4 +1,5 @@
 import { places } from '../../drawing/words';
+import { isAlive } from '../doers';
 import { SMOKES } from './script';
 import type { Doing, Told } from './verbs/told';
 
@@ -8,7 +9,17 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   const hit = named.find(
     ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,
   )?.meant.roles;
-  if (hit && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
+  // "A wave tips the boat over"
+  if (
+    hit &&
+    /^(?:waves?|storm|sea|whirlpool)$/.test(nature) &&
+    /^(?:tip|flip|turn|capsize|overturn|knock|topple|roll)$/.test(verb)
+  )
+    return [{ deed: 'surge', by: [] }, { deed: 'sink', by: hit, pose: 'capsize', isMeanwhile: true } as Doing];
+  // A fire that is seen has them.
+  if (/^(?:sparks?|embers?)$/.test(nature)) return [];
+  const isWet = /^(?:spray|splash|squirt|gush|drench|soak)$/.test(verb);
+  if (hit && !isWet && /^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(nature))
     return blown(verb, rest, hit, roles);
   if (
     /^waves?$/.test(nature) &&
@@ -27,6 +38,11 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
   if (/^lights?$/.test(nature) && /^(?:flicker|blink|flash)$/.test(verb)) return [{ deed: 'flicker', by: [] }];
   const pane = shone ?? roles.findIndex(({ name }) => /^(?:curtain|window)$/.test(name));
   if (/^(?:lights?|sunlight|moonlight)$/.test(nature)) return pane < 0 ? [] : [{ deed: 'glow', by: [pane] }];
+  // Nobody is there but the sea, and what it breaks on.
+  const isSurf =
+    /^(?:waves?|surf|sea|ocean)$/.test(nature) && /^(?:crash|hit|break|beat|roll|pound|smash|wash|splash)$/.test(verb);
+  if (isSurf && shone !== undefined && roles.every(({ name }) => !isAlive(name)))
+    return [{ deed: 'surge', pose: 'breakers', by: [], to: roles.flatMap(({ isHidden }, id) => (isHidden ? [] : id)) }];
   if (/^(?:water|waves?|mud|blood)$/.test(nature) && /^(?:spray|splash|squirt|gush|crash|hit|break)$/.test(verb)) {
     const wet = named.find(({ meant }) => meant.roles.length)?.meant.roles ?? [];
     const others = roles.flatMap(({ isHidden }, id) => (isHidden || wet.includes(id) ? [] : id));
@@ -35,6 +51,13 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     return [{ deed: 'spray', by: [], to: wet }];
   }
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
+  // "Leaves fall from a tree"
+  const isLeafy =
+    /^(?:leaves|leaf|petals?|blossoms?)$/.test(nature) && /^(?:fall|drop|come|blow|fly|drift|float)$/.test(verb);
+  if (isLeafy && shone !== undefined && roles[shone]!.high > 1) {
+    if (nature !== 'petals') roles[shone]!.told = 'an autumn tree';
+    return [{ deed: 'shed', pose: 'petals', by: [], to: [shone], at: [0, 0, 1, 0.5] }];
+  }
   if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
     const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
     const isEverywhere = named.some(({ lead, meant }) => lead === 'in' && meant.land !== undefined);

@@ -8,7 +8,7 @@ import { table } from '../../kit/table';
 export const NATURE =
   /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops?|drops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke|ceiling|spells?|magic|curse|ash|ashes|explosion|surface|puddle|debris|shrapnel|splinter|shard|confetti|rubble|firefly|fireflie)s?$/;
 export const BODY =
-  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?|chin|forehead|eyebrows?|pockets?|sleeves?|ankles?|wrists?|elbows?|toes?|bell(?:y|ie)|thumbs?)$/;
+  /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|tongue|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?|chin|forehead|eyebrows?|pockets?|sleeves?|ankles?|wrists?|elbows?|toes?|bell(?:y|ie)|thumbs?)$/;
 export const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
 /** One may be in it, or go through it. */
 export const CANYON = /\b(?:canyon|chasm|gorge|ravine)$/;

@@ -30,6 +30,8 @@ const GAPS: Partial<Record<Deed, number>> = {
   enter: 1.6,
   take: 0.4,
   throw: 1.1,
+  kick: 1.8,
+  swoop: 1.2,
   pelt: 1.9,
   leap: 1,
   chase: 1.1,
@@ -47,6 +49,8 @@ const GAPS: Partial<Record<Deed, number>> = {
   look: 0.6,
 };
 
+/** Between two who run towards each other. */
+const MEETING = 3.4;
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
 
@@ -147,7 +151,10 @@ export function setOut(told: Script, total = 5): Body[] {
       // What is dug up lies before whoever digs.
       const digger = /^(?:emerge|sink)$/.test(beat.deed) ? beats[i - 1] : undefined;
       if (digger?.tool === 'shovel') put(id, bodies[digger.by[0]!]!.x + 0.5 + widthOf(roles[id]!) / 2);
-      const near = roles[id]!.beside ?? roles[id]!.behind;
+      const behind = roles[id]!.behind;
+      // Nobody is behind a tree before they hide there.
+      const isHideout = beats.some(one => one.deed === 'hide' && behind !== undefined && one.to?.includes(behind));
+      const near = roles[id]!.beside ?? (isHideout ? undefined : behind);
       // What they stand beside is there before them.
       if (near !== undefined && !roles[near]!.isCrowd)
         put(
@@ -158,12 +165,18 @@ export function setOut(told: Script, total = 5): Body[] {
       const other = near ?? known;
       const gap = (gapFor(beat) ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const first = k ? bodies[beat.by[0]!]!.x : undefined;
-      const apart = /^(?:go|chase|approach)$/.test(beat.deed)
-        ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
-        : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
-          ? 2
-          : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
-      if (first !== undefined) put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1));
+      const apart =
+        beat.pose === 'meet'
+          ? MEETING
+          : /^(?:go|chase|approach)$/.test(beat.deed)
+            ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+            : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
+              ? 2
+              : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
+                ? 0.44
+                : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
+      if (first !== undefined)
+        put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1), beat.pose === 'meet' ? -1 : undefined);
       // Beside where they are by then, and in front of them.
       else if (before && other !== undefined) {
         const side = before.bodies[other]!.side * (roles[id]!.behind === other ? -1 : 1);
@@ -182,6 +195,11 @@ export function setOut(told: Script, total = 5): Body[] {
     // Where they are by then is where whatever comes next has to be.
     const now = afterOthers();
     const own = doer === undefined ? undefined : now.bodies[doer]!;
+    const [target] = to;
+    if (beat.deed === 'kick' && what !== undefined && own) {
+      put(what, own.x + 0.6 * own.side);
+      if (target !== undefined) put(target, own.x + 3 * own.side);
+    }
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
       const role = roles[id]!;
@@ -215,6 +233,9 @@ export function setOut(told: Script, total = 5): Body[] {
         put(id, bodies[base]!.x);
         continue;
       }
+      // Nobody hides behind a tree that stands before a house.
+      const isBlocked = beat.deed === 'hide' && roles.some(({ frames }) => frames !== undefined && placed.has(frames));
+      if (isBlocked) put(id, Math.min(...[...placed].map(one => bodies[one]!.x)) - 0.9);
       const far = base === id ? gap : gap + roles[base]!.wide / 2;
       if (base !== id) put(base, (own?.x ?? 0) + side * far);
       put(
@@ -266,7 +287,8 @@ export function setOut(told: Script, total = 5): Body[] {
   ];
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
-      const far = 0.65 + 0.46 * Math.floor(nth / 2);
+      // In a room they stand close together.
+      const far = (script.isIndoors ? 0.2 : 0.65) + 0.46 * Math.floor(nth / 2);
       // Whoever is after somebody is behind them.
       if (beats.some(({ deed, by }) => /^(?:chase|approach)$/.test(deed) && by.includes(id)))
         put(id, first - 0.9 - 0.55 * nth, 1);
@@ -375,6 +397,8 @@ export function setOut(told: Script, total = 5): Body[] {
         high: Math.min(size, 2),
       });
     }
+  for (const [id, { frames }] of roles.entries())
+    if (frames !== undefined) Object.assign(bodies[id]!, { x: bodies[frames]!.x, z: bodies[frames]!.z - 0.2, side: 1 });
   // Whoever is pulled down is in the water already.
   for (const { deed, pose, by } of beats)
     for (const [i, id] of deed === 'sink' && pose === 'splash' ? by.entries() : [])

@@ -46,6 +46,45 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     top: 0.5,
     drawing: `<path d="M2 248V14H258V248Z" fill="#D8CBB8"/><path d="M-2 16V4H262V16Z" fill="#F0E6D6"/><path d="M86 125V66A44 44 0 0 1 174 66V125Z" fill="#F6E2A8"/><path d="M86 125V66A44 44 0 0 1 98 36V125ZM174 125V66A44 44 0 0 0 162 36V125Z" fill="#A83E4A"/>${[24, 206].map(x => `<path d="M${x} 112V58A15 15 0 0 1 ${x + 30} 58V112Z" fill="#8FA4C0"/>`).join('')}<path d="M50 125H210L196 148H64Z" fill="#B8A890"/><path d="M40 117H220V129H40Z" fill="#F0E6D6"/><path d="M40 88H220V96H40Z" fill="#F0E6D6"/>${[46, 66, 86, 106, 126, 146, 166, 186, 206].map(x => `<path d="M${x} 96q7 10 0 21h8q-7 -11 0 -21Z" fill="#F8F0E2"/>`).join('')}<path d="M104 248V190A26 26 0 0 1 156 190V248Z" fill="#7A4A2E"/>${[30, 196].map(x => `<path d="M${x} 220V172h34v48Z" fill="#6E7E9A"/>`).join('')}`,
   },
+  soccergoal: {
+    told: /^(?:[\w-]+ )*soccergoal$/,
+    wide: 2.2,
+    high: 1.35,
+    drawing: `<path d="M8 132V8H212V132" fill="#FFFFFF" fill-opacity="0.16" stroke="none"/>${Array.from({ length: 13 }, (_, i) => `<path d="M${14 + i * 16} 10V130" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}${Array.from({ length: 8 }, (_, i) => `<path d="M10 ${18 + i * 15}H210" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}<path d="M8 133V7H212V133" stroke="#1A1020" stroke-width="8" fill="none"/><path d="M8 133V7H212V133" stroke="#FFFFFF" stroke-width="5" fill="none"/>`,
+  },
+  pebble: {
+    told: /^(?:[\w-]+ )*pebbles?$/,
+    wide: 0.12,
+    high: 0.08,
+    drawing: '<path d="M1.500 5Q2 1 6 1T10.500 4Q10 7 6 7T1.500 5Z" fill="#8A8E98" stroke-width="0.8"/>',
+  },
+  ringbox: {
+    told: /^(?:[\w-]+ )*ring ?box$/,
+    wide: 0.2,
+    high: 0.18,
+    drawing:
+      '<path d="M2 9H18V16H2Z" fill="#A02A3E" stroke-width="1.2"/><path d="M2 8L4 1H20L18 8Z" fill="#C84A5C" stroke-width="1.2"/><path d="M5 9Q10 5 15 9Z" fill="#FFF4E4" stroke="none"/>',
+  },
+  peel: {
+    told: /^(?:[\w-]+ )*(?:bananapeel|peel)s?$/,
+    wide: 0.3,
+    high: 0.12,
+    drawing:
+      '<path d="M15 2Q8 1 2 10Q10 9 13 7Q12 10 14 11.500Q17 10 17 7Q21 9 28 10Q22 1 15 2Z" fill="#F6D84A" stroke-width="0.9"/>',
+  },
+  fly: {
+    told: /^(?:[\w-]+ )*(?:fly|housefly|mosquito|gnat)$/,
+    wide: 0.17,
+    high: 0.13,
+    drawing:
+      '<ellipse cx="5" cy="4" rx="4.400" ry="2.600" fill="#E4F2FA" stroke-width="0.7"/><ellipse cx="12" cy="4" rx="4.400" ry="2.600" fill="#E4F2FA" stroke-width="0.7"/><ellipse cx="8.500" cy="8" rx="5" ry="3.400" fill="#2C2A38" stroke-width="0.7"/><circle cx="13" cy="7.200" r="1.600" fill="#D8483A" stroke="none"/>',
+  },
+  housewall: {
+    told: /^(?:[\w-]+ )*housewall$/,
+    wide: 2.4,
+    high: 2.05,
+    drawing: `<path d="M14 44H226V203H14Z" fill="#E8C9A0"/><path d="M2 46L30 4H210L238 46Z" fill="#B4523E"/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${24 + ((i * 67) % 170)} ${64 + i * 22}h18" stroke="#C8A278"/>`).join('')}<path d="M182 203V128H214V203Z" fill="#7A4A2E"/><circle cx="207" cy="168" r="2.500" fill="#F2D06A" stroke="none"/><path d="M98 104H142V146H98Z" fill="#2C2434"/><path d="M14 196H226V204H14Z" fill="#A8866A"/>`,
+  },
   pearl: {
     told: /^(?:[\w-]+ )*pearls?$/,
     wide: 0.16,

@@ -8,7 +8,7 @@ import { isAlive } from '../doers';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { resized } from './furnishing';
-import { isInRoom, lastWord, stageFor } from './grounds';
+import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
@@ -46,11 +46,14 @@ const doneByMany = (words: readonly string[]) =>
       i > 0 && !people.has(words[i - 1]!) && people.has(singular(words[i - 1]!)) && /[^s]s$/.test(words[i - 1]!),
   );
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
+const SPEAKING =
+  /^(?:ask|say|tell|talk|speak|argue|sing|whisper|shout|yell|answer|call|order|think|wonder|dream|laugh|pray|beg|wait|remember|celebrate|scream|complain)$/;
+const PLACING = /^(?:in|on|at|beside|near|under|behind|into|onto|by)$/;
 const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
-  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|bandage|heal|smash|crush)$/;
+  /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
@@ -162,7 +165,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
-      if (meant.strange) omitted.push(isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : meant.strange);
+      // What somebody speaks of needn't be there.
+      const isSpokenOf = isAfter && SPEAKING.test(verb) && !PLACING.test(phrase.lead);
+      if (meant.strange && !isSpokenOf) {
+        const doing = isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : undefined;
+        omitted.push(doing ?? meant.strange);
+        undone ??= doing;
+      }
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
@@ -366,9 +375,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           to: named.find(({ lead, meant }) => lead.endsWith('on') && meant.roles.length)?.meant.roles,
         });
       else if (own.deed === 'stay') seated(told);
-      else if (own.by.length || own.to?.length || /^(?:struck|surge|snuff|lurk|loom|flicker|burn)$/.test(own.deed))
+      else if (
+        own.by.length ||
+        own.to?.length ||
+        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed)
+      )
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
-      else omitted.push(words);
+      else {
+        omitted.push(words);
+        undone ??= words;
+      }
     }
   }
   upTo(text.length + 1, subject);
@@ -381,7 +397,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
-    done.push({ deed: 'surge', by: [], isMeanwhile: true });
+    done.splice(done.length && roles[done[0]!.by[0] ?? -1]?.mount ? 1 : done.length, 0, {
+      deed: 'surge',
+      by: [],
+      isMeanwhile: true,
+    });
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
@@ -409,6 +429,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
   if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
+  // Outside, a window is in the wall of a house.
+  const isWalledIn = isWalled(setting) || ground !== 'flat' || roles.some(({ name }) => HOUSES.test(name));
+  for (const [id, role] of isWalledIn ? [] : [...roles.entries()])
+    if (role.name === 'window' && !role.isHidden)
+      cast.add({ told: 'a housewall', noun: 'housewall', frames: id, isScenery: true }, 1);
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
     for (const [id, role] of roles.entries()) {
@@ -442,6 +467,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   };
 }
 
+const HOUSES =
+  /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */

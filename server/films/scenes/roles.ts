@@ -16,7 +16,7 @@ export function rolesFor(role: Named, count: number, seed: number): Role[] | und
   const many = isCouple ? 2 : count;
   const gender = people.get(role.noun)?.she ?? ('she' in size ? size.she : undefined);
   const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
-  const scale = name === 'person' ? (isGiant ? 1.5 : 1) : scaleOf(role.told, name);
+  const scale = name === 'person' ? (isGiant ? 2 : 1) : scaleOf(role.told, name);
   return Array.from({ length: many }, (_, i) => ({
     ...role,
     ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),

@@ -45,6 +45,19 @@ test.each([
   ['an open book on a desk, its pages turn in the wind', [' leaf']],
   ['the pages of a book flutter', [' leaf']],
   ['a page kneels before the king', ['page pose']],
+  // "Him" is whoever sleeps there, and no third one.
+  [
+    'a knight walks up to a sleeping giant, pokes him with his sword, the giant wakes up and the knight runs away',
+    ['knight approach', 'knight work', 'man wake', 'knight leave'],
+  ],
+  ['a dragon flies over a village and burns down the church', ['dragon go', 'dragon blaze']],
+  ['a boy kicks a ball and it breaks a window', ['boy kick', ' break']],
+  ['two lovers run towards each other and hug', ['lovers,lovers approach', 'lovers,lovers hug']],
+  ['a guy kneels, opens the ring box, a seagull steals the ring', ['guy pose', 'guy open', 'seagull swoop']],
+  ['a raccoon steals a pie', ['raccoon take', 'raccoon leave']],
+  ['a hawk dives down and catches a fish from the lake', ['hawk swoop']],
+  ['waves crash on the rocks', [' surge']],
+  ['a dog chases its tail', ['dog turn']],
   // In words that have no row of their own.
   ['a thief prises the lid off a treasure chest', ['thief open']],
   ['a man guzzling beer in a tavern', ['man eat']],
@@ -250,4 +263,19 @@ test('a jar in which a head is stuck goes where the head goes', () => {
   expect(before[jar]!.y).toBeCloseTo(0);
   expect(after[jar]!.y).toBeGreaterThan(0.1);
   expect(Math.abs(after[jar]!.x - after[raccoon]!.x)).toBeLessThan(scene.roles[raccoon]!.wide / 2 + 0.1);
+});
+
+test('the friends of an animal are of its kind, and those of a child are children', () => {
+  const kinds = (wish: string) => sceneOf(wish).roles.map(({ name, high }) => `${name}${high < 0.8 ? ' small' : ''}`);
+  expect(kinds('a penguin slides down a hill and crashes into his friends').slice(1)).toEqual(
+    Array.from({ length: 3 }, () => kinds('a penguin slides down a hill')[0]),
+  );
+  expect(kinds('a boy hugs his sister')).toEqual(['person small', 'person small']);
+});
+
+test('whoever is let go stays in the picture as long as somebody looks after it', () => {
+  const girl = sceneOf('a little girl lets go of a red balloon and watches it fly away');
+  const balloon = idOf(girl, 'balloon');
+  const [early, late] = [0.3, 0.9].map(part => at(girl, part).bodies[balloon]!);
+  expect([late!.y > early!.y, late!.wide < early!.wide, late!.isGone]).toEqual([true, true, undefined]);
 });

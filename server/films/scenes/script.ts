@@ -77,6 +77,8 @@ export interface Role {
   isSitting?: boolean;
   /** They are the same person, and look otherwise by then. */
   before?: number;
+  /** It is the wall around that window. */
+  frames?: number;
   /** It lies over whoever is under it. */
   covers?: number;
   /** They look on, and are many. */
@@ -102,6 +104,9 @@ export type Deed =
   | 'soar'
   | 'hover'
   | 'throw'
+  | 'kick'
+  | 'swoop'
+  | 'catch'
   | 'pelt'
   | 'take'
   | 'drop'

@@ -1,6 +1,7 @@
 import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
+import { consequent } from './consequences';
 import { STANDING } from './deeds/grasp';
 import { furnished, HOLLOW, resized, seatIn, tableIn, tidied } from './furnishing';
 import { CARRIER, SEATS } from './relating';
@@ -65,7 +66,7 @@ const bedIn = (roles: Cast['roles']) => {
 
 export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean): Done[] {
   const { roles, add, lands } = cast;
-  const doings = untangled(told);
+  const doings = consequent(untangled(told), cast);
   const touched = new Set<number>();
   for (const [i, doing] of doings.entries()) {
     const { deed, by, what } = doing;
@@ -249,7 +250,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const next = doings[i + 1];
     const isHit =
       next &&
-      /^(?:shoot|throw)$/.test(deed) &&
+      /^(?:shoot|throw|kick)$/.test(deed) &&
       HITTING.test(next.deed) &&
       (next.deed !== 'hug' || /\bcatch/.test(next.told ?? '')) &&
       // "Throws a star and it hits a poster"
@@ -456,7 +457,15 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       const role = roles[id]!;
       const isLoose = [role.heldBy, role.wornBy, role.inside].every(one => one === undefined);
       const isCarried = doings.some(({ what }) => what === id);
-      if (role.high < 0.3 && !role.scale && !isAlive(role.name) && isLoose && !isCarried && !role.isHidden)
+      if (
+        role.high < 0.3 &&
+        role.name !== 'hole' &&
+        !role.scale &&
+        !isAlive(role.name) &&
+        isLoose &&
+        !isCarried &&
+        !role.isHidden
+      )
         resized(role, 1.5);
     }
   // Passengers are on board.
@@ -486,6 +495,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (
         role.isAsleep &&
         role.name === 'person' &&
+        // No bed is long enough for a giant.
+        role.high < 1.3 &&
         role.on === undefined &&
         role.inside === undefined &&
         !role.isCrowd

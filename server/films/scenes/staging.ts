@@ -4,6 +4,7 @@ import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
+import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
@@ -11,13 +12,13 @@ import { partOf, roundAt } from './rounds';
 import type { Deed, Script } from './script';
 import { STEP, striding } from './striding';
 import { watching } from './watching';
-import { type Body, levelAt, type World } from './world';
+import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Tells where everybody is at any moment of a film. */
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap appear wake stand become don kindle grow work haul dangle open'.split(
+  'arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
     ' ',
   ) as Deed[],
 );
@@ -42,6 +43,13 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
   if (script.isOrbited) orbited(world, part);
+  // What is laid over a hand needs one that is held out.
+  for (const [id, { held, seen }] of world.bodies.entries()) {
+    const pose = held === undefined ? undefined : world.bodies[held]!.look.pose;
+    const isShown = held !== undefined && seen > 0 && isOwnPicture(world, id) && world.roles[id]!.wornBy !== held;
+    if (isShown && isPerson(world.roles[held]!) && (pose === 'stand' || pose === undefined))
+      world.bodies[held]!.look = { ...world.bodies[held]!.look, pose: 'offer' };
+  }
   for (const [id, body] of world.bodies.entries()) {
     body.y += levelAt(script.ground, body.x);
     if (script.roles[id]!.isFloating && body.held === undefined)

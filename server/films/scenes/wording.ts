@@ -65,6 +65,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
+  [
+    /,? (?:and |with )?(?:there(?:'s| is) )?(?:lots of )?(?:gold|coins|gold coins|treasures?|jewels|money) (?:is |are )?everywhere\b/gi,
+    ', a goldpile appears',
+  ],
   [/\bcradle\b(?= ?(?:[.,;]|$| (?:and|in|while)\b))/gi, 'crib'],
   [/\b(in|inside) (an?|the|his|her) ((?:[\w-]{2,12} )?)(?:church|cathedral|chapel)\b/gi, '$1 $2 $3hall'],
   [/\bsarcophag(?:us|i)\b/gi, 'coffin'],
@@ -327,7 +331,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
     '$1 glares',
   ],
-  [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant ogre'],
+  [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant man'],
   [
     /\b(?:at|behind) the (?:wheel|helm) of (?:an?|the|his|her) (?:\w+ )?(?:air)?(?:ship|boat)\b/gi,
     'beside a wheel on the deck of a ship',
@@ -477,7 +481,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:between|among|past|through|over) (?:(?:the|tall|huge|giant|glass) ){0,2}skyscrapers\b/gi, 'through the city'],
   [/\bfemme fatale\b/gi, 'woman in a black dress'],
   [
-    /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) [\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
+    /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) (?!up\b|away\b|off\b|over\b|into\b|high\b)[\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
     '$1$2 flies away in the wind',
   ],
   // Whoever shoots at a castle isn't there.

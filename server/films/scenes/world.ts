@@ -33,6 +33,8 @@ export interface Body {
   shine: number;
   broken: number;
   open: number;
+  /** A flower that isn't open yet: how narrow its head still is. */
+  furled?: number;
   /** So much of its lid, which is drawn open, isn't up yet. */
   shut?: number;
   /** How far a page of it has been turned. */
@@ -83,7 +85,10 @@ export interface Effect {
     | 'shade'
     | 'ray'
     | 'pool'
-    | 'petals';
+    | 'petals'
+    | 'breakers'
+    | 'foam'
+    | 'embers';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */

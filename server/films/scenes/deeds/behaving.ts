@@ -3,7 +3,20 @@ import { whole } from '../../moment';
 import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
-import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
+import {
+  face,
+  goTo,
+  handOf,
+  isAnimal,
+  isPerson,
+  onTheWay,
+  type Play,
+  posed,
+  reach,
+  right,
+  topOf,
+  type World,
+} from '../world';
 import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
@@ -21,6 +34,37 @@ function stirred(world: World, id: number, goal: number) {
   // It goes on above the hand.
   const over = { x: hand.x + 0.2 * (hand.x - end.x), y: hand.y + 0.2 * (hand.y - end.y) };
   world.effects.push({ kind: 'ladle', ...over, to: end, size: 1, part: 1 });
+}
+
+/** It buzzes about, out comes the tongue, and both are gone. */
+function tongued(world: World, id: number, what: number, part: number) {
+  const [{ wide, high }, body, prey] = [world.roles[id]!, right(world, id), right(world, what)];
+  const mouth = { x: body.x + 0.12 * wide * body.side, y: body.y + 0.52 * high };
+  const [out, back] = [within(part, 0.5, 0.56), within(part, 0.6, 0.68)];
+  const still = { x: body.x + (0.5 * wide + 0.45) * body.side, y: body.y + 0.8 * high + 0.1 };
+  const buzz = 1 - out;
+  const at = {
+    x: still.x + 0.13 * buzz * Math.sin(world.time * 7),
+    y: still.y + 0.08 * buzz * Math.sin(world.time * 11),
+  };
+  Object.assign(prey, {
+    x: between(at.x, mouth.x, back),
+    y: between(at.y, mouth.y, back),
+    z: 2,
+    seen: back < 1 ? 1 : 0,
+  });
+  if (out <= 0 || back >= 1) return;
+  const tip = { x: between(mouth.x, prey.x, out), y: between(mouth.y, prey.y + 0.05, out) };
+  for (const aside of [-0.012, 0, 0.012])
+    world.effects.push({
+      kind: 'rope',
+      x: mouth.x,
+      y: mouth.y + aside,
+      to: { x: tip.x, y: tip.y + aside },
+      size: 0,
+      part: 1,
+      hue: [236, 96, 118],
+    });
 }
 
 /** What bears it all. */
@@ -61,6 +105,8 @@ export const behaving: Partial<Record<Deed, Play>> = {
   feel(world, beat, part) {
     const { feel = 'grin', to = [] } = beat;
     for (const id of beat.by) {
+      // Nobody feels anything who is asleep.
+      if (world.roles[id]!.isAsleep && right(world, id).look.pose === 'lie') continue;
       face(world, id, to[0]);
       const pose = part < 0.3 || world.roles[id]!.isSitting ? undefined : MOVED[feel];
       posed(
@@ -102,6 +148,19 @@ export const behaving: Partial<Record<Deed, Play>> = {
   turn(world, beat, part) {
     for (const id of beat.by) {
       const body = right(world, id);
+      if (beat.pose === 'circle') {
+        // After their own tail, round and round on one spot.
+        const turn = world.time * whole(0.8, world) * 2 * Math.PI;
+        const [along, across] = [Math.cos(turn), Math.sin(turn)];
+        onTheWay(world, id, true);
+        Object.assign(body, {
+          x: body.x + 0.32 * across * world.roles[id]!.wide,
+          side: along > 0 ? 1 : -1,
+          wide: body.wide * Math.max(0.42, Math.abs(along)),
+          turn: body.turn + 9 * body.side,
+        });
+        continue;
+      }
       if (beat.pose === 'spin') {
         const turned = Math.cos(world.time * whole(0.6, world) * 2 * Math.PI);
         body.look = { ...body.look, turn: turned < 0 ? 'behind' : undefined };
@@ -279,6 +338,10 @@ export const behaving: Partial<Record<Deed, Play>> = {
     const { what } = beat;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (beat.tool === 'tongue' && what !== undefined) {
+        tongued(world, id, what, part);
+        continue;
+      }
       if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
       else if (what !== undefined) near(world, id, what, within(part, 0, 0.3));
       if (isPerson(role)) posed(world, id, 'eat', 'smile', 1.1);

@@ -1,6 +1,7 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
+import { LONG } from '../breakers';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
 import { canFly, endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
@@ -12,6 +13,14 @@ import { drinkOf } from './handling';
 /** So long a flash of lightning is seen, by parts of the storm. */
 const BOLT = 0.26;
 
+/** Their heads are closed before. */
+const BLOOMS = /^(?:daisy|rose|tulip|sunflower|lily|poppy)$/;
+/** Of trees in autumn. */
+const LEAVES = [
+  [222, 112, 36],
+  [236, 168, 52],
+  [196, 70, 40],
+] as const;
 const DRINK = /^(?:cup|wine|milk|glass|bottle|potion|beer|teapot|bowl|vase|bucket)$/;
 /** The light of a lighthouse goes round, over the sea and back. */
 function beamed(world: World, id: number, strength: number) {
@@ -53,6 +62,8 @@ function swung(isOpening: boolean): Play {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
     for (const id of beat.by) {
+      // What they have in their hand is opened as they stand or kneel.
+      if (right(world, goal).held === id) continue;
       near(world, id, goal, within(part, 0, 0.3));
       const { high } = world.roles[goal]!;
       if (part > 0.3 && part < 0.95) posed(world, id, right(world, goal).y + high < 0.8 ? 'offer' : 'reach');
@@ -189,7 +200,12 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
     // Candles only shine.
     if (beat.by.some(id => BURNS.test(world.roles[id]!.name))) {
-      for (const id of beat.by) right(world, id).shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+      for (const id of beat.by) {
+        const [body, { name, high, wide }] = [right(world, id), world.roles[id]!];
+        body.shine = 0.5 + 0.05 * Math.sin(world.time * 9);
+        if (name !== 'candle')
+          world.effects.push({ kind: 'embers', x: body.x, y: body.y + 0.6 * high, size: 1.2 * wide, part: 1 });
+      }
       return;
     }
     for (const id of beat.by) {
@@ -279,6 +295,25 @@ export const changing: Partial<Record<Deed, Play>> = {
       const [flower, role] = [right(world, goal), world.roles[goal]!];
       const hue =
         Object.entries(SMOKES).find(([colour]) => role.told.includes(colour))?.[1] ?? ([226, 60, 96] as const);
+      if (role.high > 1) {
+        // A tree has many, and keeps its crown.
+        for (let i = 0; i < 7; i++) {
+          const x = flower.x + role.wide * 0.13 * (i - 3);
+          const own = (part * 1.6 + i / 7) % 1;
+          const y = flower.y + role.high * (0.55 + 0.06 * (i % 4));
+          const tone = LEAVES[i % LEAVES.length]!;
+          world.effects.push({
+            kind: 'petals',
+            x,
+            y,
+            to: { x, y: flower.y },
+            size: 0.5 * role.wide,
+            part: own,
+            hue: tone,
+          });
+        }
+        return;
+      }
       const head = { x: flower.x, y: flower.y + 0.8 * role.high * flower.high };
       world.effects.push({ kind: 'petals', ...head, to: { x: flower.x, y: flower.y }, size: role.wide, part, hue });
       // There is less and less of it.
@@ -302,6 +337,14 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (part > 0.28 && part < 0.7) posed(world, id, part < 0.45 ? 'lift' : 'punch', 'anger');
     }
     const thing = right(world, goal);
+    const [owner] = beat.by;
+    // Over the head with it, and on the ground it is in pieces.
+    if (owner !== undefined && thing.held === owner) {
+      if (part < 0.5) return posed(world, owner, part < 0.25 ? 'hold' : 'lift', 'anger');
+      letGo(world, goal);
+      const { x, side } = right(world, owner);
+      Object.assign(thing, { x: x + 0.55 * side, y: 0, z: 1, turn: 70 });
+    }
     thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
     thing.y *= 1 - thing.broken;
   },
@@ -347,6 +390,19 @@ export const changing: Partial<Record<Deed, Play>> = {
 
   vanish(world, beat, part) {
     for (const id of beat.by) {
+      if (beat.pose === 'melt') {
+        // Lower and broader, until only water is left.
+        const [body, down] = [right(world, id), within(part, 0.05, 0.92) ** 1.2];
+        const { wide, high } = world.roles[id]!;
+        world.effects.push({ kind: 'pool', x: body.x, y: body.y, size: wide * (0.2 + 1.1 * down), part: down });
+        Object.assign(body, {
+          high: body.high * (1 - 0.9 * down),
+          wide: body.wide * (1 + 0.3 * Math.sin(down * Math.PI * 0.8)) * (1 - 0.25 * down),
+          turn: body.turn + 5 * Math.sin(down * 9) * (1 - down) * Math.min(1, high),
+          seen: 1 - within(part, 0.88, 0.98),
+        });
+        continue;
+      }
       right(world, id).seen = 1 - eased(within(part, 0.2, 0.85));
       const cloud = { kind: 'dust' as const, x: right(world, id).x, y: 0.3, size: 0.6 };
       if (isPerson(world.roles[id]!) && part < 1) world.effects.push({ ...cloud, part: within(part, 0.2, 1) });
@@ -410,6 +466,8 @@ export const changing: Partial<Record<Deed, Play>> = {
         beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, most, eased(within(part, 0.05, 0.9)));
       right(world, id).wide *= size;
       right(world, id).high *= size;
+      if (beat.way !== 'down' && BLOOMS.test(world.roles[id]!.name))
+        right(world, id).furled = between(0.24, 1, eased(within(part, 0.25, 0.9)));
     }
   },
 
@@ -458,7 +516,19 @@ export const changing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  surge(world, _, part) {
+  surge(world, { pose, to = [] }, part) {
+    if (pose === 'breakers') {
+      const phase = world.time * whole(0.36, world);
+      world.effects.push({ kind: 'breakers', x: 0, y: 0, size: 1, part: 1 + phase });
+      for (const id of to) {
+        const [{ x }, { high, wide }] = [right(world, id), world.roles[id]!];
+        // As each wave gets there.
+        const own = (((phase - (x - 0.3 * wide) / LONG) % 1) + 1) % 1;
+        const size = Math.min(1.1, 0.4 + 0.45 * high);
+        if (own < 0.75) world.effects.push({ kind: 'foam', x: x - 0.25 * wide, y: 0, size, part: own / 0.75 });
+      }
+      return;
+    }
     const surfer = world.roles.findIndex(({ mount }) => /surfboard/.test(mount ?? ''));
     if (surfer >= 0) {
       // Up on its crest, and along with it.

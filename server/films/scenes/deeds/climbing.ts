@@ -1,5 +1,6 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
+import { spotOf } from '../relating';
 import type { Deed } from '../script';
 import {
   EDGE,
@@ -89,12 +90,15 @@ export const climbing: Partial<Record<Deed, Play>> = {
         continue;
       }
       const [fromX, fromY] = [body.x, body.y];
-      const top = topOf(world, goal);
+      const seat = isPerson(world.roles[goal]!) ? spotOf(beat.pose) : undefined;
+      const top = seat ? target.y + seat[1] * world.roles[goal]!.high : topOf(world, goal);
       const start = fromY > 0.2 || what !== undefined ? fromX : target.x - side * (reach(world, id, goal) + 0.1);
       goTo(world, id, start, within(part, 0, 0.3), true);
       const air = within(part, 0.34, 0.75);
       if (air <= 0) continue;
-      const end = target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3) + 0.42 * i * side;
+      const end = seat
+        ? target.x + seat[0] * target.side
+        : target.x - side * Math.max(0, target.wide * world.roles[goal]!.wide * 0.5 - 0.3) + 0.42 * i * side;
       body.x = between(start, end, air);
       body.y = between(fromY, top, air) + 0.3 * Math.sin(air * Math.PI);
       body.side = side;

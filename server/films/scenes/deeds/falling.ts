@@ -96,6 +96,7 @@ export const falling: Partial<Record<Deed, Play>> = {
       const level = isBeside ? -world.drop : body.y;
       const rest = beat.pose === 'splash' ? 0.5 : isWater && !isPerson(role) ? 0.16 : 0;
       const up = eased(within(part, 0.05, 0.85));
+      if (role.isBuried) body.seen = 1;
       body.under = level;
       body.y = level - role.high * (1.05 - (1.05 - rest) * up);
       if (isWater) splash(world, body.x, level, role.high * 0.7, within(part, 0.05, 0.7));
@@ -124,6 +125,14 @@ export const falling: Partial<Record<Deed, Play>> = {
         if (down <= 0) continue;
         posed(world, id, 'up');
         Object.assign(body, { x, y: y + 0.06 - role.high * 1.1 * down, under: y + 0.06, z: 1, seen: down < 1 ? 1 : 0 });
+        continue;
+      }
+      if (beat.pose === 'capsize') {
+        // Its keel is up then, and it drifts.
+        const over = eased(within(part, 0.32, 0.68));
+        body.turn += 172 * over + 5 * Math.sin(world.time * 2);
+        body.y += 0.25 * Math.sin(within(part, 0.2, 0.7) * Math.PI) - 0.08 * over;
+        body.x -= 0.5 * over;
         continue;
       }
       if (beat.pose === 'splash') {

@@ -22,14 +22,20 @@ export const flying: Partial<Record<Deed, Play>> = {
             : 0,
       };
       const down = eased(within(part, 0, 0.8));
+      // From where they fly already.
+      const from = beat.from > 0.1 && body.seen > 0.5 && body.y > 0.25 ? { x: body.x, y: body.y } : undefined;
       const chute = world.roles.findIndex(({ name, heldBy }) => name === 'parachute' && heldBy === id);
       if (chute >= 0 && down >= 1) {
         right(world, chute).held = undefined;
         right(world, chute).seen = 0;
       }
       const isHanging = beat.pose === 'rope';
-      body.x = isHanging ? end.x : between(end.x - body.side * 1.7, end.x, down) - i * 0.4;
-      body.y = between(end.y + (isHanging ? 1.3 : 1.7), end.y + (isHanging && !isPerson(role) ? 0.6 : 0), down);
+      body.x = isHanging ? end.x : between(from?.x ?? end.x - body.side * 1.7, end.x, down) - i * 0.4;
+      body.y = between(
+        from?.y ?? end.y + (isHanging ? 1.3 : 1.7),
+        end.y + (isHanging && !isPerson(role) ? 0.6 : 0),
+        down,
+      );
       if (isHanging) {
         const top = body.y + 0.85 * role.high;
         world.effects.push({ kind: 'rope', x: body.x, y: top + 3, to: { x: body.x, y: top }, size: 0, part: 1 });
@@ -45,18 +51,29 @@ export const flying: Partial<Record<Deed, Play>> = {
   },
 
   soar(world, beat, part) {
-    for (const id of beat.by) {
+    for (const [i, id] of beat.by.entries()) {
       const [role, body] = [world.roles[id]!, right(world, id)];
       const isRocket = /^(?:rocket|spaceship)$/.test(role.name);
       const isPlane = /plane$/.test(role.name);
       // Out of its ashes.
       body.seen = Math.max(body.seen, within(part, 0, 0.25));
+      // As large as it was there.
+      const own = body.held === undefined ? 1 : 0.62;
       if (body.held !== undefined) {
         // Out of somebody's hand.
         const owner = body.held;
         letGo(world, id);
         Object.assign(body, handOf(world, owner, true));
         posed(world, owner, part < 0.4 ? 'reach' : 'ponder', 'surprise');
+      }
+      if (beat.way === 'past' && role.high < 0.6) {
+        // Higher and further away, as long as somebody may look after it.
+        const [up, away] = [within(part, 0.04, 1), 1 - (isAnimal(role) ? 0.25 : 0.62) * eased(part)];
+        body.x += body.side * (0.5 + 0.35 * i) * up + 0.06 * Math.sin(world.time * 2.6 + i) * up;
+        body.y += (1.05 + 0.12 * (i % 3)) * up ** 1.2;
+        Object.assign(body, { wide: body.wide * away * own, high: body.high * away * own, z: part > 0.3 ? -2 : 1 });
+        if (isAnimal(role)) Object.assign(body, { look: { ...body.look, gait: 'run' }, pace: 1.8 });
+        continue;
       }
       // Whoever stays behind stays in the picture.
       if (beat.way === 'past') body.isGone = true;

@@ -25,6 +25,8 @@ import {
 
 /** Small animals get less far, and are seen from nearer by. */
 const strideOf = ({ roles }: World, id: number) => (isSmallBeast(roles[id]!) ? 0.5 : 1);
+/** These have a trunk below their crown. */
+const TREE = /tree$|^(?:oak|pine|palm|birch|willow|fir)$/;
 /** Grown people that somebody passes in a second. */
 const speedOf = (world: World, id: number, isFast = false): number => {
   const role = world.roles[id]!;
@@ -106,6 +108,17 @@ function concealed(world: World, id: number, goal: number, part: number, isInsid
   });
 }
 
+/** Up to their knees in it, and at each step it splashes. */
+function wading(world: World, id: number, isMoving: boolean) {
+  const [body, { wide, high }] = [right(world, id), world.roles[id]!];
+  Object.assign(body, { under: 0, y: -0.2 * Math.min(1, high) });
+  for (const k of isMoving ? [0, 1, 2] : []) {
+    const age = (world.time * 1.9 + k / 3) % 1;
+    const x = body.x + body.side * (k - 1) * 0.36 * wide;
+    world.effects.push({ kind: 'foam', x, y: 0, size: 0.3, part: Math.max(0.01, age) });
+  }
+}
+
 export const going: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
@@ -155,7 +168,20 @@ export const going: Partial<Record<Deed, Play>> = {
       }
       return;
     }
-    const whole = world.stride ?? speedOf(world, beat.by[0]!, beat.isFast) * seconds(world, beat);
+    const isWading = beat.way === 'water';
+    const pace = isWading ? (beat.isFast ? 1.8 : 0.7) : speedOf(world, beat.by[0]!, beat.isFast);
+    const whole = world.stride ?? pace * seconds(world, beat);
+    if (beat.pose === 'bathe') {
+      for (const [i, id] of beat.by.entries()) {
+        const turn = 2 * Math.PI * (world.time * 0.7 + 0.4 * i);
+        const body = right(world, id);
+        Object.assign(body, { x: body.x + 0.12 * Math.sin(turn), turn: 5 * Math.sin(2 * turn) });
+        wading(world, id, isMoving);
+        if (isPerson(world.roles[id]!)) posed(world, id, 'up', 'laugh', 1.2);
+        else body.look = { ...body.look, gait: 'run' };
+      }
+      return;
+    }
     const isCrawling = beat.pose === 'crawl';
     if (world.ground === 'bank') for (const id of beat.by) right(world, id).side = -1;
     travel(
@@ -166,6 +192,20 @@ export const going: Partial<Record<Deed, Play>> = {
       beat.isFast ?? false,
       isMoving,
     );
+    for (const id of isWading ? beat.by : []) wading(world, id, isMoving);
+    for (const id of beat.pose === 'swing' ? beat.by : []) {
+      // In bows, from one hand to the other.
+      const turn = world.time * 0.9 * Math.PI;
+      const [body, { high }] = [right(world, id), world.roles[id]!];
+      Object.assign(body, {
+        y: high * (0.45 + 0.4 * Math.abs(Math.cos(turn))),
+        turn: -26 * Math.cos(turn) * body.side,
+      });
+      posed(world, id, 'up', 'laugh');
+      const hand = { x: body.x - 0.1 * high * Math.cos(turn), y: body.y + 0.9 * high };
+      const above = { x: body.x + 0.9 * high * Math.cos(turn) * body.side, y: 3.4 * high };
+      world.effects.push({ kind: 'rope', ...hand, to: above, size: 0, part: 1, hue: [84, 120, 52] });
+    }
     // Without a step, a little above the ground.
     for (const id of beat.pose === 'float' ? beat.by : [])
       Object.assign(right(world, id), {
@@ -211,7 +251,9 @@ export const going: Partial<Record<Deed, Play>> = {
         continue;
       }
       body.isGone = true;
-      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** 1.2;
+      // Nobody looks at a place that everybody has left.
+      const late = beat.till - beat.from > 0.6 ? 2.4 : 1.2;
+      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** late;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(
@@ -269,6 +311,15 @@ export const going: Partial<Record<Deed, Play>> = {
   approach(world, beat, part) {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
+    if (beat.pose === 'meet') {
+      const places = beat.by.map(id => right(world, id).x);
+      const middle = places.reduce((sum, x) => sum + x, 0) / places.length;
+      for (const [i, id] of beat.by.entries()) {
+        const aside = Math.sign(places[i]! - middle) * 0.5 * (reach(world, id, id) + 0.1);
+        goTo(world, id, middle + aside, within(part, 0, 0.95), beat.isFast);
+      }
+      return;
+    }
     for (const [i, id] of beat.by.entries()) {
       arise(world, id);
       const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
@@ -295,9 +346,16 @@ export const going: Partial<Record<Deed, Play>> = {
       if (goal !== undefined) {
         const target = right(world, goal);
         const side = target.x >= right(world, id).x ? 1 : -1;
-        goTo(world, id, target.x - side * world.roles[goal]!.wide * 0.47, within(part, 0, 0.35), true);
+        const isTree = TREE.test(world.roles[goal]!.name);
+        // Behind a trunk there is room for half of them.
+        const aside = isTree ? 0.15 : world.roles[goal]!.wide * 0.47;
+        goTo(world, id, target.x - side * aside, within(part, 0, 0.45), true);
         right(world, id).side = side;
         if (part > 0.25) right(world, id).z = target.z - 0.5;
+        if (isTree) {
+          if (part > 0.45) posed(world, id, 'ponder', 'fear');
+          continue;
+        }
       }
       if (part > 0.35 || goal === undefined) posed(world, id, 'rest', 'fear');
     }
@@ -446,7 +504,20 @@ export const going: Partial<Record<Deed, Play>> = {
           size: isAfloat ? 0.9 : 0.5,
           part: after,
         });
-        if (goal !== undefined) right(world, goal).turn += side * 14 * eased(within(after, 0, 0.3));
+        // Who is in the way falls, one after the other.
+        for (const [i, one] of (beat.to ?? []).entries()) {
+          const [other, { name, high, wide }] = [right(world, one), world.roles[one]!];
+          const down = within(after, 0.08 * i, 0.08 * i + 0.35);
+          if (!isAlive(name) || isAfloat || VEHICLE.test(name))
+            other.turn += side * 14 * eased(Math.min(1, down * 1.2));
+          else if (isPerson(world.roles[one]!)) {
+            if (down > 0) posed(world, one, down < 0.5 ? 'recoil' : 'lie', 'surprise');
+          } else if (high < 1.2) {
+            other.turn += side * 88 * eased(down);
+            other.x += side * 0.25 * down;
+            other.y += 0.3 * Math.sin(down * Math.PI) - 0.5 * (high - wide) * eased(down);
+          }
+        }
       }
     }
   },

@@ -15,7 +15,7 @@ import {
   topOf,
   type World,
 } from '../world';
-import { BRITTLE, flown, hold, letGo, near } from './grasp';
+import { BRITTLE, flown, HEADWEAR, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
 
@@ -192,7 +192,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       return;
     }
     letGo(world, what);
-    const from = isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
+    const isHat = isWorn && world.roles[what]!.name in HEADWEAR;
+    const head = { x: right(world, id).x, y: right(world, id).y + 0.85 * world.roles[id]!.high };
+    const from = isHat ? head : isWorn ? { x: right(world, id).x, y: 0.1 } : handOf(world, id);
     const side = right(world, id).side;
     // A pile of them falls apart.
     for (const [i, one] of [what, ...to].entries()) {
@@ -289,6 +291,20 @@ export const handling: Partial<Record<Deed, Play>> = {
     const thing = right(world, what);
     const hand = handOf(world, id);
     if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
+    if (beat.pose === 'pocket') {
+      const [body, { high }] = [right(world, id), world.roles[id]!];
+      const down = within(part, 0.6, 0.8);
+      const size = between(Math.min(1, 0.3 / world.roles[what]!.high), 0.1, down);
+      const hip = { x: body.x + 0.08 * high * body.side, y: 0.42 * high };
+      Object.assign(thing, flown(hand, hip, down, 0), {
+        z: 2,
+        wide: size,
+        high: size,
+        seen: 1 - within(part, 0.76, 0.84),
+      });
+      posed(world, id, part < 0.85 ? 'hold' : 'stand', 'grin');
+      return;
+    }
     if (beat.way === 'into' && goal !== undefined) {
       const owner = right(world, goal).held;
       const inside =

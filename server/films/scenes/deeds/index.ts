@@ -1,6 +1,7 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
 import { behaving } from './behaving';
+import { catching } from './catching';
 import { changing } from './changing';
 import { climbing } from './climbing';
 import { falling } from './falling';
@@ -9,10 +10,12 @@ import { going } from './going';
 import { handling } from './handling';
 import { hanging } from './hanging';
 import { hoisting } from './hoisting';
+import { kicking } from './kicking';
 import { meeting } from './meeting';
 import { playing } from './playing';
 import { riding } from './riding';
 import { stuck } from './stuck';
+import { swooping } from './swooping';
 import { wearing } from './wearing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -28,7 +31,10 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...riding,
   ...changing,
   ...meeting,
+  ...kicking,
   ...behaving,
   ...playing,
   ...stuck,
+  ...swooping,
+  ...catching,
 };

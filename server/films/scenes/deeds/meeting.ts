@@ -4,7 +4,7 @@ import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
 import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
-import { BRITTLE, near } from './grasp';
+import { BRITTLE, letGo, near } from './grasp';
 
 /** What somebody does with others, or to them. */
 
@@ -114,7 +114,8 @@ export const meeting: Partial<Record<Deed, Play>> = {
         beat.way === 'up'
           ? { x: from.x + body.side * 2.4, y: from.y + 2.6 }
           : { x: from.x + body.side * 4, y: from.y + 0.1 };
-      const target = aimedAt(world, to[0], 0.6, far);
+      const worn = to[0] === undefined ? undefined : right(world, to[0]).held;
+      const target = worn === undefined ? aimedAt(world, to[0], 0.6, far) : aimedAt(world, worn, 0.95, far);
       const till = beat.way === 'up' ? 1 : 0.7;
       if (part > 0.35 && part < till)
         world.effects.push({
@@ -133,6 +134,13 @@ export const meeting: Partial<Record<Deed, Play>> = {
       if (hit !== undefined && down > 0 && role && !isAlive(role.name) && role.high < 0.5) {
         // Off whatever it was on, and behind that.
         const thing = right(world, hit);
+        const owner = thing.held;
+        if (owner !== undefined) {
+          letGo(world, hit);
+          const head = right(world, owner);
+          Object.assign(thing, { x: head.x, y: head.y + 0.9 * world.roles[owner]!.high, z: 1 });
+          posed(world, owner, 'recoil', 'surprise');
+        }
         Object.assign(thing, {
           x: thing.x + body.side * 0.7 * down,
           y: thing.y * (1 - down ** 2),
@@ -310,7 +318,11 @@ export const meeting: Partial<Record<Deed, Play>> = {
       face(world, id, beat.to?.[0]);
       const role = world.roles[id]!;
       if (isPerson(role)) posed(world, id, 'recoil', 'shout', 0.6);
-      else if (isAnimal(role) && part < 0.95) right(world, id).look = { ...right(world, id).look, gait: 'howl' };
+      else if (isAnimal(role) && part < 0.95) {
+        right(world, id).look = { ...right(world, id).look, gait: 'howl' };
+        // Whoever is hurt jumps up.
+        if (beat.feel === 'shout') right(world, id).y += 0.45 * role.high * Math.abs(Math.sin(part * 9)) * (1 - part);
+      }
     }
   },
 };

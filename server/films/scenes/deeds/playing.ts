@@ -193,7 +193,7 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  blow(world, { by, tool, to = [] }, part) {
+  blow(world, { by, tool, to = [], what }, part) {
     for (const id of by) {
       const body = right(world, id);
       face(world, id, to[0]);
@@ -208,6 +208,16 @@ export const playing: Partial<Record<Deed, Play>> = {
       }
       posed(world, id, 'eat', 'smile');
       const high = world.roles[id]!.high;
+      if (what !== undefined) {
+        hold(world, id, what);
+        for (let i = 0; i < 4; i++) {
+          const age = (part * 2.2 + i / 4) % 1;
+          const x = body.x + body.side * (0.25 + 1.5 * age);
+          if (part > 0.15)
+            world.effects.push({ kind: 'puff', x, y: body.y + 0.8 * high + 0.3 * age, size: 0.3, part: age });
+        }
+        continue;
+      }
       world.effects.push({
         kind: 'bubbles',
         x: body.x + 0.2 * body.side,

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { BRITTLE } from '../deeds/grasp';
+import { isWorn } from '../looks';
 import { canFly } from '../world';
 import { go } from './going';
 import { fetchedFrom } from './origins';
@@ -7,6 +8,7 @@ import { rest } from './others';
 import {
   at,
   type Doing,
+  isAlone,
   landAt,
   nameOf,
   object,
@@ -41,15 +43,34 @@ function cannonade(told: Told): Doing | undefined {
   return { deed: 'cast', pose: 'cannon', to };
 }
 
+/** "Shoots the hat off the other": off their head. */
+function hatOff(told: Told): Doing | undefined {
+  const [hat, owner] = [object(told)?.[0], rolesAt(told, 'off', 'off from')?.[0]];
+  if (
+    hat === undefined ||
+    owner === undefined ||
+    told.roles[owner]!.name !== 'person' ||
+    !isWorn(told.roles[hat]!.noun)
+  )
+    return undefined;
+  Object.assign(told.roles[hat]!, { wornBy: owner, heldBy: undefined, on: undefined });
+  return { deed: 'shoot', to: [hat], tool: weaponOf(told) ?? 'gun' };
+}
+
 export const fighting: readonly Row[] = [
   [
     'strike hit punch slap kick stab slash swat headbutt butt ram',
     told => {
       const what = object(told) ?? rolesAt(told, 'at', 'into', 'on', 'down', 'in', 'open');
+      if (told.verb === 'kick' && /ball$|^(?:tincan|stone|shoe|pumpkin)$/.test(nameOf(told, what)))
+        return { deed: 'kick', what: what![0]!, to: rolesAt(told, 'at', 'into', 'to', 'through', 'against', 'over') };
       // A meteor hits a village.
       if (!what && told.named.some(({ meant }) => meant.land) && nameOf(told, told.by) !== 'person')
         return { deed: 'crash' };
       if (told.nature === 'lightning') return { deed: 'struck', by: what ?? [], to: what ?? [] };
+      // "Kicks the tire": that of a car.
+      const whole = told.named.find(({ lead, meant }) => lead === '' && meant.part && meant.roles.length)?.meant.roles;
+      if (!what && whole && !whole.some(id => told.by.includes(id))) return { deed: 'strike', to: whole };
       if (!what) return undefined;
       if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'crash', to: what };
       // "Bangs his hammer": with it.
@@ -96,6 +117,7 @@ export const fighting: readonly Row[] = [
   [
     'shoot fire aim',
     told =>
+      hatOff(told) ??
       boltIn(told) ??
       cannonade(told) ??
       (/\b(?:lightning|magic|spells?)\b/.test(told.rest)
@@ -159,6 +181,9 @@ export const fighting: readonly Row[] = [
   [
     'break snap shatter crack smash destroy crush',
     told => {
+      // "The car breaks down": it stops, and smokes.
+      if (told.verb === 'break' && isAlone(told, 'down') && VEHICLE.test(nameOf(told, told.by)))
+        return [{ deed: 'arrive', pose: 'stop' }, { deed: 'fume' }];
       if (!object(told) && landAt(told, 'into', 'in') && isSomebody(told, told.by)) return { deed: 'arrive' };
       // Whoever breaks out or breaks free stays whole.
       const isOut = at(told, 'out of', 'out', 'free') !== undefined;
@@ -258,13 +283,17 @@ export const fighting: readonly Row[] = [
   ['drag tow haul', told => fetchedFrom(told, object(told) ?? []) ?? { deed: 'push', to: object(told), way: 'back' }],
   [
     'crash collide',
-    told =>
-      told.nature
+    told => {
+      // "Through a wall": and that breaks.
+      const wall = told.nature ? undefined : rolesAt(told, 'through');
+      if (wall) return [{ deed: 'crash', to: wall }, { deed: 'break', by: [], to: wall, isMeanwhile: true } as Doing];
+      return told.nature
         ? []
         : {
             deed: 'crash',
             to: rolesAt(told, 'into', 'against', 'with', 'onto'),
             ...(WATER.test(landAt(told, 'into', 'in') ?? '') && { way: 'water' as const }),
-          },
+          };
+    },
   ],
 ];

@@ -31,6 +31,8 @@ export const go =
   told => {
     const { rest } = told;
     const pace = isFast ? { isFast } : {};
+    if (told.by.length > 1 && /\b(?:towards?|to|at|into) each other\b/.test(rest))
+      return { deed: 'approach', pose: 'meet', to: told.by, ...pace };
     // Milk that runs somewhere doesn't get there on its glass.
     if (told.by.length && /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by)))
       return undefined;
@@ -96,6 +98,7 @@ export const go =
       if (roles.length && (isAlive(nameOf(told, roles)) || SOLID.test(nameOf(told, roles))))
         return { deed: 'crash', to: roles };
       if (roles.length) return { deed: VEHICLE.test(nameOf(told, roles)) ? 'board' : 'enter', to: roles, ...pace };
+      if (HAZY.test(land ?? '')) return { deed: 'go', ...pace };
       // Whoever rides into a town is seen as they pass its people.
       if (land && /village|town|city|street|camp|square|arena|market|frontier/.test(land))
         return { deed: told.by.some(id => told.roles[id]!.mount) ? 'go' : 'arrive', ...pace };
@@ -164,9 +167,18 @@ export const go =
     );
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
+    const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const isWading = WATER.test(ford) && told.verb !== 'swim' && told.by.every(id => isAlive(told.roles[id]!.name));
+    if (isWading && !told.by.some(id => canFly(told.roles[id]!) || SWIMMERS.test(told.roles[id]!.noun)))
+      return { deed: 'go', way: 'water', ...pace };
     return { deed: 'go', ...pace };
   };
 
+const SWIMMERS =
+  /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
+
+/** Whoever goes there is seen before that. */
+const HAZY = /(?:^| )(?:fog|mist|night|darkness|dark|storm|sunset|sunrise|distance|horizon|smoke)$/;
 const SOLID =
   /tree$|^(?:oak|pine|palm|fir|birch|willow|snowman|scarecrow|statue|streetlamp|trafficlight|wall|fence|rock|cactus|bookshelf|table|mailbox|mirror|piano|cake)$/;
 
@@ -208,6 +220,13 @@ export const going: readonly Row[] = [
       )
         return { deed: 'snuff' };
       if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
+      // "Steps on the cat's tail": whoever has it lets everybody know.
+      const whose = at(told, 'on', 'onto')?.meant;
+      if (told.verb === 'step' && whose?.part && whose.roles.some(id => !told.by.includes(id)))
+        return [
+          { deed: 'approach', to: whose.roles, pose: 'near' },
+          { deed: 'howl', by: whose.roles, to: told.by, feel: 'shout' },
+        ];
       const what = told.verb === 'move' ? object(told) : undefined;
       if (what) return told.roles[what[0]!]!.high < 0.6 ? { deed: 'work', to: what } : { deed: 'push', to: what };
       return go(false)(told);
@@ -248,6 +267,9 @@ export const going: readonly Row[] = [
     'chase pursue hunt follow',
     told => {
       const trail = object(told);
+      // "Chases its own tail": round and round.
+      const isOwn = told.named.some(({ lead, meant }) => lead === '' && meant.part === 'tail');
+      if (!trail && isOwn) return { deed: 'turn', pose: 'circle' };
       // Footprints don't run away.
       if (trail && nameOf(told, trail) === 'footprint')
         return [{ deed: 'approach', to: rolesAt(told, 'to', 'towards', 'into', 'up to') ?? trail }];
@@ -321,11 +343,17 @@ export const going: readonly Row[] = [
         /^(?:submarine|whale|shark|dolphin|fish|turtle)$/.test(nameOf(told, told.by)) &&
         !into
       )
-        return { deed: 'go' };
+        return { deed: 'sink' };
       if (WATER.test(landAt(told, 'out of', 'from', 'up out', 'up from') ?? ''))
         return nameOf(told, told.by) === 'person' ? { deed: 'emerge', way: 'water', isFast: true } : { deed: 'leap' };
       if (WATER.test(into?.meant.land ?? '') || (told.verb === 'dive' && !into?.meant.roles.length))
         return { deed: 'dive' };
+      const spot = told.named.find(
+        ({ lead, meant }) =>
+          /^(?:up )?(?:on|onto|in|into)$/.test(lead) && /^(?:lap|shoulder|back|head)s?$/.test(meant.part ?? ''),
+      )?.meant;
+      if (spot?.roles.some(id => !told.by.includes(id)))
+        return { deed: 'hop', way: 'onto', to: spot.roles, pose: spot.part };
       const onto = rolesAt(told, 'onto', 'on', 'up on', 'up onto', 'into');
       const up = at(told, 'onto', 'on', 'up on', 'up onto', 'to');
       if (!onto && /^(?:roof|rooftop)$/.test(up?.meant.land ?? '')) return { deed: 'hop', way: 'up' };
@@ -375,6 +403,9 @@ export const going: readonly Row[] = [
   [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble die perish',
     told => {
+      // "Her hat falls off": off her head.
+      const owner = told.roles[told.by[0] ?? -1]?.wornBy;
+      if (owner !== undefined) return { deed: 'drop', by: [owner], what: told.by[0] };
       const what = object(told);
       const below = rolesAt(told, 'on', 'over');
       const isHit = below !== undefined && isAlive(nameOf(told, below));
@@ -411,7 +442,18 @@ export const going: readonly Row[] = [
       if (isAlone(told, 'out')) return [{ deed: 'exit' }, { deed: 'fall', way: 'down' }];
       // "A piano falls on him"
       const hit = at(told, 'on', 'onto', 'down on', 'down onto', 'upon', 'on top', 'over')?.meant.roles;
-      const isThing = told.by.length > 0 && nameOf(told, told.by) !== 'person';
+      const isThing = told.by.length > 0 && !isAlive(nameOf(told, told.by));
+      // "Slips on a peel", "falls into a bush": there.
+      const there = /^(?:slip|trip|stumble)$/.test(told.verb) ? hit : rolesAt(told, 'in', 'into');
+      const isTub =
+        there &&
+        /^(?:bathtub|fountain|barrel|bucket|cauldron|trashcan|carton|basket|fishbowl)$/.test(nameOf(told, there));
+      if (isTub) return { deed: 'hop', way: 'onto', to: there };
+      if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
+        return [
+          { deed: 'approach', to: there, pose: 'near' },
+          { deed: 'fall', way: 'down' },
+        ];
       if (hit?.length && isThing && !hit.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: hit };
       const off = at(told, 'off', 'from', 'over', 'out of', 'down from', 'off from', 'down');

@@ -6,7 +6,7 @@ import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { fetchedFrom } from './origins';
-import { hung, rest, work } from './others';
+import { hung, isTongued, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -134,6 +134,8 @@ export const hands: readonly Row[] = [
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
+      if (/^(?:catch|snatch|grab|take)$/.test(verb) && isTongued(told, object(told)))
+        return { deed: 'eat', what: object(told)![0], tool: 'tongue' };
       const friend = rolesAt(told, 'to');
       if (/^(?:bring|fetch|carry)$/.test(verb) && friend && isSomebody(told, friend) && object(told))
         return told.roles[object(told)![0]!]!.high < 0.6
@@ -266,6 +268,8 @@ export const hands: readonly Row[] = [
         role.heldBy ??= told.by[0];
         return go(false)(told);
       }
+      if (/^(?:carry|grab|snatch)$/.test(verb) && isFlier && isSomebody(told, what))
+        return { deed: 'swoop', what: thing };
       // Out of a house, and not beside it.
       const house = rolesAt(told, 'out of', 'from', 'out from')?.[0];
       if (verb === 'carry' && role.high < 1.3)
@@ -376,6 +380,11 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      // "Puts it in his pocket": and nobody sees it any more.
+      const pocket = told.named.find(
+        ({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''),
+      );
+      if (own && pocket) return { deed: 'place', ...own, pose: 'pocket' };
       if (told.verb === 'slide' && rolesAt(told, 'down'))
         return { deed: 'climb', way: 'down', to: rolesAt(told, 'down'), pose: 'slide' };
       const along = told.verb === 'slide' ? rolesAt(told, 'across', 'over', 'along') : undefined;
@@ -520,6 +529,9 @@ export const hands: readonly Row[] = [
           { deed: 'work', pose: 'eat', to: over },
           { deed: 'break', by: [], to: over },
         ];
+      // "Blows on a dandelion": its seeds fly.
+      const seeds = object(told) ?? rolesAt(told, 'on', 'at');
+      if (seeds && /dandelion/.test(nameOf(told, seeds))) return { deed: 'blow', what: seeds[0]! };
       if (nameOf(told, object(told)) === 'bubbles') {
         for (const id of object(told)!) told.roles[id]!.isHidden = true;
         return { deed: 'blow' };
@@ -530,7 +542,7 @@ export const hands: readonly Row[] = [
   [
     'burn blaze',
     told => {
-      const what = object(told);
+      const what = object(told) ?? rolesAt(told, 'down', 'up');
       if (!what) return { deed: 'burn' };
       // A letter burns in their hand.
       if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)

@@ -14,6 +14,7 @@ import {
   type Told,
   underneath,
   VEHICLE,
+  WATER,
   weaponOf,
 } from './told';
 
@@ -83,15 +84,22 @@ const PLAYERS = table<Readonly<Record<string, string>>>({
 const INSTRUMENT =
   /^(?:guitar|violin|piano|drums?|flute|harp|trumpet|accordion|saxophone|cello|lute|horn|banjo|bagpipes|keyboard|harmonica|ukulele|tambourine|clarinet|trombone|musicbox|organ|synthesizer|mandolin)/;
 
+/** These shoot it out at what they eat. */
+const TONGUED = /^(?:frog|toad|chameleon|lizard|anteater|gecko)$/;
+export const isTongued = (told: Told, what: readonly number[] | undefined) =>
+  TONGUED.test(told.roles[told.by[0] ?? -1]?.noun ?? '') &&
+  /^(?:fly|bee|dragonfly|butterfly|beetle|ladybug|ant|spider|mosquito)$/.test(nameOf(told, what));
+
 export const others: readonly Row[] = [
   ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   [
     'poke prod tickle pinch',
     told => {
       const whom = object(told);
+      if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'punch' };
       return (
         whom && [
-          { deed: 'work', to: whom },
+          { deed: 'work', to: whom, pose: 'punch' },
           { deed: 'feel', by: whom, feel: 'surprise', to: told.by, isMeanwhile: true } as Doing,
         ]
       );
@@ -198,6 +206,12 @@ export const others: readonly Row[] = [
     'turn switch flip',
     told => {
       const into = at(told, 'into', 'to');
+      const [, colour] =
+        /^ (?:completely |suddenly )?(green|blue|red|pink|purple|white|grey|gray|black|blond|orange)\b/.exec(
+          told.rest,
+        ) ?? [];
+      if (colour && told.part === 'hair' && nameOf(told, told.by) === 'person')
+        return { deed: 'become', pose: `with ${colour} hair` };
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
       if (/^ (?:[\w ]{0,24} )?on\b/.test(told.rest))
         return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
@@ -221,9 +235,15 @@ export const others: readonly Row[] = [
   [
     'rub scratch',
     told =>
-      told.named.some(({ meant }) => meant.part) ? { deed: 'pose', pose: 'ponder', feel: 'thinking' } : work()(told),
+      // "Scratches his back on a tree": there they stand and sway.
+      told.named.some(({ meant }) => meant.part) && rolesAt(told, 'on', 'against')
+        ? { deed: 'work', pose: 'lean', to: rolesAt(told, 'on', 'against') }
+        : told.named.some(({ meant }) => meant.part)
+          ? { deed: 'pose', pose: 'ponder', feel: 'thinking' }
+          : work()(told),
   ],
-  ['kneel propose pray bow', pose('kneel')],
+  ['kneel propose pray', pose('kneel')],
+  ['bow curtsy', pose('lean')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',
@@ -299,7 +319,7 @@ export const others: readonly Row[] = [
           eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
           { deed: 'vanish', by: what },
         ];
-      return { deed: 'eat', what: what?.[0] };
+      return { deed: 'eat', what: what?.[0], ...(isTongued(told, what) && { tool: 'tongue' }) };
     },
   ],
   [
@@ -390,6 +410,15 @@ export const others: readonly Row[] = [
     'splash spray squirt drench',
     told => {
       const wet = rolesAt(told, 'on', 'at', 'over', 'onto') ?? object(told) ?? [];
+      // "Splashes in the river": there they are, up to their knees.
+      const isBathing = !wet.length && told.by.length && !VEHICLE.test(nameOf(told, told.by));
+      if (isBathing && told.named.some(({ meant }) => WATER.test(meant.land ?? '')))
+        return {
+          deed: 'go',
+          way: 'water',
+          pose: 'bathe',
+          by: [...told.by, ...(rolesAt(told, 'with') ?? []).filter(id => isAlive(told.roles[id]!.name))],
+        };
       return VEHICLE.test(nameOf(told, told.by))
         ? [{ deed: 'go', way: 'past', isFast: true }, { deed: 'spray', by: [], to: wet, isMeanwhile: true } as Doing]
         : { deed: 'spray', to: wet };
@@ -446,7 +475,14 @@ export const others: readonly Row[] = [
   ],
   ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
-  ['vanish disappear fade dissolve evaporate melt', () => ({ deed: 'vanish' })],
+  [
+    'vanish disappear fade dissolve evaporate',
+    told => {
+      const hole = rolesAt(told, 'in', 'into', 'down', 'inside');
+      return nameOf(told, hole) === 'hole' ? { deed: 'sink', to: hole } : { deed: 'vanish' };
+    },
+  ],
+  ['melt', told => ({ deed: 'vanish', ...(nameOf(told, told.by) !== 'person' && { pose: 'melt' }) })],
   [
     'bloom blossom',
     told => ({
@@ -500,6 +536,12 @@ export const others: readonly Row[] = [
   [
     'swing sway dangle',
     told => {
+      // "From tree to tree"
+      if (
+        told.by.length &&
+        /\b(?:tree|branch|vine|liana|rope)s? to (?:tree|branch|vine|liana|rope)s?\b/.test(told.rest)
+      )
+        return { deed: 'go', pose: 'swing', isFast: true };
       // On a rope, and there they are.
       if (nameOf(told, told.by) === 'person' && at(told, 'into', 'through', 'in'))
         return { deed: 'arrive', isFast: true };

@@ -1,0 +1,60 @@
+import { drawnAs } from '../drawing/reading';
+import { filled } from '../language/filled';
+import { isAlive } from './doers';
+
+/** What people type in a hurry, put as it is written. */
+
+const PARTS =
+  'tail|nose|ears?|head|hat|paws?|foot|feet|toes?|hands?|arms?|legs?|back|shoulders?|lap|face|hair|plate|bed|door|house|car|mother|friends?|bike|wings?|mouth|pocket|room';
+/** "The cats tail" */
+const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}))s (?=(?:${PARTS})\\b)`, 'giu');
+
+const TYPED: readonly (readonly [RegExp, string])[] = [
+  [/\bthru\b/gi, 'through'],
+  [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
+  // Which birthday it is stands on no cake.
+  [/\b\d{1,3}(?:st|nd|rd|th) (?=birthday|anniversary|wedding)/gi, ''],
+  // "Gets down on one knee"
+  [
+    /\b(?:gets?|goes|drops?|going|getting|falls?|sinks?) (?:down )?(?:on|onto|to) (?:one|his|her|a|bended) knees?\b/gi,
+    'kneels down',
+  ],
+  [/\btak(?:es|ing) a knee\b/gi, 'kneels down'],
+  [/\b(?:church|bell) (?:tower|steeple)\b|\bsteeple\b/gi, 'church'],
+  [
+    /\bskip(s|ping)? (?:an? |some |flat )*(?:stones?|rocks?|pebbles?) (?:on|across|over|in|into) /gi,
+    'throw$1 a pebble into ',
+  ],
+  // Water does that to them.
+  [
+    /\b((?:an?|the|my|his|her|their) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:all |soaking |completely |totally )?(?:wet|soaked|splashed)\b/giu,
+    'water splashes $1',
+  ],
+  [/,? (?:and )?(?:all |soaking |dripping |completely |totally ){1,2}wet\b(?= *(?:$|[,.;]| and ))/gi, ''],
+  // Somebody throws it.
+  [
+    /\b((?:an?|the|my|his|her) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) gets? (?:hit (?:by|with) )?(an?) (pie|cake|snowball|ball|egg|tomato|pillow|shoe|fish) (?:right )?in (?:the|his|her) (?:face|head)\b/giu,
+    'a boy throws $2 $3 at $1',
+  ],
+  [
+    /\b(?:scor(?:es?|ing)|shoots?|makes?) (?:an?|the|the winning|a last-minute) goal\b/gi,
+    'kicks a ball into a soccergoal',
+  ],
+  [/\b(walks?|walking) the plank\b/gi, '$1 along the shipdeck'],
+  // "Reads his daughter a bedtime story"
+  [
+    /\b(reads?|reading) ((?:his|her|the|an?|their|my) [\p{L}-]{2,14}|him|her|them) (?:an?|the|some) (?:[\p{L}-]{2,12} )?(?:story|stories|book|fairytale|fairy tale|tale|poem)\b/giu,
+    '$1 a book to $2',
+  ],
+  // Whatever is made of light shines.
+  [
+    /\b(an?|the) ((?:[\p{L}-]{2,14} ){0,3}?[\p{L}-]{2,14}) made (?:out )?of (?:pure |golden |blue |white )?(?:light|fire|energy|magic|stars?)\b/giu,
+    '$1 glowing $2',
+  ],
+];
+
+export const typed = (wish: string) =>
+  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), wish).replace(
+    OWNED,
+    (all, owner: string, noun: string) => (isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all),
+  );

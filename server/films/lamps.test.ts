@@ -1,0 +1,36 @@
+import { lampsIn } from './lamps';
+import { sunIn } from './sun';
+
+const WIDTH = 60;
+const HEIGHT = 40;
+const drawn = (colourAt: (x: number, y: number) => readonly number[]) => ({
+  data: Buffer.from(
+    Array.from({ length: WIDTH * HEIGHT }, (_, i) => [...colourAt(i % WIDTH, Math.floor(i / WIDTH))]).flat(),
+  ),
+  width: WIDTH,
+  height: HEIGHT,
+  left: 0,
+  top: 0,
+});
+const redAt = ({ data }: { data: Buffer }, x: number, y: number) => data[(y * WIDTH + x) * 3]!;
+
+test('windows are dark until each is lit, one after the other', () => {
+  const windows = [10, 30, 50];
+  const night = drawn((x, y) =>
+    y > 18 && y < 23 && windows.some(at => Math.abs(x - at) < 3) ? [240, 222, 168] : [40, 50, 90],
+  );
+  const litAt = (part: number) => windows.filter(x => redAt(lampsIn(night)(night, part), x, 20) > 200).length;
+  expect([0, 0.35, 0.6, 1].map(litAt)).toEqual([0, 1, 2, 3]);
+});
+
+test('the sun comes up from behind the land, and never before it', () => {
+  const land = drawn((_, y) => (y < 24 ? [120, 90, 160] : [30, 60, 30]));
+  const brightest = (part: number, from: number, till: number) => {
+    const lit = sunIn(land)(land, part);
+    return Math.max(
+      ...Array.from({ length: WIDTH * (till - from) }, (_, i) => redAt(lit, i % WIDTH, from + Math.floor(i / WIDTH))),
+    );
+  };
+  expect(brightest(1, 0, 23)).toBeGreaterThan(240);
+  expect(brightest(0.5, 28, HEIGHT)).toBeLessThan(200);
+});

@@ -1,0 +1,77 @@
+import { scattered } from './effects';
+import type { Layer } from './lens';
+
+/** Windows and street lamps that are lit one after the other, in a picture in which they are all lit. */
+
+/** Before the first is lit, and after the last, by parts of the film. */
+const [FIRST, LAST] = [0.16, 0.88];
+/** Smaller spots are stars and snowflakes, by parts of the picture. */
+const LEAST = 1 / 30_000;
+const DARK = [38, 44, 74];
+/** What a lamp adds to the wall around it. */
+const GLOW = [0.2, 0.16, 0.07];
+
+/** Warm and bright, as nothing else is by night; timber is only warm. */
+const isLit = (data: Uint8Array, at: number) =>
+  data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
+
+/** It is darker around a lamp that isn't lit. */
+function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
+  const middle = lamp[lamp.length >> 1]!;
+  const [x, y] = [middle % width, Math.floor(middle / width)];
+  const reach = 3 * Math.sqrt(lamp.length) + 10;
+  for (let row = Math.max(0, Math.ceil(y - reach)); row <= Math.min(height - 1, y + reach); row++)
+    for (let column = Math.max(0, Math.ceil(x - reach)); column <= Math.min(width - 1, x + reach); column++) {
+      const near = 1 - Math.hypot(column - x, row - y) / reach;
+      if (near <= 0) continue;
+      for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
+        data[at] = data[at]! * (1 - GLOW[c]! * dark * near);
+    }
+}
+
+/** `night` says where they are; the same place is darkened there until their turn comes. */
+export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
+  const { data, width, height } = night;
+  const lamp = new Int16Array(width * height).fill(-1);
+  const lamps: Int32Array[] = [];
+  for (let start = 0; start < lamp.length; start++) {
+    if (lamp[start] !== -1 || !isLit(data, start * 3)) continue;
+    const found = [start];
+    lamp[start] = lamps.length;
+    for (let i = 0; i < found.length; i++) {
+      const [x, y] = [found[i]! % width, Math.floor(found[i]! / width)];
+      for (const [nx, ny] of [
+        [x - 1, y],
+        [x + 1, y],
+        [x, y - 1],
+        [x, y + 1],
+      ] as const) {
+        const next = ny * width + nx;
+        if (nx < 0 || ny < 0 || nx >= width || ny >= height || lamp[next] !== -1 || !isLit(data, next * 3)) continue;
+        lamp[next] = lamps.length;
+        found.push(next);
+      }
+    }
+    lamps.push(Int32Array.from(found.length > LEAST * lamp.length ? found : []));
+  }
+  const turns = lamps
+    .map((_, i) => i)
+    .filter(i => lamps[i]!.length)
+    .toSorted((a, b) => scattered(a * 7.3) - scattered(b * 7.3));
+  return (layer, part) => {
+    const shown = Buffer.from(layer.data);
+    for (const [turn, i] of turns.entries()) {
+      const from = FIRST + ((LAST - FIRST) * turn) / turns.length;
+      const dark = Math.min(1, Math.max(0, 1 - (part - from) * 40));
+      if (dark <= 0) continue;
+      const own = lamps[i]!;
+      for (const pixel of own)
+        for (let c = 0, at = pixel * 3; c < 3; c++, at++) {
+          const unlit = shown[at]! * 0.12 + DARK[c]!;
+          shown[at] = shown[at]! + (unlit - shown[at]!) * dark;
+        }
+      shadow(shown, width, height, own, dark);
+    }
+    return { ...layer, data: shown };
+  };
+}

@@ -256,7 +256,7 @@ function figure(face: Face, stance: Person): string {
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
   const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
-  const onShoulder = perched && `<g transform="translate(${l[0] + 20 * k} ${l[1] + 2 * k}) scale(${k})">${perched}</g>`;
+  const onShoulder = perched && `<g transform="translate(${l[0] + 28 * k} ${l[1]}) scale(${k})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
     behind +

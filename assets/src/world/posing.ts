@@ -7,7 +7,6 @@ import type { Person } from './person';
 import { physiqueOf } from './physique';
 import { restingArms, restingPose } from './resting';
 import { atHead, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
-import { BODICES } from './trunk';
 import { ownWay, weighted } from './weight';
 
 /** Arms that are raised pass beside the face, however large it is. */
@@ -112,7 +111,8 @@ export function measuredIn(face: Face, stance: Person) {
   // From the shoulders to the belt; what hangs below that ends on a thigh that is raised.
   const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
   const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));
-  const low = hip[1] + (BODICES.includes(dress) ? -14 : hem ? 8 : below) * tall;
+  // Where skirts begin there is a belt.
+  const low = hip[1] + (hem ? -17 : below) * tall;
   const { waist, hips: seat } = body;
   const frame: Frame = {
     face,

@@ -115,7 +115,7 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
     const out = Math.min(pad * (0.5 + hem * 0.8), Math.max(30, (350 * girth - Math.abs(feet[0]! - feet[1]!)) / 2));
     const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
     const y = Math.max(...ends.map(({ end }) => end[1]));
-    const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
+    const [top, far] = [hip[1] - 27 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
     const part = (x: number) => a + (b - a) * x;
     // A gown stands out from the hips, and no knee comes out of it.

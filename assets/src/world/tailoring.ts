@@ -36,7 +36,7 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body,
   const open = (tone: string, deep: number, wide = 1) => {
     const [x, y] = at(deep);
     return solid(
-      `M${nx - 32 * c * wide} ${ny}C${nx - 20 * c} ${ny + 40 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * c} ${ny + 40 * k} ${nx + 38 * c * wide} ${ny}Q${nx} ${ny + 30 * k} ${nx - 32 * c * wide} ${ny}Z`,
+      `M${nx - 30 * c * wide} ${ny - 12 * k}C${nx - 22 * c} ${ny + 30 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * c} ${ny + 30 * k} ${nx + 36 * c * wide} ${ny - 12 * k}Q${nx + 2} ${ny + 22 * k} ${nx - 30 * c * wide} ${ny - 12 * k}Z`,
       tone,
       4,
     );

@@ -1,12 +1,8 @@
 import type { Point } from './body';
 import { smooth } from './flesh';
 import { flat, solid } from './limbs';
-import type { Dress } from './people';
 import { type Frame, skullOf } from './stature';
 import { neckOf } from './visage';
-
-/** The skirt begins at the waist. */
-export const BODICES: Dress[] = ['dress', 'gown', 'robe'];
 
 type Row = readonly [part: number, out: number];
 
@@ -18,16 +14,7 @@ export function trunkOf(frame: Frame) {
   const { left: nearSide, right: farSide } = neckOf(face);
   const [throat, rise] = [((farSide - nearSide) / 2) * skullOf({ ...face, build }).size * headed - 3, 15 * k];
   const trunk = outlineOf(frame, throat, rise);
-  // A coat is in one piece: it has no edge where its skirts begin.
-  const { hip, low, hem, body } = frame;
-  const joined =
-    hem && !BODICES.includes(dress)
-      ? flat(
-          `M${hip[0] - body.hips * 0.94} ${low - 12 * k}H${hip[0] + body.hips * 0.94 + body.belly * 0.3}V${low + 12 * k}Q${hip[0]} ${low + 20 * k} ${hip[0] - body.hips * 0.94} ${low + 12 * k}Z`,
-          tone,
-        )
-      : '';
-  const torso = solid(trunk, tone) + joined;
+  const torso = solid(trunk, tone);
   // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast

@@ -26,7 +26,9 @@ const all = (...some: About[]): About => ({
 });
 
 /** In the near hand: on the ground before them, or hanging beside them. */
-const leaning = (drawing: string, at: Point = [148, 312]): About => ({ grasps: [own(drawing, at)] });
+const leaning = (drawing: string, at: Point = [148, 312], right = 60): About => ({
+  grasps: [{ ...own(drawing, at), span: { left: -60, right, top: -60 } }],
+});
 const hanging = (drawing: string): About => ({ grasps: [own(drawing, [112, 330], { isHung: true })] });
 
 /** Under the arm that is farther away: one sees what stands out on both sides. */
@@ -51,7 +53,7 @@ export const about: Partial<Record<FaceName, About>> = {
   'borrowed-winters/ysolt': { grasps: [thing('handfan', 130, [20, 262], { by: [0.5, 0.95], turn: 150 })] },
   'thorn-ambassador/ashkir': on('belly', gear.roll(250), { turn: -20, by: [0, -66] }),
   'thorn-ambassador/nettle': { grasps: [thing('suitcase', 200, [104, 320], { by: [0.5, 0.04], isHung: true })] },
-  'orrin-deep/ilse': leaning(gear.lampPole, [146, 150]),
+  'orrin-deep/ilse': leaning(gear.lampPole, [180, 160], 110),
   'orrin-deep/pym': { grasps: [own(gear.ladle('#C8844A'), [104, 170], { middle: [104, 150] })] },
   'orrin-deep/kestin': on('chest', gear.coil('#F2E2B8'), { by: [0, 20] }),
   'used-dragon/grimsby': clamped(gear.roll(220), 78),
@@ -85,7 +87,7 @@ export const about: Partial<Record<FaceName, About>> = {
   'interpreter/tomas': clamped(gear.book('#B8A888', 170)),
   'plum-third/hana': { hairpin: pin(480, 120, 18) + pin(480, 120, -30) },
   'plum-third/gus': { bag: gear.satchel('#3A4A5A') },
-  'ferrywoman/morwenna': leaning(gear.oar, [150, 130]),
+  'ferrywoman/morwenna': leaning(gear.oar, [196, 140]),
   'ferrywoman/auditor': clamped(gear.book('#7A1E2A', 190), 4, [-22, 50]),
   'quiet-fist/shan': { grasps: [thing('broom', 560, [160, 110], { by: [0.92, 0.08], turn: -45 })] },
   'quiet-fist/kuo': on('neck', gear.beads),
@@ -103,7 +105,7 @@ export const about: Partial<Record<FaceName, About>> = {
   'velvet-knives/sabine': { gloves: '#1A0A14' },
   'velvet-knives/pip': put('belt', 'pocketwatch', 80, { by: [0, 40] }),
   'second-shadow/orsolya': clamped(gear.roll(300), 76),
-  'second-shadow/tam': leaning(gear.spear, [160, 130]),
+  'second-shadow/tam': leaning(gear.spear, [216, 150]),
   'luciernaga/silvestre': all(leaning(gear.cane('#1A1420')), {
     perched: thing('dove', 130, [0, 0], { by: [0.5, 0.95] }).drawing,
   }),
@@ -127,7 +129,7 @@ export const about: Partial<Record<FaceName, About>> = {
   ),
   'milk-round/pellow': hanging(gear.crate),
   'seven-minutes/emeric': put('belly', 'duck', 86, { by: [0, -86] }),
-  'seven-minutes/perpetua': on('farBelt', gear.spoon, { turn: -12, by: [26, 0] }),
+  'seven-minutes/perpetua': put('farBelt', 'envelope', 96, { by: [34, -26], turn: -16 }),
   'seven-minutes/bodkin': put('armpit', 'helmet', 210, { by: [26, 56] }),
   'upper-marl/maris': { grasps: [own(belongings.baton, [104, 330], { turn: 150 })] },
   'upper-marl/rooster': clamped(gear.book('#F4ECD8', 170)),

@@ -26,9 +26,17 @@ export const gear = {
   pencil: `${cord('M-90 0H62', '#F2B83A', 11)}${solid('M62 -9L90 0L62 9Z', '#F2DCB8', 3)}${solid('M-104 -9H-86V9H-104Z', '#E87A8A', 3)}`,
   /** Thrown over a shoulder: it hangs down in front. */
   cloth: (colour = '#F4EEE0', stripe = '#4A7AB8') =>
-    solid('M-34 -12C-20 -30 20 -30 34 -14C42 30 34 90 40 158C20 170 -14 168 -34 158C-26 100 -42 40 -34 -12Z', colour) +
-    line('M-32 124Q4 134 38 124M-32 138Q4 148 38 138', stripe, 5) +
-    line('M-4 0C-10 50 4 80 -4 116', '#0A061344', 4),
+    solid('M-6 -24C20 -30 38 -18 42 0C50 44 40 76 58 116C46 126 32 118 18 126Z', colour, 4) +
+    solid(
+      'M-34 -8C-22 -30 8 -32 24 -18C30 30 20 80 30 142C16 154 2 140 -12 150C-22 158 -36 146 -44 150C-32 100 -46 40 -34 -8Z',
+      colour,
+    ) +
+    line(
+      'M-41 118C-28 112 -16 122 -2 112C10 106 18 114 27 108M-42 132C-28 126 -16 136 -2 126C10 120 20 128 29 122',
+      stripe,
+      5,
+    ) +
+    line('M-8 2C-14 40 0 66 -8 100', '#0A061344', 4),
   /** Over one shoulder and under the other arm. */
   coil: (colour = '#D8B070') =>
     [0, 1, 2]

@@ -1,7 +1,7 @@
 import type { Face } from './people';
 import type { Physique } from './physique';
 
-type Sort = Omit<Physique, 'nape' | 'legs' | 'hand'> & Partial<Physique>;
+type Sort = Omit<Physique, 'legs' | 'hand'> & Partial<Physique>;
 
 const he: Sort = {
   shoulders: 98,
@@ -15,6 +15,7 @@ const he: Sort = {
   hips: 58,
   arm: 0.98,
   leg: 0.98,
+  nape: -16,
 };
 const she: Sort = {
   shoulders: 83,
@@ -28,16 +29,27 @@ const she: Sort = {
   hips: 66,
   arm: 0.8,
   leg: 0.92,
-  nape: 4,
+  nape: -14,
 };
 
 /** What people are built like, from thin to fat; everybody of the cast differs from the next. */
 const sorts = {
   he,
   she,
-  lanky: { ...he, shoulders: 87, fall: 46, ribs: 61, waist: 46, hips: 48, arm: 0.8, leg: 0.8, nape: 8, legs: 14 },
+  lanky: { ...he, shoulders: 87, fall: 46, ribs: 61, waist: 46, hips: 48, arm: 0.8, leg: 0.8, nape: -11, legs: 14 },
   wiry: { ...he, shoulders: 93, ribs: 70, waist: 50, hips: 52, arm: 0.9, leg: 0.86 },
-  brawny: { ...he, shoulders: 122, fall: 40, ribs: 108, bust: 10, waist: 80, hips: 72, arm: 1.34, leg: 1.14, nape: -8 },
+  brawny: {
+    ...he,
+    shoulders: 122,
+    fall: 40,
+    ribs: 108,
+    bust: 10,
+    waist: 80,
+    hips: 72,
+    arm: 1.34,
+    leg: 1.14,
+    nape: -21,
+  },
   /** All belly. */
   barrel: {
     ...he,
@@ -50,7 +62,7 @@ const sorts = {
     hips: 100,
     arm: 1.16,
     leg: 1.16,
-    nape: -10,
+    nape: -22,
   },
   bear: {
     ...he,
@@ -64,12 +76,12 @@ const sorts = {
     hips: 104,
     arm: 1.5,
     leg: 1.3,
-    nape: -16,
+    nape: -26,
   },
   soft: { ...he, shoulders: 92, fall: 48, ribs: 78, belly: 14, waist: 74, hips: 68, arm: 0.94, leg: 1 },
   elder: { ...he, shoulders: 86, fall: 54, ribs: 68, belly: 12, back: 18, waist: 64, hips: 58, arm: 0.8, leg: 0.84 },
-  slight: { ...she, shoulders: 75, ribs: 51, bust: 8, waist: 39, hips: 56, arm: 0.7, leg: 0.8, nape: 8 },
-  sturdy: { ...she, shoulders: 95, fall: 38, ribs: 72, bust: 15, waist: 60, hips: 78, arm: 1, leg: 1.04, nape: 0 },
+  slight: { ...she, shoulders: 75, ribs: 51, bust: 8, waist: 39, hips: 56, arm: 0.7, leg: 0.8, nape: -11 },
+  sturdy: { ...she, shoulders: 95, fall: 38, ribs: 72, bust: 15, waist: 60, hips: 78, arm: 1, leg: 1.04, nape: -16 },
   /** Round everywhere, with small shoulders. */
   plump: {
     ...she,
@@ -83,7 +95,7 @@ const sorts = {
     hips: 108,
     arm: 0.98,
     leg: 1.08,
-    nape: -6,
+    nape: -20,
   },
   grand: {
     ...she,
@@ -96,7 +108,7 @@ const sorts = {
     hips: 92,
     arm: 0.96,
     leg: 1.04,
-    nape: 4,
+    nape: -14,
   },
   granny: {
     ...she,
@@ -110,7 +122,7 @@ const sorts = {
     hips: 74,
     arm: 0.74,
     leg: 0.84,
-    nape: -4,
+    nape: -18,
   },
   boy: {
     ...he,
@@ -148,16 +160,16 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'hollin-moor/ottoline': ['slight', { fall: 48, waist: 46, back: 10 }],
   'hollin-moor/bram': ['soft', { shoulders: 86, fall: 40, belly: 6, arm: 0.84 }],
   'hollin-moor/isaure': ['slight', { fall: 32 }],
-  'kestrel-bridge/dax': ['brawny', { shoulders: 120, ribs: 98, waist: 70, hips: 66, arm: 1.22, nape: 0 }],
+  'kestrel-bridge/dax': ['brawny', { shoulders: 120, ribs: 98, waist: 70, hips: 66, arm: 1.22, nape: -16 }],
   'kestrel-bridge/wren': ['slight', { fall: 50, back: 10 }],
-  'kestrel-bridge/heron': ['lanky', { shoulders: 94, fall: 32, nape: 16 }],
+  'kestrel-bridge/heron': ['lanky', { shoulders: 94, fall: 32, nape: -6 }],
   'wrong-window/theo': ['lanky', { back: 10 }],
   'wrong-window/abara': ['grand', { shoulders: 98, waist: 80, hips: 104, bust: 34 }],
   'second-violin/julian': ['wiry'],
   'second-violin/petra': ['slight', { shoulders: 80, bust: 6, hips: 50 }],
   'borrowed-winters/caelan': ['he', { shoulders: 104, waist: 56 }],
   'borrowed-winters/sorrel': ['she'],
-  'borrowed-winters/ysolt': ['slight', { bust: 12, nape: 18, legs: 10 }],
+  'borrowed-winters/ysolt': ['slight', { bust: 12, nape: -5, legs: 10 }],
   'thorn-ambassador/ashkir': ['lanky', { shoulders: 102, fall: 34, ribs: 68 }],
   'thorn-ambassador/nettle': ['soft', { shoulders: 70, ribs: 62, hips: 70, arm: 0.8 }],
   'orrin-deep/ilse': ['sturdy', { shoulders: 112, fall: 30, ribs: 84, arm: 1.16 }],
@@ -168,15 +180,15 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'villain-probation/malgrath': ['brawny', { shoulders: 144, ribs: 118, waist: 78, arm: 1.42, legs: 10 }],
   'villain-probation/dottie': ['plump'],
   'villain-probation/finch': ['lanky', { shoulders: 82, hips: 54, belly: 4 }],
-  'map-draws-back/zahra': ['sturdy', { bust: 20, waist: 52, nape: 6 }],
+  'map-draws-back/zahra': ['sturdy', { bust: 20, waist: 52, nape: -12 }],
   'map-draws-back/tobias': ['lanky', { shoulders: 82, fall: 52, back: 12, waist: 42 }],
-  'last-season/vivian': ['slight', { bust: 16, waist: 44, hips: 62, nape: 14 }],
+  'last-season/vivian': ['slight', { bust: 16, waist: 44, hips: 62, nape: -8 }],
   'last-season/cassius': ['barrel', { waist: 104, belly: 32, hips: 86 }],
   'last-season/june': ['she', { bust: 9, hips: 60 }],
   'tideglass/noor': ['she', { shoulders: 82, hips: 60 }],
   'tideglass/ruiz': ['bear', { waist: 108, belly: 16, hips: 92 }],
   'tideglass/ansel': ['he', { fall: 44, waist: 52 }],
-  'quiet-between/juno': ['slight', { bust: 6, waist: 34, hips: 52, nape: 14 }],
+  'quiet-between/juno': ['slight', { bust: 6, waist: 34, hips: 52, nape: -8 }],
   'quiet-between/imre': ['brawny', { shoulders: 116, ribs: 94, waist: 74, arm: 1.14 }],
   'house-count/edith': ['granny', { belly: 0, waist: 50, hips: 58 }],
   'house-count/corin': ['lanky', { shoulders: 86, back: 10 }],
@@ -186,20 +198,20 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'ninth-log/maud': ['plump', { waist: 74, hips: 92, belly: 8 }],
   'ninth-log/elias': ['brawny', { fall: 48, waist: 94, belly: 14, back: 14 }],
   'snow-line/bela': ['barrel', { shoulders: 96, waist: 126, belly: 42 }],
-  'snow-line/irena': ['she', { bust: 20, waist: 42, hips: 72, nape: 12 }],
+  'snow-line/irena': ['she', { bust: 20, waist: 42, hips: 72, nape: -9 }],
   'snow-line/finlay': ['lanky', { back: 16, belly: 8 }],
-  'snow-line/odile': ['slight', { bust: 10, hips: 60, nape: 10 }],
+  'snow-line/odile': ['slight', { bust: 10, hips: 60, nape: -10 }],
   'interpreter/adaeze': ['sturdy', { shoulders: 104, fall: 30, waist: 62, hips: 76 }],
   'interpreter/tomas': ['soft', { shoulders: 100, belly: 10 }],
   'plum-third/hana': ['she', { fall: 46, bust: 10 }],
   'plum-third/gus': ['barrel', { shoulders: 100, waist: 94, belly: 30, hips: 78, back: 16, arm: 1 }],
   'ferrywoman/morwenna': ['sturdy', { shoulders: 104, back: 12 }],
   'ferrywoman/finn': ['boy'],
-  'ferrywoman/auditor': ['lanky', { shoulders: 80, fall: 56, ribs: 54, waist: 42, nape: 20 }],
+  'ferrywoman/auditor': ['lanky', { shoulders: 80, fall: 56, ribs: 54, waist: 42, nape: -4 }],
   'quiet-fist/shan': ['elder', { shoulders: 74, waist: 54, belly: 4 }],
   'quiet-fist/lian': ['she', { shoulders: 84, waist: 42 }],
   'quiet-fist/kuo': ['bear', { shoulders: 158, fall: 38, ribs: 136, belly: 6, waist: 104, hips: 92, arm: 1.62 }],
-  'broken-sky/ruolan': ['slight', { nape: 14 }],
+  'broken-sky/ruolan': ['slight', { nape: -8 }],
   'broken-sky/qiao': ['elder', { belly: 18 }],
   'broken-sky/toad': ['barrel', { shoulders: 72, ribs: 82, arm: 0.7 }],
   'old-iron/magpie': ['brawny', { shoulders: 132, ribs: 116, waist: 74, hips: 86 }],
@@ -213,10 +225,10 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'saffron-clerk/farrukh': ['bear', { belly: 38, waist: 136, ribs: 128 }],
   'saffron-clerk/nasrin': ['she'],
   'saffron-clerk/matteo': ['soft', { waist: 66 }],
-  'velvet-knives/sabine': ['grand', { shoulders: 84, ribs: 62, waist: 48, hips: 80, bust: 22, nape: 12 }],
+  'velvet-knives/sabine': ['grand', { shoulders: 84, ribs: 62, waist: 48, hips: 80, bust: 22, nape: -9 }],
   'velvet-knives/dominic': ['he', { shoulders: 106, waist: 56 }],
   'velvet-knives/pip': ['lanky', { shoulders: 80, ribs: 55, waist: 44 }],
-  'second-shadow/orsolya': ['grand', { bust: 20, waist: 56, hips: 78, nape: 10 }],
+  'second-shadow/orsolya': ['grand', { bust: 20, waist: 56, hips: 78, nape: -10 }],
   'second-shadow/tam': ['brawny', { waist: 92, belly: 12 }],
   'second-shadow/aldric': ['wiry', { fall: 52 }],
   'luciernaga/amparo': ['she', { shoulders: 84, waist: 45, hips: 74, bust: 16 }],
@@ -233,7 +245,7 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'tamarind-house/tuli': ['girl'],
   'last-horse/nolwenn': ['sturdy', { bust: 10, waist: 52, hips: 66, legs: 8 }],
   'last-horse/corentin': ['brawny', { shoulders: 114, ribs: 90, waist: 66, arm: 1.16 }],
-  'last-horse/tanguy': ['slight', { shoulders: 82, bust: 8, nape: 16, legs: 12 }],
+  'last-horse/tanguy': ['slight', { shoulders: 82, bust: 8, nape: -6, legs: 12 }],
   'school-of-losing/tavit': ['he', { shoulders: 104, waist: 52, legs: 6 }],
   'school-of-losing/zabel': ['sturdy', { shoulders: 90, waist: 54, hips: 66, bust: 10 }],
   'school-of-losing/voskan': [
@@ -242,23 +254,23 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   ],
   'small-sun/oru': ['girl', { shoulders: 48, fall: 28, waist: 40, hips: 46, arm: 0.5 }],
   'small-sun/joss': ['soft', { belly: 8 }],
-  'small-sun/vint': ['lanky', { shoulders: 86, fall: 54, nape: 12 }],
+  'small-sun/vint': ['lanky', { shoulders: 86, fall: 54, nape: -9 }],
   'milk-round/dilys': ['girl'],
   'milk-round/pellow': ['granny', { shoulders: 78, back: 8, hips: 70 }],
   'milk-round/row': ['slight', { legs: 6 }],
-  'seven-minutes/emeric': ['lanky', { fall: 52, nape: 12 }],
+  'seven-minutes/emeric': ['lanky', { fall: 52, nape: -9 }],
   'seven-minutes/perpetua': ['grand', { shoulders: 108, fall: 30, ribs: 84, bust: 34, waist: 70, hips: 100, arm: 1.2 }],
-  'seven-minutes/bodkin': ['barrel', { shoulders: 108, fall: 34, waist: 100, belly: 30, hips: 84, nape: -2 }],
+  'seven-minutes/bodkin': ['barrel', { shoulders: 108, fall: 34, waist: 100, belly: 30, hips: 84, nape: -17 }],
   'upper-marl/maris': ['she', { shoulders: 82, fall: 34, waist: 50 }],
   'upper-marl/rooster': ['elder', { belly: 20, waist: 70, shoulders: 80 }],
   'upper-marl/essie': ['she', { bust: 8, fall: 48 }],
   'no-such-monday/keziah': ['sturdy', { waist: 66, hips: 82 }],
-  'no-such-monday/lusk': ['lanky', { shoulders: 86, nape: 12 }],
+  'no-such-monday/lusk': ['lanky', { shoulders: 86, nape: -9 }],
   'no-such-monday/brask': ['bear', { hand: 1.22, shoulders: 146, ribs: 140, waist: 132, belly: 30 }],
   'four-miles/bea': ['plump', { shoulders: 92, back: 16, waist: 96, hips: 112 }],
-  'four-miles/ros': ['slight', { shoulders: 82, fall: 32, hips: 58, legs: 34, nape: 10 }],
+  'four-miles/ros': ['slight', { shoulders: 82, fall: 32, hips: 58, legs: 34, nape: -10 }],
   'four-miles/gudgeon': ['bear', { shoulders: 132, ribs: 146, waist: 162, belly: 48, hips: 124, arm: 1.4 }],
-  'storm-called-mildred/mildred': ['slight', { shoulders: 82, fall: 34, hips: 52, legs: 40, nape: 12 }],
+  'storm-called-mildred/mildred': ['slight', { shoulders: 82, fall: 34, hips: 52, legs: 40, nape: -9 }],
   'storm-called-mildred/augusta': ['slight', { fall: 30, bust: 11 }],
   'storm-called-mildred/norris': ['boy', { belly: 12, waist: 48, hips: 44 }],
   'creators/marrowby': ['plump', { waist: 70, belly: 6, hips: 90 }],
@@ -286,12 +298,9 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
 };
 
 /** The body of somebody of the cast. */
-export function bodyOf(name: string): Pick<Face, 'isShe' | 'figure'> {
+export function bodyOf(name: string, { build = 'slim' }: Face): Pick<Face, 'isShe' | 'figure'> {
   const row = cast[name];
   if (!row) return {};
   const [sort, own] = row;
-  return {
-    isShe: SHE.includes(sort),
-    figure: { ...sorts[sort], ...own, nape: (own?.nape ?? sorts[sort].nape ?? 0) * 0.6 - 16 },
-  };
+  return { isShe: SHE.includes(sort), figure: { build, body: { ...sorts[sort], ...own } } };
 }

@@ -1701,5 +1701,5 @@ export type FaceName = keyof typeof people;
 
 /** The cast of the stories, each with a look of their own. */
 export const faces = Object.fromEntries(
-  Object.entries(people).map(([name, face]) => [name, { ...face, ...bodyOf(name), look: looks[name] }]),
+  Object.entries(people).map(([name, face]) => [name, { ...face, ...bodyOf(name, face), look: looks[name] }]),
 ) as Record<FaceName, Face>;

@@ -136,8 +136,8 @@ export interface Face {
   lashes?: boolean;
   /** Has the body of a woman, or not, whatever the lashes are like. */
   isShe?: boolean;
-  /** What of the body is theirs alone. */
-  figure?: Partial<Physique>;
+  /** What of the body is theirs alone, as long as they are built like that. */
+  figure?: { build: Build; body: Partial<Physique> };
   isBarefoot?: boolean;
   teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;

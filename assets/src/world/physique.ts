@@ -31,6 +31,10 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, bell
   hulk: [1.24, 1.06, 20],
 };
 
+/** Whoever is drawn fat, or as a child, has the body that goes with that, and not their own. */
+export const ownFigure = ({ figure, isPlump }: Face, build: Build) =>
+  figure && figure.build === build && !isPlump ? figure.body : undefined;
+
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
 
 /** The body of whoever is built like that; the cast of the stories has bodies of their own. */
@@ -58,6 +62,6 @@ export function physiqueOf(face: Face, build: Build): Physique {
     hand: (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
     nape: 0,
     legs: 0,
-    ...face.figure,
+    ...ownFigure(face, build),
   };
 }

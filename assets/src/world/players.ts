@@ -224,6 +224,6 @@ const people: Record<string, Face> = {
 export const playerFaces: Record<string, Face> = Object.fromEntries(
   Object.entries(people).map(([story, face]) => [
     story,
-    { ...face, ...bodyOf(`player/${story}`), look: looks[`player/${story}`] },
+    { ...face, ...bodyOf(`player/${story}`, face), look: looks[`player/${story}`] },
   ]),
 );

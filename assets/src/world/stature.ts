@@ -1,7 +1,7 @@
 import { builds, isShort, type Point, type Pose } from './body';
 import { longest } from './grasp';
 import type { Build, Face } from './people';
-import { isWoman, type Physique, physiqueOf } from './physique';
+import { isWoman, ownFigure, type Physique, physiqueOf } from './physique';
 import { lookOf } from './visage/look';
 
 /** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
@@ -38,10 +38,11 @@ export function skullOf(face: Face): {
   x: number;
   y: number;
 } {
-  const { machine, dragon, isBones, beast, figure, build = 'slim' } = face;
+  const { machine, dragon, isBones, beast, build = 'slim' } = face;
   const { head } = measured(build);
   // Whoever is broad has a short neck.
-  const y = (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (figure?.nape ?? 0);
+  const y =
+    (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (ownFigure(face, build)?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };

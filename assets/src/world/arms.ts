@@ -24,23 +24,32 @@ const LOWER = ([, m, l]: Thick): Form => [
   [0.6, m * 0.4 + l * 0.52, m * 0.44 + l * 0.56],
   [1, l, l],
 ];
-/** A sleeve hangs from the shoulder, lies on the elbow and is a little wider where it ends. */
+/** A sleeve hangs from the shoulder, lies on the elbow, and narrows towards the wrist. */
 const SLEEVE = ([u, m]: Thick): Form => [
   [0, u * 0.84, u * 0.84],
-  [0.2, u * 1.02, u * 0.92],
-  [0.55, u * 0.5 + m * 0.52, u * 0.5 + m * 0.46],
-  [1, m * 1.06, m * 1.02],
+  [0.2, u * 1.04, u * 0.9],
+  [0.55, u * 0.46 + m * 0.54, u * 0.46 + m * 0.46],
+  [1, m * 1.04, m],
 ];
 const FOREARM = ([, m, l]: Thick): Form => [
-  [0, m * 1.06, m * 1.02],
-  [0.3, m * 0.98, m * 1.08],
-  [0.74, m * 0.3 + l * 0.68, m * 0.34 + l * 0.72],
-  [1, l * 1.04, l * 1.06],
+  [0, m * 1.04, m],
+  [0.26, m * 0.96, m * 1.04],
+  [0.7, m * 0.34 + l * 0.64, m * 0.38 + l * 0.66],
+  [1, l * 1.02, l * 1.04],
 ];
+/** Cloth falls from an arm that is held level: on its lower side there is more of it. */
+const fallen = (form: Form, from: Point, to: Point, side: 1 | -1, wide: number): Form => {
+  const level = (to[0] - from[0]) / (Math.hypot(to[0] - from[0], to[1] - from[1]) || 1);
+  const isOuter = level * side > 0;
+  return form.map(([part, outer, inner]) => {
+    const more = Math.max(0, Math.abs(level) - 0.3) * wide * Math.sin(part * Math.PI) * 0.62;
+    return isOuter ? [part, outer + more, inner] : [part, outer, inner + more];
+  });
+};
 
 /** An arm from the shoulder to the wrist, in its sleeve. */
 export function sleeveOf(
-  { face, k, girth }: Frame,
+  { face, girth, body }: Frame,
   i: 0 | 1,
   { from, joint, end, weave }: { from: Point; joint: Point; end: Point; weave?: Woven },
 ): string {
@@ -49,7 +58,7 @@ export function sleeveOf(
   const isPlated = dress === 'armour' && Boolean(face.isLively) && !face.machine;
   const steel = steelOf(colour);
   const isBare = cut.arms === 'skin';
-  const thick = cut.sleeve.map(one => one * girth) as [number, number, number];
+  const thick = cut.sleeve.map(one => one * body.arm) as [number, number, number];
   // A wide sleeve ends sooner, or there would be no hand.
   const length = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const free = Math.min(0.42, 0.14 + (Math.max(0, thick[2] - 30 * girth) * 2) / length);
@@ -66,7 +75,7 @@ export function sleeveOf(
         );
   // The sleeve goes on into the shoulder: there is no line between them.
   const inward = i ? -1 : 1;
-  const [cx, cy, cr] = [from[0] + inward * 20 * girth, from[1] + 3 * k, 21 * girth];
+  const [cx, cy, cr] = [from[0] + inward * 12 * body.arm, from[1] - 14 * body.arm, 30 * body.arm];
   const open = (drawing: string) =>
     `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
   // An arm that comes towards us looks short, and its sleeve does not.
@@ -78,7 +87,9 @@ export function sleeveOf(
   // An elbow that is hardly bent points away from the body.
   const usual = i ? -1 : 1;
   const side = bendOf(from, joint, end, usual);
-  const [upper, lower] = isBare ? [UPPER(thick), LOWER(thick)] : [SLEEVE(thick), FOREARM(thick)];
+  const [upper, lower] = isBare
+    ? [UPPER(thick), LOWER(thick)]
+    : [fallen(SLEEVE(thick), from, joint, side, thick[1]), fallen(FOREARM(thick), joint, wrist, side, thick[1])];
   return (
     open(grown([flesh(from, joint, side, upper), flesh(joint, wrist, side, lower, !isBare)], tone)) +
     (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +

@@ -5,7 +5,7 @@ import type { Front, Sewn } from './tailoring';
 /** The front of clothes that tell at once who somebody is. */
 export function costumesOf(
   { face, neck: [nx, ny], hip, low, waist, hips, k }: Front,
-  { dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
+  { c, dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
 ) {
   const { colour, trim = '#D9C8F2', skin } = face;
   const patch = (part: number, dx: number, tone: string, turn: number) => {
@@ -46,13 +46,13 @@ export function costumesOf(
       const [bx, by] = at(1);
       const side = (s: 1 | -1) =>
         solid(
-          `M${nx + s * 34 * k} ${ny - 8 * k}C${nx + s * 56 * k} ${ny + 4 * k} ${nx + s * 64 * k} ${ny + 26 * k} ${nx + s * 54 * k} ${ny + 50 * k}L${nx + s * 20 * k} ${ny + 66 * k}C${nx + s * 24 * k} ${ny + 40 * k} ${nx + s * 30 * k} ${ny + 16 * k} ${nx + s * 34 * k} ${ny - 8 * k}Z`,
+          `M${nx + s * 34 * c} ${ny - 8 * k}C${nx + s * 56 * c} ${ny + 4 * k} ${nx + s * 64 * c} ${ny + 26 * k} ${nx + s * 54 * c} ${ny + 50 * k}L${nx + s * 20 * c} ${ny + 66 * k}C${nx + s * 24 * c} ${ny + 40 * k} ${nx + s * 30 * c} ${ny + 16 * k} ${nx + s * 34 * c} ${ny - 8 * k}Z`,
           dark,
           3.6,
         );
       return (
         flat(
-          `M${nx - 34 * k} ${ny - 4}Q${nx + 2} ${ny + 30 * k} ${nx + 40 * k} ${ny - 6}C${nx + 30 * k} ${ny + 90 * k} ${bx + 22 * k} ${by - 90 * k} ${bx + 24 * k} ${by + 8 * k}L${bx - 20 * k} ${by + 9 * k}C${bx - 18 * k} ${by - 90 * k} ${nx - 22 * k} ${ny + 90 * k} ${nx - 34 * k} ${ny - 4}Z`,
+          `M${nx - 34 * c} ${ny - 4}Q${nx + 2} ${ny + 30 * k} ${nx + 40 * c} ${ny - 6}C${nx + 30 * c} ${ny + 90 * k} ${bx + 22 * k} ${by - 90 * k} ${bx + 24 * k} ${by + 8 * k}L${bx - 20 * k} ${by + 9 * k}C${bx - 18 * k} ${by - 90 * k} ${nx - 22 * c} ${ny + 90 * k} ${nx - 34 * c} ${ny - 4}Z`,
           trim,
         ) +
         side(-1) +
@@ -67,7 +67,7 @@ export function costumesOf(
       return (
         open(trim, 0.44, 1.1) +
         solid(
-          `M${nx - 36 * k} ${ny - 6 * k}L${nx - 4 * k} ${ny + 26 * k}L${nx - 22 * k} ${ny + 50 * k}L${nx - 46 * k} ${ny + 12 * k}ZM${nx + 42 * k} ${ny - 8 * k}L${nx + 6 * k} ${ny + 26 * k}L${nx + 26 * k} ${ny + 48 * k}L${nx + 54 * k} ${ny + 10 * k}Z`,
+          `M${nx - 36 * c} ${ny - 6 * k}L${nx - 4 * c} ${ny + 26 * k}L${nx - 22 * c} ${ny + 50 * k}L${nx - 46 * c} ${ny + 12 * k}ZM${nx + 42 * c} ${ny - 8 * k}L${nx + 6 * c} ${ny + 26 * k}L${nx + 26 * c} ${ny + 48 * k}L${nx + 54 * c} ${ny + 10 * k}Z`,
           trim,
           3,
         ) +
@@ -158,31 +158,31 @@ export function costumesOf(
     dungarees: () =>
       ring(shade(trim, 0.1), 14) +
       solid(
-        `M${nx - 38 * k} ${ny + 92 * k}H${nx + 50 * k}L${hip[0] + waist * 0.9} ${hip[1] - 60 * k}L${hip[0] + hips * 1.01} ${low}Q${hip[0]} ${low + 16 * k} ${hip[0] - hips * 1.01} ${low}L${hip[0] - waist * 0.9} ${hip[1] - 60 * k}Z`,
+        `M${nx - 38 * c} ${ny + 92 * k}H${nx + 50 * c}L${hip[0] + waist * 0.9} ${hip[1] - 60 * k}L${hip[0] + hips * 1.01} ${low}Q${hip[0]} ${low + 16 * k} ${hip[0] - hips * 1.01} ${low}L${hip[0] - waist * 0.9} ${hip[1] - 60 * k}Z`,
         colour,
         4,
       ) +
       stroke(
-        `M${nx - 30 * k} ${ny + 100 * k}L${nx - 44 * k} ${ny + 14 * k}M${nx + 42 * k} ${ny + 100 * k}L${nx + 50 * k} ${ny + 12 * k}`,
+        `M${nx - 30 * c} ${ny + 100 * k}L${nx - 44 * c} ${ny + 14 * k}M${nx + 42 * c} ${ny + 100 * k}L${nx + 50 * c} ${ny + 12 * k}`,
         17 * k,
         colour,
       ) +
-      [nx - 29 * k, nx + 41 * k]
+      [nx - 29 * c, nx + 41 * c]
         .map(
           x => `<circle cx="${x}" cy="${ny + 104 * k}" r="${8 * k}" fill="#E8C25A" stroke="${INK}" stroke-width="3"/>`,
         )
         .join('') +
-      stroke(`M${nx - 16 * k} ${ny + 130 * k}h${44 * k}v${34 * k}q${-22 * k} ${12 * k} ${-44 * k} 0Z`, 3.6, INK, 0.55) +
+      stroke(`M${nx - 16 * c} ${ny + 130 * k}h${44 * k}v${34 * k}q${-22 * k} ${12 * k} ${-44 * k} 0Z`, 3.6, INK, 0.55) +
       pocket(-1) +
       pocket(1),
     gown: () => {
       const [x, y] = at(0.98);
       const [breast] = at(0.32);
-      const neckline = `M${nx - 49 * k} ${ny - 2}C${nx - 38 * k} ${ny + 76 * k} ${nx + 44 * k} ${ny + 76 * k} ${nx + 57 * k} ${ny - 4}`;
+      const neckline = `M${nx - 49 * c} ${ny - 2}C${nx - 38 * c} ${ny + 76 * k} ${nx + 44 * c} ${ny + 76 * k} ${nx + 57 * c} ${ny - 4}`;
       if (face.isLively)
         return (
           flat(
-            `M${nx - 62 * k} ${ny + 4}C${nx - 40 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 46 * k} ${ny - 6 * k} ${nx + 68 * k} ${ny + 2}C${nx + 52 * k} ${ny + 84 * k} ${nx - 46 * k} ${ny + 84 * k} ${nx - 62 * k} ${ny + 4}Z`,
+            `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
             skin,
           ) +
           // Laced over the breast, and a sash where the skirt begins.
@@ -201,16 +201,16 @@ export function costumesOf(
         );
       return (
         flat(
-          `M${nx - 54 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 60 * k} ${ny}C${nx + 46 * k} ${ny + 76 * k} ${nx - 40 * k} ${ny + 76 * k} ${nx - 54 * k} ${ny + 2}Z`,
+          `M${nx - 54 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 60 * c} ${ny}C${nx + 46 * c} ${ny + 76 * k} ${nx - 40 * c} ${ny + 76 * k} ${nx - 54 * c} ${ny + 2}Z`,
           skin,
         ) +
         solid(
-          `M${nx - 18 * k} ${ny + 54 * k}Q${nx + 4 * k} ${ny + 62 * k} ${nx + 26 * k} ${ny + 54 * k}L${x + 12 * k} ${y - 30 * k}L${x} ${y}L${x - 12 * k} ${y - 30 * k}Z`,
+          `M${nx - 18 * c} ${ny + 54 * k}Q${nx + 4 * c} ${ny + 62 * k} ${nx + 26 * c} ${ny + 54 * k}L${x + 12 * k} ${y - 30 * k}L${x} ${y}L${x - 12 * k} ${y - 30 * k}Z`,
           mix(colour, trim, 0.55),
           3.4,
         ) +
         stroke(
-          `M${nx - 49 * k} ${ny - 2}C${nx - 38 * k} ${ny + 76 * k} ${nx + 44 * k} ${ny + 76 * k} ${nx + 57 * k} ${ny - 4}`,
+          `M${nx - 49 * c} ${ny - 2}C${nx - 38 * c} ${ny + 76 * k} ${nx + 44 * c} ${ny + 76 * k} ${nx + 57 * c} ${ny - 4}`,
           7,
           trim,
         ) +

@@ -16,27 +16,27 @@ export interface Cut {
   shoe: 'trainer' | 'boot' | 'slipper' | 'bare';
 }
 
-const PLAIN = [30, 24, 20] as const;
+const PLAIN = [31, 24, 17] as const;
 export const cuts: Record<Dress, Cut> = {
   jumper: { sleeve: PLAIN, shoe: 'trainer' },
   hoodie: { sleeve: PLAIN, shoe: 'trainer' },
-  coat: { sleeve: [32, 27, 25], cuff: 'dark', hem: 0.5, spread: 72, shoe: 'boot' },
-  trench: { sleeve: [33, 27, 24], cuff: 'dark', hem: 0.7, spread: 78, shoe: 'boot' },
+  coat: { sleeve: [33, 27, 21], cuff: 'dark', hem: 0.5, spread: 72, shoe: 'boot' },
+  trench: { sleeve: [34, 28, 22], cuff: 'dark', hem: 0.7, spread: 78, shoe: 'boot' },
   suit: { sleeve: PLAIN, cuff: 'dark', legs: 'same', shoe: 'boot' },
   uniform: { sleeve: PLAIN, legs: 'same', shoe: 'boot' },
   cloak: { sleeve: [30, 28, 32], hem: 0.74, spread: 64, legs: 'tights', shoe: 'boot' },
-  tunic: { sleeve: [30, 25, 22], hem: 0.36, spread: 54, legs: 'tights', shoe: 'boot' },
+  tunic: { sleeve: [31, 25, 18], hem: 0.36, spread: 54, legs: 'tights', shoe: 'boot' },
   rags: { sleeve: [29, 25, 25], cuff: 'none', hem: 0.3, spread: 36, legs: 'torn', shoe: 'bare' },
   robe: { sleeve: [31, 36, 45], hem: 0.95, spread: 84, shoe: 'boot' },
   fur: { sleeve: [35, 32, 34], hem: 0.5, spread: 74, shoe: 'boot' },
   armour: { sleeve: PLAIN, cuff: 'none', legs: 'same', shoe: 'boot' },
   space: { sleeve: [38, 34, 29], legs: 'same', shoe: 'boot' },
   dungarees: { sleeve: PLAIN, arms: 'trim', cuff: 'none', legs: 'same', shoe: 'boot' },
-  jacket: { sleeve: [34, 29, 26], cuff: 'dark', shoe: 'boot' },
+  jacket: { sleeve: [35, 28, 20], cuff: 'dark', shoe: 'boot' },
   /** A shirt with its sleeves, and what is buttoned over it. */
-  waistcoat: { sleeve: [31, 27, 22], arms: 'trim', cuff: 'none', shoe: 'boot' },
+  waistcoat: { sleeve: [31, 27, 18], arms: 'trim', cuff: 'none', shoe: 'boot' },
   dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },
-  gown: { sleeve: [28, 23, 20], hem: 1, spread: 92, legs: 'skin', shoe: 'slipper' },
+  gown: { sleeve: [28, 22, 16], hem: 1, spread: 92, legs: 'skin', shoe: 'slipper' },
   tights: { sleeve: [31, 25, 18], cuff: 'none', legs: 'same', shoe: 'boot' },
   bare: { sleeve: [33, 27, 17], arms: 'skin', cuff: 'none', shoe: 'bare' },
 };

@@ -172,7 +172,7 @@ export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging)
       0.9,
     );
   };
-  const [dark, lit] = [shade(colour, 0.2), mix(colour, '#FFF4E6', 0.14)];
+  const [dark, lit] = [shade(colour, 0.15), mix(colour, '#FFF4E6', 0.08)];
   return (
     fold(0.15, 0.045, 0.3, dark) +
     fold(0.27, 0.05, 0.16, lit) +

@@ -1,3 +1,4 @@
+import { bodyOf } from './bodies';
 import type { Face } from './people';
 import { looks } from './visage/cast';
 
@@ -5,7 +6,6 @@ import { looks } from './visage/cast';
 const people = {
   // The Night School at Hollin Moor
   'hollin-moor/ottoline': {
-    build: 'old',
     hair: 38,
     hairColour: '#C9C4D6',
     skin: '#F0D2BC',
@@ -106,7 +106,6 @@ const people = {
     trim: '#E8B078',
   },
   'wrong-window/abara': {
-    build: 'old',
     hair: 46,
     hairColour: '#4A3A42',
     skin: '#6E4530',
@@ -370,7 +369,6 @@ const people = {
   },
   // The Last Season at the Marlowe
   'last-season/vivian': {
-    build: 'old',
     hair: 37,
     hairColour: '#E9E4EE',
     skin: '#EEC9B0',
@@ -1093,7 +1091,6 @@ const people = {
     wear: ['flower'],
   },
   'luciernaga/silvestre': {
-    build: 'old',
     hair: 28,
     hairColour: '#DAD4CE',
     skin: '#E2B48C',
@@ -1445,7 +1442,6 @@ const people = {
     trim: '#FFF2C8',
   },
   'milk-round/pellow': {
-    build: 'old',
     hair: 48,
     hairColour: '#F2EEF0',
     skin: '#F2D6C4',
@@ -1705,5 +1701,5 @@ export type FaceName = keyof typeof people;
 
 /** The cast of the stories, each with a look of their own. */
 export const faces = Object.fromEntries(
-  Object.entries(people).map(([name, face]) => [name, { ...face, look: looks[name] }]),
+  Object.entries(people).map(([name, face]) => [name, { ...face, ...bodyOf(name, face), look: looks[name] }]),
 ) as Record<FaceName, Face>;

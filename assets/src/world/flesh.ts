@@ -30,7 +30,7 @@ export function flesh(from: Point, to: Point, side: 1 | -1, form: Form, isCut = 
 }
 
 /** A line through points, after the first. */
-function smooth(points: readonly Point[]): string {
+export function smooth(points: readonly Point[]): string {
   const at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))]!;
   return points
     .slice(1)

@@ -18,7 +18,7 @@ export function garment(front: Front): string {
   } = front;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const sewn = tailored(front);
-  const { dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = sewn;
+  const { c, dark, at, open, ring, belt, buttons, lapels, seam, folds, hem, pocket } = sewn;
   const costumes = costumesOf(front, sewn);
   const looks: Record<Face['dress'], () => string> = {
     ...costumes,
@@ -26,11 +26,11 @@ export function garment(front: Front): string {
     hoodie: () =>
       folds +
       solid(
-        `M${nx - 52 * k} ${ny + 2}C${nx - 60 * k} ${ny + 40 * k} ${nx - 20 * k} ${ny + 66 * k} ${nx + 4} ${ny + 70 * k}C${nx + 34 * k} ${ny + 64 * k} ${nx + 66 * k} ${ny + 38 * k} ${nx + 56 * k} ${ny}C${nx + 44 * k} ${ny + 20 * k} ${nx + 24 * k} ${ny + 28 * k} ${nx + 2} ${ny + 28 * k}C${nx - 20 * k} ${ny + 28 * k} ${nx - 42 * k} ${ny + 20 * k} ${nx - 52 * k} ${ny + 2}Z`,
+        `M${nx - 52 * c} ${ny + 2}C${nx - 60 * c} ${ny + 40 * k} ${nx - 20 * c} ${ny + 66 * k} ${nx + 4} ${ny + 70 * k}C${nx + 34 * c} ${ny + 64 * k} ${nx + 66 * c} ${ny + 38 * k} ${nx + 56 * c} ${ny}C${nx + 44 * c} ${ny + 20 * k} ${nx + 24 * c} ${ny + 28 * k} ${nx + 2} ${ny + 28 * k}C${nx - 20 * c} ${ny + 28 * k} ${nx - 42 * c} ${ny + 20 * k} ${nx - 52 * c} ${ny + 2}Z`,
         shade(colour, 0.12),
         4,
       ) +
-      stroke(`M${nx - 10 * k} ${ny + 62 * k}l-3 ${54 * k}M${nx + 20 * k} ${ny + 60 * k}l5 ${48 * k}`, 5, trim) +
+      stroke(`M${nx - 10 * c} ${ny + 62 * k}l-3 ${54 * k}M${nx + 20 * c} ${ny + 60 * k}l5 ${48 * k}`, 5, trim) +
       stroke(
         `M${hip[0] - 42 * k} ${low - 24 * k}L${hip[0] - 27 * k} ${low - 88 * k}H${hip[0] + 37 * k}L${hip[0] + 52 * k} ${low - 24 * k}`,
         3.6,
@@ -44,7 +44,7 @@ export function garment(front: Front): string {
       return (
         open('#FBFAFF', 0.62) +
         solid(
-          `M${nx - 6 * k} ${ny + 16 * k}h${20 * k}l-5 ${18 * k}L${x + 9 * k} ${y - 40 * k}L${x} ${y - 12 * k}L${x - 9 * k} ${y - 40 * k}L${nx - 1} ${ny + 34 * k}Z`,
+          `M${nx - 6 * c} ${ny + 16 * k}h${20 * k}l-5 ${18 * k}L${x + 9 * k} ${y - 40 * k}L${x} ${y - 12 * k}L${x - 9 * k} ${y - 40 * k}L${nx - 1} ${ny + 34 * k}Z`,
           trim,
           3.4,
         ) +
@@ -53,7 +53,7 @@ export function garment(front: Front): string {
         buttons(1, dark, 0.72, 0.72) +
         pocket(-1) +
         pocket(1) +
-        solid(`M${nx + 44 * k} ${ny + 84 * k}l${28 * k} -3l-2 -10l-9 4l-8 -7l-5 8Z`, trim, 3)
+        solid(`M${nx + 44 * c} ${ny + 84 * k}l${28 * k} -3l-2 -10l-9 4l-8 -7l-5 8Z`, trim, 3)
       );
     },
     uniform: () => ring(trim, 26) + seam(0.2) + buttons(4, '#F2C85A', 0.28, 0.68) + belt(shade(colour, 0.45)),
@@ -62,12 +62,12 @@ export function garment(front: Front): string {
       return (
         open('#F4ECDF', 0.4, 0.8) +
         solid(
-          `M${nx - 40 * k} ${ny - 6}L${nx - 22 * k} ${ny - 4}C${nx - 8 * k} ${ny + 60 * k} ${x - 6 * k} ${y - 90 * k} ${x + 22 * k} ${y}H${x}C${x - 30 * k} ${y - 80 * k} ${nx - 34 * k} ${ny + 70 * k} ${nx - 40 * k} ${ny - 6}Z`,
+          `M${nx - 40 * c} ${ny - 6}L${nx - 22 * c} ${ny - 4}C${nx - 8 * c} ${ny + 60 * k} ${x - 6 * k} ${y - 90 * k} ${x + 22 * k} ${y}H${x}C${x - 30 * k} ${y - 80 * k} ${nx - 34 * c} ${ny + 70 * k} ${nx - 40 * c} ${ny - 6}Z`,
           trim,
           4,
         ) +
         solid(
-          `M${nx + 46 * k} ${ny - 8}L${nx + 28 * k} ${ny - 6}C${nx + 20 * k} ${ny + 50 * k} ${x} ${y - 100 * k} ${x - 16 * k} ${y - 16 * k}L${x - 6 * k} ${y + 4}C${x + 18 * k} ${y - 70 * k} ${nx + 42 * k} ${ny + 60 * k} ${nx + 46 * k} ${ny - 8}Z`,
+          `M${nx + 46 * c} ${ny - 8}L${nx + 28 * c} ${ny - 6}C${nx + 20 * c} ${ny + 50 * k} ${x} ${y - 100 * k} ${x - 16 * k} ${y - 16 * k}L${x - 6 * k} ${y + 4}C${x + 18 * k} ${y - 70 * k} ${nx + 42 * c} ${ny + 60 * k} ${nx + 46 * c} ${ny - 8}Z`,
           trim,
           4,
         ) +
@@ -89,15 +89,15 @@ export function garment(front: Front): string {
     },
     dress: () =>
       flat(
-        `M${nx - 50 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 56 * k} ${ny}C${nx + 42 * k} ${ny + 56 * k} ${nx - 36 * k} ${ny + 56 * k} ${nx - 50 * k} ${ny + 2}Z`,
+        `M${nx - 50 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 56 * c} ${ny}C${nx + 42 * c} ${ny + 56 * k} ${nx - 36 * c} ${ny + 56 * k} ${nx - 50 * c} ${ny + 2}Z`,
         skin,
       ) +
       stroke(
-        `M${nx - 45 * k} ${ny - 2}C${nx - 36 * k} ${ny + 58 * k} ${nx + 42 * k} ${ny + 58 * k} ${nx + 53 * k} ${ny - 4}`,
+        `M${nx - 45 * c} ${ny - 2}C${nx - 36 * c} ${ny + 58 * k} ${nx + 42 * c} ${ny + 58 * k} ${nx + 53 * c} ${ny - 4}`,
         5,
         trim,
       ) +
-      stroke(`M${nx - 14 * k} ${ny + 12 * k}l${14 * k} 5M${nx + 36 * k} ${ny + 10 * k}l${-14 * k} 7`, 3, INK, 0.3) +
+      stroke(`M${nx - 14 * c} ${ny + 12 * k}l${14 * k} 5M${nx + 36 * c} ${ny + 10 * k}l${-14 * k} 7`, 3, INK, 0.3) +
       belt(trim, '', 15),
     cloak: () =>
       open(trim, 0.34) +

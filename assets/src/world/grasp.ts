@@ -54,9 +54,12 @@ export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readon
   const span = Math.max(long, Math.abs(upper - lower) + 24 * size);
   const along = (upper ** 2 - lower ** 2 + span ** 2) / (2 * span);
   const out = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
-  // Before the body the forearm lies level, and the elbow at the side.
-  if (side * dx < 34 * size && dy > 96 * size)
-    return [[from[0] + side * 40 * size, from[1] + Math.min(dy + 16 * size, 172 * size)], end];
+  // Before the body the forearm lies level, and the elbow at the side, or beyond the hand.
+  if (side * dx < 92 * size && dy > 96 * size) {
+    const out = Math.min(118 * size, Math.max(40 * size, side * dx + 30 * size));
+    const down = Math.sqrt((176 * size) ** 2 - out ** 2);
+    return [[from[0] + side * out, from[1] + Math.min(dy + 16 * size, down)], end];
+  }
   const [ux, uy] = [dx / far, dy / far];
   const elbows = [-1, 1].map(
     (way): Point => [from[0] + ux * along - uy * out * way, from[1] + uy * along + ux * out * way],

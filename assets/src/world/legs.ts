@@ -60,7 +60,7 @@ function planted(knee: Point, [x, y]: Point, size: number, isCrossed: boolean): 
 
 /** A leg in its trousers and its shoe; under a gown that hangs to the ground one sees the foot only. */
 export function legOf(
-  { face, build, pose, at, hip, hips, girth, hem, tall }: Frame,
+  { face, build, pose, at, hip, hips, girth, hem, tall, body }: Frame,
   i: 0 | 1,
   { isHanging, isPlated }: { isHanging: boolean; isPlated: boolean },
 ): string {
@@ -94,8 +94,8 @@ export function legOf(
     ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1),
   );
   const isThick = isArmoured || dress === 'space';
-  const thick = (hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 42, 31, 26]).map(
-    one => one * girth,
+  const thick = (hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 44, 31, 24]).map(
+    one => one * body.leg,
   ) as [number, number, number];
   if (face.isPegged && i)
     return grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) + peg(knee, end, girth);

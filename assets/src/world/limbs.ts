@@ -178,7 +178,7 @@ export function finely(drawing: string, part: number) {
 
 /** The edge around parts that have grown together, and their colour. */
 const GROWN =
-  /<g fill="#0A0613" stroke="#0A0613"( stroke-width="[\d.]+" stroke-linejoin="round">(?:<path d="[^"]*"\/>){1,9}<\/g><g fill="(#[0-9A-Fa-f]{6})")/g;
+  /(<g(?: clip-path="[^"]*")?) fill="#0A0613" stroke="#0A0613"( stroke-width="[\d.]+" stroke-linejoin="round">(?:<path d="[^"]*"\/>){1,9}<\/g><g fill="(#[0-9A-Fa-f]{6})")/g;
 const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
 /** A deep tone of a colour, for its edge. */
@@ -187,7 +187,10 @@ export const deep = (colour: string) => mix(colour, '#140A20', 0.62);
 /** The same drawing as a poster has it: thin edges, each in a deep tone of what it runs around. */
 export const tinted = (drawing: string) =>
   finely(drawing, 0.6)
-    .replaceAll(GROWN, (_, rest: string, fill: string) => `<g fill="${deep(fill)}" stroke="${deep(fill)}"${rest}`)
+    .replaceAll(
+      GROWN,
+      (_, group: string, rest: string, fill: string) => `${group} fill="${deep(fill)}" stroke="${deep(fill)}"${rest}`,
+    )
     .replaceAll(INKED, tag => {
       const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
       return fill ? tag.replace('stroke="#0A0613"', `stroke="${deep(fill)}"`) : tag;

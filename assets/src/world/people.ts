@@ -10,6 +10,7 @@ import { hoodAround, hoodLining } from './hoods';
 import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
 import type { Pattern } from './pattern';
+import type { Physique } from './physique';
 import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
 import { aside, builtHead, fromBehind, isAside, type Turn } from './turns';
@@ -133,6 +134,10 @@ export interface Face {
   /** Of the far eye, where it is another. */
   otherIris?: string;
   lashes?: boolean;
+  /** Has the body of a woman, or not, whatever the lashes are like. */
+  isShe?: boolean;
+  /** What of the body is theirs alone, as long as they are built like that. */
+  figure?: { build: Build; body: Partial<Physique> };
   isBarefoot?: boolean;
   teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;

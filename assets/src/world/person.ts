@@ -17,8 +17,10 @@ import { angle, INK, stroke, tinted } from './limbs';
 import { patternOf, woven } from './pattern';
 import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { jointPlates, steelOf } from './plate';
+import { pocketAt } from './pockets';
 import { measuredIn } from './posing';
 import { hookAt } from './prostheses';
+import { handIn } from './resting';
 import { shawlOf } from './shawl';
 import { skirting } from './skirts';
 import { necked, sizesOf } from './stature';
@@ -27,6 +29,7 @@ import { trunkOf } from './trunk';
 import { aside, fromBehind } from './turns';
 import { clipped } from './visage/lines';
 import { wingsOf } from './wings';
+import { type Worn, wornOn } from './worn';
 import { wrapsOf } from './wraps';
 
 export { measured, missedBy } from './stature';
@@ -56,6 +59,10 @@ export interface Person extends Stance {
   touch?: Touch;
   /** Whoever has their back to us looks round. */
   isGlancing?: boolean;
+  /** What they have about them. */
+  worn?: readonly Worn[];
+  /** The same in their hair, in the measures of a head. */
+  hairpin?: string;
   /** Where that is which they look at. */
   eyed?: Point;
   /** How broad the head is for its height, and how large for the body; 1 is what most have. */
@@ -100,11 +107,15 @@ function figure(face: Face, stance: Person): string {
     eyed,
     broad = 1,
     arms,
+    attitude,
+    armsOf = attitude && [attitude, attitude],
+    worn = [],
+    hairpin = '',
   } = stance;
   const isAway = turn === 'behind';
   const { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands } = measuredIn(face, stance);
-  const { pose, at, neck, hip, l, r, wide, k, girth, isSeated, hem, low, waist, seat } = frame;
-  const { isChild, isShe } = sizesOf(face, build);
+  const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
+  const { isChild } = sizesOf(face, build);
   const { stoop } = builds[build];
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
   const cut = cuts[dress];
@@ -115,7 +126,7 @@ function figure(face: Face, stance: Person): string {
   const bent = (drawing: string) =>
     bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { torso, trunk, nape, collar, ring } = trunkOf(straight);
+  const { throat, torso, trunk, nape, collar, ring } = trunkOf(straight);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
   const shawl = shawlOf(
     frame,
@@ -140,22 +151,26 @@ function figure(face: Face, stance: Person): string {
     const isFist = grasps.length
       ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
       : Boolean(held && (i === busy || isPair || BOTH.has(name))) || (CLENCHED.has(name) && !touch[i]);
+    const { grip, isPocketed } = (armsOf && !isHolding && handIn(armsOf, i)) || {};
     const inHand =
       held && !BOTH.has(name) && (i === busy || isPair)
         ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>`
         : '';
     return (
       inHand +
-      (face.hasHook && i === hooked
-        ? hookAt(end, angle(joint, end))
-        : hand(
-            end,
-            angle(joint, end),
-            isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
-            0.92 * (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
-            isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open',
-          )) +
-      sleeveOf(frame, i, { from, joint, end, weave })
+      (grip === 'hidden'
+        ? ''
+        : face.hasHook && i === hooked
+          ? hookAt(end, angle(joint, end))
+          : hand(
+              end,
+              angle(joint, end),
+              isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
+              0.92 * frame.body.hand,
+              grip ?? (isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open'),
+            )) +
+      sleeveOf(frame, i, { from, joint, end, weave }) +
+      (isPocketed && i ? pocketAt(frame, joint, end) : '')
     );
   };
   const lustre = (fabric: Fabric) => {
@@ -241,7 +256,7 @@ function figure(face: Face, stance: Person): string {
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
   const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
-  const onShoulder = perched && `<g transform="translate(${l[0] + 6 * k} ${l[1] - 8 * k}) scale(${k})">${perched}</g>`;
+  const onShoulder = perched && `<g transform="translate(${l[0] + 28 * k} ${l[1]}) scale(${k})">${perched}</g>`;
   // The arms are before whoever has their back to us.
   const away = () =>
     behind +
@@ -274,6 +289,7 @@ function figure(face: Face, stance: Person): string {
         ? away()
         : wings +
           onBack +
+          wornOn('behind', worn, frame) +
           cape +
           shawl.back +
           behind +
@@ -282,12 +298,13 @@ function figure(face: Face, stance: Person): string {
           (pose.isBack ? nearArm() : '') +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
+          (hairpin && onHead(hairpin)) +
           (isHooded ? '' : skull) +
           // No hair is seen through a neckline.
           bent(nape) +
           bent(
             inPattern(torso) +
-              (face.isLively && !face.machine && !SMOOTH.has(dress)
+              (!face.machine && !SMOOTH.has(dress)
                 ? clipped(trunk, folded(straight.neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
                 : '') +
               (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
@@ -300,6 +317,8 @@ function figure(face: Face, stance: Person): string {
                 waist,
                 hips: seat,
                 k,
+                body: frame.body,
+                throat,
                 trunk,
               }) +
               (wear.includes('tattoo') && dress === 'bare'
@@ -322,10 +341,12 @@ function figure(face: Face, stance: Person): string {
           scarf +
           (isPacked ? braces(frame) : '') +
           (bag && atHip(frame, bag)) +
+          wornOn(undefined, worn, frame) +
           between +
           (isRound ? farArm() : '') +
           (pose.isBack ? '' : nearArm()) +
           shawl.front +
+          wornOn('over', worn, frame) +
           upon +
           (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

@@ -1,3 +1,4 @@
+import { bodyOf } from './bodies';
 import type { Face } from './people';
 import { looks } from './visage/cast';
 
@@ -221,5 +222,8 @@ const people: Record<string, Face> = {
 
 /** Whom the stories suggest to play, by story. */
 export const playerFaces: Record<string, Face> = Object.fromEntries(
-  Object.entries(people).map(([story, face]) => [story, { ...face, look: looks[`player/${story}`] }]),
+  Object.entries(people).map(([story, face]) => [
+    story,
+    { ...face, ...bodyOf(`player/${story}`, face), look: looks[`player/${story}`] },
+  ]),
 );

@@ -4,15 +4,15 @@ import { type Grasp, grasping, handsFor, type Touch } from './grasp';
 import { angle, around } from './limbs';
 import type { Dress, Face } from './people';
 import type { Person } from './person';
-import { atHead, type Frame, girthsOf, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
+import { physiqueOf } from './physique';
+import { restingArms, restingPose } from './resting';
+import { atHead, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
 import { ownWay, weighted } from './weight';
 
 /** Arms that are raised pass beside the face, however large it is. */
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 /** How far a jacket reaches below the hips. */
 const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
-/** The skirt begins at the waist. */
-const BODICES: Dress[] = ['dress', 'gown', 'robe'];
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
 const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[ownWay(face) % EASE.length]! : 'ease');
@@ -28,9 +28,12 @@ export function measuredIn(face: Face, stance: Person) {
     grasps = [],
     touch = [],
     skull: headed = 1,
+    attitude,
+    armsOf = attitude && [attitude, attitude],
   } = stance;
+  const body = physiqueOf(face, build);
   const manner = name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name;
-  const free = weighted(posed(manner, phase), poses[manner], face);
+  const free = attitude ? restingPose(attitude, body) : weighted(posed(manner, phase), poses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
@@ -97,14 +100,9 @@ export function measuredIn(face: Face, stance: Person) {
   // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
   const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
-  const pose = hands.some(Boolean)
-    ? grasping(posture, {
-        hands,
-        shoulders,
-        size: isChild ? 0.56 : tall,
-        undo: ([x, y]) => [(x - stoop * 0.5) / at([1, 0])[0], y / tall],
-      })
-    : posture;
+  const undo = ([x, y]: Point): Point => [(x - stoop * 0.5) / at([1, 0])[0], y / tall];
+  const atEase = armsOf ? { ...posture, arms: restingArms(armsOf, { neck, hip, shoulders, body, k }, undo) } : posture;
+  const pose = hands.some(Boolean) ? grasping(atEase, { hands, shoulders, size: isChild ? 0.56 : tall, undo }) : atEase;
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isSeated = hip[1] > -330 * tall;
@@ -113,8 +111,9 @@ export function measuredIn(face: Face, stance: Person) {
   // From the shoulders to the belt; what hangs below that ends on a thigh that is raised.
   const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
   const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));
-  const low = hip[1] + (BODICES.includes(dress) ? -14 : hem ? 8 : below) * tall;
-  const { waist, seat } = girthsOf(face, build);
+  // Where skirts begin there is a belt.
+  const low = hip[1] + (hem ? -17 : below) * tall;
+  const { waist, hips: seat } = body;
   const frame: Frame = {
     face,
     build,
@@ -134,6 +133,8 @@ export function measuredIn(face: Face, stance: Person) {
     low,
     waist,
     seat,
+    body,
+    headed,
   };
   const straight: Frame = { ...frame, neck: around(neck, hip, -bow), l: upright.l, r: upright.r };
   return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands };

@@ -10,7 +10,7 @@ import type { Frame } from './stature';
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 
 /** What hangs from the waist: over legs that stand, stride, kneel or sit. */
-export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSeated, hem, seat }: Frame) {
+export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
   const { colour, dress } = face;
   const cut = cuts[dress];
   const reachOf = (to: number) =>
@@ -115,21 +115,21 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
     const out = Math.min(pad * (0.5 + hem * 0.8), Math.max(30, (350 * girth - Math.abs(feet[0]! - feet[1]!)) / 2));
     const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
     const y = Math.max(...ends.map(({ end }) => end[1]));
-    const [top, far] = [hip[1] - 18 * tall, (y - hip[1]) * 0.45];
+    const [top, far] = [hip[1] - 27 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
     const part = (x: number) => a + (b - a) * x;
     // A gown stands out from the hips, and no knee comes out of it.
-    const bell = face.isLively && dress === 'gown' ? 1.9 : 1.3;
+    const bell = dress === 'gown' ? 1.9 : 1.3;
     const [first, last] = [Math.min(...knees.map(([x]) => x)), Math.max(...knees.map(([x]) => x))];
     const room = (side: number, out: number) =>
       OPEN.includes(dress) ? 0 : Math.max(0, side * (out - hip[0]) + 46 * girth - seat * bell) * 0.6;
     const [left, right] = [room(-1, first), room(1, last)];
     return (
       solid(
-        `M${hip[0] - seat * 0.96} ${top}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.96} ${top}Z`,
+        `M${hip[0] - seat * 0.97 - body.rump} ${top}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.97 + body.belly * 0.6} ${top}Z`,
         colour,
       ) +
-      (face.isLively && hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
+      (hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
       (OPEN.includes(dress)
         ? flat(
             `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,

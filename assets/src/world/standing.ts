@@ -1,9 +1,11 @@
+import type { ArmsOf, AttitudeName } from './attitudes';
 import { type Bearing, bearingOf, playerBearing } from './bearings';
 import { type PoseName, posed } from './body';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { homeOf } from './figures';
+import { about } from './keepsakes/about';
 import { light } from './light';
 import type { Mood } from './moods';
 import type { Build, Face, Wear } from './people';
@@ -15,6 +17,8 @@ import { type Press, pressed, pressOnto } from './pressing';
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
 const [CROWN, TALL, HEAD] = [0.19, 1.76, 1];
 const FLOOR = CROWN + TALL * HEAD;
+/** Faces are read from far away: heads are somewhat larger than in life. */
+const SKULL = 1.16;
 
 const HIGH: Wear[] = ['horns', 'crown', 'tophat', 'tricorn'];
 
@@ -43,24 +47,50 @@ const topOf = ({ pose, grasps = [] }: Bearing, build: Build = 'slim') => {
 };
 const FREE = 0.03;
 
+/** What feelings do to more than a face. */
+const moved: Partial<Record<Mood, AttitudeName>> = {
+  laugh: 'laughing',
+  smirk: 'farHip',
+  thinking: 'pondering',
+  surprise: 'startled',
+  worry: 'wringing',
+  anger: 'bristling',
+  sorrow: 'drooping',
+  wink: 'hipshot',
+};
+
 /** Somebody of the cast as they stand before you, looking to one side. */
 export function posture(name: FaceName, mood?: Mood) {
   const { tall = 1, flip, ...bearing } = bearingOf(name);
-  const face: Face = { ...faces[name], ...(mood && { mouth: mood }) };
+  const { wear = [], gloves, ...held } = about[name] ?? {};
+  const own = faces[name];
+  const usual = bearing.attitude ?? 'relaxed';
+  const attitude = (mood && moved[mood]) ?? usual;
+  // What is under an arm stays there.
+  const armsOf = (['farArmpit', 'armpit'] as const).map(under =>
+    held.worn?.some(({ at }) => at === under) ? usual : attitude,
+  ) as unknown as ArmsOf;
+  const face: Face = {
+    ...own,
+    ...(mood && { mouth: mood }),
+    ...(wear.length && { wear: [...(own.wear ?? []), ...wear] }),
+    ...(gloves && { gloves }),
+  };
   const isChild = face.build === 'child';
   // Whoever is small stands nearer, so that the face can be read.
-  const size = TALL * tall * (isChild ? 0.83 : 1);
+  const size = TALL * tall * (isChild ? 1.1 : 1);
   const isTiny = tall < 0.7;
   // And whoever is tall, a little, or wears something high.
   const near = Math.max(0, tall - 1) * 1.1 + (face.wear?.some(one => HIGH.includes(one)) ? 0.07 : 0);
-  const foot = isTiny ? 1.6 : Math.max(FLOOR + (isChild ? 0.06 : near), topOf(bearing, face.build) * size + FREE);
-  const x = 0.5 - asideOf(bearing, size, face.build) * (flip ? -1 : 1);
-  const stance = isChild ? { ...bearing, build: 'slim' as const, skull: 1.22 } : bearing;
+  const foot = isTiny
+    ? 1.6
+    : Math.max(FLOOR + (isChild ? -0.12 : near), topOf({ ...bearing, ...held }, face.build) * size + FREE);
+  const x = 0.5 - asideOf({ ...bearing, ...held }, size, face.build) * (flip ? -1 : 1);
   // Whoever is seen down to the feet throws a shadow where they stand.
   const ground = isTiny
     ? `<ellipse cx="${x * 1000}" cy="${foot * 1000 - 2}" rx="${size * 130}" ry="${size * 17}" fill="#06040C" fill-opacity="0.5"/>`
     : '';
-  const drawing = `${ground}<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, stance)}</g>`;
+  const drawing = `${ground}<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, { ...bearing, ...held, attitude, armsOf, skull: SKULL, isPosing: true })}</g>`;
   return { drawing, flip };
 }
 
@@ -83,8 +113,8 @@ export function playerPosture(story: string) {
   const { tall = 1, flip, ...bearing } = playerBearing(story);
   const size = 2.1 * tall;
   const x = 0.5 - asideOf(bearing, size, playerFaces[story]!.build) * (flip ? -0.9 : 0.9);
-  const foot = 0.26 + HEAD * 2.1 + (tall - 1);
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(playerFaces[story]!, bearing)}</g>`;
+  const foot = 0.27 + HEAD * 2.1 + (tall - 1);
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(playerFaces[story]!, { ...bearing, skull: SKULL })}</g>`;
   return { drawing, flip };
 }
 

@@ -1,14 +1,8 @@
 import { builds, isShort, type Point, type Pose } from './body';
 import { longest } from './grasp';
 import type { Build, Face } from './people';
+import { isWoman, ownFigure, type Physique, physiqueOf } from './physique';
 import { lookOf } from './visage/look';
-
-/** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
-const BELLIES: Partial<Record<Build, readonly [waist: number, seat: number, out: number]>> = {
-  stout: [1.56, 1.3, 34],
-  dwarf: [1.22, 1.1, 8],
-  hulk: [1.24, 1.06, 20],
-};
 
 /** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
 const HEAD = 0.212;
@@ -39,14 +33,16 @@ export const necked = (face: Face, headed = 1): Face => ({
 });
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
-export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim' }: Face): {
+export function skullOf(face: Face): {
   size: number;
   x: number;
   y: number;
 } {
+  const { machine, dragon, isBones, beast, build = 'slim' } = face;
   const { head } = measured(build);
   // Whoever is broad has a short neck.
-  const y = build === 'child' ? -2 : lashes ? -13 : build === 'slim' ? -9 : -3;
+  const y =
+    (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (ownFigure(face, build)?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
@@ -55,7 +51,7 @@ export function skullOf({ machine, dragon, isBones, beast, lashes, build = 'slim
 /** How large the clothes of somebody are, and how thick their limbs, by those of most people. */
 export function sizesOf(face: Face, build: Build) {
   const isChild = build === 'child';
-  const isShe = Boolean(face.lashes) && !isChild;
+  const isShe = isWoman(face) && !isChild;
   return {
     isChild,
     isShe,
@@ -79,14 +75,13 @@ export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
 /** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
 export function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { tall } = measured(build);
-  const { wide } = builds[build];
-  const { isChild, isShe, k, girth } = sizesOf(face, build);
-  const half = (isShe ? 80 : 100) * (isChild ? 0.66 : 0.45 + wide * (build === 'stout' ? 0.42 : 0.55));
-  const l: Point = [neck[0] - half, neck[1] + 36 * tall + slope];
-  const r: Point = [neck[0] + half * 0.94, neck[1] + 36 * tall - slope];
+  const { k } = sizesOf(face, build);
+  const { shoulders, fall, arm } = physiqueOf(face, build);
+  const l: Point = [neck[0] - shoulders, neck[1] + fall * tall + slope];
+  const r: Point = [neck[0] + shoulders * 0.94, neck[1] + fall * tall - slope];
   const sleeves: readonly [Point, Point] = [
-    [l[0] + 10 * girth, l[1] + 23 * k],
-    [r[0] - 10 * girth, r[1] + 23 * k],
+    [l[0] + 17 * arm, l[1] + 6 * k + 24 * arm],
+    [r[0] - 17 * arm, r[1] + 6 * k + 24 * arm],
   ];
   return { l, r, sleeves };
 }
@@ -97,19 +92,6 @@ export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
   const { tall, neckOf } = measured(build);
   const [fx, fy] = shouldersAt(face, build, neckOf(pose), 0).sleeves[hand];
   return Math.max(0, Math.hypot(x - fx, y - fy) - longest(build === 'child' ? 0.56 : tall));
-}
-
-/** Half as wide as the waist and the hips are, and how far the belly stands out. */
-export function girthsOf(face: Face, build: Build) {
-  const { wide } = builds[build];
-  const { isChild, isShe } = sizesOf(face, build);
-  const [round, broad, out] = (face.isLively && BELLIES[build]) || (build === 'stout' ? [1.2, 1.08, 0] : [1, 1, 0]);
-  const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
-  return {
-    waist: (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump,
-    seat: (isShe ? 59 : 60) * wide * broad * plump ** 0.6,
-    out,
-  };
 }
 
 /** Somebody as they are measured in one posture: what clothes and limbs are drawn from. */
@@ -135,4 +117,7 @@ export interface Frame {
   low: number;
   waist: number;
   seat: number;
+  body: Physique;
+  /** How large the head is drawn; 1 is what it is in life. */
+  headed: number;
 }

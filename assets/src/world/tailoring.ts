@@ -2,6 +2,7 @@ import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { INK, solid, stroke } from './limbs';
 import type { Face } from './people';
+import type { Physique } from './physique';
 import { clipped } from './visage/lines';
 
 /** The front of somebody, from the neck to the lower edge of what they wear. */
@@ -16,12 +17,17 @@ export interface Front {
   hips: number;
   /** How large what is sewn on is: 1 for who is grown. */
   k: number;
+  body: Physique;
+  /** Half as wide as the neck. */
+  throat: number;
   /** The outline of all that, which no fold leaves. */
   trunk: string;
 }
 
 /** What clothes are sewn from: collars, belts, buttons and the like, each where somebody has it. */
-export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: Front) {
+export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body, throat, trunk }: Front) {
+  // A collar is as wide as the neck needs it.
+  const c = Math.min(1.36, Math.max(0.6 * k, (throat + 9 * k) / 37));
   const { colour } = face;
   const dark = shade(colour, 0.2);
   /** From the neck down the front, so far. */
@@ -30,18 +36,21 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk
   const open = (tone: string, deep: number, wide = 1) => {
     const [x, y] = at(deep);
     return solid(
-      `M${nx - 32 * k * wide} ${ny}C${nx - 20 * k} ${ny + 40 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * k} ${ny + 40 * k} ${nx + 38 * k * wide} ${ny}Q${nx} ${ny + 30 * k} ${nx - 32 * k * wide} ${ny}Z`,
+      `M${nx - 30 * c * wide} ${ny - 12 * k}C${nx - 22 * c} ${ny + 30 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * c} ${ny + 30 * k} ${nx + 36 * c * wide} ${ny - 12 * k}Q${nx + 2} ${ny + 22 * k} ${nx - 30 * c * wide} ${ny - 12 * k}Z`,
       tone,
       4,
     );
   };
   const ring = (tone: string, thick = 15) =>
     solid(
-      `M${nx - 37 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 41 * k} ${ny - 12 * k}C${nx + 48 * k} ${ny - 6 * k} ${nx + 48 * k} ${ny + (thick - 14) * k} ${nx + 43 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 40 * k} ${ny + (thick - 6) * k}C${nx - 45 * k} ${ny + (thick - 14) * k} ${nx - 45 * k} ${ny - 6 * k} ${nx - 37 * k} ${ny - 10 * k}Z`,
+      `M${nx - 37 * c} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 41 * c} ${ny - 12 * k}C${nx + 48 * c} ${ny - 6 * k} ${nx + 48 * c} ${ny + (thick - 14) * k} ${nx + 43 * c} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 40 * c} ${ny + (thick - 6) * k}C${nx - 45 * c} ${ny + (thick - 14) * k} ${nx - 45 * c} ${ny - 6 * k} ${nx - 37 * c} ${ny - 10 * k}Z`,
       tone,
       3.6,
     );
-  const [beltLeft, beltRight] = [hip[0] - (waist * 0.55 + hips * 0.47), hip[0] + (waist * 0.55 + hips * 0.47)];
+  const [beltLeft, beltRight] = [
+    hip[0] - (waist * 0.48 + hips * 0.53) - body.rump * 0.6,
+    hip[0] + (waist * 0.48 + hips * 0.53) + body.belly * 0.9,
+  ];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
     const y = hip[1] - 34 * k;
     return (
@@ -64,7 +73,7 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk
     const [x, y] = at(deep);
     const side = (s: 1 | -1, near: number) =>
       solid(
-        `M${nx + s * near * k} ${ny - 4 * k}C${nx + s * (near + 18) * k} ${ny + 14 * k} ${nx + s * (near + 22) * k} ${ny + 34 * k} ${nx + s * (near + 20) * k} ${ny + 52 * k}L${nx + s * (near + 4) * k} ${ny + 58 * k}L${nx + s * (near + 8) * k} ${ny + 74 * k}L${x} ${y}C${x + s * 6 * k} ${y - 50 * k} ${nx + s * near * 0.6 * k} ${ny + 44 * k} ${nx + s * near * k} ${ny - 4 * k}Z`,
+        `M${nx + s * near * c} ${ny - 4 * k}C${nx + s * (near + 18) * c} ${ny + 14 * k} ${nx + s * (near + 22) * c} ${ny + 34 * k} ${nx + s * (near + 20) * c} ${ny + 52 * k}L${nx + s * (near + 4) * c} ${ny + 58 * k}L${nx + s * (near + 8) * c} ${ny + 74 * k}L${x} ${y}C${x + s * 6 * k} ${y - 50 * k} ${nx + s * near * 0.6 * c} ${ny + 44 * k} ${nx + s * near * c} ${ny - 4 * k}Z`,
         tone,
         4,
       );
@@ -93,7 +102,7 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, trunk
       INK,
       0.55,
     );
-  return { dark, at, open, ring, beltLeft, beltRight, belt, buttons, lapels, seam, folds, hem, pocket };
+  return { c, dark, at, open, ring, beltLeft, beltRight, belt, buttons, lapels, seam, folds, hem, pocket };
 }
 
 export type Sewn = ReturnType<typeof tailored>;

@@ -1,27 +1,19 @@
 import type { Point } from './body';
-import { along, flat, solid } from './limbs';
-import { type Frame, girthsOf, skullOf } from './stature';
+import { smooth } from './flesh';
+import { flat, solid } from './limbs';
+import { type Frame, skullOf } from './stature';
 import { neckOf } from './visage';
 
+type Row = readonly [part: number, out: number];
+
 /** The body from the neck to the belt, in what it wears. */
-export function trunkOf({ face, build, pose: { sway = 0 }, neck, hip, l, r, tall, k, low, waist, seat }: Frame) {
+export function trunkOf(frame: Frame) {
+  const { face, build, neck, k, headed } = frame;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const { out } = girthsOf(face, build);
-  const middle: Point = along(neck, hip, out ? 0.7 : 0.62);
   const tone = dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour;
-  // The shoulders fall from the neck.
   const { left: nearSide, right: farSide } = neckOf(face);
-  const [throat, rise] = [((farSide - nearSide) / 2) * skullOf({ ...face, build }).size - 3, 15 * k];
-  // The hem goes with the hips.
-  const [farLow, nearLow] = [low + sway * k, low - sway * k];
-  // A belly is round.
-  const [above, below] = out > 20 ? [86, 60] : [50, 34];
-  const trunk =
-    `M${neck[0] - throat} ${neck[1] - rise}C${neck[0] - throat - 4 * k} ${neck[1] + 4 * k} ${l[0] + 34 * k} ${l[1] - 22 * k} ${l[0] + 6 * k} ${l[1] - 6 * k}C${l[0] - 10 * k} ${l[1] + 6 * k} ${l[0] - 8 * k} ${l[1] + 40 * tall} ${l[0] + 4 * k} ${l[1] + 72 * tall}` +
-    `C${l[0] + 12 * k} ${l[1] + 112 * tall} ${middle[0] - waist} ${middle[1] - above * tall} ${middle[0] - waist} ${middle[1]}C${middle[0] - waist} ${middle[1] + below * tall} ${hip[0] - seat} ${hip[1] - 44 * tall} ${hip[0] - seat} ${farLow}` +
-    `Q${hip[0]} ${low + 15 * k} ${hip[0] + seat} ${nearLow}` +
-    `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist + out} ${middle[1] + below * tall} ${middle[0] + waist + out} ${middle[1]}C${middle[0] + waist + out} ${middle[1] - above * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
-    `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 10 * k} ${r[1] + 6 * k} ${r[0] - 6 * k} ${r[1] - 6 * k}C${r[0] - 34 * k} ${r[1] - 22 * k} ${neck[0] + throat + 10 * k} ${neck[1] + 4 * k} ${neck[0] + throat + 6} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] + 30 * k} ${neck[0] - throat} ${neck[1] - rise}Z`;
+  const [throat, rise] = [((farSide - nearSide) / 2) * skullOf({ ...face, build }).size * headed - 3, 15 * k];
+  const trunk = outlineOf(frame, throat, rise);
   const torso = solid(trunk, tone);
   // The neck goes on below the collar.
   const nape =
@@ -42,5 +34,56 @@ export function trunkOf({ face, build, pose: { sway = 0 }, neck, hip, l, r, tall
     trim,
     4,
   );
-  return { torso, trunk, nape, collar, ring };
+  return { throat, torso, trunk, nape, collar, ring };
+}
+
+/** Neck, shoulders, ribs, waist and hips; what stands out in front does so on the side to which they look. */
+function outlineOf({ pose: { sway = 0 }, neck, hip, l, r, k, low, body }: Frame, throat: number, rise: number): string {
+  const { ribs, bust, waist, belly, hips, back, rump } = body;
+  const front: readonly Row[] = [
+    [0.34, ribs],
+    [0.46, ribs * 0.96 + bust],
+    [0.72, waist + belly * 0.8],
+    [0.86, waist * 0.55 + hips * 0.45 + belly],
+    [1.04, hips + belly * 0.3],
+    [1.4, hips],
+  ];
+  const behind: readonly Row[] = [
+    [0.34, ribs + back],
+    [0.46, ribs * 0.95 + back * 0.7],
+    [0.72, waist],
+    [0.86, waist * 0.55 + hips * 0.45 + rump * 0.5],
+    [1.04, hips + rump],
+    [1.4, hips],
+  ];
+  const long = hip[1] - neck[1];
+  const sideOf = (side: -1 | 1, rows: readonly Row[]): Point[] => {
+    const shoulder = side < 0 ? l : r;
+    const root: Point = [neck[0] + (side < 0 ? -throat : throat + 6), neck[1] - rise];
+    // The hem goes with the hips.
+    const hem = low - side * sway * k;
+    const end = (hem - neck[1]) / long;
+    const next = rows.findIndex(([part]) => part >= end);
+    const [[a, from], [b, to]] = [rows[next - 1] ?? rows[0]!, rows[next] ?? rows.at(-1)!];
+    const last: Row = [end, from + ((to - from) * (end - a)) / (b - a || 1)];
+    // The shoulder goes on into the arm, and is as round as that.
+    const [sx, sy] = [shoulder[0] - side * 17 * body.arm, shoulder[1] + 6 * k + 24 * body.arm];
+    const slope = (across: number, drop: number): Point => [
+      root[0] + (sx - root[0]) * across,
+      root[1] + (sy - 27 * body.arm - root[1]) * drop,
+    ];
+    return [
+      root,
+      slope(0.14, 0.3),
+      slope(0.5, 0.72),
+      [sx, sy - 27 * body.arm],
+      [sx + side * 17 * body.arm, sy - 19 * body.arm],
+      [sx + side * 12 * body.arm, sy + 24 * body.arm],
+      ...[...rows.filter(([part]) => part < end - 0.06), last].map(
+        ([part, out]): Point => [neck[0] + (hip[0] - neck[0]) * Math.min(1, part) + side * out, neck[1] + long * part],
+      ),
+    ];
+  };
+  const [far, near] = [sideOf(-1, behind), sideOf(1, front).toReversed()];
+  return `M${far[0]!.join(' ')}${smooth(far)}Q${hip[0]} ${low + 15 * k} ${near[0]!.join(' ')}${smooth(near)}Q${neck[0] + 3} ${neck[1] + 30 * k} ${far[0]!.join(' ')}Z`;
 }

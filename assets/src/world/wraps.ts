@@ -1,13 +1,13 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
 import { hungFrom } from './drape';
-import { cloth, INK, solid, stroke } from './limbs';
+import { cloth, flat, INK, solid, stroke } from './limbs';
 import { duckAt } from './people';
 import type { Frame } from './stature';
 
 /** What is tied, hung or wound over the clothes. */
 export function wrapsOf(
-  { face, build, pose, at, neck, hip, l, r, tall, wide, k, girth, isSeated, low, waist }: Frame,
+  { face, build, pose, at, neck, hip, l, r, tall, wide, k, girth, isSeated, low, waist, body }: Frame,
   skirtPoints: (to: number, pad: number) => Point[],
   isAway: boolean,
 ) {
@@ -19,21 +19,33 @@ export function wrapsOf(
   const linen = face.apron ?? '#FBF6EC';
   // Whoever stands wears it in one piece; over bent knees it hangs as a skirt does.
   const isUpright = !isSeated && pose.legs.every(([knee]) => Math.abs(at(knee)[0] - hip[0]) < 90 * girth);
-  const bib = `M${neck[0] - 40 * k} ${neck[1] + 90 * k}H${neck[0] + 54 * k}L${hip[0] + waist * 0.92} ${hip[1]}`;
+  const { hips, rump, belly: front } = body;
+  const bib = `M${neck[0] - 42 * k} ${neck[1] + 92 * k}Q${neck[0] + 6 * k} ${neck[1] + 100 * k} ${neck[0] + 54 * k} ${neck[1] + 90 * k}C${neck[0] + 62 * k} ${neck[1] + 150 * k} ${hip[0] + waist * 0.92 + front} ${hip[1] - 150 * k} ${hip[0] + waist * 0.92 + front} ${hip[1] - 56 * k}`;
+  const [tied, foot] = [hip[1] - 54 * k, hip[1] * 0.54];
   const apron = wear.includes('apron')
     ? (isUpright
-        ? solid(
-            `${bib}L${hip[0] + waist * 1.12} ${hip[1] * 0.56}Q${hip[0]} ${hip[1] * 0.56 + 16} ${hip[0] - waist * 0.98} ${hip[1] * 0.56}L${hip[0] - waist * 0.78} ${hip[1]}Z`,
+        ? // It is tied at the waist and lies round the hips.
+          solid(
+            `${bib}Q${hip[0] + hips * 1.04 + front * 0.8} ${hip[1] - 30 * k} ${hip[0] + hips * 1.1 + front * 0.5} ${hip[1] + 36 * k}L${hip[0] + hips + front * 0.4} ${foot - 10 * k}Q${hip[0]} ${foot + 18 * k} ${hip[0] - hips * 0.96} ${foot - 6 * k}L${hip[0] - hips * 1.04 - rump} ${hip[1] + 36 * k}Q${hip[0] - hips - rump} ${hip[1] - 30 * k} ${hip[0] - waist * 0.92} ${tied}C${hip[0] - waist * 0.92} ${hip[1] - 150 * k} ${neck[0] - 50 * k} ${neck[1] + 150 * k} ${neck[0] - 42 * k} ${neck[1] + 92 * k}Z`,
             linen,
             4,
-          ) + stroke(`M${hip[0] - waist * 0.78} ${hip[1]}H${hip[0] + waist * 0.92}`, 4, INK, 0.25)
+          ) +
+          stroke(
+            `M${hip[0] - waist * 0.94} ${tied}Q${hip[0]} ${tied + 22 * k} ${hip[0] + waist * 0.98 + front} ${tied - 2 * k}`,
+            6 * k,
+            shade(linen, 0.14),
+          ) +
+          flat(
+            `M${hip[0] + hips * 0.3} ${tied + 18 * k}Q${hip[0] + hips * 0.42} ${foot - 90 * k} ${hip[0] + hips * 0.5} ${foot + 2 * k}H${hip[0] + hips * 0.3}Q${hip[0] + hips * 0.3} ${foot - 90 * k} ${hip[0] + hips * 0.3} ${tied + 18 * k}ZM${hip[0] - hips * 0.46} ${tied + 16 * k}Q${hip[0] - hips * 0.52} ${foot - 90 * k} ${hip[0] - hips * 0.5} ${foot + 2 * k}H${hip[0] - hips * 0.66}Q${hip[0] - hips * 0.6} ${foot - 90 * k} ${hip[0] - hips * 0.46} ${tied + 16 * k}Z`,
+            shade(linen, 0.1),
+          )
         : cloth(
             skirtPoints(0.42, 30 * girth).map(
               ([x, y]): Point => [hip[0] + (x - hip[0]) * (build === 'stout' ? 1.04 : 0.86) + 8, y + 6],
             ),
             linen,
             14,
-          ) + solid(`${bib}H${hip[0] - waist * 0.78}Z`, linen, 4)) +
+          ) + solid(`${bib}H${hip[0] - waist * 0.9}L${neck[0] - 42 * k} ${neck[1] + 92 * k}Z`, linen, 4)) +
       stroke(
         `M${neck[0] - 38 * k} ${neck[1] + 92 * k}L${neck[0] - 28 * k} ${neck[1] + 16}M${neck[0] + 52 * k} ${neck[1] + 92 * k}L${neck[0] + 36 * k} ${neck[1] + 12}`,
         8,

@@ -222,7 +222,7 @@ export const keepsakes: Record<FaceName, Keepsake> = {
     grasps: [thing('handcuffs', 190, [124, -10], { by: [0.2, 0.2], isHung: true })],
     shift: [-70, 0],
   },
-  'four-miles/gudgeon': { grasps: [thing('balloon', 380, [128, 110], { by: [0.5, 0.98] })], shift: [-40, 0] },
+  'four-miles/gudgeon': { grasps: [thing('balloon', 380, [150, 70], { by: [0.5, 0.98] })], shift: [-110, 0] },
   'storm-called-mildred/mildred': {
     grasps: [own(carried.clipboard, [90, 170], { middle: [20, 160], and: [-40, 130] })],
   },

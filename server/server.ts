@@ -163,7 +163,6 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   boundLines(app.server);
-  boundUnread(app);
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
   settleFirst(app, store.database);
@@ -173,6 +172,8 @@ export async function createServer({
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
   speakJson(app);
+  // As it leaves: with its addresses, and packed.
+  boundUnread(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
     const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
     if (known instanceof ApiError) return reply.code(known.status).send(known.body);

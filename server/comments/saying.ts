@@ -106,7 +106,7 @@ const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
 /** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
 const maySayFrom = createCommons(100, DAY_MS);
 
-function letOthersSpeak(
+export function letOthersSpeak(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
   { _id, isAnonymous }: Pick<User, '_id' | 'isAnonymous'>,

@@ -92,7 +92,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     own.add(channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
     await channel.take(() => posted);
-    const hello = framed([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]);
+    const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
   };
 
@@ -105,7 +105,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
       return '';
     }
     await channel.take(() => readForm(request.body as string));
-    return reply.type('text/plain').send(framed(channel.status()));
+    return reply.type('text/plain').send(framed(JSON.stringify(channel.status())));
   });
 
   app.get<{ Querystring: Query }>(path, async (request, reply) => {
@@ -131,12 +131,19 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
   });
 }
 
+const escapes: string[] = [];
+const escaped = (code: number) => {
+  escapes[code] ??= `\\u${code.toString(16).padStart(4, '0')}`;
+  return escapes[code];
+};
 /** Lengths count characters; written in ASCII, a character is a byte for whoever counts differently. */
-function framed(value: unknown) {
-  const inAscii = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
-  const text = JSON.stringify(value).replace(/[\u0080-\uffff]/g, inAscii);
-  return `${text.length}\n${text}`;
-}
+const inAscii = (json: string) =>
+  json.replace(/[\u0080-\uffff]+/g, letters => {
+    let text = '';
+    for (let i = 0; i < letters.length; i++) text += escaped(letters.charCodeAt(i));
+    return text;
+  });
+const framed = (json: string) => `${json.length}\n${json}`;
 
 /** What a line still holds is asked for anew on the next one, by its number. */
 function leave(reader: ServerResponse | null) {
@@ -144,12 +151,16 @@ function leave(reader: ServerResponse | null) {
   else reader?.end();
 }
 
-type Numbered = [number, [unknown]];
+/** A message as it is sent: put into letters once, however often it is asked for. */
+interface Numbered {
+  number: number;
+  text: string;
+}
 
 class Channel {
   private readonly talk: Talk;
   private taking: Promise<void> = Promise.resolve();
-  private unread: { message: Numbered; letters: number }[] = [];
+  private unread: Numbered[] = [];
   unreadLetters = 0;
   private isOver = false;
   private lastSent = 0;
@@ -203,14 +214,14 @@ class Channel {
     clearTimeout(this.patience);
     this.reader = reader;
     this.endAfterWrite = endAfterWrite;
-    this.unread = this.unread.filter(({ message: [number] }) => number > lastRead);
-    this.unreadLetters = this.unread.reduce((sum, { letters }) => sum + letters, 0);
+    this.unread = this.unread.filter(({ number }) => number > lastRead);
+    this.unreadLetters = this.unread.reduce((sum, { text }) => sum + text.length, 0);
     reader.on('close', () => {
       if (this.reader !== reader) return;
       this.reader = null;
       this.waitForReader();
     });
-    if (this.unread.length) this.write(this.unread.map(({ message }) => message));
+    if (this.unread.length) this.write(this.unread);
   }
 
   end() {
@@ -227,10 +238,9 @@ class Channel {
   private send(message: unknown) {
     if (this.isOver) return;
     this.lastSent += 1;
-    const text = this.keeper.addressed(message);
-    const numbered: Numbered = [this.lastSent, [JSON.parse(text)]];
-    this.unread.push({ message: numbered, letters: text.length });
-    this.unreadLetters += text.length;
+    const numbered = { number: this.lastSent, text: inAscii(this.keeper.addressed(message)) };
+    this.unread.push(numbered);
+    this.unreadLetters += numbered.text.length;
     this.write([numbered]);
     this.keeper.sent();
   }
@@ -239,7 +249,7 @@ class Channel {
     // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
     if (!this.reader || this.reader.writableEnded) return;
     if (this.reader.writableLength > MOST_UNREAD) return this.end();
-    this.reader.write(framed(messages));
+    this.reader.write(framed(`[${messages.map(({ number, text }) => `[${number},[${text}]]`).join(',')}]`));
     if (this.endAfterWrite) this.reader.end();
   }
 

@@ -13,8 +13,8 @@ const LEFT_ALONE_MS = 10 * 60_000;
 const LOOKED_AT = 4;
 
 /**
- * Guests need no address, and always get in. Where somebody begins as one after the other, those make room who have done
- * nothing since: what others have there is left alone.
+ * Guests need no address, and always get in. Where somebody begins as one after the other, those make room who came in that
+ * rush and have done nothing since: what others have there is left alone.
  */
 export function createGuests(store: Store) {
   const isRoom = createAllowance(MOST, MOST * 1000);
@@ -36,9 +36,11 @@ export function createGuests(store: Store) {
 
   /** Notes that a guest begins at a place. */
   return (place: string, uid: string) => {
+    // Whoever came while there was room keeps it.
+    if (isRoom(place)) return;
     const all = begun.get(place) ?? [];
     all.push({ uid, at: Date.now() });
     begun.put(place, all);
-    if (!isRoom(place)) makeRoom(all);
+    makeRoom(all);
   };
 }

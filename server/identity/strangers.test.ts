@@ -197,7 +197,7 @@ describe('codes', () => {
   });
 });
 
-it('always lets guests begin; where somebody does so without end, those make room who have done nothing since', () => {
+it('always lets guests begin; where somebody does so without end, those make room who came in that rush', () => {
   const store = openStore(null);
   const guestBegins = createGuests(store);
   const clock = jest.spyOn(Date, 'now');
@@ -209,19 +209,21 @@ it('always lets guests begin; where somebody does so without end, those make roo
     guestBegins('school', uid);
     return { _id, uid };
   };
+  const reader = begin(0);
+  for (let n = 0; n < 1000; n++) begin(0);
   const players = [begin(0), begin(0), begin(0)];
   store.follows.add({ _userId: players[0]!._id, _targetUserId: 'somebody' });
   store.documents.add({ uid: players[0]!.uid } as LiveDocument);
   const branch = store.branches.add({ _userId: players[1]!._id, _chatId: 'chat' } as Branch);
   for (const _id of ['1', '2']) store.messages.add(stored(branch, { _id, role: 'user', choices: [] }));
   store.accounts.change(players[2]!.uid, { passwordHash: 'set' });
-  for (let n = 0; n < 1100; n++) begin(0);
+  const rushed = Array.from({ length: 100 }, () => begin(0));
   const newcomer = begin(9);
   for (let n = 0; n < 900; n++) begin(11);
   clock.mockRestore();
-  for (const { _id, uid } of [...players, newcomer])
+  for (const { _id, uid } of [reader, ...players, newcomer])
     expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
-  expect(store.accounts.size).toBeLessThan(1500);
+  expect(rushed.filter(({ uid }) => store.accounts.get(uid))).toEqual([]);
   expect(store.transactions.size).toBe(store.users.size);
 });
 

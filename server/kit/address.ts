@@ -6,7 +6,7 @@ export const addressOf = ({ server }: Pick<FastifyInstance, 'server'>) =>
   `http://localhost:${(server.address() as AddressInfo).port}`;
 
 /** A name or a number of a machine, and a port. */
-const HOST = /^(?:[a-z\d_.-]{1,253}|\[[a-f\d:.]{2,45}\])(?::\d{1,5})?$/i;
+const HOST = /^(?:[a-z\d_.-]{1,100}|\[[a-f\d:.]{2,45}\])(?::\d{1,5})?$/i;
 
 /** Where whoever asks has found this server: an answer may hold it a thousand times, so it is never more than a name. */
 export const foundAt = ({ protocol, host, server }: FastifyRequest) =>

@@ -319,7 +319,7 @@ it('ends the larger of what one place has half sent, and what does not move; who
 
 it('ends the oldest line of a place that has too many', async () => {
   const app = fastify();
-  boundLines(app.server, { most: 2, slowFor: 300, every: 20 });
+  boundLines(app.server, { most: 2 });
   app.get('/', async () => 'here');
   const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
   const open = async (localAddress: string) => {

@@ -126,15 +126,25 @@ export function notify(services: Services, user: User, notice: Notice) {
   // Titles of stories stand in it, and whatever else people have written.
   const words = { title: tidiedLine(title), ...(body !== undefined && { body: tidied(body) }) };
   const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
-  const tooMany = notifications.count({ _userId: user._id }) - MOST_KEPT;
-  if (tooMany > 0)
-    for (const { _id } of notifications.where({ _userId: user._id }, { limit: tooMany })) notifications.remove(_id);
+  if (notifications.count({ _userId: user._id }) >= MOST_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
   updateCounters(services, user, added);
   return added;
 }
 
 /** Further back nobody reads; with each new notice all that are unread are counted. */
 const MOST_KEPT = 1000;
+const CLEARED_AT_ONCE = 50;
+
+/** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
+function clearSome({ notifications }: Store, { _id: _userId }: User) {
+  const kinds = new Map<string, string[]>();
+  for (const { _id, category = '' } of notifications.where({ _userId }))
+    kinds.set(category, [...(kinds.get(category) ?? []), _id]);
+  for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
+    const most = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
+    notifications.remove(most.shift()!);
+  }
+}
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 

@@ -1,7 +1,7 @@
 import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
-import { countTalk } from '../comments/saying';
-import { type About, type StoredComment, subjectOf } from '../comments/talk';
+import { countTalk, letOthersSpeak } from '../comments/saying';
+import { type About, aboutOf, type StoredComment, subjectOf } from '../comments/talk';
 import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
 import type { Call } from '../kit/area';
@@ -30,7 +30,7 @@ interface Giving {
   message?: string;
 }
 
-type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
 /** Sends gifts to whoever made a storyline or a character: paid, received and told of, or none of it. */
 export function give(call: Caller, { about, tips, anonymous, message }: Giving) {
@@ -54,6 +54,8 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
 
   withoutHaste(user, 'gift');
+  const speaks = Boolean(message) && !subject.commentsDisabled;
+  if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user, call.request.ip);
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );
@@ -84,7 +86,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   });
   if (about._storylineId) store.storylines.change(about._storylineId, received);
   else store.characters.change(about._characterId!, received);
-  const said = message && !subject.commentsDisabled ? sayWith(call, { about, anonymous, message }, chosen) : undefined;
+  const said = speaks ? sayWith(call, { about, anonymous, message }, chosen) : undefined;
 
   const title = ('title' in subject ? subject.title : (subject as { name?: string }).name) ?? '';
   notify(call, creator as User, {

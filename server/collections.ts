@@ -119,6 +119,8 @@ interface CommentVote extends Row {
   _userId: string;
   _commentId: string;
   vote: 'up-vote' | 'down-vote';
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** What a reader thinks of somebody's review. */
@@ -126,6 +128,8 @@ interface ReviewVote extends Row {
   _userId: string;
   _reviewId: string;
   vote: 'up-vote' | 'down-vote';
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** What one user has done to another: followed or blocked them. */

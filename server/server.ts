@@ -171,7 +171,7 @@ export async function createServer({
     openTestRecords(app, server);
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
-  speakJson(app);
+  speakJson(app, request => senderOf(server.identity, request, 'user'));
   // As it leaves: with its addresses, and packed.
   boundUnread(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
@@ -231,8 +231,8 @@ export async function createServer({
  * Calls and answers are JSON. A POST or DELETE without a body still says that it sends some. Media addresses are turned
  * into the references that records keep on their way in, and back on their way out.
  */
-function speakJson(app: FastifyInstance) {
-  const largeTurn = createLargeTurns(app);
+function speakJson(app: FastifyInstance, sender: Parameters<typeof createLargeTurns>[1]) {
+  const largeTurn = createLargeTurns(app, sender);
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};

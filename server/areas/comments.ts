@@ -21,6 +21,7 @@ import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { hushBanners } from '../notifications/notify';
+import { counts } from '../statistics/counting';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
@@ -117,8 +118,9 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     if (known?.vote !== body.vote) leaveAlone(store, user._id, [subject._userId, comment._userId]);
     if (known) store.commentVotes.remove(known._id);
     const { userVote, ...votes } = afterVote({ ...comment, userVote: known?.vote }, body.vote);
-    if (userVote) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: userVote });
-    return shownTo(call, store.comments.change(comment._id, votes));
+    const isUncounted = known ? known.isUncounted : !counts(store, user._id, `vote ${subject._id}`);
+    if (userVote) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: userVote, isUncounted });
+    return shownTo(call, isUncounted ? comment : store.comments.change(comment._id, votes));
   });
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {

@@ -10,6 +10,7 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
+import { counts } from '../statistics/counting';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
@@ -85,7 +86,9 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       if (known?.vote !== vote) leaveAlone(store, user._id, [review._userId]);
       if (known) store.reviewVotes.remove(known._id);
       const { userVote, ...votes } = afterVote({ ...review, userVote: known?.vote }, vote);
-      if (userVote) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: userVote });
+      const isUncounted = known ? known.isUncounted : !counts(store, user._id, `vote ${review.modelGroup}`);
+      if (userVote) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: userVote, isUncounted });
+      if (isUncounted) return { ...review, userVote };
       const score = votes.upVoteCount - votes.downVoteCount;
       store.reviews.change(_id, { ...votes, score });
       return { _id, ...votes, score, userVote };

@@ -13,8 +13,9 @@ const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
 /** As many as somebody's windows need. The oldest ends where there are more, and the SDK opens another. */
 const MOST_CHANNELS = 50;
-/** So many letters wait for somebody who doesn't say they were read. The channel with the most of them ends then. */
+/** So many letters wait for somebody who doesn't say they were read, and for all of a place. The channel with the most of them ends then. */
 const MOST_UNREAD = 8 * 1024 * 1024;
+const MOST_OF_PLACE = 8 * MOST_UNREAD;
 
 export interface Talk {
   receive(message: Record<string, unknown>): Promise<void>;
@@ -65,9 +66,16 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
   const channels = new Map<string, Channel>();
   const people = new Map<string, Reader>();
 
-  const relieve = (own: Set<Channel>) => {
-    const byUnread = [...own].sort((a, b) => b.unreadLetters - a.unreadLetters);
-    if (byUnread.reduce((sum, { unreadLetters }) => sum + unreadLetters, 0) > MOST_UNREAD) byUnread[0]!.end();
+  const places = new Map<string, Set<Channel>>();
+
+  const relieve = (own: Set<Channel>, most: number) => {
+    let sum = 0;
+    let fullest: Channel | undefined;
+    for (const one of own) {
+      sum += one.unreadLetters;
+      if (!fullest || one.unreadLetters > fullest.unreadLetters) fullest = one;
+    }
+    if (sum > most) fullest!.end();
   };
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
@@ -78,18 +86,27 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     const reader = people.get(who) ?? new Reader();
     const own = reader.channels;
     people.set(who, reader);
+    // Anybody can be a thousand guests.
+    const beside = places.get(request.ip) ?? new Set<Channel>();
+    places.set(request.ip, beside);
     const channel: Channel = new Channel(open, token, {
       forget: () => {
         channels.delete(id);
         own.delete(channel);
         if (!own.size && people.get(who) === reader) people.delete(who);
+        beside.delete(channel);
+        if (!beside.size && places.get(request.ip) === beside) places.delete(request.ip);
       },
-      sent: () => relieve(own),
+      sent: () => {
+        relieve(own, MOST_UNREAD);
+        relieve(beside, MOST_OF_PLACE);
+      },
       inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);
     own.add(channel);
+    beside.add(channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));

@@ -317,7 +317,7 @@ it('ends the larger of what one place has half sent, and what does not move; who
   await app.close();
 });
 
-it('ends the oldest line of a place that has too many', async () => {
+it('ends an old line of a place that has too many', async () => {
   const app = fastify();
   boundLines(app.server, { most: 2 });
   app.get('/', async () => 'here');

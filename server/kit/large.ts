@@ -4,6 +4,14 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { askedBy } from './asker';
 import { createQueue } from './lines';
 
+/** Who sends it, and in which line they wait. */
+type SenderOf = (request: FastifyRequest) => Promise<{ who: string; line: string }>;
+
+const bySignature: SenderOf = async ({ headers: { authorization }, ip }) => {
+  const who = authorization ?? ip;
+  return { who, line: who };
+};
+
 /** Nobody else waits for a line that takes an answer slowly, in milliseconds. */
 const LONGEST = 1000;
 
@@ -11,13 +19,13 @@ const LONGEST = 1000;
  * Everybody waits a moment at each step while something large is read, kept and answered. Twenty such calls at a moment are
  * gone through one after another, by turns: a small call meets one of them, and not all.
  */
-export function createLargeTurns(app: FastifyInstance) {
+export function createLargeTurns(app: FastifyInstance, senderOf: SenderOf = bySignature) {
   const answers = new WeakMap<FastifyRequest, ServerResponse>();
   app.addHook('onRequest', async (request, { raw }) => void answers.set(request, raw));
   const inTurn = createQueue(1);
   /** Resolves when this call may go on; the next does once it has been answered. */
-  return (request: FastifyRequest) => {
-    const who = request.headers.authorization ?? request.ip;
+  return async (request: FastifyRequest) => {
+    const { who, line } = await senderOf(request);
     const answer = answers.get(request)!;
     return new Promise<void>(goOn => {
       const untilAnswered = async () => {
@@ -25,7 +33,7 @@ export function createLargeTurns(app: FastifyInstance) {
         if (answer.destroyed) return;
         await Promise.race([new Promise(end => answer.once('close', end)), pause(LONGEST, undefined, { ref: false })]);
       };
-      askedBy(who, () => inTurn(untilAnswered), who, request.ip);
+      askedBy(who, () => inTurn(untilAnswered), line, request.ip);
     });
   };
 }

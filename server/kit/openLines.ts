@@ -8,6 +8,20 @@ interface Options {
   ahead?: number;
 }
 
+const LOOKED_AT = 100;
+const moved = ({ bytesRead, bytesWritten }: Socket) => bytesRead + bytesWritten;
+
+/** Of the oldest lines, the one on which least has come and gone: nobody loses half a film. */
+function leastOfOldest(lines: Iterable<Socket>): Socket {
+  let least: Socket | undefined;
+  let looked = 0;
+  for (const line of lines) {
+    if (!least || moved(line) < moved(least)) least = line;
+    if (++looked === LOOKED_AT) break;
+  }
+  return least!;
+}
+
 /** What reads the requests of a line: each is handed on, and the answer 2 has nothing read that comes behind it. */
 interface Reading extends Socket {
   parser?: { onIncoming: (asked: IncomingMessage, staysOpen: boolean) => number };
@@ -15,7 +29,7 @@ interface Reading extends Socket {
 const NO_MORE = 2;
 
 /**
- * Where one place has too many lines open, the oldest ends that nobody waits on: others could open none any more. A line on
+ * Where one place has too many lines open, an old one ends that has hardly been used: others could open none any more. A line on
  * which many things are asked for before the first is answered ends, too, and nothing more is read of it: thousands may have
  * come at once, and to read them takes a while.
  */
@@ -40,14 +54,7 @@ export function boundLines(server: Server, { most = 2000, ahead = 10 }: Options 
       if (!own.size && places.get(place) === own) places.delete(place);
     });
     if (own.size <= most) return;
-    const [oldest] = own;
-    let idle: Socket | undefined;
-    for (const one of own) {
-      if (waiting.get(one)) continue;
-      idle = one;
-      break;
-    }
-    const ended = idle && idle !== line ? idle : oldest!;
+    const ended = leastOfOldest(own);
     own.delete(ended);
     ended.destroy();
   });

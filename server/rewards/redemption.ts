@@ -16,12 +16,17 @@ const MINUTE = 60_000;
 export const redemption = area<RedemptionAnswers>(({ get, post }) => {
   // Right codes count too: otherwise whoever has used up their tries could go on until one is right.
   const mayTry = createAllowance(20, 10 * MINUTE);
+  const isBeginning = createAllowance(3, 10 * MINUTE);
   const mayTryAtOnce = createAllowance(20, 10 * MINUTE);
   const narrows = createNarrows({ every: 3000, longest: 30_000 });
-  /** Anybody can be a thousand guests: where many codes were tried, the next ones are tried one after the other. */
+  /**
+   * Anybody can be a thousand guests: where many codes were tried, the next ones are tried one after the other, but for
+   * somebody's first.
+   */
   const slowly = async (user: User | null) => {
     const isOver = user && !mayTry(user._id);
-    if (!isOver && (mayTryAtOnce(lineOfAsker()) || (await narrows(lineOfAsker())))) return;
+    if (!isOver && ((user && isBeginning(user._id)) || mayTryAtOnce(lineOfAsker()) || (await narrows(lineOfAsker()))))
+      return;
     throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
   };
 

@@ -207,9 +207,12 @@ describe('gift codes', () => {
     const answers: string[] = [];
     for (let i = 0; i < 25; i++) answers.push((await preview(`TIDE-${i}`, one)).message);
     expect(answers.at(-1)).toContain('try again in a few minutes');
+    const other = await server.guest();
     const start = Date.now();
-    const others = await Promise.all([1, 2].map(async i => preview(`TIDE-${i}`, await server.guest())));
-    expect(others.map(({ data }) => data.status)).toEqual(['not_found', 'not_found']);
-    expect(Date.now() - start).toBeGreaterThan(5000);
+    const tries = [1, 2, 3, 4].map(async i => [(await preview(`TIDE-${i}`, other)).data.status, Date.now() - start]);
+    const [first, , , last] = await Promise.all(tries);
+    expect([first![0], last![0]]).toEqual(['not_found', 'not_found']);
+    // Behind so many codes only somebody's first are looked up at once.
+    expect(Number(last![1]) - Number(first![1])).toBeGreaterThan(2000);
   }, 30_000);
 });

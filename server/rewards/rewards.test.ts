@@ -209,8 +209,12 @@ describe('gift codes', () => {
     expect(answers.at(-1)).toContain('try again in a few minutes');
     const other = await server.guest();
     const start = Date.now();
-    const tries = [1, 2, 3, 4].map(async i => [(await preview(`TIDE-${i}`, other)).data.status, Date.now() - start]);
-    const [first, , , last] = await Promise.all(tries);
+    const tries = [1, 2, 3, 4, 5, 6, 7].map(async i => [
+      (await preview(`TIDE-${i}`, other)).data.status,
+      Date.now() - start,
+    ]);
+    const found = await Promise.all(tries);
+    const [first, last] = [found[0], found.at(-1)];
     expect([first![0], last![0]]).toEqual(['not_found', 'not_found']);
     // Behind so many codes only somebody's first are looked up at once.
     expect(Number(last![1]) - Number(first![1])).toBeGreaterThan(2000);

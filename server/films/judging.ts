@@ -119,7 +119,9 @@ async function lackingIn(artist: Judges['artist'], prompt: string): Promise<stri
 }
 
 const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);
-const refused = (message: string) => new ApiError(422, message);
+/** What somebody does is named without the word that leads on from it. */
+const refused = (message: string) =>
+  new ApiError(422, message.replace(/(?: (?:and|or|but|then|while|as)){1,3} yet\./, ' yet.'));
 const quoted = (words: readonly string[]) => listed(words.slice(0, 3).map(word => `“${word}”`));
 
 /** What of the wish there could be a film of. */

@@ -16,29 +16,37 @@ interface Body {
   announced: number;
   /** What had come on the line before it. */
   from: number;
+  /** How much of it had come when it was last looked at. */
+  last?: number;
 }
+
+/** More than one body is larger than another. */
+const MUCH = 1e9;
 
 /** How often a place is looked at that could have too much. */
 const LOOK_MS = 250;
 
 /**
  * Half a body stays in memory until the rest of it has come, whoever sends it. Where too much has come from one place, the
- * oldest of the larger ones ends: what people say and change is small, and soon there. To announce much holds nobody up.
+ * largest end, and those first of which nothing more comes: what people say and change is small, and goes on coming. To
+ * announce much holds nobody up.
  */
 export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }: Options) {
   const places = new Map<string, Map<IncomingMessage, Body>>();
   /** What had come on a line by the end of its last body. */
   const read = new WeakMap<Socket, number>();
 
+  /** Ends what has stopped coming before what still comes, and of those the largest first. */
   function look(own: Map<IncomingMessage, Body>) {
-    const sizes = [...own].map(([raw, { announced, from }]) => ({
-      raw,
-      size: Math.min(announced, raw.socket.bytesRead - from),
-    }));
-    let sum = sizes.reduce((all, { size }) => all + size, 0);
-    while (sum > most) {
-      const at = sizes.findIndex(({ size }) => 2 * size * sizes.length >= sum);
-      const [{ raw, size }] = sizes.splice(at, 1) as [(typeof sizes)[number]];
+    const sizes = [...own].map(([raw, body]) => {
+      const size = Math.min(body.announced, raw.socket.bytesRead - body.from);
+      const worth = size * (size === body.last ? MUCH : 1);
+      body.last = size;
+      return { raw, size, worth };
+    });
+    sizes.sort((one, other) => one.worth - other.worth);
+    for (let sum = sizes.reduce((all, { size }) => all + size, 0); sum > most; ) {
+      const { raw, size } = sizes.pop()!;
       sum -= size;
       own.delete(raw);
       raw.destroy();

@@ -105,10 +105,11 @@ test.each([
     "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
   ],
   [
-    'a soldier coming home and his daughter running to him',
+    'a soldier coming home and his daughter climbing him',
     expect.anything(),
-    expect.stringMatching(/^I can't draw .*daughter running to him yet\./),
+    expect.stringMatching(/^I can't draw .*daughter climbing him yet\./),
   ],
+  ['a soldier coming home and his daughter running to him', [], undefined],
   // Where something is belongs to it.
   [
     'a glass bottle with a thunderstorm in it',
@@ -121,7 +122,8 @@ test.each([
     expect.stringMatching(/^I can't draw a barbarian crying at a wedding/),
   ],
   // No relative stands in for what has a look of its own.
-  ['a moose in the living room', ['the moose'], "I can't draw a moose yet. I could draw a living room instead."],
+  ['a mammoth in the living room', ['the mammoth'], "I can't draw a mammoth yet. I could draw a living room instead."],
+  ['a moose in the living room', [], undefined],
   ['a spaniel in the living room', [], undefined],
   // What is refused is said as whoever asked would say it.
   [

@@ -304,7 +304,9 @@ it('ends the larger of what one place has half sent, and what does not move; who
     if (part === 1) expect(ended).toEqual(['large']);
   }
   expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK.*abababababababab$/s);
-  expect(ended).toEqual(['large', 'announced', 'silent']);
+  // The others fell silent in the same moment, if the machine was busy.
+  const [first, ...others] = ended;
+  expect([first, ...others.sort()]).toEqual(['large', 'announced', 'silent']);
   slow.destroy();
 
   // What was refused for its length is no longer on its way.

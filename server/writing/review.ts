@@ -46,7 +46,8 @@ const begin = createQueue(1);
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
   const turn = pace.wait(REVIEW_MS).then(() => begin(pause));
-  afterwards(turn, () => store.together(() => DECIDE[kind]({ store, documents }, id)));
+  // Once the records are closed, it is left to the next start.
+  afterwards(turn, () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)));
 }
 
 /** What waited for a review when the server stopped has had it. */

@@ -42,7 +42,7 @@ test('the nastiest message is read quickly', () => {
   lexicon();
   const words = (count: number) =>
     Array.from({ length: count }, (_, i) => `thing${'aeiou'[i % 5]}majo${'bcdfg'[i % 4]}`);
-  const begun = performance.now();
+  const before = process.cpuUsage();
   for (const typed of [
     words(20_000).join(' '),
     'x’'.repeat(50_000),
@@ -51,5 +51,6 @@ test('the nastiest message is read quickly', () => {
     '.-a'.repeat(50_000),
   ])
     meant(typed);
-  expect(performance.now() - begun).toBeLessThan(2000);
+  const { user, system } = process.cpuUsage(before);
+  expect((user + system) / 1000).toBeLessThan(2000);
 });

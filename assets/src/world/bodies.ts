@@ -169,7 +169,7 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'second-violin/petra': ['slight', { shoulders: 80, bust: 6, hips: 50 }],
   'borrowed-winters/caelan': ['he', { shoulders: 104, waist: 56 }],
   'borrowed-winters/sorrel': ['she'],
-  'borrowed-winters/ysolt': ['slight', { bust: 12, nape: -5, legs: 10 }],
+  'borrowed-winters/ysolt': ['slight', { bust: 12, nape: -13, legs: 10 }],
   'thorn-ambassador/ashkir': ['lanky', { shoulders: 102, fall: 34, ribs: 68 }],
   'thorn-ambassador/nettle': ['soft', { shoulders: 70, ribs: 62, hips: 70, arm: 0.8 }],
   'orrin-deep/ilse': ['sturdy', { shoulders: 112, fall: 30, ribs: 84, arm: 1.16 }],
@@ -245,7 +245,7 @@ const cast: Record<string, readonly [sort: SortName, own?: Partial<Physique>]> =
   'tamarind-house/tuli': ['girl'],
   'last-horse/nolwenn': ['sturdy', { bust: 10, waist: 52, hips: 66, legs: 8 }],
   'last-horse/corentin': ['brawny', { shoulders: 114, ribs: 90, waist: 66, arm: 1.16 }],
-  'last-horse/tanguy': ['slight', { shoulders: 82, bust: 8, nape: -6, legs: 12 }],
+  'last-horse/tanguy': ['slight', { shoulders: 82, bust: 8, nape: -12, legs: 12 }],
   'school-of-losing/tavit': ['he', { shoulders: 104, waist: 52, legs: 6 }],
   'school-of-losing/zabel': ['sturdy', { shoulders: 90, waist: 54, hips: 66, bust: 10 }],
   'school-of-losing/voskan': [

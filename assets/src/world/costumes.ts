@@ -182,7 +182,7 @@ export function costumesOf(
       if (face.isLively)
         return (
           flat(
-            `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
+            `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
             skin,
           ) +
           // Laced over the breast, and a sash where the skirt begins.
@@ -201,7 +201,7 @@ export function costumesOf(
         );
       return (
         flat(
-          `M${nx - 54 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 60 * c} ${ny}C${nx + 46 * c} ${ny + 76 * k} ${nx - 40 * c} ${ny + 76 * k} ${nx - 54 * c} ${ny + 2}Z`,
+          `M${nx - 54 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 60 * c} ${ny}C${nx + 46 * c} ${ny + 76 * k} ${nx - 40 * c} ${ny + 76 * k} ${nx - 54 * c} ${ny + 2}Z`,
           skin,
         ) +
         solid(

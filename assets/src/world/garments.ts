@@ -89,7 +89,7 @@ export function garment(front: Front): string {
     },
     dress: () =>
       flat(
-        `M${nx - 50 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 31 * c} ${ny - 26 * k}H${nx + 36 * c}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 56 * c} ${ny}C${nx + 42 * c} ${ny + 56 * k} ${nx - 36 * c} ${ny + 56 * k} ${nx - 50 * c} ${ny + 2}Z`,
+        `M${nx - 50 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 56 * c} ${ny}C${nx + 42 * c} ${ny + 56 * k} ${nx - 36 * c} ${ny + 56 * k} ${nx - 50 * c} ${ny + 2}Z`,
         skin,
       ) +
       stroke(

@@ -9,6 +9,9 @@ const HEAD = 0.212;
 const CHILDS = 1.14;
 /** Postures have their hands where the face of a larger head would be. */
 const POSED = 0.302;
+/** How far the neck of whoever is grown stands between the shoulders. */
+const SET = 16;
+const setOf = (build: Build) => (build === 'child' ? 0 : SET * builds[build].tall);
 
 /** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
 export function measured(build: Build) {
@@ -21,16 +24,17 @@ export function measured(build: Build) {
   ];
   const neckOf = (pose: Pose): Point => {
     const [x, y] = at(pose.neck);
-    return [x + stoop * 0.7, y + stoop * 0.4];
+    return [x + stoop * 0.7, y + stoop * 0.4 + setOf(build)];
   };
   return { tall, at, neckOf, head: HEAD * head * (isChild ? CHILDS : 1) };
 }
 
-/** A neck is as thick as the body needs it, however large the head is drawn. */
-export const necked = (face: Face, headed = 1): Face => ({
-  ...face,
-  look: { ...face.look, neck: (lookOf(face).neck ?? 1) * (1.26 / headed) },
-});
+/** A neck has to bear its head: a large one needs a thicker neck, and nobody's is thin but a child's. */
+export const necked = (face: Face, headed = 1): Face => {
+  const { neck = 1 } = lookOf(face);
+  const thick = face.build === 'child' ? (neck * 1.26) / headed : (neck ** 0.7 * 1.32) / headed ** 0.6;
+  return { ...face, look: { ...face.look, neck: thick } };
+};
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf(face: Face): {
@@ -77,8 +81,9 @@ export function shouldersAt(face: Face, build: Build, neck: Point, slope: number
   const { tall } = measured(build);
   const { k } = sizesOf(face, build);
   const { shoulders, fall, arm } = physiqueOf(face, build);
-  const l: Point = [neck[0] - shoulders, neck[1] + fall * tall + slope];
-  const r: Point = [neck[0] + shoulders * 0.94, neck[1] + fall * tall - slope];
+  const high = neck[1] + fall * tall - setOf(build);
+  const l: Point = [neck[0] - shoulders, high + slope];
+  const r: Point = [neck[0] + shoulders * 0.94, high - slope];
   const sleeves: readonly [Point, Point] = [
     [l[0] + 17 * arm, l[1] + 6 * k + 24 * arm],
     [r[0] - 17 * arm, r[1] + 6 * k + 24 * arm],

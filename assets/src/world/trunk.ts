@@ -13,14 +13,14 @@ export function trunkOf(frame: Frame) {
   const tone = dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour;
   const { left: nearSide, right: farSide } = neckOf(face);
   const [throat, rise] = [((farSide - nearSide) / 2) * skullOf({ ...face, build }).size * headed - 3, 15 * k];
-  const trunk = outlineOf(frame, throat, rise);
+  const trunk = outlineOf(frame, throat, 8 * k);
   const torso = solid(trunk, tone);
   // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast
       ? ''
       : flat(
-          `M${neck[0] - throat} ${neck[1] - rise - 6}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] - rise - 6}Z`,
+          `M${neck[0] - throat} ${neck[1] + 4 * k}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] + 4 * k}Z`,
           skin,
         );
   /** Seen from behind, the collar lies on the neck. */

@@ -2,7 +2,7 @@ import { deepened, mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import type { Mien } from '../feelings';
 import { tube } from '../limbs';
-import { clipped, fill, gloom, inked, line, shaded } from './lines';
+import { clipped, dimmed, fill, inked, line, shaded } from './lines';
 import { HALF, path, type Solid, type Spot, steps } from './solid';
 
 export interface Eyes {
@@ -249,34 +249,34 @@ export function years(head: Solid, { age, skin, eyes, lips }: Features): string 
 
 /** The side that the light does not reach, and the warmth of the cheeks. */
 export function shadowOf(head: Solid, face: string, skin: string, { blush = 0 } = {}): string {
+  // From the temple below the cheekbone and along the jaw; it ends before the chin.
   const way = [
-    [-0.62, -1.1],
-    [-0.7, -0.7],
-    [-0.66, -0.3],
-    [-0.74, 0],
-    [-0.7, 0.22],
-    [-0.56, 0.42],
-    [-0.52, 0.62],
-    [-0.48, 0.85],
-    [-0.3, 1.02],
-    [-0.06, 1.18],
-    [0.16, 1.26],
+    [-0.74, -1.1],
+    [-0.84, -0.7],
+    [-0.82, -0.3],
+    [-0.88, 0],
+    [-0.84, 0.22],
+    [-0.7, 0.42],
+    [-0.64, 0.62],
+    [-0.56, 0.85],
+    [-0.4, 1.02],
+    [-0.2, 1.18],
+    [0, 1.28],
   ] as const;
-  const edge = flow(
-    way.map(([x, y]) => [x, y, 0]),
-    4,
-  ).map(([x, y]) => head.on(x, y));
-  const [x, y] = edge.at(-1)!;
+  const turned = (out: number, amount: number) => {
+    const edge = flow(
+      way.map(([x, y]) => [x - out, y + out * 0.4, 0]),
+      4,
+    ).map(([x, y]) => head.on(x, y));
+    const [x, y] = edge.at(-1)!;
+    return fill(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, dimmed(skin, amount));
+  };
   const cheek = (side: number) => {
     if (!head.isSeen(side * 0.56, 0.4)) return '';
     const [cx, cy] = head.on(side * 0.56, 0.42);
     return `<ellipse cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" rx="${head.isSeen(side * 0.8, 0.4) ? 46 : 28}" ry="30" fill="#E8485A" fill-opacity="${0.3 * blush}"/>`;
   };
-  return clipped(
-    face,
-    gloom(`${path([...edge, [x + 300, y], [x + 300, 1200], [-200, 1200], [-200, 0]])}Z`, shaded(skin), skin) +
-      (blush ? cheek(-1) + cheek(1) : ''),
-  );
+  return clipped(face, turned(0, 0.07) + turned(0.1, 0.13) + (blush ? cheek(-1) + cheek(1) : ''));
 }
 
 export function ear(head: Solid, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {

@@ -1,7 +1,7 @@
 import { deepened, mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import type { Joint } from '../limbs';
-import { clipped, fill, gloom, line, shaded } from './lines';
+import { clipped, dimmed, fill, gloom, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
 import { combed, fallen, frayed, parted } from './strands';
 import type { Edge, Style } from './styles';
@@ -143,7 +143,7 @@ export type Cap = ReturnType<typeof capOf>;
 /** The shadow that hair throws on the forehead and the cheeks. */
 export function castOn(outline: string, style: Style, { all }: Cap, skin: string): string {
   if (style.isBald || style.isStubble) return '';
-  return clipped(outline, `<g transform="translate(-4 17)">${fill(all, shaded(skin, 0.4), 0.75)}</g>`);
+  return clipped(outline, `<g transform="translate(-4 17)">${fill(all, dimmed(skin, 0.14))}</g>`);
 }
 
 /** What lies before the face and the ears, from the fringe over the crown. */

@@ -7,7 +7,7 @@ import { noses, shapes } from './build';
 import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
 import { back, capOf, castOn, covered, front, locks } from './hair';
 import { knots } from './knots';
-import { clipped, fill, gloom, line, shaded } from './lines';
+import { clipped, dimmed, fill, line } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
 import { over, under } from './marks';
 import { bound } from './plaits';
@@ -283,7 +283,7 @@ function draw(face: Face): string {
   const { left: l, right: r } = neckOf(face);
   // It widens to the shoulders, and the chin throws its shadow on it.
   const neck = `M${l - 6} ${low - 190}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 170}Z`;
-  const shadow = `<g transform="translate(${-turn * 0.4} ${sunk + 74})">${gloom(outline, shaded(skin, 0.4), skin)}</g>`;
+  const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, dimmed(skin, 0.22))}</g>`;
   const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
   const stones =
     face.earrings && !(face.earrings === 1 && isCovered(-1))

@@ -1,4 +1,4 @@
-import { mix } from '../../lib/colour';
+import { deepened, mix } from '../../lib/colour';
 
 export const fill = (d: string, colour: string, opacity = 1) =>
   `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
@@ -21,4 +21,6 @@ export const clipped = (to: string, drawing: string, rule = '') => {
 
 /** Skin that the light does not reach, and the lines that are drawn on it. */
 export const shaded = (skin: string, amount = 0.26) => mix(skin, '#4A1238', amount);
+/** Skin that turns away from the light: a little deeper and warmer, so that nothing on it is lost. */
+export const dimmed = (skin: string, amount: number) => mix(deepened(skin, amount), '#D0603E', amount * 0.7);
 export const inked = (skin: string) => mix(skin, '#1A0A1C', 0.86);

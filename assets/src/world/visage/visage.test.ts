@@ -1,4 +1,5 @@
 import { faces } from '../faces';
+import { press } from '../pressing';
 import { visage } from '.';
 import { looks } from './cast';
 import { lookOf } from './look';
@@ -31,4 +32,18 @@ test('numbers alone make a face, too, and its build shows in it', () => {
   expect(lookOf({ ...face, build: 'old' }).age).toBeGreaterThan(lookOf(face).age + 0.5);
   expect(lookOf({ ...face, build: 'child' }).shape).toBe('small');
   expect(lookOf({ ...face, beard: 2 }).beard).toBe('full');
+});
+
+test.each(['#F8E2D0', '#C98F64', '#5E3A28', '#A8D8D0'])('a face of %s can be read on its dark side, too', skin => {
+  const look = { shape: 'oval', hair: 'bald', turn: 0, nod: 0 } as const;
+  const head = visage({ hair: 25, hairColour: '#3A2018', skin, eyes: 6, dress: 'coat', colour: '#3A5A7A', look });
+  const side = 250;
+  const pixels = press(head, side, side, { manner: { screen: 'grain', shadow: '#3A2450' }, key: '#FFFFFF', rim: 0 });
+  const brightAt = (x: number, y: number) => {
+    const at = (Math.round((y * side) / 1000) * side + Math.round((x * side) / 1000)) * 4;
+    return pixels[at]! * 0.3 + pixels[at + 1]! * 0.59 + pixels[at + 2]! * 0.11;
+  };
+  const [dark, lit] = [brightAt(316, 570), brightAt(640, 570)];
+  expect(dark / lit).toBeGreaterThan(0.74);
+  expect(dark / lit).toBeLessThan(0.96);
 });

@@ -21,6 +21,11 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(phoenix|dragon|eagle|griffin|bird|bat|raven|owl|pegasus)(e?s?) (?:is |are )?(?:rising|soaring|ascending|emerging) (?:up )?(?:from|out of|above|over) (?!(?:the |its |his |her )?(?:ashes|flames|fire|egg)\b)/gi,
     '$1$2 flying over ',
   ],
+  // What comes out of the fire still burns.
+  [
+    /\b(phoenix|firebird|dragon)(e?s?) (?:is |are )?(?:(?:re)?born|rising|soaring|ascending|emerging|flying) (?:up )?(?:from|out of) (?:the |its |his |her )?(?:burning |hot )?(?:ashes|flames|fire)\b/gi,
+    'burning $1$2 flying over a bonfire',
+  ],
   // "A giant with a club" is somebody, "a giant octopus" is none.
   [
     /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,

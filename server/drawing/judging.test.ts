@@ -104,11 +104,16 @@ test.each([
     expect.anything(),
     "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
   ],
-  [
-    'a soldier coming home and his daughter running to him',
-    expect.anything(),
-    expect.stringMatching(/^I can't draw .*daughter running to him yet\./),
-  ],
+  ['a soldier coming home and his daughter running to him', [], undefined],
+  // What has a name of its own is known by whoever and whatever is there.
+  ['a motorbike race', [], undefined],
+  ['a wedding', [], undefined],
+  ['a viking funeral at night', [], undefined],
+  ['santa stuck in the chimney', [], undefined],
+  ['phoenix rising from flames', [], undefined],
+  ['yellow roses in a vase, oil painting', [], undefined],
+  ['a golden retriever surfing', [], undefined],
+  ['haunted house but cozy', [], undefined],
   // Where something is belongs to it.
   [
     'a glass bottle with a thunderstorm in it',
@@ -116,12 +121,12 @@ test.each([
     "I can't draw a glass bottle with a thunderstorm in it yet. I could draw a glass bottle instead.",
   ],
   [
-    'a barbarian crying at a wedding',
+    'a barbarian crying at a graduation',
     expect.anything(),
-    expect.stringMatching(/^I can't draw a barbarian crying at a wedding/),
+    expect.stringMatching(/^I can't draw a barbarian crying at a graduation/),
   ],
   // No relative stands in for what has a look of its own.
-  ['a moose in the living room', ['the moose'], "I can't draw a moose yet. I could draw a living room instead."],
+  ['a wombat in the living room', ['the wombat'], "I can't draw a wombat yet. I could draw a living room instead."],
   ['a spaniel in the living room', [], undefined],
   // What is refused is said as whoever asked would say it.
   [

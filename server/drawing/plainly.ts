@@ -2,6 +2,7 @@ import { filled } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
 import { LEGENDS } from './legends';
+import { FEASTS } from './occasions';
 import { SLIPS } from './slips';
 
 /** Whoever something can be done to. */
@@ -22,6 +23,7 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/(?<=\w) (?:vs\.?|versus|v\.) (?=\w)/gi, ' fighting '],
   // Whoever feeds somebody has that hand already.
   [
     /(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
@@ -192,6 +194,7 @@ const MANNERS: [RegExp, string][] = [
     '',
   ],
   ...LEGENDS,
+  ...FEASTS,
   ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];

@@ -30,7 +30,7 @@ test.each([
   ['um velho sentado num banco alimentando pombos', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
   ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['the vaporwave style'], undefined],
-  ['a mother carrying her sleeping baby through a wheat field', ['the sleeping baby'], undefined],
+  ['a mother carrying her sleeping baby through a wheat field', ['that the baby is sleeping'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
   ['a giraffe wearing sunglasses and a bow tie', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
@@ -114,6 +114,23 @@ test.each([
   ['yellow roses in a vase, oil painting', [], undefined],
   ['a golden retriever surfing', [], undefined],
   ['haunted house but cozy', [], undefined],
+  // What is missing is named as one speaks of it, and what is there never is.
+  ['a boy flying a kite on a windy hill', ['that the hill is windy'], undefined],
+  ['a nurse hugging a patient who is leaving the hospital', ['that the patient is leaving the hospital'], undefined],
+  ['lovers holding hands on a bridge in venice, romantic painting', ['Venice'], undefined],
+  ['a spooky haunted house', [], undefined],
+  ['a potato with a face', [], undefined],
+  // Of a long wish whoever it begins with is drawn, and no heap of everything.
+  [
+    'a young woman in a long grey dress walks into the sea at night, behind her on the beach is a burning house and a man on a horse riding towards her',
+    ['the burning house', 'the man on a horse riding'],
+    undefined,
+  ],
+  [
+    'the party fights the beholder: human fighter with shield in front, elf wizard casting fire from behind, underground cavern',
+    expect.anything(),
+    "I can't draw a party fighting the beholder yet. I could draw a party instead.",
+  ],
   // Where something is belongs to it.
   [
     'a glass bottle with a thunderstorm in it',

@@ -55,6 +55,11 @@ const MANNERS: [RegExp, string][] = [
     'a $1$2 groom and a $1$2 bride',
   ],
   [
+    /\b(?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) and (?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:getting married|marrying|at their wedding)\b/gi,
+    'a $1 groom and a $2 bride',
+  ],
+  [/\btwo mice (?:getting married|marrying)\b/gi, 'a mouse groom and a mouse bride'],
+  [
     /\b(?:an? |the )((?:[\w-]{2,12} )?(?:cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven|swan|horse|deer|elephant|giraffe|flamingo|dove|parrot)) (?:couple|pair)\b/gi,
     'two $1s',
   ],

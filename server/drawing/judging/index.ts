@@ -10,6 +10,7 @@ import { worded } from '../wording';
 import { places } from '../words';
 import { unaccounted } from './account';
 import { absent } from './company';
+import { heartOf, isBuried } from './heart';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
@@ -81,7 +82,30 @@ function understood(prompt: string, composition: CompositionType): Understood {
 }
 
 function staged(prompt: string, composition: CompositionType): Understood {
-  const { verdict, taken, undone, sketch: own } = judgeText(prompt, composition);
+  const whole = judgeText(prompt, composition);
+  const own = restaged(prompt, whole, composition);
+  return atHeart(own, whole.taken, composition) ?? own;
+}
+
+/** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
+function atHeart({ text, verdict }: Understood, taken: Taken, composition: CompositionType): Understood | undefined {
+  const heart = heartOf(taken);
+  if (!heart) return undefined;
+  const own = understood(heart.text, composition);
+  // What the beginning is about is nowhere else either.
+  const lacks = (word = '') => verdict.leftOut.some(one => one.endsWith(word));
+  const isLost = own.verdict.leftOut.some(one => lacks(one.split(' ').at(-1)));
+  if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
+  const [seen, whole] = [own.text, text].map(one => judgeText(one, composition).sketch);
+  if (!verdict.refusal && (!seen || !whole || !isBuried(seen, whole))) return undefined;
+  return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
+}
+
+function restaged(
+  prompt: string,
+  { verdict, taken, undone, sketch: own }: JudgedText,
+  composition: CompositionType,
+): Understood {
   // Whoever does something already is what the picture is about.
   if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict };
   const asked = new Set(wordsIn(prompt));
@@ -90,7 +114,7 @@ function staged(prompt: string, composition: CompositionType): Understood {
     const { verdict: other, sketch } = judgeText(text, composition);
     if (onlyIf && !isSeen(sketch, onlyIf)) continue;
     // What it lacks is told in the words of whoever asked, or it is no picture of that.
-    const isTold = other.leftOut.every(one => wordsIn(one).every(word => word === 'the' || asked.has(word)));
+    const isTold = other.leftOut.every(one => wordsIn(one).every(word => TELLING.test(word) || asked.has(word)));
     if (
       !other.refusal &&
       isTold &&
@@ -101,11 +125,14 @@ function staged(prompt: string, composition: CompositionType): Understood {
   return { text: prompt, verdict };
 }
 
+const TELLING = /^(?:the|that|is|are|your)$/;
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /** Whether somebody does something in it, and has their hands on what it is done to. */
 const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled') =>
   together !== undefined || (act !== undefined && (how === 'acted' || 'to' in acts[act.name]));
+
+type JudgedText = ReturnType<typeof judgeText>;
 
 function judgeText(prompt: string, composition: CompositionType) {
   const { text, told } = worded(prompt.slice(0, LONGEST));

@@ -248,7 +248,8 @@ export class Witness {
       return true;
     if (/^snakes?$/.test(head) && people.some(one => one.wear?.includes('snakes'))) return true;
     if (/^(?:smoke|mist|fog|clouds?)$/.test(head) && this.names.has('crystalball')) return true;
-    if (head === 'face' && this.names.has('magicmirror')) return true;
+    if (/^(?:face|smile)$/.test(head) && (this.names.has('magicmirror') || things.some(({ face }) => face)))
+      return true;
     if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
     if (/^(?:asleep|sleep)$/.test(head) && people.some(({ mouth }) => mouth === 'asleep')) return true;
     if (things.some(({ emblem }) => emblem && emblem === drawnAs(head))) return true;

@@ -56,7 +56,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [
     /\b(?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) and (?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:getting married|marrying|at their wedding)\b/gi,
-    'a $1 groom and a $2 bride',
+    'a $1 groom and a $2 bride in a church',
   ],
   [/\btwo mice (?:getting married|marrying)\b/gi, 'a mouse groom and a mouse bride'],
   [

@@ -24,25 +24,29 @@ export function heartOf({ text, parts, isTranslated }: Taken): Heart | undefined
   if (isTranslated || !deed || text.split(/\s+/).length < LONG) return undefined;
   const isDone = parts.some(one => one.kind === 'noun' && one.clause === deed.clause && one.from < deed.from);
   const end = deed.to + text.slice(deed.to).search(NEXT);
-  const rest = parts.filter(({ from }) => from >= end);
-  if (!isDone || end < deed.to || rest.length < 2) return undefined;
+  if (!isDone || end < deed.to) return undefined;
   const [manner = ''] = MANNER.exec(text.slice(end)) ?? [];
-  const told = rest.filter(({ to }) => to <= text.length - manner.length);
+  const told = parts.filter(({ from, to }) => from >= end && to <= text.length - manner.length);
+  if (told.length < 2) return undefined;
   return {
     text: text.slice(0, end) + manner,
     others: told.flatMap((one, i) => phraseOf(one, told.slice(i + 1), text)),
   };
 }
 
-/** "The man on a horse": whoever or whatever begins something new, with what belongs to them. */
+/** "The man on a horse", "holding up a lantern": whoever or whatever begins something new, with what belongs to it. */
 function phraseOf(part: Part, after: readonly Part[], text: string): string[] {
   const { noun = 0, verb = 0, adjective = 0 } = usesOf(part.head);
-  if (part.kind !== 'noun' || part.lead !== '' || part.isLess || verb + adjective > noun + 1) return [];
-  const next = after.findIndex(one => one.clause !== part.clause || (one.kind === 'noun' && one.lead === ''));
+  const isDeed = part.kind === 'deed';
+  const isNext = (one: Part) => one.kind === 'noun' && (one.lead === '' || /\band $/.test(text.slice(0, one.from)));
+  const isFirst = isDeed ? /[,.;:]\s*$/.test(text.slice(0, part.from)) : isNext(part);
+  if (!isFirst || part.isLess || (!isDeed && verb + adjective > noun + 1)) return [];
+  const next = after.findIndex(one => one.clause !== part.clause || isNext(one));
   const own = next < 0 ? after : after.slice(0, next);
   const start = text.indexOf(part.text, part.from);
   const last = own.findLast(({ to }) => text.slice(start, to).split(' ').length <= WORDS) ?? part;
   const [said = ''] = text.slice(start, last.to).split(/ and (?:he|she|they|it)\b/);
+  if (isDeed) return [said];
   return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
 }
 

@@ -84,19 +84,25 @@ function understood(prompt: string, composition: CompositionType): Understood {
 function staged(prompt: string, composition: CompositionType): Understood {
   const whole = judgeText(prompt, composition);
   const own = restaged(prompt, whole, composition);
-  return atHeart(own, whole.taken, composition) ?? own;
+  const heart = atHeart(own, whole.taken, composition);
+  if (!heart) return own;
+  const { refusal, leftOut } = heart.verdict;
+  return {
+    text: heart.text,
+    verdict: { ...(refusal && { refusal: whole.told(refusal) }), leftOut: leftOut.map(one => whole.told(one)) },
+  };
 }
 
 /** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
 function atHeart({ text, verdict }: Understood, taken: Taken, composition: CompositionType): Understood | undefined {
   const heart = heartOf(taken);
   if (!heart) return undefined;
-  const own = understood(heart.text, composition);
-  // What the beginning is about is nowhere else either.
-  const lacks = (word = '') => verdict.leftOut.some(one => one.endsWith(word));
-  const isLost = own.verdict.leftOut.some(one => lacks(one.split(' ').at(-1)));
-  if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
+  const own = restaged(heart.text, judgeText(heart.text, composition), composition);
   const [seen, whole] = [own.text, text].map(one => judgeText(one, composition).sketch);
+  // What the beginning is about is nowhere else either.
+  const isLost =
+    whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
+  if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
   if (!verdict.refusal && (!seen || !whole || !isBuried(seen, whole))) return undefined;
   return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
 }
@@ -142,7 +148,7 @@ function judgeText(prompt: string, composition: CompositionType) {
     ...(refusal && { refusal: told(refusal) }),
     leftOut: leftOut.map(one => told(theOne(one, taken))),
   };
-  return { verdict, taken, undone, sketch };
+  return { verdict, taken, undone, sketch, told };
 }
 
 interface Judged extends Verdict {

@@ -192,8 +192,12 @@ export function lostIn(taken: Taken, { weighed, lost, subject }: Measure, absent
 
 /** Where too much of it would be missing, whatever that is. */
 export function lackingIn(taken: Taken, leftOut: readonly string[]) {
-  // "That the boat is leaking" is "the boat leaking" here.
-  const named = leftOut.map(one => theOne(one, taken).replace(/^that (.{2,60}?) (?:is|are) /, '$1 '));
+  // "That the boat is leaking" is "the boat leaking" here, and "that the hill is windy" "the windy hill".
+  const named = leftOut.map(one =>
+    theOne(one, taken)
+      .replace(/^that the (\S+) (?:is|are) (\S+(?<!ing))$/, 'the $2 $1')
+      .replace(/^that (.{2,60}?) (?:is|are) /, '$1 '),
+  );
   return `I can't draw ${listed(named.slice(0, 3))} yet.`;
 }
 

@@ -162,6 +162,9 @@ export class Witness {
   private showsNoun(part: Part): boolean | undefined {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
+    // "Beside a body": that is somebody else's.
+    if (/^(?:body|bodies|corpses?)$/.test(head) && /^(?:an?|two|three) /i.test(this.text.slice(from, to)))
+      return this.sketch.people.length > 1;
     // In Spanish that is a cake.
     if (/^pastels?$/.test(head)) return true;
     // A sewing machine is no machine that one would know it by.

@@ -300,6 +300,7 @@ const SIGNS: [RegExp, string][] = [
   [new RegExp(`\\b(${BEASTS})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
   [new RegExp(`\\b(?:puppy|(?:golden )?(?:${BREEDS}))folk`, 'gi'), 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
+  [/\bbaby (\w{3,10}folk)\b/gi, 'little $1 child'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
   [
     /\b(saxophone|clarinet|guitar|ukulele|lute|violin|cello|flute|trumpet|trombone|tuba|accordion|harmonica|harp|banjo|drum|bass) players?\b/gi,

@@ -120,6 +120,14 @@ test.each([
   ['lovers holding hands on a bridge in venice, romantic painting', ['Venice'], undefined],
   ['a spooky haunted house', [], undefined],
   ['a potato with a face', [], undefined],
+  ['mushrooms having a party', [], undefined],
+  ['a happy birthday cake', [], undefined],
+  ['my dog max as a superhero flying over the city, hes a brown dachshund with a red cape', [], undefined],
+  [
+    'my late mother at her sewing machine',
+    expect.anything(),
+    "I can't draw your mother at her sewing machine yet. I could draw your mother instead.",
+  ],
   // Of a long wish whoever it begins with is drawn, and no heap of everything.
   [
     'a young woman in a long grey dress walks into the sea at night, behind her on the beach is a burning house and a man on a horse riding towards her',

@@ -62,6 +62,10 @@ export const OCCASIONS: [RegExp, string][] = [
 /** Lights and fires of a feast are read where they are said of a place or a ship. */
 export const FEASTS: [RegExp, string][] = [
   [
+    /\b(?:some |the |two |three )?(mushroom|pumpkin|potato|tomato|cupcake|carrot|banana|apple|cactus|flower|tree|teapot|cloud|star)(?:e?s) (?:having|at) an? (?:[\w-]{2,12} )?party\b/gi,
+    'three happy $1s with balloons',
+  ],
+  [
     /\b((?:village|town|city|street|house|cottage|cabin|castle|square|shop)s?) (?:at|on|during) (?:christmas|xmas)(?: (?:time|eve|day|night))?\b/gi,
     '$1 with christmas lights',
   ],

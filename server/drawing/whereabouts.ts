@@ -4,6 +4,7 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  [/\b(?:stuck|trapped|caught|tangled) in (an?|the) ((?:[\w-]{2,12} )?(?:hedge|bush|thicket))\b/gi, 'behind $1 $2'],
   [
     /\b(in|inside|into|down|out of|through) (an?|the|his|her|our|my) (?:[\w-]{2,12} )?chimney\b/gi,
     '$1 the chimneystack on a rooftop',

@@ -36,7 +36,7 @@ const FAINT = set(`
   piece pile bunch group pair couple set kind sort type together
   first second third last final main middle-aged adult teenage teenager grown
   bedtime birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
-  endless infinite towering late sci fi scifi
+  endless infinite towering late sci fi scifi happy
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   barred muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school

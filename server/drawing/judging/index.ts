@@ -103,7 +103,9 @@ function atHeart({ text, verdict }: Understood, taken: Taken, composition: Compo
   const isLost =
     whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
   if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
-  if (!verdict.refusal && (!seen || !whole || !isBuried(seen, whole))) return undefined;
+  // Where the whole can't be drawn, its heart is there without a gap, or not at all.
+  const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : seen && whole && isBuried(seen, whole);
+  if (!isWorthIt) return undefined;
   return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
 }
 

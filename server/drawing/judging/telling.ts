@@ -124,9 +124,10 @@ export function withWhom(said: string, { from }: Pick<Part, 'from'>, { text, par
 function deedOfOthers(taken: Taken, deed: Part): string | undefined {
   const { parts, text, isTranslated } = taken;
   const before = parts[parts.indexOf(deed) - 1];
-  const isTheirs =
-    before?.kind === 'noun' && /^ (?:who|that)(?: is| are| was)? $/.test(text.slice(before.to, deed.from));
-  const [doer, other] = isTheirs ? [before] : happeningOf(parts, deed).doers;
+  const between = before?.kind === 'noun' ? text.slice(before.to, deed.from) : '';
+  // "A lute with two strings missing"
+  const isTheirs = /^ (?:who|that)(?: is| are| was)? $/.test(between) || (between === ' ' && before!.lead === 'with');
+  const [doer, other] = isTheirs ? [before!] : happeningOf(parts, deed).doers;
   const first = parts.find(({ kind }) => kind === 'noun');
   if (isTranslated || !doer || other || doer === first || doer.clause !== deed.clause) return undefined;
   const isAimed = parts[parts.indexOf(deed) + 1]?.clause === deed.clause;

@@ -6,7 +6,7 @@ import { things } from './nouns';
 import { plainly } from './plainly';
 import { lookUp } from './reading/naming';
 import { related } from './relations';
-import { BEASTS, upright } from './upright';
+import { BEASTS, BREEDS, upright } from './upright';
 
 /** What it is to be made with, before what it is of. */
 export const MADE =
@@ -298,8 +298,9 @@ const SIGNS: [RegExp, string][] = [
   [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
   [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
   [new RegExp(`\\b(${BEASTS})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
-  [/\bpuppyfolk\b/gi, 'dogfolk'],
+  [new RegExp(`\\b(?:puppy|(?:golden )?(?:${BREEDS}))folk`, 'gi'), 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
+  [/\bbaby (\w{3,10}folk)\b/gi, 'little $1 child'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
   [
     /\b(saxophone|clarinet|guitar|ukulele|lute|violin|cello|flute|trumpet|trombone|tuba|accordion|harmonica|harp|banjo|drum|bass) players?\b/gi,

@@ -1,5 +1,21 @@
+import { BREEDS } from './upright';
+
+const PETS = `dog|cat|puppy|kitten|horse|pony|rabbit|bunny|parrot|tabby|${BREEDS}`;
+
 /** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
+  // "My dog Max at the beach, he's a brown dachshund": there is one.
+  [
+    new RegExp(
+      `^\\s*(?:my|our) (?:${PETS})\\b(?: (?!(?:as|in|on|at|and|with|is)\\b)\\p{L}{2,12})?((?: [\\w-]{1,14}){0,10}), ?(?:he|she|it)(?:['’]?s| is) (an? (?:[\\w-]{2,12} ){0,3}(?:${PETS})(?: with an? (?:[\\w-]{2,12} ){1,2}[\\w-]{2,12})?)(?= *(?:$|[.,;]))`,
+      'giu',
+    ),
+    '$2$1',
+  ],
+  [
+    new RegExp(`\\b(${PETS})((?: with an? (?:[\\w-]{2,12} ){1,2}[\\w-]{2,12})?) as an? superhero\\b`, 'gi'),
+    '$1 superhero$2',
+  ],
   [
     /\b(eagle|hawk|falcon|osprey|vulture)(s?) (?:carrying|lifting|holding) (?=an? (?:[\w-]{2,12} )?(?:fish|snake|rabbit|mouse|rat|salmon|lamb)\b)/gi,
     '$1$2 catching ',
@@ -20,6 +36,11 @@ export const OF_ANIMALS: [RegExp, string][] = [
   [
     /\b(phoenix|dragon|eagle|griffin|bird|bat|raven|owl|pegasus)(e?s?) (?:is |are )?(?:rising|soaring|ascending|emerging) (?:up )?(?:from|out of|above|over) (?!(?:the |its |his |her )?(?:ashes|flames|fire|egg)\b)/gi,
     '$1$2 flying over ',
+  ],
+  // What comes out of the fire still burns.
+  [
+    /\b(phoenix|firebird|dragon)(e?s?) (?:is |are )?(?:(?:re)?born|rising|soaring|ascending|emerging|flying) (?:up )?(?:from|out of) (?:the |its |his |her )?(?:burning |hot )?(?:ashes|flames|fire)\b/gi,
+    'burning $1$2 flying over a bonfire',
   ],
   // "A giant with a club" is somebody, "a giant octopus" is none.
   [

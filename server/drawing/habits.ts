@@ -41,6 +41,7 @@ const heights = listed<number>([
   [0.36, 'goldpot'],
   [1.22, 'opencoffin'],
   [1, 'armourstand'],
+  [0.72, 'chimneystack'],
   [0.6, 'chest lockedchest'],
   [1.8, 'coatrack'],
   [1.5, 'flytrap'],
@@ -431,7 +432,7 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat sheep fawn penguin owl hamster'.split(
+  'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase rosevase tulipvase sunflowervase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat sheep fawn penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -479,6 +480,7 @@ export const rims: Partial<Record<ThingName, number>> = {
   bucket: -66,
   basket: -8,
   barrel: -136,
+  chimneystack: -126,
   bathtub: 8,
   cauldron: -52,
   nest: 0,
@@ -501,7 +503,7 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** Whoever is in these is seen behind their front, and before their back. */
 export const vessels = new Set<ThingName>(
-  'egg cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(
+  'egg cup bowl bucket basket barrel chimneystack cauldron nest box carton gift trashcan tophat boots bathtub'.split(
     ' ',
   ) as ThingName[],
 );

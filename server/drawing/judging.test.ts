@@ -30,7 +30,7 @@ test.each([
   ['um velho sentado num banco alimentando pombos', [], undefined],
   // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
   ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['the vaporwave style'], undefined],
-  ['a mother carrying her sleeping baby through a wheat field', ['the sleeping baby'], undefined],
+  ['a mother carrying her sleeping baby through a wheat field', ['that the baby is sleeping'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
   ['a giraffe wearing sunglasses and a bow tie', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
@@ -104,12 +104,46 @@ test.each([
     expect.anything(),
     "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
   ],
+  ['a soldier coming home and his daughter running to him', [], undefined],
+  // What has a name of its own is known by whoever and whatever is there.
+  ['a motorbike race', [], undefined],
+  ['a wedding', [], undefined],
+  ['a viking funeral at night', [], undefined],
+  ['santa stuck in the chimney', [], undefined],
+  ['phoenix rising from flames', [], undefined],
+  ['yellow roses in a vase, oil painting', [], undefined],
+  ['a golden retriever surfing', [], undefined],
+  ['haunted house but cozy', [], undefined],
+  // What is missing is named as one speaks of it, and what is there never is.
+  ['a boy flying a kite on a windy hill', ['that the hill is windy'], undefined],
+  ['a nurse hugging a patient who is leaving the hospital', ['that the patient is leaving the hospital'], undefined],
+  ['lovers holding hands on a bridge in venice, romantic painting', ['Venice'], undefined],
+  ['a spooky haunted house', [], undefined],
+  ['a potato with a face', [], undefined],
+  ['mushrooms having a party', [], undefined],
+  ['a happy birthday cake', [], undefined],
+  ['my dog max as a superhero flying over the city, hes a brown dachshund with a red cape', [], undefined],
   [
     'a soldier coming home and his daughter climbing him',
     expect.anything(),
     expect.stringMatching(/^I can't draw .*daughter climbing him yet\./),
   ],
-  ['a soldier coming home and his daughter running to him', [], undefined],
+  [
+    'my late mother at her sewing machine',
+    expect.anything(),
+    "I can't draw your mother at her sewing machine yet. I could draw your mother instead.",
+  ],
+  // Of a long wish whoever it begins with is drawn, and no heap of everything.
+  [
+    'a young woman in a long grey dress walks into the sea at night, behind her on the beach is a burning house and a man on a horse riding towards her',
+    ['the burning house', 'the man on a horse riding'],
+    undefined,
+  ],
+  [
+    'the party fights the beholder: human fighter with shield in front, elf wizard casting fire from behind, underground cavern',
+    expect.anything(),
+    "I can't draw a party fighting the beholder yet. I could draw a party instead.",
+  ],
   // Where something is belongs to it.
   [
     'a glass bottle with a thunderstorm in it',
@@ -117,13 +151,14 @@ test.each([
     "I can't draw a glass bottle with a thunderstorm in it yet. I could draw a glass bottle instead.",
   ],
   [
-    'a barbarian crying at a wedding',
+    'a barbarian crying at a graduation',
     expect.anything(),
-    expect.stringMatching(/^I can't draw a barbarian crying at a wedding/),
+    expect.stringMatching(/^I can't draw a barbarian crying at a graduation/),
   ],
   // No relative stands in for what has a look of its own.
   ['a mammoth in the living room', ['the mammoth'], "I can't draw a mammoth yet. I could draw a living room instead."],
   ['a moose in the living room', [], undefined],
+  ['a wombat in the living room', ['the wombat'], "I can't draw a wombat yet. I could draw a living room instead."],
   ['a spaniel in the living room', [], undefined],
   // What is refused is said as whoever asked would say it.
   [

@@ -1,6 +1,8 @@
 /** Whoever everybody knows from fairy tales, sagas and old books, by their looks. */
 export const LEGENDS: [RegExp, string][] = [
   [/\bh[aä]nsel and gretel\b/gi, 'a little boy in a brown tunic and a little girl with braids'],
+  [/\bsuperman\b/gi, 'a male superhero'],
+  [/\b(?:super(?:girl|woman)|wonder ?woman)\b/gi, 'a female superhero'],
   [/\bcinderella\b/gi, 'a blonde princess in a blue gown'],
   [/\brapunzel\b/gi, 'a princess with very long blonde braids in a purple gown'],
   [/\bsnow ?white(?= and the (?:seven |7 )?dwar)/gi, 'a princess with short black hair in a yellow gown'],

@@ -2,6 +2,7 @@ import { filled } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
 import { LEGENDS } from './legends';
+import { FEASTS } from './occasions';
 import { SLIPS } from './slips';
 
 /** Whoever something can be done to. */
@@ -22,6 +23,7 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\b(?:half|partly|partially|almost|nearly) (?=(?:bur+ied|sunk|sunken) )/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/(?<=\w) (?:vs\.?|versus|v\.) (?=\w)/gi, ' fighting '],
   // Whoever feeds somebody has that hand already.
   [
     /(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
@@ -52,6 +54,11 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:an? |the )(?:[\w-]{2,12} )?(cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:couple|pair) (?:getting married|marrying|at (?:their|the) wedding)\b|\btwo (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven)s? (?:getting married|marrying)\b/gi,
     'a $1$2 groom and a $1$2 bride',
   ],
+  [
+    /\b(?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) and (?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:getting married|marrying|at their wedding)\b/gi,
+    'a $1 groom and a $2 bride in a church',
+  ],
+  [/\btwo mice (?:getting married|marrying)\b/gi, 'a mouse groom and a mouse bride'],
   [
     /\b(?:an? |the )((?:[\w-]{2,12} )?(?:cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven|swan|horse|deer|elephant|giraffe|flamingo|dove|parrot)) (?:couple|pair)\b/gi,
     'two $1s',
@@ -192,6 +199,7 @@ const MANNERS: [RegExp, string][] = [
     '',
   ],
   ...LEGENDS,
+  ...FEASTS,
   ...OF_PEOPLES,
   ...OF_ANIMALS,
 ];

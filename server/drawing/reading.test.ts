@@ -30,6 +30,8 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ['a mountain lake', { place: 'lake' }],
   ['a penguin couple getting married', { people: [{ beast: 'penguin' }, { beast: 'penguin', she: true }] }],
   ['a half-eaten apple', { things: [{ name: 'apple', isEaten: true }] }],
+  ['an angry red teapot', { things: [{ name: 'teapot', face: 'angry' }] }],
+  ['roses in a vase', { things: [{ name: 'rosevase' }] }],
   ['a bouquet of roses on a piano', { things: [{ name: 'bouquet', on: 'piano' }, { name: 'piano' }] }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],

@@ -1,6 +1,7 @@
 import { filled } from '../language/filled';
 import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
+import { OCCASIONS } from './occasions';
 import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
 import { WRAPPED } from './wrapped';
@@ -14,6 +15,10 @@ const LAPPED =
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  ...OCCASIONS,
+  // The flowers stand in it, and both are one drawing.
+  [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
+  [/\b(?:[\w-]{2,12} )?vase (?:of|with|full of) ((?:[\w-]{2,12} )?)(rose|tulip|sunflower)s?\b/gi, '$1$2vase'],
   ...SETTLEMENTS,
   ...WRAPPED,
   [

@@ -7,6 +7,7 @@ import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, type Skull, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf, whereOf } from './habits';
 import { growing } from './kinds/crops';
+import { faceAt, type Mood } from './kinds/faced';
 import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, partNamed, plain, solid } from './kinds/strokes';
@@ -242,6 +243,10 @@ export const drawingOf = (thing: Thing) => {
             tone === INK && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
           ),
     );
+  if (thing.face) {
+    const { x, y, width, height } = boxOf({ ...thing, face: undefined });
+    whole += faceAt(x + width / 2, y + height * 0.54, Math.min(width, height) * 0.5, thing.face);
+  }
   if (cut === undefined) return whole;
   const half = boxOf({ ...thing, cut: undefined }).width * 0.34;
   return `<clipPath id="cut"><path d="M-600 ${cut}H${-half}Q0 ${cut + 46} ${half} ${cut}H600V600H-600Z"/></clipPath><g clip-path="url(#cut)">${whole}</g>`;
@@ -533,6 +538,8 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
 export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing extends State {
+  /** A thing that looks at us, and how it feels. */
+  face?: Mood;
   /** The colour of what an animal wears. */
   trim?: string;
   name: ThingName;

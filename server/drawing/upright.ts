@@ -1,12 +1,15 @@
 import { beastKinds } from '../../assets/src/world/beasts';
 
+/** Dogs that are called by their breed. */
+export const BREEDS =
+  'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
 /** Animals that can have the body of a person. */
-export const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
+export const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny', BREEDS].join('|');
 
 /** Only whoever has hands and stands on two legs does this. */
 const HUMAN = new RegExp(
   `\\b(?:${[
-    '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|py?jamas|waistcoat|nightgown|nightdress|clothes|overalls|tutu|skirt|vest|trench ?coat|raincoats?|cape|cloak)',
+    '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|p[ya]jamas|waistcoat|nightgown|nightdress|clothes|overalls|tutu|skirt|vest|trench ?coat|raincoats?|cape|cloak)',
     'reading|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|stirring|pouring|roasting|grilling|selling|sweeping|digging|gardening|fishing|juggling|meditating|waltzing|conducting|teaching|repairing|hammering|forging',
     '(?:drinking|sipping) (?:an? |some |his |her )?(?:cups? of |glass of |mugs? of )?(?:coffee|tea|beers?|wine|cocktails?|cocoa|whisky|hot chocolate)',
     '(?:having|eating) (?:an? |their |some )?(?:cups? of |[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',

@@ -4,6 +4,11 @@ const HOUSED =
 
 /** What is said in several words of where somebody is, in those that the reader knows. */
 export const WHERE: [RegExp, string][] = [
+  [/\b(?:stuck|trapped|caught|tangled) in (an?|the) ((?:[\w-]{2,12} )?(?:hedge|bush|thicket))\b/gi, 'behind $1 $2'],
+  [
+    /\b(in|inside|into|down|out of|through) (an?|the|his|her|our|my) (?:[\w-]{2,12} )?chimney\b/gi,
+    '$1 the chimneystack on a rooftop',
+  ],
   [/\bon (an?|the) (fog|mist|snow|rain)g?y bridge\b/gi, 'on $1 bridge, $2'],
   [
     /\bat (?:an?|the) (?:(?:village|country|county|town|summer|local|book|street) )?fair\b(?! hair| skin)/gi,

@@ -210,7 +210,7 @@ export function actingOf(
   const isShared =
     faces.length === 2 &&
     name !== 'shoot' &&
-    name !== 'inside' &&
+    !act.isWithin &&
     reach > 0.34 &&
     !to?.isTied &&
     !to?.isBehind &&
@@ -226,7 +226,7 @@ export function actingOf(
       (areMet ? 0.58 : undefined) ??
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   // All of them are in the same box.
-  if (name === 'inside') for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
+  if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
   if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? '')) return gathered(faces, act, meant, k);
   // Whoever lies there is as long as they are.
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
@@ -259,7 +259,7 @@ export function actingOf(
     (isHorsed(face) ? SPAN.high - 1.03 : 0) +
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
       (isSmall(face) ? SMALL : 1) +
-    (name === 'inside' && isSmall(face) ? 0 : lift / 1000);
+    (act.isWithin && isSmall(face) ? 0 : lift / 1000);
   const ridden = rider && laid[0];
   const high = Math.max(
     ...faces.map(height),
@@ -394,7 +394,7 @@ export function actingOf(
       // A child's head reaches further than its arms.
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
       // Nothing of whoever is in a barrel is seen below it.
-      if (name === 'inside')
+      if (act.isWithin)
         return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
       return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
     };
@@ -410,7 +410,7 @@ export function actingOf(
         (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
       k: isSmall(face) ? CHILD : 1,
     }));
-    const isIn = name === 'inside';
+    const isIn = act.isWithin;
     const back = to?.isBehind || isIn ? laid : [];
     // Its front is before them.
     const front = to?.isBehind

@@ -58,6 +58,8 @@ export interface Act {
   isOverWater?: boolean;
   /** In the water to the chest. */
   isInWater?: boolean;
+  /** In what it is done to, seen above its rim. */
+  isWithin?: boolean;
 }
 
 const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
@@ -153,7 +155,17 @@ export const acts = {
   /** By both hands, with nothing below. */
   cling: { pose: 'up', prop: 'overhang', lift: 300, feel: 'fear', place: 'mountains' },
   /** The head and the shoulders above the rim. */
-  inside: { pose: 'ease', to: { centre: 20, high: [0.66, 0.72] }, lift: -230, usually: 'barrel' },
+  inside: { pose: 'ease', to: { centre: 20, high: [0.66, 0.72] }, lift: -230, usually: 'barrel', isWithin: true },
+  /** Up to the chest in a chimney. */
+  stickOut: {
+    pose: 'up',
+    to: { centre: 0, high: [0.46, 0.46] },
+    lift: -260,
+    usually: 'chimneystack',
+    isWithin: true,
+    place: 'rooftop',
+    feel: 'worry',
+  },
   underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },

@@ -29,6 +29,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:in|inside) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:barrels?|crates?|box|baskets?|trash ?can|cauldron|carton|buckets?|pots?|bins?)\b/,
   ],
   [
+    'wedging climbing sliding coming going falling squeezing',
+    'stickOut',
+    /^(?:down |into |in |inside |out of |through ){1,3}(?:an? |the )chimneystack\b/,
+  ],
+  [
     'ensnaring',
     'ensnareInWeb',
     /^(?:in|inside) (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:spider ?)?(?:cob)?webs?\b/,

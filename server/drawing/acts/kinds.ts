@@ -71,6 +71,15 @@ const KINDS: readonly Kind[] = [
   },
   { verbs: 'dive lunge', lead: /^(?:for|after|at|to)$/, as: ({ what }) => `lunging for ${what}` },
   { verbs: 'count pace', what: /\b(?:steps|paces)\b/, as: () => 'walking' },
+  // What somebody works at is seen in what they do there.
+  {
+    verbs: 'work',
+    what: /\b(?:restaurant|diner|caf[eé]|canteen|mcdonald['’]?s|burger \w{3,5}|kitchen|pizzeria)\b/i,
+    as: () => 'serving burgers',
+  },
+  { verbs: 'work', what: /\b(?:office|desk|computer|laptop)\b/i, as: () => 'typing on a laptop in an office' },
+  { verbs: 'work', what: /\b(?:garage|workshop)\b/i, as: () => 'repairing a car in a garage' },
+  { verbs: 'work', what: /\b(?:garden|fields?|farm)\b/i, as: () => 'digging in a garden' },
   { verbs: 'cartwheel', as: () => 'doing a cartwheel' },
   {
     verbs: 'listen',

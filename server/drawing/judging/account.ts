@@ -1,3 +1,4 @@
+import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
 import { usesOf } from '../../language/wordClasses';
 import { fineries } from '../dressing';
@@ -35,7 +36,7 @@ const FAINT = set(`
   piece pile bunch group pair couple set kind sort type together
   first second third last final main middle-aged adult teenage teenager grown
   bedtime birthday christmas heavy wind spell spells herself himself itself themselves living skinned tanned
-  endless infinite towering
+  endless infinite towering late sci fi scifi happy
   wise elegant secret cursed forgotten strange gruff determined enchanted legendary noble humble proud fierce stoic graceful charming evil wicked cunning clever curious mad crazy
   innocent powerful mighty strong weak fast slow dangerous fearless loyal royal sacred divine eternal lost hidden distant nearby remote local foreign exotic rare special unique
   barred muddy dusty empty crowded round curved oval grand futuristic gothic octane unreal engine sharp focus bokeh minimalist poster posters logo icon sticker artstation trending herd flock pack swarm school
@@ -64,6 +65,12 @@ const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklac
 const isQuality = (word: string) => {
   const { noun = 0, verb = 0, adjective = 0 } = usesOf(word);
   return verb + adjective > noun;
+};
+
+/** "Windy", "sleeping" */
+const isLook = (word: string) => {
+  const { noun = 0, verb = 0, adjective = 0 } = usesOf(word);
+  return adjective > noun + verb || (/(?:ing|ed)$/.test(word) && verb > noun);
 };
 
 const nounOf = (word: string) => {
@@ -96,6 +103,26 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   return !colours.has(word) && witness.shows({ kind: 'noun', lead: '', clause: 0, ...at, head: word, text }) === true;
 }
 
+const PICTURE = /^(?:paintings?|drawings?|illustrations?|photos?|photographs?|pictures?|images?|artworks?|sketch)$/;
+const isAbstract = (word: string) => {
+  const kinds = kindsOf(word);
+  return kinds.length > 0 && !kinds.includes('physical entity') && !isQuality(word);
+};
+
+/** "A spooky haunted house": either word says it, and only without both it is another house. */
+function isSaidTwice({ kind, head, text: own, to }: Part, text: string, witness: Witness): boolean {
+  const from = to - own.length;
+  const before = text.slice(from, to - head.length).trimEnd();
+  const words = [...before.matchAll(/\S+/g)];
+  return (
+    kind === 'noun' &&
+    words.length === 2 &&
+    own.endsWith(head) &&
+    witness.changes({ from, to: from + before.length }) &&
+    words.every(({ 0: word, index }) => !witness.changes({ from: from + index, to: from + index + word.length }))
+  );
+}
+
 /** Every word that asked for something to be seen, and without which the same picture would be drawn. */
 export function unaccounted(taken: Taken, witness: Witness, told: readonly string[]): string[] {
   const { text, spoken, parts, isTranslated } = taken;
@@ -115,6 +142,11 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
     if (part && (part.isLess || (part.head === word && !isDeed && !isStyle))) return [];
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
+    if (part && isSaidTwice(part, text, witness)) return [];
+    // "…, romantic painting" says how it is to be painted.
+    if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colours.has(word)) return [];
+    // Nobody sees which songs a jazz singer sings.
+    if (part && drawnAs(part.head) === 'person' && isAbstract(word)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
@@ -124,6 +156,17 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
     if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
     // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
+    // "A shop that sells doors"
+    if (
+      part?.kind === 'noun' &&
+      /s$/.test(word) &&
+      isVerb(word) &&
+      /\b(?:that|which|who) (?:\w{2,8} )?$/i.test(text.slice(0, index))
+    )
+      return [`that it ${word} ${part.head}`];
+    // The hill is there, and no wind.
+    if (part?.kind === 'noun' && part.head !== word && isLook(word) && witness.shows(part))
+      return [`that the ${part.head} ${/[^su]s$/.test(part.head) ? 'are' : 'is'} ${word}`];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
       ? [`${found} ${part.head}`]
       : [

@@ -1,5 +1,7 @@
 import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
+import { skullOf } from '../dressing';
+import { movers } from '../habits';
 import { drawnAs, type Sketch } from '../reading';
 import { lookUp } from '../reading/naming';
 import { dresses, places, wears } from '../words';
@@ -37,7 +39,10 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
   ],
   [
     /^(?:funerals?|burial|wake)$/,
-    ({ things, act }) => [...things, ...(act?.things ?? [])].some(({ name }) => name === 'coffin'),
+    ({ things, act }) =>
+      [...things, ...(act?.things ?? [])].some(
+        ({ name, isBurning }) => name === 'coffin' || (name === 'longship' && isBurning),
+      ),
   ],
   [
     /^(?:fights?|battles?|duels?|combat|brawls?|wars?|skirmish)$/,
@@ -51,7 +56,7 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
     ({ people, things, seat }) =>
       people.filter(({ pose }) => pose === 'run').length > 1 ||
       seat !== undefined ||
-      things.filter(({ gait }) => gait === 'run').length > 1,
+      things.filter(({ gait, name }) => gait === 'run' || (movers.has(name) && !skullOf(name))).length > 1,
   ],
 ];
 

@@ -10,6 +10,7 @@ import { worded } from '../wording';
 import { places } from '../words';
 import { unaccounted } from './account';
 import { absent } from './company';
+import { heartOf, isBuried } from './heart';
 import { hidden } from './hidden';
 import { looksLost } from './looks';
 import { measured } from './measure';
@@ -81,7 +82,38 @@ function understood(prompt: string, composition: CompositionType): Understood {
 }
 
 function staged(prompt: string, composition: CompositionType): Understood {
-  const { verdict, taken, undone, sketch: own } = judgeText(prompt, composition);
+  const whole = judgeText(prompt, composition);
+  const own = restaged(prompt, whole, composition);
+  const heart = atHeart(own, whole.taken, composition);
+  if (!heart) return own;
+  const { refusal, leftOut } = heart.verdict;
+  return {
+    text: heart.text,
+    verdict: { ...(refusal && { refusal: whole.told(refusal) }), leftOut: leftOut.map(one => whole.told(one)) },
+  };
+}
+
+/** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
+function atHeart({ text, verdict }: Understood, taken: Taken, composition: CompositionType): Understood | undefined {
+  const heart = heartOf(taken);
+  if (!heart) return undefined;
+  const own = restaged(heart.text, judgeText(heart.text, composition), composition);
+  const [seen, whole] = [own.text, text].map(one => judgeText(one, composition).sketch);
+  // What the beginning is about is nowhere else either.
+  const isLost =
+    whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
+  if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
+  // Where the whole can't be drawn, its heart is there without a gap, or not at all.
+  const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : seen && whole && isBuried(seen, whole);
+  if (!isWorthIt) return undefined;
+  return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
+}
+
+function restaged(
+  prompt: string,
+  { verdict, taken, undone, sketch: own }: JudgedText,
+  composition: CompositionType,
+): Understood {
   // Whoever does something already is what the picture is about.
   if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict };
   const asked = new Set(wordsIn(prompt));
@@ -90,7 +122,7 @@ function staged(prompt: string, composition: CompositionType): Understood {
     const { verdict: other, sketch } = judgeText(text, composition);
     if (onlyIf && !isSeen(sketch, onlyIf)) continue;
     // What it lacks is told in the words of whoever asked, or it is no picture of that.
-    const isTold = other.leftOut.every(one => wordsIn(one).every(word => word === 'the' || asked.has(word)));
+    const isTold = other.leftOut.every(one => wordsIn(one).every(word => TELLING.test(word) || asked.has(word)));
     if (
       !other.refusal &&
       isTold &&
@@ -101,11 +133,14 @@ function staged(prompt: string, composition: CompositionType): Understood {
   return { text: prompt, verdict };
 }
 
+const TELLING = /^(?:the|that|is|are|your)$/;
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /** Whether somebody does something in it, and has their hands on what it is done to. */
 const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled') =>
   together !== undefined || (act !== undefined && (how === 'acted' || 'to' in acts[act.name]));
+
+type JudgedText = ReturnType<typeof judgeText>;
 
 function judgeText(prompt: string, composition: CompositionType) {
   const { text, told } = worded(prompt.slice(0, LONGEST));
@@ -115,7 +150,7 @@ function judgeText(prompt: string, composition: CompositionType) {
     ...(refusal && { refusal: told(refusal) }),
     leftOut: leftOut.map(one => told(theOne(one, taken))),
   };
-  return { verdict, taken, undone, sketch };
+  return { verdict, taken, undone, sketch, told };
 }
 
 interface Judged extends Verdict {

@@ -160,7 +160,9 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
   // "A house in a bottle" is that, and not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
-  return !main && relation?.isAstray ? 'place' : undefined;
+  // So is a potato with a face.
+  const isFaced = relation && !relation.isShown && BODY.test(relation.part.head) && sortOf(subjects[0]!) === 'thing';
+  return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
 /** "She is hanging off a cliff": whoever that is has been named. */
 const isByThem = ({ doers }: Happening) => !doers.length || doers.some(one => sortOf(one) !== 'thing');

@@ -135,6 +135,10 @@ export function partsOf(wish: string): Taken {
   let isTheirs = false;
   let start: number | undefined;
   const isNamed = (word: string) => drawnAs(word) !== undefined || places.has(word);
+  const isQuality = (word: string) => {
+    const { adjective = 0, noun = 0, verb = 0 } = usesOf(word);
+    return adjective > noun + verb && !isNamed(word) && !isKnownWord(word);
+  };
   const isGerman = /\b(?:eine?[nmr]?|der|die|das|und|mit|im)\b/i.test(wish);
   const isForeign = ({ word, from }: Token) =>
     isTranslated &&
@@ -162,6 +166,11 @@ export function partsOf(wish: string): Taken {
     const known = own.findLast(({ word }) => isNamed(word));
     // "My dog Rex": whoever is theirs has a name.
     if (isTheirs && !known && start === undefined && run.length === 1) {
+      run = [];
+      return;
+    }
+    // "A haunted house but cozy": that is said of the house.
+    if (run.length === 1 && /\b(?:but|yet) $/i.test(text.slice(0, run[0]!.from)) && isQuality(run[0]!.word)) {
       run = [];
       return;
     }

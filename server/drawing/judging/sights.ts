@@ -244,6 +244,10 @@ export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?
 /** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
   stonewall: /^walls?$/,
+  chimneystack: /^chimneys?$/,
+  rosevase: /^(?:vases?|flowers?)$/,
+  tulipvase: /^(?:vases?|flowers?)$/,
+  sunflowervase: /^(?:vases?|flowers?)$/,
   washtub: /^(?:bath|tubs?|bathtub|baby|water|foam|bubbles)$/,
   cradle: /^(?:bab(?:y|ies)|cribs?|cots?)$/,
   washline: /^(?:lines?|clothes ?lines?|laundry|clothes|shirts?|sheets?)$/,
@@ -333,4 +337,4 @@ export const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
-  /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;
+  /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform|ring|tick|beep|buzz|humm|chim)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

@@ -1,3 +1,5 @@
+import { literally } from '@/helpers/text/literally';
+import { kindsOf } from '../../language/ancestry';
 import { bases } from '../../language/inflect';
 import { usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
@@ -8,7 +10,7 @@ import { lookUp } from '../reading/naming';
 import { mannerOf } from '../retouch';
 import { listed, named } from '../unknown';
 import { colours, dresses, places, wears } from '../words';
-import { happeningOf } from './happenings';
+import { happeningOf, sortOf } from './happenings';
 import type { Measure, Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
@@ -22,12 +24,30 @@ const STUFF = /^(?:rain|snow|fog|mist|hail|lightning|thunder|sand|smoke|water|mu
 
 /** Somebody or something as a sentence names it: "a shy girl", "two cats", "Captain Elira". */
 function nounOf({ text, isTranslated }: Taken, part: Part) {
-  const said = isTranslated ? part.head : text.slice(part.from, part.to).replace(OWNERS, '').replace(/ of$/, '');
+  const whole = text.slice(part.from, part.to).replace(DEPARTED, '');
+  // "My mother" is theirs who asked, and never said to be dead.
+  if (!isTranslated && KIN.test(whole)) return whole.replace(/^\w+/, 'your');
+  const said = isTranslated ? part.head : whole.replace(OWNERS, '').replace(/ of$/, '');
+  if (said === part.head && said === whole && isName(said)) return capital(said);
   const isNamed = /\s\p{Lu}/u.test(said) && !/^an? /i.test(said);
   // "A wave made of sand", "rain": nobody has said that it is one.
   const isStuff = STUFF.test(part.head) || (part.lead !== '' && text.slice(part.from, part.to) === part.text);
   return isNamed || isStuff || COUNTS.test(said) ? lowerCount(said) : named(said);
 }
+const DEPARTED =
+  /\b(?:late|deceased|departed|dead) (?=(?:\p{L}+ )?(?:husband|wife|m[ou]m|mother|father|dad|brother|sister|son|daughter|grand\p{L}+|nan|uncle|aunt|friend|partner|dog|cat)\b)/iu;
+const KIN =
+  /^(?:my|our) (?:\p{L}+ ){0,2}(?:husband|wife|m[ou]m|mother|father|dad|brother|sister|son|daughter|grand\p{L}+|nan|uncle|aunt|friend|partner|boyfriend|girlfriend)\b/iu;
+
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+/** No dictionary has it, or only as a town or a land: "goku", "venice". */
+const isName = (word: string) =>
+  /^\p{Ll}{3,}$/u.test(word) &&
+  !isJoint(word) &&
+  drawnAs(word) === undefined &&
+  (kindsOf(word).some(kind => /^(?:city|country|municipality)$/.test(kind)) ||
+    !(places.has(word) || Object.values(usesOf(word)).some(Boolean)));
+
 const lowerCount = (said: string) => said.replace(COUNTS, found => found.toLowerCase());
 
 /** Said in another language, and not understood: it is named as it was typed. */
@@ -71,6 +91,12 @@ export function theOne(phrase: string, taken: Taken): string {
   const { parts } = taken;
   const [first = ''] = phrase.toLowerCase().split(' ');
   const isDeed = parts.some(({ kind, head }) => kind === 'deed' && gerundOf(head) === first);
+  if (
+    phrase === first &&
+    isName(first) &&
+    !new RegExp(`\\b(?:an?|the|his|her|its) ${literally(first)}`, 'i').test(taken.text)
+  )
+    return capital(first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);
   const isHow = phrase === first && adverb > 0 && adverb >= noun + adjective;
   return isDeed || isHow || isJoint(first) || /^(?:“|no |anything |[a-z]+ed by )/.test(phrase)
@@ -94,6 +120,23 @@ export function withWhom(said: string, { from }: Pick<Part, 'from'>, { text, par
   return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
 }
 
+/** "That the patient is leaving the hospital": whoever it isn't about does that. */
+function deedOfOthers(taken: Taken, deed: Part): string | undefined {
+  const { parts, text, isTranslated } = taken;
+  const before = parts[parts.indexOf(deed) - 1];
+  const between = before?.kind === 'noun' ? text.slice(before.to, deed.from) : '';
+  // "A lute with two strings missing"
+  const isTheirs = /^ (?:who|that)(?: is| are| was)? $/.test(between) || (between === ' ' && before!.lead === 'with');
+  const [doer, other] = isTheirs ? [before!] : happeningOf(parts, deed).doers;
+  const first = parts.find(({ kind }) => kind === 'noun');
+  if (isTranslated || !doer || other || doer === first || doer.clause !== deed.clause) return undefined;
+  const isAimed = parts[parts.indexOf(deed) + 1]?.clause === deed.clause;
+  if ((isAimed && sortOf(doer) === 'thing') || !/(?:ing|ed)$/.test(gerundOf(deed.head))) return undefined;
+  const who = /\p{Lu}/u.test(doer.text) ? doer.text : `the ${doer.text}`;
+  return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${deedOf(taken, deed)}`;
+}
+const isSeveral = ({ head }: Part) => /[^su]s$|^(?:children|men|women|people|mice|geese|sheep)$/.test(head);
+
 /** What the picture will lack, each in a few words of whoever asked. */
 export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
   const { text, parts } = taken;
@@ -101,7 +144,7 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
     if (isShown && !isAstray) return [];
     if (isForeign(taken, part)) return quoted(part.text);
     if (part.kind === 'deed' && /\bto\s*$/.test(text.slice(0, part.from))) return [];
-    if (part.kind === 'deed') return withWhom(deedOf(taken, part), part, taken);
+    if (part.kind === 'deed') return deedOfOthers(taken, part) ?? withWhom(deedOf(taken, part), part, taken);
     if (part.isLess) return `no ${part.text}`;
     if (isAstray) return `${part.lead} ${text.slice(part.from, part.to)}`;
     // What was to be done to it names it already.
@@ -141,14 +184,23 @@ export function lostIn(taken: Taken, { weighed, lost, subject }: Measure, absent
   }
   if (!first) return "I can't tell what to draw from this.";
   const { lead, from, to } = first.part;
-  return subject && first.part !== subject && /^(?:in|at)$/.test(lead)
+  return subject &&
+    first.part !== subject &&
+    (/^(?:in|at)$/.test(lead) || (lead === 'with' && BODY.test(first.part.head)))
     ? `I can't draw ${nounOf(taken, subject)} ${lead} ${taken.text.slice(from, to)} yet.`
     : `I can't draw ${nounOf(taken, first.part)} yet.`;
 }
 
 /** Where too much of it would be missing, whatever that is. */
-export const lackingIn = (taken: Taken, leftOut: readonly string[]) =>
-  `I can't draw ${listed(leftOut.slice(0, 3).map(one => theOne(one, taken)))} yet.`;
+export function lackingIn(taken: Taken, leftOut: readonly string[]) {
+  // "That the boat is leaking" is "the boat leaking" here, and "that the hill is windy" "the windy hill".
+  const named = leftOut.map(one =>
+    theOne(one, taken)
+      .replace(/^that the (\S+) (?:is|are) (\S+(?<!ing))$/, 'the $2 $1')
+      .replace(/^that (.{2,60}?) (?:is|are) /, '$1 '),
+  );
+  return `I can't draw ${listed(named.slice(0, 3))} yet.`;
+}
 
 const listedAs = (names: readonly string[]) => names.slice(0, 2).join(' and ');
 

@@ -162,6 +162,9 @@ export class Witness {
   private showsNoun(part: Part): boolean | undefined {
     const { head, text, from, to, isLess, isForeign } = part;
     if (isForeign) return false;
+    // "Beside a body": that is somebody else's.
+    if (/^(?:body|bodies|corpses?)$/.test(head) && /^(?:an?|two|three) /i.test(this.text.slice(from, to)))
+      return this.sketch.people.length > 1;
     // In Spanish that is a cake.
     if (/^pastels?$/.test(head)) return true;
     // A sewing machine is no machine that one would know it by.
@@ -248,7 +251,8 @@ export class Witness {
       return true;
     if (/^snakes?$/.test(head) && people.some(one => one.wear?.includes('snakes'))) return true;
     if (/^(?:smoke|mist|fog|clouds?)$/.test(head) && this.names.has('crystalball')) return true;
-    if (head === 'face' && this.names.has('magicmirror')) return true;
+    if (/^(?:face|smile)$/.test(head) && (this.names.has('magicmirror') || things.some(({ face }) => face)))
+      return true;
     if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
     if (/^(?:asleep|sleep)$/.test(head) && people.some(({ mouth }) => mouth === 'asleep')) return true;
     if (things.some(({ emblem }) => emblem && emblem === drawnAs(head))) return true;

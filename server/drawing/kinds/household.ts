@@ -438,6 +438,18 @@ export const belongings = {
     line('M-46 -136C-64 -50 -64 50 -46 136M0 -138V138M46 -136C64 -50 64 50 46 136', darker(c, 0.35), 6) +
     line('M-106 -90H106M-106 90H106', INK, 30) +
     line('M-106 -90H106M-106 90H106', '#8A929E', 17),
+  /** As it stands out of a roof, with snow on its rim. */
+  chimneystack: (c = '#B4583E') =>
+    solid('M-112 -110H112V152H-112Z', c) +
+    times(5, i => line(`M-112 ${-66 + i * 44}H112`, darker(c, 0.35), 5)) +
+    times(5, i =>
+      line(`M${i % 2 ? -70 : -30} ${-110 + i * 44}v44M${i % 2 ? 10 : 56} ${-110 + i * 44}v44`, darker(c, 0.35), 5),
+    ) +
+    solid('M-134 -146H134V-104H-134Z', darker(c, 0.12)) +
+    solid(
+      'M-140 -134C-146 -166 -100 -160 -60 -158C0 -162 60 -154 100 -160C150 -164 146 -128 126 -126C104 -120 96 -108 80 -122C40 -132 10 -112 -16 -126C-60 -132 -90 -104 -110 -122C-128 -118 -138 -122 -140 -134Z',
+      '#F4F8FF',
+    ),
   basket: (c = '#D8A05A') =>
     `<path d="M-120 0C-110 -190 110 -190 120 0" fill="none" stroke="${INK}" stroke-width="30"/><path d="M-120 0C-110 -190 110 -190 120 0" fill="none" stroke="${c}" stroke-width="16"/>` +
     solid('M-150 -10H150L116 140H-116Z', c) +

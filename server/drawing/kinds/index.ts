@@ -20,6 +20,7 @@ import { relics } from './relics';
 import { sitters } from './sitters';
 import { swimmers } from './swimmers';
 import { tools } from './tools';
+import { vases } from './vases';
 import { boats, flyers, wheels } from './vehicles';
 import { wonders } from './wonders';
 
@@ -56,6 +57,7 @@ export const kinds = {
   ...hoard,
   ...curios,
   ...gear,
+  ...vases,
 };
 export type { Gait };
 export { beastSkull, birdSkull, coatOf, coilOf, facesUs };

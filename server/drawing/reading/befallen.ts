@@ -4,6 +4,7 @@ import { things } from '../nouns';
 import type { Thing as Drawn, PartName } from '../things';
 import * as words from '../words';
 import { conditioned } from './condition';
+import { faced } from './faced';
 import { crowdOf } from './faces';
 import { lookUp } from './naming';
 import { hashOf, type Sketch, type Thing } from './sketch';
@@ -144,6 +145,7 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
   )
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
   tinted(sketch, said);
+  faced(sketch, said);
   // Two animals that fight look at each other.
   const [, rival] = sketch.things.filter(one => skullOf(one.name));
   if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))

@@ -38,7 +38,7 @@ const known = new Map<string, string | undefined>();
 const SPOKEN_OF = new Set(
   (
     'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
-    'snowball hostage tarot poppy tyrannosaurus manhattan lieutenant spacecraft stalls biker leviathan hatter samba ferry owner soul guide buccaneer mount pushchair mobile valentine tote kennel savage'
+    'snowball hostage tarot poppy tyrannosaurus manhattan lieutenant spacecraft stalls biker leviathan hatter samba ferry owner soul guide buccaneer mount pushchair mobile valentine tote kennel savage beholder mimic'
   ).split(' '),
 );
 

@@ -1,0 +1,66 @@
+import { usesOf } from '../../language/wordClasses';
+import type { Sketch } from '../reading';
+import type { Part, Taken } from './parts';
+
+export interface Heart {
+  text: string;
+  /** What the rest of the wish tells of, each as it was said. */
+  others: string[];
+}
+
+/** Shorter ones are about all that they say. */
+const LONG = 16;
+const WORDS = 8;
+const NEXT = /[,.;:!?\n–—]|\s(?:while|whilst|as)\s/;
+/** How the whole is to be painted goes with every part of it. */
+const MANNER = /,\s*(?:\p{L}+ ){0,4}(?:painting|photo|photograph|style|noir|illustration|drawing|sketch|art)\s*$/iu;
+
+/** Of a long wish the first thing that happens, with whoever does it and where. */
+export function heartOf({ text, parts, isTranslated }: Taken): Heart | undefined {
+  const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
+  // "A cat groom and a dog bride, …" is about the two.
+  const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
+  const deed = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
+  if (isTranslated || !deed || text.split(/\s+/).length < LONG) return undefined;
+  const isDone = parts.some(one => one.kind === 'noun' && one.clause === deed.clause && one.from < deed.from);
+  const end = deed.to + text.slice(deed.to).search(NEXT);
+  if (!isDone || end < deed.to) return undefined;
+  const [manner = ''] = MANNER.exec(text.slice(end)) ?? [];
+  const told = parts.filter(({ from, to }) => from >= end && to <= text.length - manner.length);
+  if (told.length < 2) return undefined;
+  return {
+    text: text.slice(0, end) + manner,
+    others: told.flatMap((one, i) => phraseOf(one, told.slice(i + 1), text)),
+  };
+}
+
+/** "The man on a horse", "holding up a lantern": whoever or whatever begins something new, with what belongs to it. */
+function phraseOf(part: Part, after: readonly Part[], text: string): string[] {
+  const { noun = 0, verb = 0, adjective = 0 } = usesOf(part.head);
+  const isDeed = part.kind === 'deed';
+  const isNext = (one: Part) => one.kind === 'noun' && (one.lead === '' || /\band $/.test(text.slice(0, one.from)));
+  const isFirst = isDeed ? /[,.;:]\s*$/.test(text.slice(0, part.from)) : isNext(part);
+  if (!isFirst || part.isLess || (!isDeed && verb + adjective > noun + 1)) return [];
+  const next = after.findIndex(one => one.clause !== part.clause || isNext(one));
+  const own = next < 0 ? after : after.slice(0, next);
+  const start = text.indexOf(part.text, part.from);
+  const last = own.findLast(({ to }) => text.slice(start, to).split(' ').length <= WORDS) ?? part;
+  const [said = ''] = text.slice(start, last.to).split(/ and (?:he|she|they|it)\b/);
+  if (isDeed) return [said];
+  return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
+}
+
+/** More than that are a heap, in which nobody finds who it is about. */
+const MOST = 8;
+
+/** Whether whoever it is about does something else where everything is drawn that was said. */
+export function isBuried(heart: Sketch, whole: Sketch): boolean {
+  const isMoved = heart.place !== undefined && heart.place !== whole.place;
+  const isOther =
+    (heart.act !== undefined || whole.act !== undefined) &&
+    heart.act?.name !== whole.act?.name &&
+    heart.act?.name !== whole.meanwhile?.name;
+  // Whoever only walked is on somebody's horse.
+  const isSeated = !heart.seat && whole.seat !== undefined && (whole.seated ?? 1) >= whole.people.length;
+  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MOST;
+}

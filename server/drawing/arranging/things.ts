@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Canvas } from '../../../assets/src/world/light';
+import { person } from '../../../assets/src/world/person';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
@@ -19,6 +20,11 @@ export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
 /** Whoever sits in these has their hands on a wheel. */
 const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
+
+/** Whoever is in these is seen through the windows, and only down to those. */
+const ROOFED = new Set<string>(['taxi', 'policecar']);
+const aboveSeat: typeof person = (face, stance) =>
+  `<clipPath id="seated"><path d="M-600 -1200H600V-230H-600Z"/></clipPath><g clip-path="url(#seated)">${person(face, stance)}</g>`;
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
@@ -64,7 +70,13 @@ export function unitOf(
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
-  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
+  const hidden = isVessel
+    ? ['steam', 'eggs', 'chopsticks']
+    : riders.length
+      ? ['panes', ...(above.length ? ['pieces', 'bird'] : [])]
+      : above.length
+        ? ['pieces', 'bird']
+        : [];
   const isLitter = isVessel && above.length > 2;
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
@@ -244,7 +256,7 @@ export function unitOf(
       const hipOf = (i: number, [across, down]: readonly [number, number]) =>
         // Whoever rides behind somebody else has moved up to them.
         at(
-          across +
+          (ROOFED.has(thing.name) && riders.length > 1 ? 0 : across) +
             (seat && !seat.within
               ? (riders.length > 1 ? 0.14 - i * 0.27 : 0) * (sitter ? sitter.tall : 0)
               : (i - (riders.length - 1) / 2) * apart),
@@ -290,6 +302,7 @@ export function unitOf(
               pose: stance,
               phase,
               flip: looksLeft,
+              ...(ROOFED.has(thing.name) && { by: aboveSeat }),
               ...spot,
             },
             lit,

@@ -28,6 +28,7 @@ import { alley } from './alley';
 import { avenue } from './avenue';
 import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
+import { decks } from './decks';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps, stronghold } from './keeps';
@@ -1022,6 +1023,7 @@ export const places = {
   ...lands,
   ...keeps,
   ...wilds,
+  ...decks,
   ...composed,
   ...farmland,
   /** A wall that bends into the floor, and a lamp that is turned on it. */

@@ -38,6 +38,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   city: 0.9,
   fishingvillage: 0.88,
   shipdeck: 0.9,
+  shipbow: 0.9,
   windowsill: 0.84,
   harbour: 0.93,
   rooftop: 0.93,

@@ -160,6 +160,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
+  shipbow: /^(?:bow|prow|front|ship|longship|galleon|yacht|boat|deck|sea)$/,
   shipdeck: /^(?:helm|ship|longship|galleon|yacht|boat|deck|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|rivers?|lakes?|ponds?|hills?)$/,

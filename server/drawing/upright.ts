@@ -13,7 +13,7 @@ const HUMAN = new RegExp(
     '(?:lifting|pumping) (?:an? |his |her |some )?(?:[\\w-]+ )?(?:weights?|dumb ?bells?|bar ?bells?|iron)|doing (?:yoga|push-?ups|karate)|boxing',
     '(?:in|inside) (?:an? |the |his |her )?(?:[\\w-]+ )?(?:taxi|cab|police car)|driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
-    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)',
+    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)(?! (?:in|between) (?:its|his|her) (?:mouth|teeth|jaws|beak))',
   ].join('|')})\\b`,
   'i',
 );

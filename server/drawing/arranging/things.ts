@@ -31,6 +31,9 @@ const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bri
 /** How long a beast is beside people at most. */
 const BEAST = 2.4;
 
+/** How far before the mouth the middle of a blade is, in parts of its length. */
+const GRIPPED = 0.32;
+
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
 
@@ -143,7 +146,9 @@ export function unitOf(
       return {
         one,
         box: own,
-        high: Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 ? 0.34 : 0.7)) / own.width) * own.height,
+        high:
+          Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 || one.turn ? 0.34 : 0.7)) / own.width) *
+          own.height,
       };
     }
     // Whatever shares a desk finds room on it; a litter lies in two rows.
@@ -331,7 +336,10 @@ export function unitOf(
                 ? at(box.x + box.width * 0.56, box.y + box.height)
                 : isSide
                   ? at(
-                      skull.x + skull.r * out + (JETS.has(one.name) ? (own.width * each) / size / 2 : 0),
+                      skull.x +
+                        skull.r * out +
+                        // Fire begins at the mouth, and a blade is held by its grip.
+                        ((JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
                       skull.y + skull.r * down,
                     )
                   : one.how === 'held'
@@ -348,7 +356,7 @@ export function unitOf(
               ? own.height * each
               : one.isClawed
                 ? own.height * each * 0.74
-                : JETS.has(one.name)
+                : JETS.has(one.name) || (isSide && one.turn === 90)
                   ? own.height * each * 0.5
                   : isSide
                     ? own.height * each * 0.9

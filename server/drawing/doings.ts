@@ -58,7 +58,7 @@ export const DOINGS: [RegExp, string][] = [
   // What is carved lies on the bench before both of them.
   [
     /(?<=\b(?:teach|show)(?:es|s|ing) [^,.;]{3,40} )(?:how )?to (?:carve|whittle)(?: (?:in )?(?:wood|things))?(?= *(?:$|[,.;]))/gi,
-    'how to make a rockinghorse and a knife in a workshop',
+    'how to make firewood and a knife in a workshop',
   ],
   // Singers sing, unless something else is said of them.
   [

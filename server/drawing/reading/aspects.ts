@@ -164,6 +164,12 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.place = 'sea';
     sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
+  // A bear that fishes in a river stands in it.
+  const [wader] = things;
+  if (wader && !people.length && !wader.on && skullOf(wader.name)?.isSide && WADING.test(said)) {
+    sketch.place = 'lake';
+    sketch.things = sketch.things.map(one => (one.name === wader.name && !one.on ? { ...one, isSwimming: true } : one));
+  }
   const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
   if (orb && things.length + people.length > 1) {
     sketch.before = orb;
@@ -183,4 +189,6 @@ export function aspects(sketch: Sketch, said: string) {
     );
 }
 
+const WADING =
+  /\b(?:fish|wad|bath|stand|walk|play|splash|hunt|catch)(?:ing|es|s)\b[^,.;]{0,24} in (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|lake|creek|pond|water)\b/;
 const MACHINES = /^(?:airplane|biplane|helicopter|airballoon|airship|ufo|spaceship|rocket)$/;

@@ -154,7 +154,7 @@ export function actingOf(
   all: Somebody[],
   { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
-  worn: readonly { perched?: string; pendant?: string }[] = [],
+  worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
 ) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
@@ -387,6 +387,7 @@ export function actingOf(
         ...(slung && !i && { slung: onBack(slung), isPacked: isPack(slung.name) }),
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
+        ...(worn[i]?.bitten && { bitten: worn[i].bitten }),
         pose: own as PoseName,
         ...(grasp || combing
           ? { grasps: [grasp ?? combing!, ...inOther], ...(isRaised && { touch }) }

@@ -414,7 +414,7 @@ export const painted = Object.fromEntries(
     (view: View) => {
       const { c, h, u, p } = view;
       const { drawing: usual, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
-      const drawing = p.accent ? repainted(usual, paler(p.accent, 0.3)) : usual;
+      const drawing = p.walls ? repainted(usual, paler(p.walls, 0.3)) : usual;
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
       board(c, finely(drawing, 0.62), isLamplit ? { ...p, ...LAMP } : p, lamp);
       if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);

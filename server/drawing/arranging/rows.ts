@@ -159,7 +159,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Whoever fights a dragon is seen beside it.
   const power = people.length
     ? 0.95
-    : things.some(({ isTurned }) => isTurned)
+    : things.some(({ isTurned, name }) => isTurned || name === 'waterjet')
       ? 0.6
       : hasHouse
         ? 0.9

@@ -167,6 +167,10 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.place = 'sea';
     sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
+  // What two animals share is between their mouths: whoever is seen from the side holds it out to the other.
+  const host = /\bshar(?:e|es|ing)\b/.test(said) && things.find(one => !one.on && skullOf(one.name)?.isSide);
+  if (host && !people.length)
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, on: host.name, size: 1.6 } : one));
   // A bear that fishes in a river stands in it.
   const [wader] = things;
   if (wader && !people.length && !wader.on && skullOf(wader.name)?.isSide && WADING.test(said)) {

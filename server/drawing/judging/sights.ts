@@ -104,6 +104,7 @@ const TWINS: Record<string, string> = {
   jackolantern: 'pumpkin',
   convertible: 'car',
   sportscar: 'car',
+  policecar: 'car',
   bulbcase: 'lightbulb',
   bottlecase: 'bottle',
   jarcase: 'jar',

@@ -143,7 +143,10 @@ const SIGNS: [RegExp, string][] = [
   [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
   [/\bhaunting\b/gi, 'before'],
   [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
-  [/\b(driving) (?:an? |the |his |her )?((?:[\w-]+ )?)(?:car|automobile)\b/gi, '$1 a $2convertible'],
+  [
+    /\b(driving) (?:an? |the |his |her )?((?:(?!police|sports?\b|rac|cop\b)[\w-]+ )?)(?:car|automobile)\b/gi,
+    '$1 a $2convertible',
+  ],
   // Whoever is taught does it, too.
   [
     new RegExp(

@@ -82,6 +82,15 @@ export function onHead(thing: Thing): string {
 /** From the neck. */
 export const atNeck = (thing: Thing) => put(thing, 118 / boxOf(thing).width, [0.5, 0]);
 
+/** Across the mouth, by its middle; a candle by its lower end, so that it lights what is before one. */
+export function inTeeth(thing: Thing): string {
+  const { width, height } = boxOf(thing);
+  const scale = Math.min(190 / Math.max(width, height), 64 / Math.min(width, height));
+  return thing.name === 'candle'
+    ? put(thing, scale, [0.5, 0.96], 58)
+    : put(thing, scale, [0.5, 0.5], height > width ? 78 : 0);
+}
+
 /** On its lower side, in the lap of somebody who sits: its head is on the knees. */
 export function inLap(thing: Thing): string {
   const { width, height } = boxOf(thing);

@@ -55,6 +55,16 @@ export const DOINGS: [RegExp, string][] = [
       `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
     ],
   ),
+  // What is carved lies on the bench before both of them.
+  [
+    /(?<=\b(?:teach|show)(?:es|s|ing) [^,.;]{3,40} )(?:how )?to (?:carve|whittle)(?: (?:in )?(?:wood|things))?(?= *(?:$|[,.;]))/gi,
+    'how to make firewood and a knife in a workshop',
+  ],
+  // Singers sing, unless something else is said of them.
+  [
+    /\b(?:(?:jazz|pop|rock|soul|blues|lounge|cabaret|country|folk) )?(singer)(?= *(?:$|[,.;]| (?:in|on|at|with|wearing)\b))(?![^.;]{0,160}\b(?!(?:wear|even|morn|ceil|dur|spr|light)ing\b)[a-z]{2,12}ing\b)/gi,
+    '$1 singing into a microphone',
+  ],
   // "Reading her daughter a story"
   [
     /\bread(ing|s) ((?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:son|daughter|child|children|kids?|boy|girl|baby|brother|sister|grand\w{3,8}|friend|mother|father|wife|husband|class)) (?:an?|the|some) ((?:[\w-]{2,12} )?(?:story|book|tale|fairytale|letter|poem))(?: before(?= *$))?/gi,

@@ -55,6 +55,7 @@ export interface Palette extends State {
   furniture?: string;
   /** What somebody said it should all look like. */
   accent?: string;
+  walls?: string;
   /** What the windows show. */
   outlook?: Outlook;
   /** The parts that the wish has put the land together from. */

@@ -64,6 +64,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
+    walls: sketch.walls,
     furniture: sketch.furniture,
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,

@@ -47,6 +47,8 @@ interface Pair {
   sizes?: readonly number[];
 }
 
+/** How high a child stands that is too small for the table. */
+const RAISED = 0.24;
 /** How far they turn their heads, and bend them, whose faces meet. */
 const MEETING = { turn: 62, nod: 4 };
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
@@ -87,6 +89,7 @@ export function drawPair(
     const step = up - (i ? (deed.up ?? 0) : 0);
     return [
       ...(step > 0 && arms !== 'over' && !deed.carried ? [stool(i ? b : a, step)] : []),
+      ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, RAISED + 0.015)] : []),
       ...(SITTING.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
       standWhole(
         canvas,
@@ -101,7 +104,7 @@ export function drawPair(
             // Whoever sits on a giant's shoulders is higher up.
             (!i && deed.isAbed ? 0.09 * scale : 0) -
             (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
-            (board?.[2] && face.build === 'child' ? 0.24 * scale : 0) -
+            (board?.[2] && face.build === 'child' ? RAISED * scale : 0) -
             up * scale * (name === 'bear' ? (sizes?.[0] ?? 1) ** 1.4 : 1),
           tall: scale * (sizes?.[i] ?? 1),
           flip,

@@ -35,14 +35,14 @@ export const parlours = {
     drawing:
       shell(h / 1000, { wall: '#A8B4D8', floor: '#B8885A', boards: true }) +
       pane(236, h * 0.22, 200, h * 0.22, p) +
-      curtains(236, h * 0.19, 200, h * 0.3, '#E88A94') +
+      curtains(236, h * 0.19, 200, h * 0.3, p.walls ?? '#E88A94') +
       picture(560, h * 0.2, 96, h * 0.09, '#F2C86A') +
       picture(684, h * 0.225, 74, h * 0.065, '#8AC0A0') +
       fairyLights(h, p) +
       put(furniture.rug('#C8506A'), 430, h * 0.87, 1.25 * k) +
       edged(`M176 ${h * 0.585}h120v${h * 0.12}h-120ZM196 ${h * 0.62}h80`, '#8A5A34', 4) +
       put(furniture.desklamp('#E8B84A'), 236, h * 0.585, 0.38 * k) +
-      (p.isBedless ? '' : put(furniture.bed(), 590, h * 0.8, 1.2 * k)),
+      (p.isBedless ? '' : put(furniture.bed(p.walls), 590, h * 0.8, 1.2 * k)),
     lamp: { x: 0.26, y: (h * 0.48) / 1000 },
     glow: p.glow,
   }),

@@ -28,6 +28,7 @@ import { alley } from './alley';
 import { avenue } from './avenue';
 import { breakers } from './breakers';
 import { cities, cloudsea } from './cities';
+import { decks } from './decks';
 import { fronts } from './fronts';
 import { heaven, isBright, northernLights, type Palette, palettes, type View } from './heaven';
 import { keeps, stronghold } from './keeps';
@@ -320,16 +321,21 @@ export const places = {
     const sun = heaven(view);
     ridge(c, h * 0.6, p.far, { height: 0.24 * u, seed, scale: 2.2, mist: p.sky.at(-1) });
     const x = sun.x > 0.5 ? 0.3 : 0.7;
-    const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.6 : 0.08);
-    grove(c, h * 0.67, mix(p.middle, p.far, 0.4), { size: 0.09 * u, count: 34, seed, lit: p.key });
-    crowned(view, x > 0.5 ? 0.5 : 0.52, h * 0.705, 0.26 * u, pink);
+    const leaves = mix(p.isAutumn ? '#D8502A' : '#F0A0BC', p.near, p.hasStars ? 0.6 : 0.08);
+    grove(c, h * 0.67, p.isAutumn ? mix('#E0922E', p.far, 0.35) : mix(p.middle, p.far, 0.4), {
+      size: 0.09 * u,
+      count: 34,
+      seed,
+      lit: p.key,
+    });
+    crowned(view, x > 0.5 ? 0.5 : 0.52, h * 0.705, 0.26 * u, leaves);
     turf(view, 0.69, mix(p.middle, '#7EA852', isBright(p) ? 0.6 : 0.3));
     const high = 1.5 * u;
     const houses =
       moved(finely(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
       moved(finely(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
     board(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
-    crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, pink);
+    crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, leaves);
   },
   cave(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -1017,6 +1023,7 @@ export const places = {
   ...lands,
   ...keeps,
   ...wilds,
+  ...decks,
   ...composed,
   ...farmland,
   /** A wall that bends into the floor, and a lamp that is turned on it. */

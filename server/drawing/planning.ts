@@ -72,6 +72,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   lavenderfield: ['day', 'dawn'],
   fishingvillage: ['dawn', 'day'],
   shipdeck: ['day', 'dusk'],
+  shipbow: ['day', 'dusk'],
   elevator: ['day'],
   workshop: ['dusk', 'day'],
   dentistroom: ['day'],
@@ -270,7 +271,7 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
 
 /** Boats are at home there. */
 const WET = new Set<PlaceName>(
-  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck bridgedeck'.split(
+  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck shipbow bridgedeck'.split(
     ' ',
   ) as PlaceName[],
 );

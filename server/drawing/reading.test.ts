@@ -196,6 +196,16 @@ test.each<[string, Record<string, unknown>]>([
   ['a mother and her son in the forest', { together: 'hold' }],
   ['dark forest, red eyes', { things: [], state: { isWatched: true } }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
+  ['a duck with a knife', { things: [{ name: 'mallard' }, { name: 'knife', on: 'mallard', how: 'held' }] }],
+  ['a bear fishing in a river', { place: 'lake', things: [{ name: 'bear', isSwimming: true }, { name: 'fish' }] }],
+  ['a viking standing on the front of his ship', { place: 'shipbow', things: [] }],
+  ['a pirate with a knife between his teeth', { things: [{ name: 'knife', isBitten: true, isHeld: undefined }] }],
+  ['a pink bedroom', { place: 'bedroom', walls: '#F07AB0' }],
+  ['a wizard in a cave, green glow', { place: 'cave', accent: '#4AA852' }],
+  [
+    'a polar bear and a penguin sharing an ice cream',
+    { things: [{ name: 'polarbear' }, { name: 'penguin' }, { name: 'icecream', on: 'polarbear' }] },
+  ],
 ])('%s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);
 });

@@ -311,7 +311,11 @@ const SAYINGS: [RegExp, string][] = [
     '$2 in a $1',
   ],
   [
-    /\b(?:at|on|in|near) the (?:bow|stern|prow|mast|railing|rudder) of (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:ship|longship|boat|galleon)\b/gi,
+    /\b(?:at|on|in|near) the (?:very )?(?:bow|prow|front) of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:ship|longship|boat|galleon)\b/gi,
+    'on the shipbow',
+  ],
+  [
+    /\b(?:at|on|in|near) the (?:very )?(?:stern|back|mast|railing|rudder) of (?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:ship|longship|boat|galleon)\b/gi,
     'on the shipdeck',
   ],
   [

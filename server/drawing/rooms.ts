@@ -7,14 +7,14 @@ import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
 import { odds } from './kinds/odds';
-import { darker, INK, times } from './kinds/strokes';
+import { darker, INK, paler, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
 import { parlours } from './parlours';
 import type { Palette, View } from './places';
 import { sites } from './sites';
 import { library } from './study';
 import { tavern } from './tavern';
-import { board, edged, flat, pane, put, shell } from './walls';
+import { board, edged, flat, pane, put, repainted, shell } from './walls';
 
 export type Room = (
   view: View,
@@ -413,7 +413,8 @@ export const painted = Object.fromEntries(
     name,
     (view: View) => {
       const { c, h, u, p } = view;
-      const { drawing, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
+      const { drawing: usual, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
+      const drawing = p.walls ? repainted(usual, paler(p.walls, 0.3)) : usual;
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
       board(c, finely(drawing, 0.62), isLamplit ? { ...p, ...LAMP } : p, lamp);
       if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);

@@ -13,9 +13,10 @@ const HUMAN = new RegExp(
     'reading|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|stirring|pouring|roasting|grilling|selling|sweeping|digging|gardening|fishing|juggling|meditating|waltzing|conducting|teaching|repairing|hammering|forging',
     '(?:drinking|sipping) (?:an? |some |his |her )?(?:cups? of |glass of |mugs? of )?(?:coffee|tea|beers?|wine|cocktails?|cocoa|whisky|hot chocolate)',
     '(?:having|eating) (?:an? |their |some )?(?:cups? of |[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
-    'driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
+    '(?:lifting|pumping) (?:an? |his |her |some )?(?:[\\w-]+ )?(?:weights?|dumb ?bells?|bar ?bells?|iron)|doing (?:yoga|push-?ups|karate)|boxing',
+    '(?:in|inside) (?:an? |the |his |her )?(?:[\\w-]+ )?(?:taxi|cab|police car)|driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
-    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)',
+    '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?|pocket ?watch|guitar|violin|cane|gun|axe|dagger|spear|hammer|magnifying glass|umbrella|mop|broom)(?! (?:in|between) (?:its|his|her) (?:mouth|teeth|jaws|beak))',
   ].join('|')})\\b`,
   'i',
 );

@@ -77,7 +77,7 @@ export function shell(
     flat(`M-10 -10H1010L${r} ${t}H${l}Z`, ceiling) +
     flat(`M-10 -10L${l} ${t}V${b}L-10 ${low}Z`, darker(wall, 0.16)) +
     flat(`M1010 -10L${r} ${t}V${b}L1010 ${low}Z`, darker(wall, 0.1)) +
-    flat(`M${l} ${t}H${r}V${b}H${l}Z`, wall) +
+    `<path data-wall="${wall}" d="M${l} ${t}H${r}V${b}H${l}Z" fill="${wall}"/>` +
     (tiles
       ? ''
       : flat(`M${l} ${rail}H${r}V${b}H${l}Z`, darker(wall, 0.07)) +
@@ -99,6 +99,23 @@ export function shell(
     shadow('sideRight', [r, 0, r + 120, 0], `M${r} ${t}V${b}L1010 ${low}V-10Z`, 0.26) +
     shadow('floorFar', [0, b, 0, b + (low - b) * 0.4], `M${l} ${b}H${r}L1010 ${low}H-10Z`, 0.34) +
     shadow('ceilingFar', [0, t, 0, t * 0.2], `M-10 -10H1010L${r} ${t}H${l}Z`, 0.2)
+  );
+}
+
+/** The same room with walls of another colour. */
+export function repainted(drawing: string, colour: string) {
+  const wall = /data-wall="(#\w{6})"/.exec(drawing)?.[1];
+  if (!wall) return drawing;
+  const tones = (of: string) => [
+    of,
+    ...[0.16, 0.1, 0.07, 0.2].map(by => darker(of, by)),
+    ...[0.4, 0.3].map(by => paler(of, by)),
+    darker(darker(of, 0.2), 0.12),
+  ];
+  const fresh = tones(colour);
+  const known = new Map(tones(wall).map((tone, i) => [tone, fresh[i]!]));
+  return drawing.replace(/fill="(#\w{6})"/g, (own, tone: string) =>
+    known.has(tone) ? `fill="${known.get(tone)}"` : own,
   );
 }
 

@@ -566,6 +566,7 @@ export const places = meaning<PlaceName>({
   wall: 'wall brickwall',
   station: 'station platform',
   shipdeck: 'shipdeck',
+  shipbow: 'shipbow',
   mossbed: 'mossbed',
   shopfront: 'shopfront',
   market: 'spices market bazaar marketplace souk',

@@ -55,6 +55,7 @@ export const beastKinds = {
   raven: { coat: '#23222C', muzzle: '#23222C', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak', mask: '#FFFFFF' },
   otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true, tail: 'long' },
+  squirrel: { coat: '#A8582A', muzzle: '#FFF0DC', ears: 'tufts', tail: 'brush' },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'none', nose: 'pointed', spines: '#6A4A3A', tail: 'stub' },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;

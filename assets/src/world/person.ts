@@ -42,6 +42,8 @@ export interface Person extends Stance {
   atop?: string;
   /** Around the neck, hanging from 0, 0. */
   pendant?: string;
+  /** Between the teeth, around 0, 0. */
+  bitten?: string;
   slung?: string;
   /** What is on the back has straps that are seen from before. */
   isPacked?: boolean;
@@ -95,6 +97,7 @@ function figure(face: Face, stance: Person): string {
     perched = '',
     atop = '',
     pendant = '',
+    bitten = '',
     slung = '',
     isPacked,
     bag = '',
@@ -347,6 +350,8 @@ function figure(face: Face, stance: Person): string {
           (pose.isBack ? '' : nearArm()) +
           shawl.front +
           wornOn('over', worn, frame) +
+          (bitten &&
+            `<g transform="translate(${neck[0] + 50 * bite} ${neck[1] - 57 * bite}) scale(${bite})">${bitten}</g>`) +
           upon +
           (isUp ? '' : both());
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;

@@ -71,6 +71,7 @@ export interface Whole extends Stance {
   perched?: string;
   atop?: string;
   pendant?: string;
+  bitten?: string;
   slung?: string;
   isPacked?: boolean;
   bag?: string;

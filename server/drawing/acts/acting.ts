@@ -154,7 +154,7 @@ export function actingOf(
   all: Somebody[],
   { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
   /** What sits on their shoulders meanwhile, and hangs around their necks. */
-  worn: readonly { perched?: string; pendant?: string }[] = [],
+  worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
 ) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
@@ -190,6 +190,8 @@ export function actingOf(
   const pose: Posture = isHigh ? 'offer' : act.pose;
   // Whatever many stand around leaves them room.
   if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
+  // Whoever is at the lock kneels before the chest.
+  if (name === 'pickChest') for (const one of laid) one.isFar = true;
   // Whatever they have their hands on is as near as their hands can be, and not in their lap.
   const [near] = laid;
   const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
@@ -202,7 +204,18 @@ export function actingOf(
     const closer = Math.min(
       Math.max(0, far),
       edge -
-        (near.up > 0.2 ? 0.22 : isGiven ? (isLow ? -0.16 : 0.3) : pose === 'pull' ? 0.04 : 0.17) * (k < 1 ? 0.84 : 1),
+        (name === 'pickChest'
+          ? -0.3
+          : near.up > 0.2
+            ? 0.22
+            : isGiven
+              ? isLow
+                ? -0.16
+                : 0.3
+              : pose === 'pull'
+                ? 0.04
+                : 0.17) *
+          (k < 1 ? 0.84 : 1),
     );
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
@@ -374,6 +387,7 @@ export function actingOf(
         ...(slung && !i && { slung: onBack(slung), isPacked: isPack(slung.name) }),
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
+        ...(worn[i]?.bitten && { bitten: worn[i].bitten }),
         pose: own as PoseName,
         ...(grasp || combing
           ? { grasps: [grasp ?? combing!, ...inOther], ...(isRaised && { touch }) }

@@ -266,7 +266,7 @@ export const acts = {
   /** Both hands at the lock of a chest. */
   pickChest: {
     pose: 'tend',
-    to: { gap: 240, high: [0.46, 0.56], hand: [0.36, 0.62, 'both'] },
+    to: { gap: 240, high: [0.4, 0.48], hand: [0.44, 0.5, 'both'] },
     usually: 'chest',
     feel: 'thinking',
   },

@@ -41,7 +41,9 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
     return things.map(one => (beasts.includes(one) && !one.on ? { ...one, gait: 'run' } : one));
   // What one of two has in the mouth is between them.
   const isBetween = beasts.length === 2 && things.some(({ on, how }) => how === 'held' && on === other?.name);
-  if (other && (isBetween || MEETS.test(said))) {
+  // Whoever is showered has their back to it.
+  const isShowered = things.some(({ name }) => name === 'waterjet');
+  if (other && !isShowered && (isBetween || MEETS.test(said))) {
     const last = things.lastIndexOf(beasts.at(-1)!);
     return things.map((one, i) => ({
       ...SIDES[one.name],

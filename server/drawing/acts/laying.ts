@@ -56,6 +56,8 @@ export function layOut(
         box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
+    // What flies hovers while somebody works on it.
+    if (name === 'mendLarge' && thing.isAloft) laid.up = 0.24;
     // A spear flies with its point first.
     if (name === 'throw' && box.height > box.width * 3) {
       const flying = { ...thing, turn: 78 };

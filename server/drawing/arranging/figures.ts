@@ -42,7 +42,7 @@ export function unitOfPerson(
   {
     isLoaded,
     ...worn
-  }: Pick<Whole, 'perched' | 'atop' | 'pendant' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & {
+  }: Pick<Whole, 'perched' | 'atop' | 'pendant' | 'bitten' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & {
     isLoaded?: boolean;
   } = {},
 ): Unit {

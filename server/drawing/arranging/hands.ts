@@ -4,6 +4,7 @@ import {
   behindBack,
   hungAtHip,
   inLap,
+  inTeeth,
   isBag,
   isPack,
   isPendant,
@@ -97,6 +98,7 @@ export function sharedOut(
     const other = slung && own(one => one.name === slung.name && isOn(one));
     const atop = own(one => Boolean(one.isAtop));
     const warm = own(one => Boolean(one.isOnLap));
+    const bitten = own(one => Boolean(one.isBitten) && !one.on);
     const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
     return {
       perched: pet && onShoulder(pet),
@@ -106,6 +108,7 @@ export function sharedOut(
       ...(atop && { atop: onHead(atop), isLoaded: true }),
       ...(warm && { lap: inLap(warm) }),
       ...(jewel && { pendant: atNeck(jewel) }),
+      ...(bitten && { bitten: inTeeth(bitten) }),
     };
   });
   const carried = people.map((somebody, i): InHand => {

@@ -35,11 +35,15 @@ export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] 
 
 /** Draws them, with their shadow, or as deep in the water as they are. */
 export function drawn(
-  { unit, x, foot, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
+  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
   scene: Scene,
   sheet?: Sheet,
 ): Mask[] {
   const { canvas, palette } = scene;
+  const isSunk = isAfloat && !isFree && unit.isDeep;
+  // Whoever is in the water is before the far shore, and not above it.
+  const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
+  const water = isSunk && !sheet ? canvas.data.slice() : undefined;
   if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, sheet ?? scene);
   // Films have their own shadows: whoever moves takes theirs along.
@@ -47,19 +51,24 @@ export function drawn(
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
   if (!sheet && !isFree && !isAfloat && !isFar && unit.where !== 'sky')
     touchGround(canvas, masks, foot, unit.high * scale);
-  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
+  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   return masks;
 }
 
-/** What swims stands a little way in the water. */
-function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette) {
+/** What swims stands a little way in the water, which hides most of what is below. */
+function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette, water?: Canvas['data']) {
   const line = foot - high * 0.1;
   const tone = light(mix(palette.middle, '#12607E', 0.6));
   for (const mask of masks) {
     const wet = canvas
       .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
       .map((value, i) => value * mask[i]!);
-    canvas.paint(wet, tone, 0.8);
+    if (water)
+      wet.forEach((value, i) => {
+        for (let k = i * 3; value && k < i * 3 + 3; k++)
+          canvas.data[k] = canvas.data[k]! + (water[k]! - canvas.data[k]!) * value * 0.9;
+      });
+    else canvas.paint(wet, tone, 0.8);
   }
   const all = canvas.united(masks);
   canvas.shine(

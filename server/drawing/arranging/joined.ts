@@ -32,7 +32,16 @@ const STONY = new Set<string>([
   'snowfield',
 ]);
 
-const ABOARD = new Set<string>(['harbour', 'shipdeck', 'rooftop', 'street', 'metropolis', 'alley', 'bridgedeck']);
+const ABOARD = new Set<string>([
+  'harbour',
+  'shipdeck',
+  'shipbow',
+  'rooftop',
+  'street',
+  'metropolis',
+  'alley',
+  'bridgedeck',
+]);
 
 /** Nobody sits on air. */
 export function stoolFor(

@@ -38,6 +38,7 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   city: 0.9,
   fishingvillage: 0.88,
   shipdeck: 0.9,
+  shipbow: 0.9,
   windowsill: 0.84,
   harbour: 0.93,
   rooftop: 0.93,
@@ -158,7 +159,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Whoever fights a dragon is seen beside it.
   const power = people.length
     ? 0.95
-    : things.some(({ isTurned }) => isTurned)
+    : things.some(({ isTurned, name }) => isTurned || name === 'waterjet')
       ? 0.6
       : hasHouse
         ? 0.9

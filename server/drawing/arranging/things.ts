@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Canvas } from '../../../assets/src/world/light';
+import { person } from '../../../assets/src/world/person';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
@@ -20,10 +21,18 @@ export const JETS = new Set<string>(['firebreath', 'waterjet']);
 /** Whoever sits in these has their hands on a wheel. */
 const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
 
+/** Whoever is in these is seen through the windows, and only down to those. */
+const ROOFED = new Set<string>(['taxi', 'policecar']);
+const aboveSeat: typeof person = (face, stance) =>
+  `<clipPath id="seated"><path d="M-600 -1200H600V-230H-600Z"/></clipPath><g clip-path="url(#seated)">${person(face, stance)}</g>`;
+
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
 /** How long a beast is beside people at most. */
 const BEAST = 2.4;
+
+/** How far before the mouth the middle of a blade is, in parts of its length. */
+const GRIPPED = 0.32;
 
 /** So tall at most is what an animal has in its mouth. */
 const MOUTHFUL = 0.36;
@@ -64,7 +73,13 @@ export function unitOf(
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
-  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
+  const hidden = isVessel
+    ? ['steam', 'eggs', 'chopsticks']
+    : riders.length
+      ? ['panes', ...(above.length ? ['pieces', 'bird'] : [])]
+      : above.length
+        ? ['pieces', 'bird']
+        : [];
   const isLitter = isVessel && above.length > 2;
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
@@ -131,7 +146,9 @@ export function unitOf(
       return {
         one,
         box: own,
-        high: Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 ? 0.34 : 0.7)) / own.width) * own.height,
+        high:
+          Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 || one.turn ? 0.34 : 0.7)) / own.width) *
+          own.height,
       };
     }
     // Whatever shares a desk finds room on it; a litter lies in two rows.
@@ -244,7 +261,7 @@ export function unitOf(
       const hipOf = (i: number, [across, down]: readonly [number, number]) =>
         // Whoever rides behind somebody else has moved up to them.
         at(
-          across +
+          (ROOFED.has(thing.name) && riders.length > 1 ? 0 : across) +
             (seat && !seat.within
               ? (riders.length > 1 ? 0.14 - i * 0.27 : 0) * (sitter ? sitter.tall : 0)
               : (i - (riders.length - 1) / 2) * apart),
@@ -290,6 +307,7 @@ export function unitOf(
               pose: stance,
               phase,
               flip: looksLeft,
+              ...(ROOFED.has(thing.name) && { by: aboveSeat }),
               ...spot,
             },
             lit,
@@ -318,7 +336,10 @@ export function unitOf(
                 ? at(box.x + box.width * 0.56, box.y + box.height)
                 : isSide
                   ? at(
-                      skull.x + skull.r * out + (JETS.has(one.name) ? (own.width * each) / size / 2 : 0),
+                      skull.x +
+                        skull.r * out +
+                        // Fire begins at the mouth, and a blade is held by its grip.
+                        ((JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
                       skull.y + skull.r * down,
                     )
                   : one.how === 'held'
@@ -335,7 +356,7 @@ export function unitOf(
               ? own.height * each
               : one.isClawed
                 ? own.height * each * 0.74
-                : JETS.has(one.name)
+                : JETS.has(one.name) || (isSide && one.turn === 90)
                   ? own.height * each * 0.5
                   : isSide
                     ? own.height * each * 0.9

@@ -94,6 +94,12 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
   const name = nounOf(head);
   // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
+  // What somebody plays is heard, and not seen.
+  if (
+    /^(?:jazz|pop|rock|soul|blues|folk|country|lounge|cabaret)$/.test(word) &&
+    /^(?:singer|musician|band)s?$/.test(head)
+  )
+    return true;
   // "A bank robber" looks like other robbers.
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
   // "A business suit", "a bank robber"

@@ -207,7 +207,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
           )
           .join('')
       : '') +
-    (own.ruff ? ruffOf(own, at, own.ruff) : '') +
+    (own.ruff ? ruffOf(own, at, own.ruff, jaw) : '') +
     (own.hair?.(at) ?? '') +
     nearEarOf(head, own.ears, coat, inner, limbs) +
     faceOf(head, { ...own, coat, howls, isHorse, isAsleep: gait === 'sleep' }) +

@@ -181,7 +181,7 @@ export const antlers =
         limbs: ANTLERS[name].map(branch => ({
           joints: placedAt(
             at,
-            branch.map(([x, y, r]) => (isFar ? [0.5 - x! * 0.9, y! * 0.94 + 0.1, r!] : [x!, y!, r!])),
+            branch.map(([x, y, r]) => (isFar ? [x! * 0.86 + 0.5, y! * 0.94 + 0.1, r!] : [x!, y!, r!])),
           ),
         })),
         fill: isFar ? '#9A7650' : '#C8A070',

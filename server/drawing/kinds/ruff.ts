@@ -6,7 +6,7 @@ import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
 import { between } from './strokes';
 
 /** Tufts all around the head, and the face before them. */
-export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
+export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string, jaw: readonly Limb[] = []) {
   const tufts = Array.from({ length: 13 }, (_, i) => {
     const way = (i / 13) * 2 * Math.PI;
     const [dx, dy] = [Math.cos(way), Math.sin(way)];
@@ -17,9 +17,16 @@ export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string) {
     ]);
     return { joints, near: i % 2 ? 5 : 0 };
   });
-  const face = [...skullLimbs(at, nose), ...earOf(at, ears)];
+  const mass = {
+    joints: placedAt(at, [
+      [-0.34, -0.3, 1.12],
+      [-0.62, 0.5, 1.3],
+      [-0.5, 1.1, 0.9],
+    ]),
+  };
+  const face = [...skullLimbs(at, nose), ...jaw, ...earOf(at, ears)];
   return (
-    hide({ limbs: tufts, fill: colour, soft: 6 }) +
+    hide({ limbs: [mass, ...tufts], fill: colour, soft: 6 }) +
     hide({ limbs: face, fill: at.coat, marks: muzzleOf(at, nose, muzzle), over: tufts })
   );
 }

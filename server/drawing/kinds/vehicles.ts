@@ -36,6 +36,14 @@ const spoked = (x: number, y: number, r: number) =>
   ball(x, y, 8, METAL);
 const pane = (x: number, y: number, wide: number, high: number, lit = GLASS) => box(x, y, wide, high, lit, 8);
 
+/** A car with a roof. Without its `panes`, whoever drives is seen through the windows. */
+const saloon = (c: string) =>
+  solid(
+    'M-226 66C-232 -4 -200 -16 -136 -24C-108 -104 -60 -124 10 -124C78 -124 112 -98 136 -24C200 -18 232 -4 226 66Z' +
+      'M-110 -22H-10V-102C-60 -102 -92 -82 -110 -22ZM10 -22H112C96 -78 70 -102 10 -102Z',
+    c,
+  ) + part('panes', plain('M-110 -22H-10V-102C-60 -102 -92 -82 -110 -22ZM10 -22H112C96 -78 70 -102 10 -102Z', GLASS));
+
 /** Everything that drives, seen from the side and going to the right. */
 export const wheels = {
   bicycle: (c = '#D8342E') =>
@@ -93,26 +101,18 @@ export const wheels = {
     tyre(-136, 72, 46) +
     tyre(136, 72, 46),
   taxi: (c = '#F8C83A') =>
-    solid(
-      'M-226 66C-232 -4 -200 -16 -136 -24C-100 -84 -50 -96 10 -96C70 -96 104 -70 136 -24C200 -18 232 -4 226 66Z',
-      c,
-    ) +
-    solid('M-106 -24C-80 -62 -50 -72 -14 -72V-24ZM8 -72C60 -72 80 -56 104 -24H8Z', GLASS) +
+    saloon(c) +
     times(9, i => plain(`M${-180 + i * 40} ${i % 2 ? 4 : 20}h40v16h-40Z`, INK)) +
-    box(-44, -128, 92, 32, '#FFF6D8') +
-    line('M-26 -112H30', INK, 9) +
+    box(-40, -156, 92, 32, '#FFF6D8') +
+    line('M-22 -140H34', INK, 9) +
     ball(212, 14, 14, '#FFF6D8') +
     tyre(-130, 68, 46) +
     tyre(130, 68, 46),
   policecar: (c = '#F4F6FC') =>
-    solid(
-      'M-226 66C-232 -4 -200 -16 -136 -24C-100 -84 -50 -96 10 -96C70 -96 104 -70 136 -24C200 -18 232 -4 226 66Z',
-      c,
-    ) +
+    saloon(c) +
     plain('M-226 14H226V40H-226Z', '#2A4AA8') +
-    solid('M-106 -24C-80 -62 -50 -72 -14 -72V-24ZM8 -72C60 -72 80 -56 104 -24H8Z', GLASS) +
-    box(-44, -120, 44, 24, '#E0342E') +
-    box(0, -120, 44, 24, '#3A6AF0') +
+    box(-38, -146, 44, 24, '#E0342E') +
+    box(6, -146, 44, 24, '#3A6AF0') +
     ball(212, 10, 14, '#FFF0B0') +
     tyre(-130, 68, 46) +
     tyre(130, 68, 46),

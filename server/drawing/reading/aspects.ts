@@ -15,7 +15,7 @@ const AFLOAT =
   /\b(?:through|in|across|over|on) (?:the |an? )?(?:[\w-]{2,12} )?(?:oceans?|seas?|waves|water|rivers?|lakes?)\b/;
 const BUILT = /^(?:house|cottage|cabin|barn|church|store|castle|temple|mansion|castletower|skyscraper|modernhouse)$/;
 const NEXT =
-  /\b(?:next to|beside|in front of|between|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
+  /\b(?:next to|beside|in front of|between|among|through|at the feet of|near) (?:an?|the|his|her|two|three|some) (?:[\w-]{2,12} ){0,2}?(\w{3,12})(?= *(?:$|[,.;]|with|and|in|on|at)\b| *(?:$|[,.;]))|\b(\w{3,12}) (?:standing |lying |burning |sitting )?(?:on the (?:floor|ground)|at (?:his|her|their) feet|(?:beside|next to|in front of|behind) (?:him|her|them))\b/g;
 const AT = /\bat (?:an?|the|his|her) (?:[\w-]{2,12} )?(\w{3,12})\b/g;
 const IN_SKY =
   /\b\w{3,10} (?:high )?(?:(?:in|up in|across) the (?:[\w-]{2,12} )?sky|(?:above|over) (?:them|him|her|it|their heads?|his head|her head))\b/;
@@ -66,6 +66,9 @@ export function aspects(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
+  // "A wizard in his tower, green glow": that is the light of it all.
+  const glow = colours.get(GLOW.exec(said)?.[1] ?? '');
+  if (glow && !things.some(one => one.glow)) sketch.accent ??= glow;
   // "Wolves around her": some on each side.
   if (people.length === 1 && !sketch.between && AROUND.test(said)) {
     sketch.between = 'person';
@@ -164,6 +167,16 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.place = 'sea';
     sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
+  // What two animals share is between their mouths: whoever is seen from the side holds it out to the other.
+  const host = /\bshar(?:e|es|ing)\b/.test(said) && things.find(one => !one.on && skullOf(one.name)?.isSide);
+  if (host && !people.length)
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, on: host.name, size: 1.6 } : one));
+  // A bear that fishes in a river stands in it.
+  const [wader] = things;
+  if (wader && !people.length && !wader.on && skullOf(wader.name)?.isSide && WADING.test(said)) {
+    sketch.place = 'lake';
+    sketch.things = sketch.things.map(one => (one.name === wader.name && !one.on ? { ...one, isSwimming: true } : one));
+  }
   const orb = BEFORE.exec(said)?.[1] as Sketch['before'];
   if (orb && things.length + people.length > 1) {
     sketch.before = orb;
@@ -183,4 +196,8 @@ export function aspects(sketch: Sketch, said: string) {
     );
 }
 
+const GLOW =
+  /\b(?:(?:an?|the|with|in|eerie|strange|soft) )?(\w{3,9}) (?:glow|aura|lighting)\b(?! (?:of|from|around)\b)/;
+const WADING =
+  /\b(?:fish|wad|bath|stand|walk|play|splash|hunt|catch)(?:ing|es|s)\b[^,.;]{0,24} in (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|lake|creek|pond|water)\b/;
 const MACHINES = /^(?:airplane|biplane|helicopter|airballoon|airship|ufo|spaceship|rocket)$/;

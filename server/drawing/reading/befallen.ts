@@ -133,6 +133,17 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
+  // "A dagger between his teeth" is in nobody's hand.
+  if (sketch.people.length)
+    for (const [, word = ''] of said.matchAll(
+      /\b(\w{3,12}) (?:held |clenched |gripped |clamped )?(?:in|between) (?:his|her|their) (?:mouth|teeth|lips)\b/g,
+    )) {
+      const name = lookUp(things, word);
+      sketch.things = sketch.things.map(one =>
+        one.name === name && !one.on ? { ...one, isBitten: true, isHeld: undefined } : one,
+      );
+      if (sketch.things.some(one => one.isBitten) && sketch.between === 'person') sketch.between = undefined;
+    }
   // Dogs and cats have nothing else to carry it in.
   const isInMouth = /\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said);
   sketch.things = sketch.things.map(one =>

@@ -33,7 +33,15 @@ const SHARED =
 export function shareMount(sketch: Sketch, text: string) {
   const { people, things, seat } = sketch;
   const mounts = things.filter(({ name }) => name === seat);
-  if (people.length === 2 && seat && seats[seat] && mounts.length === 1 && mounts[0]!.of && SHARED.test(text))
+  if (
+    !sketch.isPushed &&
+    people.length === 2 &&
+    seat &&
+    seats[seat] &&
+    mounts.length === 1 &&
+    mounts[0]!.of &&
+    SHARED.test(text)
+  )
     sketch.seated = 2;
 }
 

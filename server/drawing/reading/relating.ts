@@ -1,5 +1,5 @@
 import { skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { borne, tallOf } from '../habits';
 import type { Thing as Drawn } from '../things';
 import { isLimber } from '../things';
 import type { Sketch, Thing, Told } from './sketch';
@@ -104,9 +104,14 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
   }
-  // Nobody has a village in its mouth.
-  if (has('holding', 'lifting'))
-    put(name, { on: main.name, ...(tallOf(name) < 1 && { how: has('lifting') ? 'lifted' : 'held' }) });
+  // Nobody has a village in its mouth; a blade lies across it.
+  const isArmed = has('with') && borne.has(name) && skullOf(main.name) !== undefined && !sketch.people.length;
+  if (has('holding', 'lifting') || isArmed)
+    put(name, {
+      on: main.name,
+      ...(tallOf(name) < 1 && { how: has('lifting') ? 'lifted' : 'held' }),
+      ...(!has('lifting') && borne.has(name) && skullOf(main.name) && { turn: 90 }),
+    });
   else if (has('between')) sketch.between = main.name;
   else if (has('behind') || has('against'))
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });

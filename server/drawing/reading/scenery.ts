@@ -159,17 +159,17 @@ export function readScene(
   }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
-  // Meadows are green, whether that is said or not.
+  // Meadows are green, whether that is said or not; rooms have walls of that colour.
   else if (
     tokens.some(one => words.places.has(one)) &&
     tokens.some(one => /^(?:green|blue|white|golden|snowy)$/.test(one))
   )
-    return;
+    sketch.walls = tone;
   // Gold chains, which nobody here can draw, make no golden world.
   else if (
     !tokens.some(token => lookUp(words.people, token)) &&
     !isPassing(tokens) &&
     tokens.every(token => isKnownWord(token) || isPassingWord(token))
   )
-    sketch.accent = tone;
+    Object.assign(sketch, { accent: tone, ...(tokens.some(one => words.places.has(one)) && { walls: tone }) });
 }

@@ -108,6 +108,8 @@ export interface Sketch {
   weather?: WeatherName;
   /** The colour that everything is seen in. */
   accent?: string;
+  /** The colour that a room is said to have. */
+  walls?: string;
   look?: 'grey' | 'sepia';
   /** A portrait, however much stands around whoever it is of. */
   isNear?: boolean;

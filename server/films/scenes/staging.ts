@@ -114,7 +114,8 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
     )
       play();
-    for (const id of beat.by) begun.add(id);
+    // Whoever is chased is on the way as well.
+    for (const id of [...beat.by, ...((beat.deed === 'chase' && beat.to) || [])]) begun.add(id);
   }
   for (const play of played) play();
   for (const effect of world.effects) {

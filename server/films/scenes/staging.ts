@@ -4,6 +4,7 @@ import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
+import { isCutInAir } from './deeds/cutting';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
 import { orbited } from './orbit';
@@ -18,7 +19,7 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
+  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
     ' ',
   ) as Deed[],
 );
@@ -91,7 +92,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // What was in something is seen as soon as it does anything.
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
-    const isToThing = /^(?:become|kindle|work|close|open)$/.test(beat.deed);
+    const isToThing = /^(?:become|kindle|work|close|open|break)$/.test(beat.deed);
     // What is passed on to somebody isn't theirs before.
     const isPassedOn =
       beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
@@ -107,6 +108,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
+      (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&

@@ -32,6 +32,8 @@ export interface Body {
   flames: number;
   shine: number;
   broken: number;
+  /** It has been cut: there are two pieces of it, and no shards. */
+  isHalved?: boolean;
   open: number;
   /** A flower that isn't open yet: how narrow its head still is. */
   furled?: number;

@@ -38,7 +38,7 @@ const cliff = (isSnowy = false) =>
   `<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="${isSnowy ? '#EAF2FA' : '#7CB85E'}"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>`;
 /** Where a road ends above the water. */
 const pier = () =>
-  '<path d="M-10 4H704V30H680V262H-10Z" fill="#767C8C"/><path d="M-10 2H704V20H-10Z" fill="#474C5A"/><path d="M20 11h70M140 11h70M260 11h70M380 11h70M500 11h70M620 11h50" stroke="#F2DE8A" stroke-width="4"/><path d="M640 30V262M480 30V262M320 30V262M160 30V262" stroke="#5C6272"/>';
+  '<path d="M-10 4H704V262H-10Z" fill="#767C8C"/><path d="M-10 2H704V20H-10Z" fill="#474C5A"/><path d="M20 11h70M140 11h70M260 11h70M380 11h70M500 11h70M620 11h50" stroke="#F2DE8A" stroke-width="4"/><path d="M640 22V262M480 30V262M320 30V262M160 30V262" stroke="#5C6272"/>';
 const stream = () =>
   '<path d="M0 4C40 -2 80 10 130 4S230 -2 300 6V220H0Z" fill="#3E86C4" stroke="none"/><path d="M60 30h60M150 50h70M90 80h50M170 100h60" stroke="#BFE2FA" fill="none"/>';
 const house = () =>

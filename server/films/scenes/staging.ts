@@ -7,6 +7,7 @@ import { OPENED } from './deeds/changing';
 import { isCutInAir } from './deeds/cutting';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
+import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
@@ -44,6 +45,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
   if (script.isOrbited) orbited(world, part);
+  if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
   for (const [id, { held, seen }] of world.bodies.entries()) {
     const pose = held === undefined ? undefined : world.bodies[held]!.look.pose;

@@ -193,6 +193,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthrough an? tunnel\b/gi, 'through the mountains'],
   [/\bbar(?:es|ing) (?:his|her|its|their) (?:[\w-]+ )?(?:teeth|fangs)\b/gi, 'scowls'],
   [/\b(past|around|near|towards?) (an?|the) ((?:[\w-]+ )?(?:planet|asteroid))\b(?! in space)/gi, '$1 $2 $3 in space'],
+  [/\bt[- ]?rex(?:es)?\b|\btyrannosaurus(?: rex)?\b/gi, 'trex'],
   // Whatever is cut with a sword is in the air anyway.
   [/\b(cut|slice|chop)(s?) (an?|the|two|three) (?:falling|flying|floating|drifting|thrown) /gi, '$1$2 $3 '],
   [/\btakes? (?:his|her|its|their|the) (?:very )?first (?:[\w-]{1,20} )?steps?\b/gi, 'walks'],
@@ -377,6 +378,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\basks? ((?:an?|the|his|her) (?:[\w-]{1,20} ){0,2}?[\w-]{1,20}|her|him) (?:to dance|for a dance)\b/gi,
     'dances with $1',
   ],
+  [/\b(danc(?:es?|ing)) at (?:an?|the) (?:(?:dance|wild|crazy|big|house) )?party\b/gi, '$1 in a disco'],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
   [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],

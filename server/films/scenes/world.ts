@@ -75,6 +75,7 @@ export interface Effect {
     | 'eyes'
     | 'puff'
     | 'dark'
+    | 'mirrorball'
     | 'drops'
     | 'whiff'
     | 'ball'

@@ -39,7 +39,7 @@ const BASES: Record<Ground, number> = {
   slope: 0.9,
 };
 /** Rooms and stations have these already. */
-const OWN = /^(?:train|sofa|armchair|bed)$/;
+const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
 const FAR = 0.5;
 /** Legs are drawn at more moments than hands. */

@@ -194,6 +194,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bbar(?:es|ing) (?:his|her|its|their) (?:[\w-]+ )?(?:teeth|fangs)\b/gi, 'scowls'],
   [/\b(past|around|near|towards?) (an?|the) ((?:[\w-]+ )?(?:planet|asteroid))\b(?! in space)/gi, '$1 $2 $3 in space'],
   [/\bt[- ]?rex(?:es)?\b|\btyrannosaurus(?: rex)?\b/gi, 'trex'],
+  // These are drawn as young as they are.
+  [/\b(?:(?:new-?born|baby|little|young|tiny|small) )?(foal|calf|lamb|piglet)(s?)\b/gi, 'baby $1$2'],
   // Whatever is cut with a sword is in the air anyway.
   [/\b(cut|slice|chop)(s?) (an?|the|two|three) (?:falling|flying|floating|drifting|thrown) /gi, '$1$2 $3 '],
   [/\btakes? (?:his|her|its|their|the) (?:very )?first (?:[\w-]{1,20} )?steps?\b/gi, 'walks'],

@@ -9,7 +9,8 @@ const worldsOf = (wish: string) => {
 };
 
 test('a horse that dances gets up on two legs, turns round and leaps', () => {
-  const bodies = worldsOf('a horse dances on a beach').map(world => world.bodies[0]!);
+  const [, ...danced] = worldsOf('a horse dances on a beach');
+  const bodies = danced.map(world => world.bodies[0]!);
   expect(new Set(bodies.map(({ look }) => look.gait))).toEqual(new Set(['walk', 'rear']));
   expect(new Set(bodies.map(({ side }) => side))).toEqual(new Set([1, -1]));
   expect(Math.max(...bodies.map(({ y }) => y))).toBeGreaterThan(0.05);

@@ -49,6 +49,8 @@ export interface Palette extends State {
   isCleared?: boolean;
   /** Somebody's bed is drawn by itself. */
   isBedless?: boolean;
+  /** Torches that do something are drawn by themselves. */
+  isTorchless?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
   /** The cupboards, where somebody has said. */

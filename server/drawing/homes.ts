@@ -221,8 +221,7 @@ const chamber: Room = ({ p }, { h, k }) => {
       window(634) +
       edged(`M440 ${h * 0.17}h120v${h * 0.22}l-60 46l-60 -46Z`, '#8A2438', 4) +
       flat(`M500 ${h * 0.22}l16 32h34l-28 22l10 34l-32 -20l-32 20l10 -34l-28 -22h34Z`, '#E8C25A') +
-      torch(400) +
-      torch(600) +
+      (p.isTorchless ? '' : torch(400) + torch(600)) +
       put(furniture.rug('#6A2A4A'), 500, h * 0.88, 1.3 * k),
     lamp: { x: 0.5, y: (h * 0.4) / 1000 },
     glow: '#FFB870',
@@ -230,7 +229,7 @@ const chamber: Room = ({ p }, { h, k }) => {
 };
 
 /** Under the ground: vaults, a barred gate, chains and one torch. */
-const dungeon: Room = (_, { h }) => {
+const dungeon: Room = ({ p }, { h }) => {
   const rows = 9;
   const stones = times(rows * 8, i => {
     const [row, at] = [Math.floor(i / 8), i % 8];
@@ -244,6 +243,10 @@ const dungeon: Room = (_, { h }) => {
         `<ellipse cx="${x}" cy="${h * 0.2 + i * 27}" rx="${i % 2 ? 5 : 10}" ry="17" fill="none" stroke="${INK}" stroke-width="11"/><ellipse cx="${x}" cy="${h * 0.2 + i * 27}" rx="${i % 2 ? 5 : 10}" ry="17" fill="none" stroke="#9AA0AE" stroke-width="6"/>`,
     ) +
     `<circle cx="${x}" cy="${h * 0.2 + count * 27 + 10}" r="24" fill="none" stroke="${INK}" stroke-width="15"/><circle cx="${x}" cy="${h * 0.2 + count * 27 + 10}" r="24" fill="none" stroke="#9AA0AE" stroke-width="8"/>`;
+  const torch =
+    edged(`M486 ${h * 0.36}h22l-5 80h-12Z`, '#6A4428', 3) +
+    flat(`M497 ${h * 0.36 - 76}c36 34 30 68 0 78c-30 -10 -32 -40 0 -78Z`, '#FF9A3A') +
+    flat(`M497 ${h * 0.36 - 44}c16 18 13 38 0 45c-13 -7 -14 -24 0 -45Z`, '#FFE9A0');
   const gate = `M610 ${h * 0.64}V${h * 0.34}q80 -110 160 0V${h * 0.64}Z`;
   return {
     drawing:
@@ -254,9 +257,7 @@ const dungeon: Room = (_, { h }) => {
       `<path d="M610 ${h * 0.44}h160M610 ${h * 0.55}h160" stroke="#7A7E8A" stroke-width="10"/>` +
       chain(240, 6) +
       chain(330, 4) +
-      edged(`M486 ${h * 0.36}h22l-5 80h-12Z`, '#6A4428', 3) +
-      flat(`M497 ${h * 0.36 - 76}c36 34 30 68 0 78c-30 -10 -32 -40 0 -78Z`, '#FF9A3A') +
-      flat(`M497 ${h * 0.36 - 44}c16 18 13 38 0 45c-13 -7 -14 -24 0 -45Z`, '#FFE9A0') +
+      (p.isTorchless ? '' : torch) +
       times(9, i => flat(`M${180 + i * 80} ${h * 0.68 + ((i * 37) % 60)}l60 -8l10 10l-64 10Z`, '#B8964A')),
     lamp: { x: 0.5, y: (h * 0.36) / 1000 },
     glow: '#FFA050',

@@ -77,7 +77,15 @@ export async function plateOf({
   const plan = planOf(sketch, frame);
   await paintPlace(
     canvas,
-    { ...plan, palette: { ...plan.palette, isMoonless, isBedless: things.includes('bed') } },
+    {
+      ...plan,
+      palette: {
+        ...plan.palette,
+        isMoonless,
+        isBedless: things.includes('bed'),
+        isTorchless: things.includes('torch'),
+      },
+    },
     { ...frame, seed: seed + further },
     false,
   );

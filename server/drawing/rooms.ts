@@ -2,6 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
 import { dining } from './dining';
+import { disco } from './disco';
 import { halls } from './halls';
 import { homes } from './homes';
 import { belongings, devices, furniture, instruments } from './kinds/household';
@@ -35,6 +36,7 @@ const rooms = {
   ...sites,
   ...halls,
   ...dining,
+  disco,
   library,
   classroom: (_, { h, k }) => ({
     drawing:

@@ -155,6 +155,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   market: /^(?:towns?|cit(?:y|ies)|villages?|streets?|squares?|stalls?|stands?|fruits?|vegetables?|spices)$/,
   shop: /^(?:shops?|stores?|shelf|shelves|goods)$/,
   stage: /^(?:curtains?|spotlights?|lights?)$/,
+  disco: /^(?:disco|mirror|balls?|lights?|spotlights?|floor|party|speakers?|club)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
   rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
   windowsill: /^(?:windows?|window ?sills?|sills?|ledges?)$/,

@@ -64,13 +64,14 @@ export interface Beast extends Frame {
   front?: (at: At) => string;
 }
 
-/** Cubs and foals have large heads, short noses and short legs. */
+/** Cubs and foals have large heads, short noses and short legs; those of a heavy trunk would be hidden behind it. */
 const grownDown = (own: Beast): Beast => ({
   ...own,
   long: own.long * 0.8,
-  leg: own.leg * (own.hoof ? 0.86 : 0.7),
-  neck: [own.neck[0] * 0.8, own.neck[1] * 0.7, own.neck[2] * 1.1],
-  head: own.head * 1.45,
+  ...(own.isHeavy && { deep: own.deep * 0.74, thick: own.thick * 0.86 }),
+  leg: own.leg * (own.isHeavy ? 1 : own.hoof ? 0.86 : 0.7),
+  neck: [own.neck[0] * 0.8, own.neck[1] * 0.7, own.neck[2] * (own.isHeavy ? 0.9 : 1.1)],
+  head: own.head * (own.isHeavy ? 1.12 : 1.45),
   nose: [own.nose[0] * 0.62, own.nose[1] * 1.05, own.nose[2] * 0.8],
   ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.72, y * 0.72, r * 0.9] as const) }),
   isYoung: true,

@@ -57,17 +57,22 @@ export const grazers = {
       hide({
         limbs: [
           {
-            joints: placedAt(at, [
-              [0.62, 0.36, 0.44],
-              [1.2, 1.02, 0.33],
-              [1.16, 1.96, 0.25],
-              [1.62, 2.36, 0.17],
-              [1.86, 2.1, 0.13],
-            ]),
+            // A calf doesn't tread on its trunk.
+            joints: placedAt(
+              at,
+              [
+                [0.62, 0.36, 0.44],
+                [1.2, 1.02, 0.33],
+                [1.16, 1.96, 0.25],
+                [1.62, 2.36, 0.17],
+                [1.86, 2.1, 0.13],
+              ],
+              at.r * (at.isYoung ? 0.78 : 1),
+            ),
           },
         ],
         fill: at.coat,
-      }) + tusk(at),
+      }) + (at.isYoung ? '' : tusk(at)),
   },
   rhino: {
     ...heavy,
@@ -81,8 +86,10 @@ export const grazers = {
     front: at =>
       onHead(
         at,
-        solid('M56 8C74 -14 84 -30 86 -58C104 -24 100 0 92 18Z', '#E8E0D0') +
-          solid('M34 -10C42 -24 46 -30 48 -42C58 -26 58 -12 54 -2Z', '#E8E0D0'),
+        at.isYoung
+          ? solid('M42 0C48 -8 52 -14 54 -26C62 -12 62 -2 58 8Z', '#E8E0D0')
+          : solid('M56 8C74 -14 84 -30 86 -58C104 -24 100 0 92 18Z', '#E8E0D0') +
+              solid('M34 -10C42 -24 46 -30 48 -42C58 -26 58 -12 54 -2Z', '#E8E0D0'),
       ),
   },
   hippo: {
@@ -308,7 +315,7 @@ export const grazers = {
     ],
     front: at =>
       horns('M-12 -32C-30 -84 -70 -92 -92 -74C-60 -76 -34 -56 10 -34Z', '#8A7460')(at) +
-      onHead(at, solid('M44 48L40 92L62 54Z', '#F2EADC')),
+      (at.isYoung ? '' : onHead(at, solid('M44 48L40 92L62 54Z', '#F2EADC'))),
   },
   pig: {
     ...hoofed,

@@ -1,6 +1,7 @@
+import sharp from 'sharp';
 import { skinOf } from '../../../assets/src/world/skin';
 import { type Gait, poseOf } from './anatomy';
-import type { Beast } from './beasts';
+import { type Beast, beasts } from './beasts';
 import { burrowers } from './burrowers';
 import { grazers } from './grazers';
 import { skullLimbs } from './heads';
@@ -20,6 +21,18 @@ it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
     expect(broken.map(([name]) => name)).toEqual([]);
   },
 );
+
+it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)('has a young %s stand on its feet', async name => {
+  const drawing = beasts[name](undefined, 'stand', undefined, true);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="700" height="250" viewBox="-350 0 700 250">${drawing}</svg>`;
+  const { data, info } = await sharp(Buffer.from(svg))
+    .extractChannel('alpha')
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const lowest = Math.floor(data.findLastIndex(value => value > 128) / info.width);
+  // Neither a trunk nor a beard hangs below them.
+  expect(Math.abs(lowest - 150)).toBeLessThan(12);
+});
 
 /** What is seen between two legs that touch lies within the first outline, and goes round the other way. */
 function holes(outline: string) {

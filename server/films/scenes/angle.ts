@@ -76,7 +76,10 @@ export function angleFor(
   // A room ends at its walls.
   const isAlong = Boolean(script.stride) || (script.followed !== undefined && !script.isIndoors);
   const isStill =
-    !isAlong && (script.isIndoors || script.ground === 'gorge' || all >= Math.max(SMALLEST, alone * 0.62));
+    !isAlong &&
+    (script.isIndoors ||
+      (script.ground === 'gorge' && !script.beats.some(({ deed }) => deed === 'chase')) ||
+      all >= Math.max(SMALLEST, alone * 0.62));
   // In a loop it comes back.
   const partAt = (i: number) => (script.stride ? 0 : partOf(script, i / SAMPLES));
   const unit = Math.max(SMALLEST, (isStill ? all : alone) / (camera === 'in' || camera === 'out' ? 1 + ZOOM * 0.6 : 1));

@@ -2,7 +2,13 @@ import type { Role, Script } from './script';
 import { type Body, canFly, EDGE, isAnimal, isPerson } from './world';
 
 /** How far down what lies below the ground is. */
-export const DROPS: Partial<Record<Script['ground'], number>> = { bridge: 1.25, cliff: 1.9, roof: 1.9, bank: 0.12 };
+export const DROPS: Partial<Record<Script['ground'], number>> = {
+  bridge: 1.25,
+  cliff: 1.9,
+  roof: 1.9,
+  bank: 0.12,
+  gorge: 0.62,
+};
 
 /** Nobody sees these on the ground. */
 const AFLOAT =

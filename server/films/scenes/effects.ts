@@ -3,6 +3,7 @@ import { glow, scattered } from '../effects';
 import { flames } from '../happening';
 import type { Layer } from '../lens';
 import { breakers, foam } from './breakers';
+import { mirrorball } from './mirrorball';
 import { ray } from './rays';
 import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
 import { pool, splash } from './spray';
@@ -94,6 +95,8 @@ export function drawEffect(
       }
       return;
     }
+    case 'mirrorball':
+      return mirrorball(layer, time);
     case 'dark':
       for (let i = 0; i < layer.data.length; i++)
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);

@@ -231,13 +231,13 @@ function drawBody(
   const isOpen = body.open > 0 && OPENS.test(role.name);
   const without = isOpen ? lidOf(role.name) : body.shut ? ([0, 0, 1, UP[role.name]! * body.shut] as const) : undefined;
   if (body.broken > 0 && !isPerson(role)) {
-    const parts = 5;
+    const parts = body.isHalved ? 2 : 5;
     for (let i = 0; i < parts; i++) {
       const side = (i - (parts - 1) / 2) / parts;
       stamp(frame, shape, {
         ...spot,
-        x: x + side * box.width * 1.1 * body.broken,
-        y: y + box.height * 0.3 * body.broken,
+        x: x + side * box.width * (body.isHalved ? 2.6 : 1.1) * body.broken,
+        y: y + box.height * (body.isHalved ? 0 : 0.3) * body.broken,
         turn: body.turn + side * 150 * body.broken,
         part: [i / parts, (i + 1) / parts],
       });

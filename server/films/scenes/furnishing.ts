@@ -1,4 +1,5 @@
 import type { Cast } from './cast';
+import { isCutInAir } from './deeds/cutting';
 import type { Done } from './settling';
 
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
@@ -90,7 +91,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
       )
         roles[id]!.heldBy ??= doer;
   // What is small and done with stands on a table, and so does what is taken in a room.
-  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) ? to : [])
+  for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) && !isCutInAir(doing, roles) ? to : [])
     tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
   // A cat that pushes a vase off the table is up there with it.

@@ -39,7 +39,7 @@ const BASES: Record<Ground, number> = {
   slope: 0.9,
 };
 /** Rooms and stations have these already. */
-const OWN = /^(?:train|sofa|armchair|bed)$/;
+const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
 const FAR = 0.5;
 /** Legs are drawn at more moments than hands. */
@@ -225,6 +225,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
+    isPaved: /\b(?:city|town|street|road|highway|motorway)\b/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
   // What the land has already isn't there twice, unless somebody does something with it.

@@ -36,6 +36,9 @@ const ropes = () =>
 
 const cliff = (isSnowy = false) =>
   `<path d="M-10 4H700C706 40 690 80 704 130S688 200 700 262H-10Z" fill="#8E7F78"/><path d="M-10 4H703V18C660 26 620 14 580 24C520 32 470 16 400 24C300 32 160 16 -10 24Z" fill="${isSnowy ? '#EAF2FA' : '#7CB85E'}"/><path d="M540 60l40 22M620 110l46 -12M560 170l50 16M430 110l36 20M300 70l30 12M640 200l30 14" stroke="#5E524E" fill="none"/>`;
+/** Where a road ends above the water. */
+const pier = () =>
+  '<path d="M-10 4H704V262H-10Z" fill="#767C8C"/><path d="M-10 2H704V20H-10Z" fill="#474C5A"/><path d="M20 11h70M140 11h70M260 11h70M380 11h70M500 11h70M620 11h50" stroke="#F2DE8A" stroke-width="4"/><path d="M640 22V262M480 30V262M320 30V262M160 30V262" stroke="#5C6272"/>';
 const stream = () =>
   '<path d="M0 4C40 -2 80 10 130 4S230 -2 300 6V220H0Z" fill="#3E86C4" stroke="none"/><path d="M60 30h60M150 50h70M90 80h50M170 100h60" stroke="#BFE2FA" fill="none"/>';
 const house = () =>
@@ -105,6 +108,7 @@ export async function piecesFor(
     isNight,
     hasEdge,
     isRoad,
+    isPaved,
     isSnowy,
     isHanging,
     isAlley,
@@ -116,6 +120,8 @@ export async function piecesFor(
     isNight: boolean;
     hasEdge: boolean;
     isRoad?: boolean;
+    /** What ends there is a road. */
+    isPaved?: boolean;
     isSnowy?: boolean;
     isHanging?: boolean;
     isAlley?: boolean;
@@ -185,16 +191,18 @@ export async function piecesFor(
     return [...floor, ...[-6.9, -1.4, 4.1, 9.6].map(x => ({ shape: pole, x, y: 0.1, z: -0.55 }))];
   }
   if (ground === 'gorge') {
+    const side = isPaved ? pier() : cliff();
     const [left, right, water] = await Promise.all([
-      shaped(7.1, 2.6, cliff(), [7, 0.1], isNight),
-      shaped(7.1, 2.6, `<g transform="translate(710 0) scale(-1 1)">${cliff()}</g>`, [0.1, 0.1], isNight),
+      shaped(7.1, 2.6, side, [7, 0.1], isNight),
+      shaped(7.1, 2.6, `<g transform="translate(710 0) scale(-1 1)">${side}</g>`, [0.1, 0.1], isNight),
       shaped(3, 2.2, stream(), [1.5, 0], isNight),
     ]);
     const banks = [0, 1, 2].flatMap(i => [
-      { shape: left, x: -0.75 - i * 6.9, y: 0, z: -0.6 },
-      { shape: right, x: 0.75 + i * 6.9, y: 0, z: -0.6 },
+      // The end of each lies behind the one before it.
+      { shape: left, x: -0.75 - i * 6.9, y: 0, z: -0.6 - 0.01 * i },
+      { shape: right, x: 0.75 + i * 6.9, y: 0, z: -0.6 - 0.01 * i },
     ]);
-    return [{ shape: water, x: 0, y: -0.6, z: -0.7 }, ...banks];
+    return [{ shape: water, x: 0, y: -0.6, z: -0.8 }, ...banks];
   }
   if (ground === 'slope')
     return [{ shape: await shaped(9, 2.7, slope(isSnowy ?? false), [2, 1.58], isNight), x: 0, y: 0, z: -0.6 }];

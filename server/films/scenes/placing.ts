@@ -2,6 +2,7 @@ import { isAlive } from '../doers';
 import { bodyOf, DROPS } from './bodies';
 import { isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
+import { chasedToEdge } from './gorge';
 import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
@@ -448,6 +449,7 @@ export function setOut(told: Script, total = 5): Body[] {
   // Between two roofs there is nothing to stand on.
   if (ground === 'gaps')
     for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);
+  chasedToEdge(script, bodies, total);
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>
     body.held === undefined && body.under === undefined && body.y < 0.7 && !roles[id]!.isHidden ? body.x : [],

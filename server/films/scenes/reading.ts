@@ -8,6 +8,7 @@ import { isAlive } from '../doers';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { resized } from './furnishing';
+import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
@@ -460,7 +461,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
-    beats: crumbling(timed(done), ground, roles),
+    beats: inPursuit(crumbling(timed(done), ground, roles), ground),
     omitted: omitted.filter(
       (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),
     ),

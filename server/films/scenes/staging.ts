@@ -4,8 +4,10 @@ import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
+import { isCutInAir } from './deeds/cutting';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
+import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
@@ -18,7 +20,7 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
+  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
     ' ',
   ) as Deed[],
 );
@@ -43,6 +45,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
   if (script.isOrbited) orbited(world, part);
+  if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
   for (const [id, { held, seen }] of world.bodies.entries()) {
     const pose = held === undefined ? undefined : world.bodies[held]!.look.pose;
@@ -91,7 +94,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // What was in something is seen as soon as it does anything.
     if (own > 0)
       for (const id of beat.by) if (roles[id]!.inside !== undefined) world.bodies[id]!.seen = Math.min(1, own * 7);
-    const isToThing = /^(?:become|kindle|work|close|open)$/.test(beat.deed);
+    const isToThing = /^(?:become|kindle|work|close|open|break)$/.test(beat.deed);
     // What is passed on to somebody isn't theirs before.
     const isPassedOn =
       beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
@@ -107,6 +110,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
+      (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
@@ -114,7 +118,8 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
     )
       play();
-    for (const id of beat.by) begun.add(id);
+    // Whoever is chased is on the way as well.
+    for (const id of [...beat.by, ...((beat.deed === 'chase' && beat.to) || [])]) begun.add(id);
   }
   for (const play of played) play();
   for (const effect of world.effects) {

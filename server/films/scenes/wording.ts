@@ -117,7 +117,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:ring|hoop|circle)s? of (?:fire|flames)\b|\b(?:burning|flaming|fiery) (?:hoop|ring)s?\b/gi, 'burning hoop'],
   [/\b(throw(?:s|ing)? )(?:an? )?(?:ninja |throwing )?stars?\b/gi, '$1a shuriken'],
   [/\btheir (?:lips|noses|mouths) (?:touch|meet)\b/gi, 'they kiss'],
-  [/ in (?:half|two|pieces)(?= ?(?:[.,;]|$| and ))/gi, ' apart'],
+  [/ in (?:half|two|pieces)(?: in (?:the |mid[ -]?)air)?(?= ?(?:[.,;]|$| (?:and|with|using|as|while) ))/gi, ' apart'],
   [
     /\b(?:an? |the |some |his |her )?(?:gold)?fish (?:swimming )?in (?:an?|the|his|her) (?:aquarium|fish ?tank|bowl|fishbowl)\b/gi,
     'a fishbowl',
@@ -193,7 +193,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthrough an? tunnel\b/gi, 'through the mountains'],
   [/\bbar(?:es|ing) (?:his|her|its|their) (?:[\w-]+ )?(?:teeth|fangs)\b/gi, 'scowls'],
   [/\b(past|around|near|towards?) (an?|the) ((?:[\w-]+ )?(?:planet|asteroid))\b(?! in space)/gi, '$1 $2 $3 in space'],
-  [/\btakes? (?:his|her|its|the) first steps?\b/gi, 'walks'],
+  [/\bt[- ]?rex(?:es)?\b|\btyrannosaurus(?: rex)?\b/gi, 'trex'],
+  // These are drawn as young as they are.
+  [/\b(?:(?:new-?born|baby|little|young|tiny|small) )?(foal|calf|lamb|piglet)(s?)\b/gi, 'baby $1$2'],
+  // Whatever is cut with a sword is in the air anyway.
+  [/\b(cut|slice|chop)(s?) (an?|the|two|three) (?:falling|flying|floating|drifting|thrown) /gi, '$1$2 $3 '],
+  [/\btakes? (?:his|her|its|their|the) (?:very )?first (?:[\w-]{1,20} )?steps?\b/gi, 'walks'],
+  [/\btaking (?:his|her|its|their|the) (?:very )?first (?:[\w-]{1,20} )?steps?\b/gi, 'walking'],
   [/\b(?:president|prime minister|senator|politician|minister)\b/gi, 'businessman'],
   [/\bstreet corner\b/gi, 'street'],
   [/\bhobbit(s?)\b/gi, 'dwarf$1'],
@@ -374,6 +380,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\basks? ((?:an?|the|his|her) (?:[\w-]{1,20} ){0,2}?[\w-]{1,20}|her|him) (?:to dance|for a dance)\b/gi,
     'dances with $1',
   ],
+  [/\b(danc(?:es?|ing)) at (?:an?|the) (?:(?:dance|wild|crazy|big|house) )?party\b/gi, '$1 in a disco'],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
   [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],

@@ -32,6 +32,8 @@ export interface Body {
   flames: number;
   shine: number;
   broken: number;
+  /** It has been cut: there are two pieces of it, and no shards. */
+  isHalved?: boolean;
   open: number;
   /** A flower that isn't open yet: how narrow its head still is. */
   furled?: number;
@@ -73,6 +75,7 @@ export interface Effect {
     | 'eyes'
     | 'puff'
     | 'dark'
+    | 'mirrorball'
     | 'drops'
     | 'whiff'
     | 'ball'
@@ -136,6 +139,10 @@ export const right = (world: World, id: number) => world.bodies[id]!;
 /** How near somebody comes to another. */
 export const reach = ({ roles }: World, one: number, other: number) =>
   (widthOf(roles[one]!) + widthOf(roles[other]!)) * 0.5 + 0.06;
+/** So far from the middle of a gorge whoever leaps over it leaves the ground, and so far do they run before that. */
+export const brinkFor = (role: Role) => Math.max(0.95, 0.6 + widthOf(role) / 2);
+export const RUN_UP = 0.95;
+
 export const widthOf = (role: Role) =>
   role.mount && !/broom/.test(role.mount)
     ? Math.max(1.1, 0.9 * role.wide)

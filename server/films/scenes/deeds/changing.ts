@@ -5,6 +5,7 @@ import { LONG } from '../breakers';
 import { type Deed, SMOKES } from '../script';
 import { crestAt, slopeAt } from '../sparks';
 import { canFly, endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { halved } from './cutting';
 import { BRITTLE, BURNS, hold, LAMPS, letGo, near } from './grasp';
 import { drinkOf } from './handling';
 
@@ -143,7 +144,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       } else right(world, id).shine = own;
     }
     // Rooms are dark without their lamps.
-    if (world.isIndoors && (goal === undefined || LAMPS.test(world.roles[goal]!.name)))
+    if (world.isIndoors && (goal === undefined || !beat.by.length || LAMPS.test(world.roles[goal]!.name)))
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
@@ -331,6 +332,7 @@ export const changing: Partial<Record<Deed, Play>> = {
   break(world, beat, part) {
     const [goal] = beat.to ?? [];
     if (goal === undefined) return;
+    if (beat.pose === 'halves') return halved(world, beat, goal, part);
     for (const id of beat.by) {
       near(world, id, goal, within(part, 0, 0.4));
       if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };

@@ -3,6 +3,7 @@ import { whole } from '../../moment';
 import { spotOf } from '../relating';
 import type { Deed } from '../script';
 import {
+  brinkFor,
   EDGE,
   FLIGHT,
   goTo,
@@ -13,6 +14,7 @@ import {
   onTheWay,
   type Play,
   posed,
+  RUN_UP,
   reach,
   right,
   topOf,
@@ -40,7 +42,8 @@ export const climbing: Partial<Record<Deed, Play>> = {
       }
       if (goal === undefined && way === 'over' && world.ground === 'gorge') {
         const [run, air] = [within(part, 0, 0.38), within(part, 0.38, 0.76)];
-        body.x = between(-1.9, -0.95, run) + 1.9 * air + 0.6 * eased(within(part, 0.76, 1));
+        const edge = brinkFor(role);
+        body.x = between(-edge - RUN_UP, -edge, run) + 2 * edge * air + 0.6 * eased(within(part, 0.76, 1));
         body.y += 0.6 * Math.sin(air * Math.PI);
         body.side = 1;
         if (!isPerson(role)) body.turn += between(-16, 14, air) * Math.sin(air * Math.PI);

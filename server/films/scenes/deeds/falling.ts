@@ -1,6 +1,7 @@
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
+  brinkFor,
   EDGE,
   FLIGHT,
   goTo,
@@ -40,6 +41,18 @@ function downInto(world: World, id: number, part: number, isWater: boolean) {
     splash(world, body.x, level, 0.6 + tall * 0.5, within(part, hit, Math.min(1, hit + 0.45)));
     if (part >= 1) body.seen = 0;
   }
+}
+
+/** Too slow for the leap: over the edge, and nose first into the water between both sides. */
+export function intoGorge(world: World, id: number, part: number) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  goTo(world, id, -brinkFor(role), within(part, 0, 0.4), true);
+  const down = within(part, 0.4, 1);
+  if (down <= 0) return;
+  posed(world, id, 'recoil', 'fear');
+  Object.assign(body, { x: between(body.x, 0, Math.min(1, down * 2)), z: 1, side: 1 });
+  body.turn += 75 * Math.min(1, down * 1.6);
+  downInto(world, id, down, true);
 }
 
 /** Backwards over the rail, and down behind it. */
@@ -176,6 +189,10 @@ export const falling: Partial<Record<Deed, Play>> = {
       const [role, body] = [world.roles[id]!, right(world, id)];
       if (way === 'onto' && to.length) {
         fallOnto(world, id, to, part);
+        continue;
+      }
+      if (world.ground === 'gorge' && !to.length && way !== 'air') {
+        intoGorge(world, id, part);
         continue;
       }
       const hasEdge = /^(?:bridge|cliff|roof|bank)$/.test(world.ground);

@@ -20,6 +20,7 @@ import {
   type World,
   widthOf,
 } from '../world';
+import { intoGorge } from './falling';
 
 /** How whoever goes somewhere gets there. */
 
@@ -224,7 +225,12 @@ export const going: Partial<Record<Deed, Play>> = {
   chase(world, beat, part) {
     const { to = [], by } = beat;
     const whole = world.stride ?? speedOf(world, to[0] ?? by[0]!, true) * seconds(world, beat);
-    const far = world.isIndoors ? Math.min(2.2 * strideOf(world, to[0] ?? by[0]!), whole) : whole;
+    const far =
+      world.ground === 'gorge'
+        ? Math.min(4, whole)
+        : world.isIndoors
+          ? Math.min(2.2 * strideOf(world, to[0] ?? by[0]!), whole)
+          : whole;
     for (const id of [...by, ...to]) right(world, id).side = 1;
     // A bird is after somebody in the air.
     for (const id of by)
@@ -480,6 +486,10 @@ export const going: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     for (const id of beat.by) {
       const body = right(world, id);
+      if (goal === undefined && world.ground === 'gorge') {
+        intoGorge(world, id, part);
+        continue;
+      }
       const side = goal === undefined ? body.side : right(world, goal).x > body.x ? 1 : -1;
       const end =
         goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;

@@ -31,6 +31,24 @@ const BALLS = table<Readonly<Record<string, readonly [number, number, number]>>>
   cannon: [70, 62, 66],
 });
 
+/** From one side to the other, with a leap at each beat; whoever has four legs gets up on two of them in between. */
+function bopped(world: World, id: number, nth: number) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  const beat = world.time * whole(1, world) + nth / 2;
+  const turn = beat * Math.PI;
+  const leap = Math.abs(Math.sin(turn * 2));
+  const isUp = Math.floor(beat) % 2 === 1;
+  if (isAnimal(role)) body.look = { ...body.look, gait: isUp ? 'rear' : 'walk' };
+  Object.assign(body, {
+    x: body.x + 0.16 * role.wide * Math.sin(turn),
+    y: body.y + 0.13 * role.high * leap,
+    // It lands softly.
+    high: body.high * (0.92 + 0.08 * leap),
+    turn: body.turn + 12 * Math.sin(turn * 2),
+    side: Math.floor(beat / 2) % 2 ? -1 : 1,
+  });
+}
+
 export const meeting: Partial<Record<Deed, Play>> = {
   fight(world, beat, part) {
     const { by, to = [], tool } = beat;
@@ -288,12 +306,15 @@ export const meeting: Partial<Record<Deed, Play>> = {
     for (const [i, id] of all.entries()) {
       const body = right(world, id);
       const turn = world.time * whole(0.5, world) * 2 * Math.PI;
+      if (!isPerson(world.roles[id]!)) {
+        bopped(world, id, i);
+        continue;
+      }
       posed(world, id, 'dance', 'laugh', whole(1, world));
       body.x += 0.12 * Math.sin(turn);
       body.y += 0.05 * Math.abs(Math.sin(turn * 2));
       if (all.length > 1) face(world, id, all[i ? 0 : 1]);
       else body.side = Math.sin(turn) > 0 ? 1 : -1;
-      if (!isPerson(world.roles[id]!)) body.turn += 9 * Math.sin(turn * 2);
     }
   },
 

@@ -4,6 +4,7 @@ import { HOLLOW } from '../furnishing';
 import { isInRoom } from '../grounds';
 import { canFly } from '../world';
 import { isAdrift, isHung } from './floating';
+import { offSeat } from './others';
 import {
   at,
   type Doing,
@@ -484,6 +485,8 @@ export const going: readonly Row[] = [
   [
     'rise ascend emerge surface',
     told => {
+      const stood = offSeat(told);
+      if (stood) return stood;
       const out = at(
         told,
         'out of',

@@ -1,12 +1,12 @@
 import { places } from '../../../drawing/words';
 import { isAlive } from '../../doers';
-import { HEADWEAR } from '../deeds/grasp';
+import { BURNS, HEADWEAR } from '../deeds/grasp';
 import { HOLLOW } from '../furnishing';
 import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { fetchedFrom } from './origins';
-import { hung, isTongued, rest, work } from './others';
+import { hung, isTongued, offSeat, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -509,7 +509,9 @@ export const hands: readonly Row[] = [
     'light ignite kindle',
     told => {
       const what = object(told) ?? lampOf(told);
-      return what ? { deed: 'kindle', to: what } : { deed: 'glow' };
+      // Torches that light up by themselves were dark before.
+      const own = BURNS.test(nameOf(told, told.by)) ? told.by : undefined;
+      return what ? { deed: 'kindle', to: what } : own ? { deed: 'kindle', by: [], to: own } : { deed: 'glow' };
     },
   ],
   [
@@ -581,6 +583,8 @@ export const hands: readonly Row[] = [
   [
     'get',
     told => {
+      const stood = /^ up\b/.test(told.rest) ? offSeat(told) : undefined;
+      if (stood) return stood;
       if (isAlone(told, 'up')) return { deed: 'stand' };
       if (isAlone(told, 'off', 'out')) return { deed: 'exit' };
       if (isAlone(told, 'in', 'on')) return { deed: 'board' };

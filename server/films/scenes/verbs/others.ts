@@ -56,6 +56,15 @@ function risen(told: Told): Doing {
   return { deed: 'wake' };
 }
 
+/** "Stands up from his throne": that is where he sat, if he hasn't been anywhere else. */
+export function offSeat(told: Told): Doing | undefined {
+  const [seat] = rolesAt(told, 'up from', 'from', 'up off', 'off', 'up out of', 'out of') ?? [];
+  if (seat === undefined || !SEAT.test(told.roles[seat]!.name) || nameOf(told, told.by) !== 'person') return undefined;
+  for (const id of told.by)
+    if (told.roles[id]!.on === undefined) Object.assign(told.roles[id]!, { on: seat, isSitting: true });
+  return { deed: 'stand' };
+}
+
 /** "A lantern swings on a branch": below it. */
 export function hung(told: Told) {
   const base = rolesAt(told, 'from', 'on', 'off', 'in', 'down from', 'outside', 'before', 'beside');
@@ -261,11 +270,12 @@ export const others: readonly Row[] = [
   [
     'stand wait guard',
     told =>
-      isAlone(told, 'up')
+      offSeat(told) ??
+      (isAlone(told, 'up')
         ? { deed: 'stand' }
         : isAlone(told, 'inside', 'outside', 'behind')
           ? { deed: 'appear' }
-          : rest(told),
+          : rest(told)),
   ],
   [
     'lie sleep nap rest snore doze lean',
@@ -463,7 +473,10 @@ export const others: readonly Row[] = [
       if (!what && isOwn) return { deed: 'become', pose: 'with short hair', tool: weaponOf(told) ?? 'scissors' };
       if (!what && part) return undefined;
       const isApart = /\b(?:in (?:two|half|pieces|halves)|through|apart|off|open)\b/.test(told.rest);
-      if (what && isApart) return { deed: 'break', to: what, tool: weaponOf(told) ?? 'axe' };
+      if (what && isApart) {
+        const blade = told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe';
+        return { deed: 'break', pose: 'halves', to: what, tool: weaponOf(told) ?? blade };
+      }
       // What is cut down falls.
       if (what && /\bdown\b/.test(told.rest))
         return [

@@ -1,4 +1,5 @@
-import type { Done, Roll } from '../../world/story';
+import { kindsOf } from '../../language/ancestry';
+import type { Common, Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
@@ -43,6 +44,15 @@ const halved =
 /** What is told of one thing, for several. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
+
+/** "It is damp" needs one thing that it is said of. */
+const isOfThing = (line: string, moment: Common, thing: { isMany: boolean; isSomebody: boolean } | undefined) =>
+  !/^(?:looked|taken|made|broken)$/.test(moment) ||
+  (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
+  !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
+
+/** What stays where it is, whoever takes hold of it. */
+const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
 
 /** Whom the story calls "Miss Marsh" is never merely Marsh. */
 const withTitles = ({ here }: Page, line: string) =>
@@ -97,7 +107,12 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   // "Drop to my knees" drops nothing, and leaves no pieces.
   // Whoever takes their hat off has taken nothing.
   const isOff = deed === 'take' && clause?.particle === 'off';
-  const moment = made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff) ? 'played' : made;
+  // Nothing that is only held goes into a pocket, and neither does a staircase.
+  const isLeftThere =
+    made === 'taken' &&
+    (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && kindsOf(thing.head).some(kind => fixed.test(kind))));
+  const moment =
+    made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&
@@ -161,9 +176,10 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = isFull && !page.leadsOn;
+  const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
-    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment), thing) : undefined) ??
+    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment, isFitting), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;

@@ -1,5 +1,6 @@
 import { table } from '../kit/table';
 import { isCountry } from '../language/countries';
+import { inWords } from '../language/numbers';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
@@ -209,6 +210,9 @@ export function tellsAll(text: string, told: string): boolean {
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
 }
 
+const skipping =
+  /^(?:i |we |let's |please |just |can we |can you )*(?:skip|fast[- ]forward|cut|jump) (?:ahead |forward |straight |right )?(?:to (?:the (?:end|next|good|part|bit|final|last|morning|evening)|when|where|after|tomorrow|morning|next)\b|ahead\b|forward\b)/;
+
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const mirrored: Record<string, string> = table({
@@ -247,7 +251,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
-  if (isProverbial(words.join(' '))) return undefined;
+  if (isProverbial(words.join(' ')) || skipping.test(text)) return undefined;
   // "Nine it is, boss"
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
@@ -273,10 +277,12 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     const owner = /^(.+)'s$/.exec(word)?.[1];
     return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? capital(word) : word);
   };
-  return `You ${words
-    .map(word => mirrored[word] ?? named(word))
-    .join(' ')
-    .replaceAll("'", '’')}.`;
+  return inWords(
+    `You ${words
+      .map(word => mirrored[word] ?? named(word))
+      .join(' ')
+      .replaceAll("'", '’')}.`,
+  );
 }
 
 /** "Have a look at it" looks, and "help Marian wash up" is told whole. */
@@ -385,9 +391,18 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "You try" says nothing of what.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
+  // "Row back and get her": whoever is fetched isn't here yet.
+  if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
+  // "Skip to the end" is said to whoever tells the story.
+  if (skipping.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
+  // "Swap the jewel for the gum in my mouth" has no jewel there.
+  const isPlaceFirst =
+    place !== undefined &&
+    to?.preposition === 'for' &&
+    text.indexOf(` ${place.preposition} `) < text.lastIndexOf(` for `);
   const words = [
     verb,
     ...(isDouble && to && thing
@@ -399,9 +414,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     // "You go in goal for her"
-    ...(place && to?.preposition === 'for' ? [place.preposition, place.said] : []),
+    ...(place && isPlaceFirst ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
-    ...(place && to?.preposition !== 'for' ? [place.preposition, place.said] : []),
+    ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
   // "A small slice of" what?
@@ -412,5 +427,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
+  return inWords(
+    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`,
+  );
 }

@@ -303,6 +303,11 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
+    // What is to be taken to somebody else has not got there yet.
+    const isErrand =
+      /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
+    if (isErrand && offered.test(part.text))
+      return { text: page.fresh(errands) ?? errands[0], isSpoken: true, isAnswer: true };
     const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
@@ -363,6 +368,14 @@ const remembered =
 /** What is only promised isn't done yet. */
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
+
+const offered = /^(?:(?:shall|should) (?:i|we)|(?:do you want|would you like) me to)\b/;
+const elsewhere = /^(?:him|her|them|(?:your|his|her|their|\{who\}’s) \p{L}+)$/u;
+const errands = [
+  '“Yes,” says {who}. “Would you?”',
+  '“If you would,” says {who}.',
+  '“Please,” says {who}. “When there’s time.”',
+];
 
 const permittedIn = (text: string) =>
   /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(

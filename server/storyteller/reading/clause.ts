@@ -100,7 +100,7 @@ const moving =
 
 /** "Clause two", "the last three stairs" */
 const isNumbering = (words: readonly string[], at: number) =>
-  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!) &&
+  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
   (at === words.length - 1 ||
     words[at - 1] === 'number' ||
     /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
@@ -303,7 +303,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  if (second > 0 && (!giving.test(verb) || isAside(object.slice(second + 2)))) object = object.slice(0, second);
+  // "Take her a message"
+  const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && /^(?:him|her|them)$/.test(object[0] ?? ''));
+  if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);
     clause.isDouble = true;

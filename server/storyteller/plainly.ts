@@ -1,4 +1,5 @@
 import { table } from '../kit/table';
+import { kindsOf } from '../language/ancestry';
 import { isCountry } from '../language/countries';
 import { inWords } from '../language/numbers';
 import type { Common, Done } from '../world/story';
@@ -210,14 +211,21 @@ export function tellsAll(text: string, told: string): boolean {
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
 }
 
-const skipping =
+/** What stays where it is, whoever takes hold of it. */
+export const staysThere = (noun: string) => kindsOf(noun).some(kind => fixed.test(kind));
+const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
+
+export const skipping =
   /^(?:i |we |let's |please |just |can we |can you )*(?:skip|fast[- ]forward|cut|jump) (?:ahead |forward |straight |right )?(?:to (?:the (?:end|next|good|part|bit|final|last|morning|evening)|when|where|after|tomorrow|morning|next)\b|ahead\b|forward\b)/;
+
+const titles = /\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu;
 
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const mirrored: Record<string, string> = table({
   my: 'your',
   me: 'you',
+  us: 'you',
   myself: 'yourself',
   mine: 'yours',
   our: 'your',
@@ -281,7 +289,8 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     `You ${words
       .map(word => mirrored[word] ?? named(word))
       .join(' ')
-      .replaceAll("'", '’')}.`,
+      .replaceAll("'", '’')
+      .replace(titles, capital)}.`,
   );
 }
 
@@ -356,8 +365,10 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     clause.object = undefined;
   }
   // Nobody takes whom they only pinch.
-  const verb =
+  let verb =
     (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
+  // Whoever grabs the banister has not taken it.
+  if (/^(?:grab|snatch|grip)$/.test(clause.verb) && clause.object && staysThere(clause.object.head)) verb = 'hold';
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
@@ -428,6 +439,6 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
   return inWords(
-    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`,
+    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(titles, capital)}.`,
   );
 }

@@ -1,11 +1,10 @@
-import { kindsOf } from '../../language/ancestry';
 import type { Common, Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
-import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
+import { asWritten, isDeadly, momentOf, plainDeed, staysThere, tellsAll } from '../plainly';
 import { allMeanings, bareDeed, meaningIn, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
 import { isBid, noticed } from './noticed';
@@ -51,9 +50,6 @@ const isOfThing = (line: string, moment: Common, thing: { isMany: boolean; isSom
   (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
   !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
 
-/** What stays where it is, whoever takes hold of it. */
-const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
-
 /** Whom the story calls "Miss Marsh" is never merely Marsh. */
 const withTitles = ({ here }: Page, line: string) =>
   here.reduce((told, role) => {
@@ -96,21 +92,22 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
+  // Whoever leaves the tap running has given it to nobody.
+  const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" is for whoever is spoken to.
-  if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
+  if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
   // "I hold your claw" is done to whoever has it.
   if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
   // "There is mud on it" is not said of people.
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
-  const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
+  const made = isOfOthers || isLeftSo ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops nothing, and leaves no pieces.
   // Whoever takes their hat off has taken nothing.
   const isOff = deed === 'take' && clause?.particle === 'off';
   // Nothing that is only held goes into a pocket, and neither does a staircase.
   const isLeftThere =
-    made === 'taken' &&
-    (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && kindsOf(thing.head).some(kind => fixed.test(kind))));
+    made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && staysThere(thing.head)));
   const moment =
     made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
   // Nobody admires washed feet.
@@ -201,7 +198,10 @@ function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | unde
     ? [capital(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
     : undefined;
   const [label, lose] = own ?? dares[deed] ?? [];
-  const isAimed = deed !== 'fight' || page.isDoneToThem;
+  // Nobody falls off the back seat of a car.
+  const isInto =
+    deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
+  const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
   const win = [plain, moment && reaction(page, moment)].filter(Boolean).join(' ');

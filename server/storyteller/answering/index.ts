@@ -7,7 +7,7 @@ import { portraitFor } from '../media';
 import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
-import { plainDeed } from '../plainly';
+import { plainDeed, skipping } from '../plainly';
 import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
@@ -212,6 +212,8 @@ const doing =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  // "Skip to the end" is said to nobody here.
+  if (skipping.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
@@ -311,6 +313,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
+  // "Ask Wren for the quickest way out" asks for no leave.
+  if (askingFor.test(part.text) && !answerWritten(page) && !storyOfTalk(page))
+    return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   // "I won’t let anything happen to you" refuses nothing.
   const isPromised =
@@ -369,6 +374,13 @@ const remembered =
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
+const askingFor = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?for (?!permission\b|leave\b)/u;
+const sought = [
+  '“I’ll see what I can do,” says {who}.',
+  '“Give me a moment,” says {who}.',
+  '“I’d have to think,” says {who}, and does.',
+];
+
 const offered = /^(?:(?:shall|should) (?:i|we)|(?:do you want|would you like) me to)\b/;
 const elsewhere = /^(?:him|her|them|(?:your|his|her|their|\{who\}’s) \p{L}+)$/u;
 const errands = [
@@ -403,5 +415,5 @@ function welcome(page: Page) {
 }
 
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */
-export const goesAlong = ({ whole: { deed, talk } }: Page, hasWays: boolean) =>
-  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree'));
+export const goesAlong = ({ whole: { deed, talk, text } }: Page, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && skipping.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));

@@ -70,6 +70,7 @@ const pronouns: Record<string, string> = table({
   everybody: 'everybody',
   you: '{who}',
   me: 'you',
+  us: 'you',
   myself: 'yourself',
 });
 /** "I hand Ros hers" */
@@ -211,6 +212,7 @@ const joined = (plain: string) =>
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
+    .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
@@ -353,7 +355,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const named = take();
     const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
     if (!phrase) {
-      if (particles.has(preposition) && !named.length) clause.particle ??= preposition;
+      // "Put him outside"
+      if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
+        clause.particle ??= preposition;
       // "to build a boat" says why, and no more of what.
       if (preposition === 'to') break;
       continue;

@@ -18,4 +18,7 @@ export const numbers = [
 const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
 
 /** "You give him 2 coins" is written out. */
-export const inWords = (text: string): string => text.replace(counted, digits => numbers[Number(digits)] ?? digits);
+export const inWords = (text: string): string => text.replace(counted, digits => spelled(Number(digits)) ?? digits);
+
+const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
+const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);

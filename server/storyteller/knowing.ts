@@ -298,7 +298,8 @@ function describedIn(text: string, here: readonly Role[]): Role | undefined {
 
 /** A page is written in short: "Regent of the court. Would be out of a job in spring." Nobody speaks like that. */
 function spoken(role: Role): string {
-  const one = { him: 'He', her: 'She' }[genderOf(role) ?? ''];
+  const gender = genderOf(role);
+  const one = gender && { him: 'He', her: 'She' }[gender];
   return one
     ? role.summary.replace(/(?<=^|[.!?] )(\p{Lu}\p{Ll}+)(?= \p{L}|\.)/gu, (word: string) =>
         isSaidOf(word.toLowerCase()) ? `${one} ${word.toLowerCase()}` : word,

@@ -5,6 +5,7 @@ import { inWords } from '../language/numbers';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
+import { us } from './reading/clause';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -252,6 +253,7 @@ const telling =
 export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
+    .replace(us, '$1 everybody')
     // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
     .replace(/(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/, '')
     .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')

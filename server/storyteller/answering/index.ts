@@ -79,6 +79,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
+    // "I take Norris by the collar and put him outside": nor is anything done to them.
+    if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!).replace(/^the /, ''))) continue;
@@ -268,7 +270,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wish = page.telling.lore || page.who.isSilent || part.isRefused ? undefined : proposedIn(part, reading.deed);
   if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
-  const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  const wanted =
+    /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
+      part.text,
+    )?.[1];
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };

@@ -195,7 +195,10 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
     (isNamed || !/\{thing\}/i.test(line)) &&
-    !(thing?.isMany && /\bit (?:looks|was before|had been)\b|\bhas it\b/.test(line));
+    !(
+      thing?.isMany &&
+      /\bit (?:looks|was before|had been|goes|ever done)\b|\bIt looks\b|\bfind it\b|\bIs it\b|\bhas it\b/.test(line)
+    );
   // What is the story's own for silly things comes first; of what anybody might say, each story has its own few.
   const own = kind === 'any' && isTold && !plainly.test(deed) ? page.lineFor('played', isTellable) : undefined;
   const few = (pool: readonly string[]) =>

@@ -204,6 +204,9 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
 const ownerName = (word: string, spelled: Ear['spelled']) =>
   word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
 
+/** "I make us both some tea": nobody makes "you" any. Who asks to be given something means only themselves. */
+export const us = /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
+
 const joined = (plain: string) =>
   plain
     .replace(
@@ -212,6 +215,7 @@ const joined = (plain: string) =>
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
+    .replace(us, '$1 everybody')
     .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
@@ -305,8 +309,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // "Take her a message"
-  const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && /^(?:him|her|them)$/.test(object[0] ?? ''));
+  // "Take her a message", "take your mum a message"
+  const isReceiver = (word: string) => /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isBeing(word);
+  const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
   if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);

@@ -260,7 +260,9 @@ function toldOf(typed: string, { all }: Memory): Role | undefined {
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // Of several who are told something one answers.
-  const several = /^(?:the )?(.*(?:men|women|[^s]s))$/.exec(called.toLowerCase())?.[1];
+  const several = /^(?:(?:one|some|two|any|each|both|all) of )?(?:(?:the|these|those) )?(.*(?:men|women|[^s]s))$/.exec(
+    called.toLowerCase(),
+  )?.[1];
   if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
     return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
   if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))

@@ -6,6 +6,7 @@ import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
 import { openingName, pictures, soundtrack } from './media';
 import { foreseenIn, wayMeant } from './moves';
+import { outcomeNamed } from './named';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
@@ -167,7 +168,7 @@ class Composer {
   }
 
   private take(option: Option) {
-    this.page.say(option.so);
+    this.page.say(outcomeNamed(this.page, option));
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);

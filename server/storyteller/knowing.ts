@@ -1,7 +1,18 @@
 import type { Asked, Done, Role, Scene, Topic } from '../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
+import {
+  allMeanings,
+  baseOf,
+  callsFor,
+  isAkin,
+  isVerb,
+  meaningIn,
+  type Reading,
+  tellingWords,
+  verbOf,
+  wordsOf,
+} from './reading';
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
@@ -285,6 +296,21 @@ function describedIn(text: string, here: readonly Role[]): Role | undefined {
     : undefined;
 }
 
+/** A page is written in short: "Regent of the court. Would be out of a job in spring." Nobody speaks like that. */
+function spoken(role: Role): string {
+  const gender = genderOf(role);
+  const one = gender && { him: 'He', her: 'She' }[gender];
+  return one
+    ? role.summary.replace(/(?<=^|[.!?] )(\p{Lu}\p{Ll}+)(?= \p{L}|\.)/gu, (word: string) =>
+        isSaidOf(word.toLowerCase()) ? `${one} ${word.toLowerCase()}` : word,
+      )
+    : role.summary;
+}
+
+const isSaidOf = (word: string) =>
+  /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
+  (word.endsWith('s') && isVerb(word) && baseOf(word) !== word);
+
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
 export function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
@@ -302,8 +328,8 @@ export function whoIs(page: Page): string | undefined {
   // Nobody who has just come in knows everybody.
   const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
   const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
-  if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
+  if (!meant || !teller || page.memory.mentioned(spoken(meant))) return undefined;
   page.who = teller;
   const name = calledName(meant);
-  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${meant.summary}”`;
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${spoken(meant)}”`;
 }

@@ -1,8 +1,11 @@
 import { table } from '../kit/table';
+import { kindsOf } from '../language/ancestry';
 import { isCountry } from '../language/countries';
+import { inWords } from '../language/numbers';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
+import { us } from './reading/clause';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -209,11 +212,21 @@ export function tellsAll(text: string, told: string): boolean {
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
 }
 
+/** What stays where it is, whoever takes hold of it. */
+export const staysThere = (noun: string) => kindsOf(noun).some(kind => fixed.test(kind));
+const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
+
+export const skipping =
+  /^(?:i |we |let's |please |just |can we |can you )*(?:skip|fast[- ]forward|cut|jump) (?:ahead |forward |straight |right )?(?:to (?:the (?:end|next|good|part|bit|final|last|morning|evening)|when|where|after|tomorrow|morning|next)\b|ahead\b|forward\b)/;
+
+const titles = /\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu;
+
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const mirrored: Record<string, string> = table({
   my: 'your',
   me: 'you',
+  us: 'you',
   myself: 'yourself',
   mine: 'yours',
   our: 'your',
@@ -240,6 +253,7 @@ const telling =
 export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
+    .replace(us, '$1 everybody')
     // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
     .replace(/(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/, '')
     .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')
@@ -247,7 +261,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
-  if (isProverbial(words.join(' '))) return undefined;
+  if (isProverbial(words.join(' ')) || skipping.test(text)) return undefined;
   // "Nine it is, boss"
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
@@ -273,10 +287,13 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     const owner = /^(.+)'s$/.exec(word)?.[1];
     return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? capital(word) : word);
   };
-  return `You ${words
-    .map(word => mirrored[word] ?? named(word))
-    .join(' ')
-    .replaceAll("'", '’')}.`;
+  return inWords(
+    `You ${words
+      .map(word => mirrored[word] ?? named(word))
+      .join(' ')
+      .replaceAll("'", '’')
+      .replace(titles, capital)}.`,
+  );
 }
 
 /** "Have a look at it" looks, and "help Marian wash up" is told whole. */
@@ -350,8 +367,10 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     clause.object = undefined;
   }
   // Nobody takes whom they only pinch.
-  const verb =
+  let verb =
     (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
+  // Whoever grabs the banister has not taken it.
+  if (/^(?:grab|snatch|grip)$/.test(clause.verb) && clause.object && staysThere(clause.object.head)) verb = 'hold';
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
@@ -385,9 +404,18 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "You try" says nothing of what.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
+  // "Row back and get her": whoever is fetched isn't here yet.
+  if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
+  // "Skip to the end" is said to whoever tells the story.
+  if (skipping.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
+  // "Swap the jewel for the gum in my mouth" has no jewel there.
+  const isPlaceFirst =
+    place !== undefined &&
+    to?.preposition === 'for' &&
+    text.indexOf(` ${place.preposition} `) < text.lastIndexOf(` for `);
   const words = [
     verb,
     ...(isDouble && to && thing
@@ -399,9 +427,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     // "You go in goal for her"
-    ...(place && to?.preposition === 'for' ? [place.preposition, place.said] : []),
+    ...(place && isPlaceFirst ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
-    ...(place && to?.preposition !== 'for' ? [place.preposition, place.said] : []),
+    ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
   // "A small slice of" what?
@@ -412,5 +440,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
+  return inWords(
+    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(titles, capital)}.`,
+  );
 }

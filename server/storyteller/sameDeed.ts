@@ -61,6 +61,9 @@ function isDoneToSame(page: Page, { clause }: Reading, { text, wordings }: Fores
   const words = [...allMeanings(text), ...allMeanings(wordings.join(' '))];
   const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
   if (!things.every(noun => isAmong(noun, words))) return false;
+  // "You put it round his shoulders" is no answer to hands that are warmed.
+  const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
+  if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
   const told = toldIn(page, text);
   // "Take the toad out" puts it nowhere.
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))

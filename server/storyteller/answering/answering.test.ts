@@ -25,9 +25,31 @@ describe('what the player did', () => {
     expect(first.length).toBeGreaterThan(told.length + 10);
   });
 
-  test('is not said back where it points at nothing', async () => {
-    expect(await reply('last-horse', 'I light the thing')).not.toMatch(/You light|the thing/);
-  });
+  test.each([
+    [
+      'velvet-knives',
+      'I swap the jewel for the chewing gum in my mouth',
+      'the jewel for the chewing gum in your mouth.',
+    ],
+    ['velvet-knives', 'I press my nose against the window of floor 31', 'against the window of floor 31.'],
+    ['school-of-losing', 'show him how 2 fall', 'You show him how to fall.'],
+    ['saffron-clerk', 'I bribe the guard with 5 figs', 'with five figs.'],
+    ['four-miles', 'I lock the gate behind us', 'You lock the gate behind you.'],
+    ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
+    ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],
+    ['milk-round', 'I write NO MILK TODAY on all the doors', 'You write NO MILK TODAY on all the doors.'],
+  ])('is told as it was meant: %s, %s', async (slug, typed, told) => expect(await reply(slug, typed)).toContain(told));
+
+  test.each([
+    ['last-horse', 'I light the thing', /You light|the thing/],
+    ['ferrywoman', 'Let’s row back and get her', /You get her/],
+    ['ferrywoman', 'Finn, would you like me to take your mum a message?', /You take/],
+    ['villain-probation', 'Close the door. Skip to the end of the shift', /skip/i],
+    ['storm-called-mildred', 'I take Norris by the collar and put him outside', /You put/],
+    ['used-dragon', 'Can he breathe fire? Show me', /shows you/],
+  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typed, told) =>
+    expect(await reply(slug, typed)).not.toMatch(told),
+  );
 });
 
 describe('of several things in one message', () => {

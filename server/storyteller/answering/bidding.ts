@@ -266,8 +266,11 @@ export function complied(page: Page, wish: string): Answer {
   const plain = [plainDeed(page.read(`i ${wish}`)), asWritten(wish, page.spelled)].find(
     told => told !== undefined && tellsAll(wish, told),
   );
+  // "Can he breathe fire? Show me": "Grimsby shows you" says nothing.
+  const isHollow = /^You (?:show|give|tell|hand|bring|teach|get|make) (?:you|him|her|them)\.$/.test(plain ?? '');
+  if (isHollow && page.paragraphs.length) return {};
   // Nobody takes themselves along.
-  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isTheirs = plain && !isHollow && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const [, several] =
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];

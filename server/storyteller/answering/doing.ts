@@ -1,10 +1,10 @@
-import type { Done, Roll } from '../../world/story';
+import type { Common, Done, Roll } from '../../world/story';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
 import type { Page } from '../page';
-import { asWritten, isDeadly, momentOf, plainDeed, tellsAll } from '../plainly';
+import { asWritten, isDeadly, momentOf, plainDeed, staysThere, tellsAll } from '../plainly';
 import { allMeanings, bareDeed, meaningIn, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
 import { isBid, noticed } from './noticed';
@@ -43,6 +43,12 @@ const halved =
 /** What is told of one thing, for several. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
+
+/** "It is damp" needs one thing that it is said of. */
+const isOfThing = (line: string, moment: Common, thing: { isMany: boolean; isSomebody: boolean } | undefined) =>
+  !/^(?:looked|taken|made|broken)$/.test(moment) ||
+  (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
+  !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
 
 /** Whom the story calls "Miss Marsh" is never merely Marsh. */
 const withTitles = ({ here }: Page, line: string) =>
@@ -86,18 +92,24 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
+  // Whoever leaves the tap running has given it to nobody.
+  const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" is for whoever is spoken to.
-  if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
+  if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
   // "I hold your claw" is done to whoever has it.
   if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
   // "There is mud on it" is not said of people.
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
-  const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
+  const made = isOfOthers || isLeftSo ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops nothing, and leaves no pieces.
   // Whoever takes their hat off has taken nothing.
   const isOff = deed === 'take' && clause?.particle === 'off';
-  const moment = made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff) ? 'played' : made;
+  // Nothing that is only held goes into a pocket, and neither does a staircase.
+  const isLeftThere =
+    made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && staysThere(thing.head)));
+  const moment =
+    made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&
@@ -161,9 +173,10 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const isSeen = isFull && !page.leadsOn;
+  const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
   const line =
     reacted ??
-    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment), thing) : undefined) ??
+    (isSeen && moment && !isOwn && !isBid(page) ? agreeing(reaction(page, moment, isFitting), thing) : undefined) ??
     (isSeen && !page.telling.lore ? noticed(page, deed) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
@@ -185,7 +198,10 @@ function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | unde
     ? [capital(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
     : undefined;
   const [label, lose] = own ?? dares[deed] ?? [];
-  const isAimed = deed !== 'fight' || page.isDoneToThem;
+  // Nobody falls off the back seat of a car.
+  const isInto =
+    deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
+  const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
   const win = [plain, moment && reaction(page, moment)].filter(Boolean).join(' ');

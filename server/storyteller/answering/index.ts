@@ -7,7 +7,7 @@ import { portraitFor } from '../media';
 import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
-import { plainDeed } from '../plainly';
+import { plainDeed, skipping } from '../plainly';
 import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
@@ -79,6 +79,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
+    // "I take Norris by the collar and put him outside": nor is anything done to them.
+    if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!).replace(/^the /, ''))) continue;
@@ -212,6 +214,8 @@ const doing =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  // "Skip to the end" is said to nobody here.
+  if (skipping.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
@@ -266,7 +270,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wish = page.telling.lore || page.who.isSilent || part.isRefused ? undefined : proposedIn(part, reading.deed);
   if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
-  const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  const wanted =
+    /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
+      part.text,
+    )?.[1];
   // "I ask for a story" has one told.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
@@ -303,9 +310,17 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
+    // What is to be taken to somebody else has not got there yet.
+    const isErrand =
+      /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
+    if (isErrand && offered.test(part.text))
+      return { text: page.fresh(errands) ?? errands[0], isSpoken: true, isAnswer: true };
     const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
+  // "Ask Wren for the quickest way out" asks for no leave.
+  if (askingFor.test(part.text) && !answerWritten(page) && !storyOfTalk(page))
+    return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   // "I won’t let anything happen to you" refuses nothing.
   const isPromised =
@@ -364,6 +379,21 @@ const remembered =
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
+const askingFor = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?for (?!permission\b|leave\b)/u;
+const sought = [
+  '“I’ll see what I can do,” says {who}.',
+  '“Give me a moment,” says {who}.',
+  '“I’d have to think,” says {who}, and does.',
+];
+
+const offered = /^(?:(?:shall|should) (?:i|we)|(?:do you want|would you like) me to)\b/;
+const elsewhere = /^(?:him|her|them|(?:your|his|her|their|\{who\}’s) \p{L}+)$/u;
+const errands = [
+  '“Yes,” says {who}. “Would you?”',
+  '“If you would,” says {who}.',
+  '“Please,” says {who}. “When there’s time.”',
+];
+
 const permittedIn = (text: string) =>
   /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(
     text,
@@ -390,5 +420,5 @@ function welcome(page: Page) {
 }
 
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */
-export const goesAlong = ({ whole: { deed, talk } }: Page, hasWays: boolean) =>
-  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree'));
+export const goesAlong = ({ whole: { deed, talk, text } }: Page, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && skipping.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));

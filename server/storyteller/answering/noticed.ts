@@ -3,6 +3,7 @@ import type { Done } from '../../world/story';
 import { inOrder } from '../madeUp';
 import { calledName } from '../names';
 import type { Page } from '../page';
+import { staysThere } from '../plainly';
 import { isAnimal } from '../reading';
 import { capital } from './reactions';
 
@@ -185,14 +186,19 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
   // "I rub it out" strokes nothing.
   const isUndone = /^(?:out|off|away)$/.test(page.reading.clause?.particle ?? '') && deed === 'touch';
-  const seen = isBeast ? 'beast' : isUndone ? 'any' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
+  // A hand that was shaken is where it was before.
+  const isShaken = kinds[deed] === 'moved' && staysThere(thing?.head ?? '');
+  const seen = isBeast ? 'beast' : isUndone || isShaken ? 'any' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
   const kind = isBid(page) ? 'offered' : isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
   // Whoever has not said a word yet may be too far away for it.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
     (isNamed || !/\{thing\}/i.test(line)) &&
-    !(thing?.isMany && /\bit (?:looks|was before|had been)\b|\bhas it\b/.test(line));
+    !(
+      thing?.isMany &&
+      /\bit (?:looks|was before|had been|goes|ever done)\b|\bIt looks\b|\bfind it\b|\bIs it\b|\bhas it\b/.test(line)
+    );
   // What is the story's own for silly things comes first; of what anybody might say, each story has its own few.
   const own = kind === 'any' && isTold && !plainly.test(deed) ? page.lineFor('played', isTellable) : undefined;
   const few = (pool: readonly string[]) =>

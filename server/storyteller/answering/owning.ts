@@ -26,7 +26,7 @@ const promised = [
   '“I’ll hold you to it,” says {who}, a little lighter for it.',
   '“Then that’s one thing less,” says {who}.',
   '“Nobody has offered that before,” says {who}.',
-  '“Promise,” says {who}. You have. “Then do it again.”',
+  '“Promise,” says {who}, though you just have.',
   '“Thank you,” says {who}. It takes two goes.',
   '{Who} nods, and lets go of something that you could not see.',
   '“I’d like that,” says {who}. “I’d like it more than I’m showing.”',

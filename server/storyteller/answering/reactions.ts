@@ -27,18 +27,18 @@ const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>>
 };
 
 /** The story's line for a moment, or that of whoever it concerns. */
-export function reaction(page: Page, moment: Common): string | undefined {
+export function reaction(page: Page, moment: Common, isFitting = (_line: string) => true): string | undefined {
   const stance = stanceOf[moment];
   const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
   const isTheirs = page.chance.likely(0.5);
   // What is done to somebody is answered by them, and not by the weather.
-  const isByThem = (line: string) => !page.isDoneToThem || /\{who\}/i.test(line);
+  const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
     page.lineFor(moment, isByThem) ??
     own() ??
     page.moment(moment, isByThem) ??
-    page.moment(moment)
+    page.moment(moment, isFitting)
   );
 }
 

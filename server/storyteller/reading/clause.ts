@@ -70,6 +70,7 @@ const pronouns: Record<string, string> = table({
   everybody: 'everybody',
   you: '{who}',
   me: 'you',
+  us: 'you',
   myself: 'yourself',
 });
 /** "I hand Ros hers" */
@@ -100,7 +101,7 @@ const moving =
 
 /** "Clause two", "the last three stairs" */
 const isNumbering = (words: readonly string[], at: number) =>
-  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!) &&
+  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
   (at === words.length - 1 ||
     words[at - 1] === 'number' ||
     /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
@@ -203,6 +204,9 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
 const ownerName = (word: string, spelled: Ear['spelled']) =>
   word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
 
+/** "I make us both some tea": nobody makes "you" any. Who asks to be given something means only themselves. */
+export const us = /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
+
 const joined = (plain: string) =>
   plain
     .replace(
@@ -211,6 +215,8 @@ const joined = (plain: string) =>
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
+    .replace(us, '$1 everybody')
+    .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
@@ -303,7 +309,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  if (second > 0 && (!giving.test(verb) || isAside(object.slice(second + 2)))) object = object.slice(0, second);
+  // "Take her a message", "take your mum a message"
+  const isReceiver = (word: string) => /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isBeing(word);
+  const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
+  if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
     clause.to = phraseIn(object.slice(0, second), ear);
     clause.isDouble = true;
@@ -351,7 +360,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const named = take();
     const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
     if (!phrase) {
-      if (particles.has(preposition) && !named.length) clause.particle ??= preposition;
+      // "Put him outside"
+      if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
+        clause.particle ??= preposition;
       // "to build a boat" says why, and no more of what.
       if (preposition === 'to') break;
       continue;

@@ -37,7 +37,9 @@ function anyVerb(clause: string) {
 }
 
 /** People are not broken or thrown, things are not fought, and what is hidden is only out of sight. */
-function directed(deed: Done, isToSomebody: boolean, { verb, object, place }: Clause): Done {
+function directed(deed: Done, isToSomebody: boolean, { verb, object, place, isDouble }: Clause): Done {
+  // "I take her a slice of cake"
+  if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
   if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
   if (isToSomebody && deed === 'cover') return 'help';
   if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(deed) ? 'fight' : deed;

@@ -12,6 +12,7 @@ import { isNoise, remarkIn } from './remarks';
 import { echoOf } from './short';
 import type { Slots } from './slots';
 import { askedIn, reportedIn, type Talk, talkIn } from './speech';
+import { writing } from './tidy';
 import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
@@ -129,7 +130,10 @@ const hasty: Record<string, string> = table({
 /** Names that only the player knows are written as the player writes them. */
 export function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
   const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
-  const written = new Map(names.map(name => [name.toLowerCase(), name]));
+  // "I write NO MILK TODAY on the door": all of it stands there in capitals.
+  const loud =
+    writing.test(typed) && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
+  const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
   return word => known(word) ?? written.get(word);
 }
 

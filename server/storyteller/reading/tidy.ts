@@ -70,7 +70,7 @@ const noise =
 /** Whether a word is understood, though no dictionary has it. */
 export const isShorthand = (word: string) => word in hasty || noise.test(word);
 
-const writing =
+export const writing =
   /\b(?:mouth(?:s|ed)?|writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
 const isLoud = (word: string) => /\p{Lu}/u.test(word) && !/\p{Ll}/u.test(word);
 

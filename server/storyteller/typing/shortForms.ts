@@ -21,6 +21,7 @@ export const shortForms: Record<string, string> = table({
   nite: 'night',
   tonite: 'tonight',
   thru: 'through',
+  til: 'till',
   enuf: 'enough',
   enuff: 'enough',
   becoz: 'because',
@@ -92,6 +93,16 @@ export const shortForms: Record<string, string> = table({
 
 /** Words that exist, typed for others that sound like them, where only the others can stand. */
 export const confused: readonly (readonly [RegExp, string])[] = [
+  // "Show him how 2 fall", "do it 4 me"
+  [/(?<=\b(?:how|going|trying|able|about|ready|supposed|used) )2(?= \p{L})/giu, 'to'],
+  [
+    /(?<=\p{L} )(?<!\b(?:floor|room|number|level|page|flat|day) )2(?= (?:the|my|him|her|them|me|you|u|it|go|be|do|see|know|get|have|leave|help|eat|talk|sleep|kiss|hug|fall|fight|say|tell|ask|come|stay|make|take|give|die|win|lose|learn|try|run|stop|hear|meet|find)\b)/giu,
+    'to',
+  ],
+  [
+    /(?<=\p{L} )(?<!\b(?:floor|room|number|level|page|flat|day) )4(?= (?:me|you|u|him|her|it|us|them|my|the|your|ever)\b)/giu,
+    'for',
+  ],
   [/\bwere(?= (?:is|are|am|did|do|does|has|have)\b)/gi, 'where'],
   [/(?<=\b(?:sit|stand|come|wait|stay|right|over|in|am|are|is|from|here and) )hear(?= *(?:[.,!?;]|$))/gi, 'here'],
   [/(?<=\b(?:i|you|we|they|u) )no(?= (?:you|him|her|it|that|what|who|where|why|how)\b)/gi, 'know'],

@@ -18,6 +18,8 @@ test.each([
   ['trun of the light', 'turn off the light'],
   ['were are we? feed the gote', 'where are we? feed the goat'],
   ['helllo', 'hello'],
+  ['show him how 2 fall til he can', 'show him how to fall till he can'],
+  ['give him 2 coins 4 me', 'give him 2 coins for me'],
 ])('%s means %s', (typed, expected) => expect(meant(typed)).toBe(expected));
 
 test.each([

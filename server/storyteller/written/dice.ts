@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { numbers } from '../../language/numbers';
 import type { Chance } from '../chance';
 import { asWritten } from '../plainly';
 import { plainText } from '../reading';
@@ -47,21 +48,6 @@ export interface DiceRules {
   isEvenGood?: boolean;
 }
 
-const numbers = [
-  'zero',
-  'one',
-  'two',
-  'three',
-  'four',
-  'five',
-  'six',
-  'seven',
-  'eight',
-  'nine',
-  'ten',
-  'eleven',
-  'twelve',
-];
 const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
 const numberOf = (said: string) =>
   Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);

@@ -303,7 +303,7 @@ export const plumThird: Story = {
             },
           ],
           otherwise:
-            'Hana shuts the lid, very gently. He takes it home under his coat, not wound, as one carries something that is asleep.',
+            'Hana shuts the lid, very gently. The old man takes it home under his coat, not wound, as one carries something that is asleep.',
         },
         {
           name: 'radio',

@@ -1,0 +1,24 @@
+/** Small numbers as words, each at its own place. */
+export const numbers = [
+  'zero',
+  'one',
+  'two',
+  'three',
+  'four',
+  'five',
+  'six',
+  'seven',
+  'eight',
+  'nine',
+  'ten',
+  'eleven',
+  'twelve',
+];
+
+const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
+
+/** "You give him 2 coins" is written out. */
+export const inWords = (text: string): string => text.replace(counted, digits => spelled(Number(digits)) ?? digits);
+
+const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
+const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);

@@ -101,7 +101,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         relieve(own, MOST_UNREAD);
         relieve(beside, MOST_OF_PLACE);
       },
-      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who),
+      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who, request.ip),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);

@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { askedBy, asker } from '../kit/asker';
+import { askedBy, asker, placeOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import type { Account } from './account';
 import { type Claim, type Guesses, guesserOf } from './guesses';
@@ -10,9 +10,11 @@ const DEVICES_KEPT = 20;
 /** Whether somebody who signs in knows the password. Whoever has done so on this device before waits behind no stranger. */
 export function knowsPassword(guess: Guesses, { password, ...claim }: Claim & { password: string }) {
   const { who, device, isKnown } = guesserOf(claim);
-  return guess('sign in', claim, () =>
-    askedBy(isKnown ? `${who} ${device}` : asker(), () => isPassword(password, claim.account?.passwordHash)),
-  );
+  const place = placeOfAsker();
+  return guess('sign in', claim, () => {
+    const name = isKnown ? `${who} ${device}` : asker();
+    return askedBy(name, () => isPassword(password, claim.account?.passwordHash), name, place);
+  });
 }
 
 /**

@@ -63,7 +63,7 @@ export function serveMedia(
         const line = isGuest(grant.account) || isNew ? request.ip : who;
         const receive = () => files.receive(path, body, most, count => room.forBytes(who, count, line));
         // Large pictures are made smaller, and people take turns.
-        await askedBy(who, receive, line);
+        await askedBy(who, receive, line, request.ip);
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

@@ -66,6 +66,25 @@ const IN_ORDER = 0.5;
 const wordsOf = (text: string) => text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
 const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
+/** Whether a text says the same as another, with a few words or signs changed, or letters that look the same. */
+function createReader(text: string) {
+  const readings = [foldAll(text), nameKey(text)].map(one => {
+    const words = wordsOf(one);
+    return { words: [...new Set(words)], pairs: pairsOf(words) };
+  });
+  /** `folded` may hold more than that. */
+  return (folded: string) =>
+    readings.some(({ words, pairs }) => {
+      let left = Math.floor(words.length * (1 - SHARED));
+      if (!words.length || !words.every(word => folded.includes(word) || left-- > 0)) return false;
+      const theirs = new Set(pairsOf(wordsOf(folded)));
+      return pairs.filter(pair => theirs.has(pair)).length >= pairs.length * IN_ORDER;
+    });
+}
+
+/** Whether a summary is still the one that it was. */
+export const isNearly = (before = '', after = '') => before === after || createReader(after)(foldAll(before));
+
 /** Whether another author had a summary first, with a few words or signs changed, or letters that look the same. */
 function isCopied(
   { _userId, createdAt = '', summarizedAt = createdAt }: Pick<Storyline, '_userId' | 'createdAt' | 'summarizedAt'>,
@@ -73,17 +92,7 @@ function isCopied(
   others: readonly Pick<Brief, '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
 ) {
   if (summary.trim().length < SHORTEST_COPY) return false;
-  const readings = [foldAll(summary), nameKey(summary)].map(text => {
-    const words = wordsOf(text);
-    return { words: [...new Set(words)], pairs: pairsOf(words) };
-  });
-  const isIn = (texts: string) =>
-    readings.some(({ words, pairs }) => {
-      let left = Math.floor(words.length * (1 - SHARED));
-      if (!words.length || !words.every(word => texts.includes(word) || left-- > 0)) return false;
-      const theirs = new Set(pairsOf(wordsOf(texts)));
-      return pairs.filter(pair => theirs.has(pair)).length >= pairs.length * IN_ORDER;
-    });
+  const isIn = createReader(summary);
   // Whoever had it first is no copier, though another may have published it before, or had another story already.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
   return others.some(one => one.isOpen && one._userId !== _userId && isEarlier(one.summarizedAt) && isIn(one.texts));

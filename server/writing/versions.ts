@@ -10,6 +10,7 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { isSameCharacter, type WrittenCharacter, writtenOfCharacter } from './character';
 import { requireQuota } from './quota';
+import { isNearly } from './rules';
 import { isSameStory, type WrittenStoryline, writtenOf } from './storyline';
 
 interface Author {
@@ -39,9 +40,9 @@ function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boo
 
 const now = () => new Date().toISOString();
 
-/** Since when a record has its summary: older ones could take those of newer ones. */
+/** Since when a record has its summary: older ones could take those of newer ones. A word that is put right changes nothing. */
 const summarized = (before: string | undefined, after: string | undefined) =>
-  before !== after && { summarizedAt: now() };
+  !isNearly(before, after) && { summarizedAt: now() };
 const partOf = (revision: StorylineRevision) => {
   const { status, targetVersion, revisionVersion } = revision;
   return { status, targetVersion, revisionVersion };

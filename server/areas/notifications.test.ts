@@ -127,14 +127,15 @@ test('what somebody has switched off does not reach them, and everything else do
   expect(await listOf(cy.token)).toHaveLength(1);
 });
 
-test('a list of notices has an end: the oldest go', () => {
+test('a list of notices has an end: the oldest go, of whatever there is most of', () => {
   const store = openStore(null);
   const user = store.users.add({ uid: 'ada', username: 'ada' } as User);
-  const notice = (title: string) => ({ title, type: 'finance' as const });
+  const notice = (title: string, category = 'tip') => ({ title, type: 'finance' as const, category });
   store.together(() => {
-    for (let n = 0; n < 1000; n++) store.notifications.add({ ...notice(`${n}`), _userId: user._id, isRead: n < 900 });
+    store.notifications.add({ ...notice('a letter', 'comment'), _userId: user._id, isRead: false });
+    for (let n = 0; n < 1048; n++) store.notifications.add({ ...notice(`${n}`), _userId: user._id, isRead: n < 900 });
   });
   notify({ store, documents: createDocuments(store) }, user, notice('new'));
-  const left = store.notifications.where({ _userId: user._id });
-  expect([left.length, left[0]?.title, left.at(-1)?.title]).toEqual([1000, '1', 'new']);
+  const left = store.notifications.where({ _userId: user._id }).map(({ title }) => title);
+  expect([left.length, left[0], left[1], left.at(-1)]).toEqual([1000, 'a letter', '50', 'new']);
 });

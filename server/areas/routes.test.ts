@@ -116,10 +116,12 @@ beforeAll(async () => {
   const [turn, reply] = await call(`chats/${chat._id}/messages`, { type: 'normal', content: PRIVATE });
   hers.set('message', turn._id);
   hers.set('choice', turn.choices[0]._id);
-  await server.send(`chats/${chat._id}/messages/${reply._id}/stream/start`, {
+  const told = await server.send(`chats/${chat._id}/messages/${reply._id}/stream/start`, {
     token: ada.token,
     body: { mode: 'normal' },
   });
+  // Nothing of hers changes by itself from now on.
+  await told.text();
 });
 
 it('shows nobody what belongs to Ada, and lets nobody change it', async () => {

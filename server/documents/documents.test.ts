@@ -56,10 +56,12 @@ describe('live documents', () => {
     const before = await read(0, text => text.includes('CURRENT'));
     expect(JSON.stringify(before)).toContain('documentDelete');
 
+    const last = before[before.length - 1]![0];
     await server.call('auth/profile', { method: 'PUT', token, body: { nsfw: true } });
+    // This connection breaks before the client has said that it was read.
+    await read(last, text => text.includes('documentChange'));
     const writer = await openChannel(server, 'Write', token, { database: 'p' });
     await writer.say(1, { writes: [{ update: { name: nameOf(path), fields: { note: { stringValue: 'añ日' } } } }] });
-    const last = before[before.length - 1]![0];
     const after = await read(last, text => text.includes('añ日'));
     expect(after[0]![0]).toBe(last + 1);
     expect(JSON.stringify(after).match(/"documentChange"/g)).toHaveLength(2);

@@ -4,6 +4,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
 import { readForm } from '../kit/form';
+import { createGroups } from '../kit/groups';
 import { readJson } from '../kit/json';
 import { createQueue } from '../kit/lines';
 import { record } from '../kit/shape';
@@ -66,7 +67,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
   const channels = new Map<string, Channel>();
   const people = new Map<string, Reader>();
 
-  const places = new Map<string, Set<Channel>>();
+  const places = createGroups<Channel>();
 
   const relieve = (own: Set<Channel>, most: number) => {
     let sum = 0;
@@ -86,16 +87,12 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     const reader = people.get(who) ?? new Reader();
     const own = reader.channels;
     people.set(who, reader);
-    // Anybody can be a thousand guests.
-    const beside = places.get(request.ip) ?? new Set<Channel>();
-    places.set(request.ip, beside);
     const channel: Channel = new Channel(open, token, {
       forget: () => {
         channels.delete(id);
         own.delete(channel);
         if (!own.size && people.get(who) === reader) people.delete(who);
-        beside.delete(channel);
-        if (!beside.size && places.get(request.ip) === beside) places.delete(request.ip);
+        leavePlace();
       },
       sent: () => {
         relieve(own, MOST_UNREAD);
@@ -106,7 +103,8 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     });
     channels.set(id, channel);
     own.add(channel);
-    beside.add(channel);
+    // Anybody can be a thousand guests.
+    const { group: beside, leave: leavePlace } = places.join(request.ip, channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));

@@ -9,6 +9,9 @@ import { SLIPS } from './slips';
 const KINSMEN =
   'm[ae]n|wom[ae]n|boy|girl|knight|king|queen|prince|princess|soldier|sailor|pirate|wizard|witch|mother|father|mum|mom|dad|sister|brother|son|daughter|child|friend|wife|husband|grand(?:mother|father|ma|pa|son|daughter|child)|merchant|nobleman|lady|lord|guard|stranger|prisoner|patient|vampire|thief|monk|priest|dwarf|elf|goblin|troll|giant|captain|teacher|doctor|lover|baby';
 
+const ANIMALS =
+  'cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven';
+
 /** What people say around a wish, and what they say in words that mean something else by themselves. */
 const MANNERS: [RegExp, string][] = [
   [/^\s*(?:hi|hey|hello|ok|okay|so|um+(?= *[,.]| (?:an?|the|i|can|could|so|maybe|draw|like)\b))\b[ ,!.]*/i, ''],
@@ -51,16 +54,25 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:carnivorous|man-?eating|meat-?eating|flesh-?eating) (?:plant|flower)(s?)\b/gi, 'flytrap$1'],
   // Of animals, both are.
   [
-    /\b(?:an? |the )(?:[\w-]{2,12} )?(cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:couple|pair) (?:getting married|marrying|at (?:their|the) wedding)\b|\btwo (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven)s? (?:getting married|marrying)\b/gi,
+    new RegExp(
+      `\\b(?:an? |the )(?:[\\w-]{2,12} )?(${ANIMALS}) (?:couple|pair) (?:getting married|marrying|at (?:their|the) wedding)\\b|\\btwo (${ANIMALS})s? (?:getting married|marrying)\\b`,
+      'gi',
+    ),
     'a $1$2 groom and a $1$2 bride',
   ],
   [
-    /\b(?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) and (?:an?|the|my) (cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven) (?:getting married|marrying|at their wedding)\b/gi,
+    new RegExp(
+      `\\b(?:an?|the|my) (${ANIMALS}) and (?:an?|the|my) (${ANIMALS}) (?:getting married|marrying|at their wedding)\\b`,
+      'gi',
+    ),
     'a $1 groom and a $2 bride in a church',
   ],
   [/\btwo mice (?:getting married|marrying)\b/gi, 'a mouse groom and a mouse bride'],
   [
-    /\b(?:an? |the )((?:[\w-]{2,12} )?(?:cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven|swan|horse|deer|elephant|giraffe|flamingo|dove|parrot)) (?:couple|pair)\b/gi,
+    new RegExp(
+      `\\b(?:an? |the )((?:[\\w-]{2,12} )?(?:${ANIMALS}|swan|horse|deer|elephant|giraffe|flamingo|dove|parrot)) (?:couple|pair)\\b`,
+      'gi',
+    ),
     'two $1s',
   ],
   [

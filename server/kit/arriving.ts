@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
+import { createGroups } from './groups';
 
 const MB = 1024 * 1024;
 
@@ -12,6 +13,7 @@ interface Options {
 }
 
 interface Body {
+  raw: IncomingMessage;
   /** Bytes that may come: what is announced, or all that is allowed. */
   announced: number;
   /** What had come on the line before it. */
@@ -19,9 +21,6 @@ interface Body {
   /** How much of it had come when it was last looked at. */
   last?: number;
 }
-
-/** More than one body is larger than another. */
-const MUCH = 1e9;
 
 /** How often a place is looked at that could have too much. */
 const LOOK_MS = 250;
@@ -32,30 +31,31 @@ const LOOK_MS = 250;
  * announce much holds nobody up.
  */
 export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }: Options) {
-  const places = new Map<string, Map<IncomingMessage, Body>>();
+  const places = createGroups<Body>();
   /** What had come on a line by the end of its last body. */
   const read = new WeakMap<Socket, number>();
 
   /** Ends what has stopped coming before what still comes, and of those the largest first. */
-  function look(own: Map<IncomingMessage, Body>) {
-    const sizes = [...own].map(([raw, body]) => {
-      const size = Math.min(body.announced, raw.socket.bytesRead - body.from);
-      const worth = size * (size === body.last ? MUCH : 1);
+  function look(own: Set<Body>) {
+    const sizes = [...own].map(body => {
+      const size = Math.min(body.announced, body.raw.socket.bytesRead - body.from);
+      const isStill = size === body.last;
       body.last = size;
-      return { raw, size, worth };
+      return { body, size, isStill };
     });
-    sizes.sort((one, other) => one.worth - other.worth);
-    for (let sum = sizes.reduce((all, { size }) => all + size, 0); sum > most; ) {
-      const { raw, size } = sizes.pop()!;
+    const begun = sizes
+      .filter(({ size }) => size)
+      .sort((one, other) => Number(one.isStill) - Number(other.isStill) || one.size - other.size);
+    for (let sum = begun.reduce((all, { size }) => all + size, 0); sum > most; ) {
+      const { body, size } = begun.pop()!;
       sum -= size;
-      own.delete(raw);
-      raw.destroy();
+      own.delete(body);
+      body.raw.destroy();
     }
   }
-  const couldBeMuch = (own: Map<IncomingMessage, Body>) =>
-    [...own.values()].reduce((all, { announced }) => all + announced, 0) > most;
+  const couldBeMuch = (own: Set<Body>) => [...own].reduce((all, { announced }) => all + announced, 0) > most;
   const timer = setInterval(() => {
-    for (const own of places.values()) if (couldBeMuch(own)) look(own);
+    for (const own of places.all()) if (couldBeMuch(own)) look(own);
   }, LOOK_MS).unref();
   app.addHook('onClose', async () => clearInterval(timer));
 
@@ -65,15 +65,13 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
     const from = read.get(socket) ?? 0;
     read.set(socket, socket.bytesRead);
     if (!isUnknown && !Number(length)) return;
-    const own = places.get(ip) ?? new Map<IncomingMessage, Body>();
-    places.set(ip, own);
     // What goes on to the disk as it comes takes no memory, and may come from a phone in a tunnel.
     const { isPassedOn } = config;
-    own.set(raw, { announced: isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length)), from });
+    const announced = isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length));
+    const { leave } = places.join(ip, { raw, announced, from });
     const arrived = () => {
-      if (!own.delete(raw)) return;
+      if (!leave()) return;
       read.set(socket, socket.bytesRead);
-      if (!own.size && places.get(ip) === own) places.delete(ip);
       // Its answer may take longer. Between two calls the line has a limit of its own.
       if (!answer.writableFinished) socket.setTimeout(0);
     };

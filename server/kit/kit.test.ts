@@ -255,7 +255,10 @@ it.each([
 
 it('goes through large calls one after another, and nobody waits for all of another', async () => {
   const app = fastify();
-  const largeTurn = createLargeTurns(app);
+  const largeTurn = createLargeTurns(app, async ({ headers: { authorization = '' } }) => ({
+    who: authorization,
+    line: authorization,
+  }));
   const order: string[] = [];
   let busy = 0;
   let most = 0;

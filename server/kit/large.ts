@@ -7,11 +7,6 @@ import { createQueue } from './lines';
 /** Who sends it, and in which line they wait. */
 type SenderOf = (request: FastifyRequest) => Promise<{ who: string; line: string }>;
 
-const bySignature: SenderOf = async ({ headers: { authorization }, ip }) => {
-  const who = authorization ?? ip;
-  return { who, line: who };
-};
-
 /** Nobody else waits for a line that takes an answer slowly, in milliseconds. */
 const LONGEST = 1000;
 
@@ -19,7 +14,7 @@ const LONGEST = 1000;
  * Everybody waits a moment at each step while something large is read, kept and answered. Twenty such calls at a moment are
  * gone through one after another, by turns: a small call meets one of them, and not all.
  */
-export function createLargeTurns(app: FastifyInstance, senderOf: SenderOf = bySignature) {
+export function createLargeTurns(app: FastifyInstance, senderOf: SenderOf) {
   const answers = new WeakMap<FastifyRequest, ServerResponse>();
   app.addHook('onRequest', async (request, { raw }) => void answers.set(request, raw));
   const inTurn = createQueue(1);

@@ -1,5 +1,6 @@
 import type { IncomingMessage, RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
+import { createGroups } from './groups';
 
 interface Options {
   /** More than a school has open at once. Every line takes one of the files that the server may have open. */
@@ -34,7 +35,7 @@ const NO_MORE = 2;
  * come at once, and to read them takes a while.
  */
 export function boundLines(server: Server, { most = 2000, ahead = 10 }: Options = {}) {
-  const places = new Map<string, Set<Socket>>();
+  const places = createGroups<Socket>();
   const waiting = new WeakMap<Socket, number>();
 
   function readNoMoreOnceEnded(line: Reading) {
@@ -46,16 +47,11 @@ export function boundLines(server: Server, { most = 2000, ahead = 10 }: Options 
 
   server.on('connection', (line: Socket) => {
     readNoMoreOnceEnded(line);
-    const place = line.remoteAddress ?? '';
-    const own = places.get(place) ?? new Set<Socket>();
-    places.set(place, own.add(line));
-    line.once('close', () => {
-      own.delete(line);
-      if (!own.size && places.get(place) === own) places.delete(place);
-    });
-    if (own.size <= most) return;
-    const ended = leastOfOldest(own);
-    own.delete(ended);
+    const { group, leave } = places.join(line.remoteAddress ?? '', line);
+    line.once('close', leave);
+    if (group.size <= most) return;
+    const ended = leastOfOldest(group);
+    group.delete(ended);
     ended.destroy();
   });
 

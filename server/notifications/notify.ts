@@ -138,8 +138,11 @@ const CLEARED_AT_ONCE = 50;
 /** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
 function clearSome({ notifications }: Store, { _id: _userId }: User) {
   const kinds = new Map<string, string[]>();
-  for (const { _id, category = '' } of notifications.where({ _userId }))
-    kinds.set(category, [...(kinds.get(category) ?? []), _id]);
+  for (const { _id, category = '' } of notifications.where({ _userId })) {
+    const kind = kinds.get(category);
+    if (kind) kind.push(_id);
+    else kinds.set(category, [_id]);
+  }
   for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
     const most = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
     notifications.remove(most.shift()!);

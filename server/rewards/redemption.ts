@@ -24,9 +24,9 @@ export const redemption = area<RedemptionAnswers>(({ get, post }) => {
    * somebody's first.
    */
   const slowly = async (user: User | null) => {
-    const isOver = user && !mayTry(user._id);
-    if (!isOver && ((user && isBeginning(user._id)) || mayTryAtOnce(lineOfAsker()) || (await narrows(lineOfAsker()))))
-      return;
+    const mayAsk = !user || mayTry(user._id);
+    const isFree = () => (user && isBeginning(user._id)) || mayTryAtOnce(lineOfAsker());
+    if (mayAsk && (isFree() || (await narrows(lineOfAsker())))) return;
     throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
   };
 

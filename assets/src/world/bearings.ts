@@ -13,7 +13,7 @@ export interface Bearing extends Holding {
   flip?: boolean;
 }
 
-type Row = [attitude: AttitudeName, tall: number, broad: number, side?: 'left' | '', own?: Partial<Holding>];
+type Row = [attitude: AttitudeName, tall: number, broad: number, side?: 'left'];
 type Playing = [
   pose: PoseName,
   held: Held | '',
@@ -161,8 +161,8 @@ const players: Record<string, Playing> = {
 };
 
 export function bearingOf(name: FaceName): Bearing {
-  const [attitude, tall, broad, side, own]: Row = rows[name as keyof typeof rows] ?? ['relaxed', 1, 1];
-  return { pose: 'stand', attitude, ...own, tall, broad, flip: side === 'left' };
+  const [attitude, tall, broad, side]: Row = rows[name as keyof typeof rows] ?? ['relaxed', 1, 1];
+  return { pose: 'stand', attitude, tall, broad, flip: side === 'left' };
 }
 
 export function playerBearing(story: string): Bearing {

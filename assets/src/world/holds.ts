@@ -3,9 +3,8 @@ import { atMouth, graspOf } from '../../../server/drawing/holding';
 import type { ThingName } from '../../../server/drawing/things';
 import { builds, type PoseName, posed } from './body';
 import type { Grasp } from './grasp';
+import { ink } from './keepsakes/strokes';
 import type { Build } from './people';
-
-const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
 
 /** Things that only people of the stories have, around 0, 0. */
 export const own = {

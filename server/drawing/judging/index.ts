@@ -66,6 +66,8 @@ export const stagedAs = (prompt: string, composition: CompositionType): string =
 interface Understood {
   text: string;
   verdict: Verdict;
+  /** What would be drawn, where nothing is refused. */
+  sketch?: Sketch;
 }
 
 const known = new Map<string, Understood>();
@@ -94,17 +96,20 @@ function staged(prompt: string, composition: CompositionType): Understood {
 }
 
 /** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
-function atHeart({ text, verdict }: Understood, taken: Taken, composition: CompositionType): Understood | undefined {
+function atHeart(
+  { verdict, sketch: whole }: Understood,
+  taken: Taken,
+  composition: CompositionType,
+): Understood | undefined {
   const heart = heartOf(taken);
   if (!heart) return undefined;
   const own = restaged(heart.text, judgeText(heart.text, composition), composition);
-  const [seen, whole] = [own.text, text].map(one => judgeText(one, composition).sketch);
   // What the beginning is about is nowhere else either.
   const isLost =
     whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
   if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
   // Where the whole can't be drawn, its heart is there without a gap, or not at all.
-  const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : seen && whole && isBuried(seen, whole);
+  const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : own.sketch && whole && isBuried(own.sketch, whole);
   if (!isWorthIt) return undefined;
   return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
 }
@@ -115,7 +120,7 @@ function restaged(
   composition: CompositionType,
 ): Understood {
   // Whoever does something already is what the picture is about.
-  if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict };
+  if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict, sketch: own };
   const asked = new Set(wordsIn(prompt));
   const suffered = sufferedIn(taken);
   for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MOST_TRIED)) {
@@ -128,9 +133,9 @@ function restaged(
       isTold &&
       (verdict.refusal || suffered.length || other.leftOut.length < verdict.leftOut.length)
     )
-      return { text: text + prompt.slice(LONGEST), verdict: other };
+      return { text: text + prompt.slice(LONGEST), verdict: other, sketch };
   }
-  return { text: prompt, verdict };
+  return { text: prompt, verdict, sketch: own };
 }
 
 const TELLING = /^(?:the|that|is|are|your)$/;

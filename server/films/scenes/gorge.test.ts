@@ -1,14 +1,10 @@
-import { scenesIn } from '.';
-import { setOut } from './placing';
-import { worldAt } from './staging';
+import { worldsOf } from './testing';
 
 test.each([
   'a police car chases a red car through the city, the red car jumps over the river and the police car falls into the water',
   'a wolf chases a deer, the deer leaps over a stream and the wolf falls into the water',
 ])('whoever is chased stays in front and gets over the gorge, and the other falls into it: %s', wish => {
-  const [script] = scenesIn(wish, 1)!;
-  const start = setOut(script!, 5);
-  const moments = Array.from({ length: 21 }, (_, i) => worldAt(script!, start, i / 4, 5, 2).bodies);
+  const moments = worldsOf(wish).map(({ bodies }) => bodies);
   const [hunter, prey] = [0, 1];
   for (const [i, bodies] of moments.entries()) {
     expect(bodies[hunter]!.x).toBeLessThan(bodies[prey]!.x);

@@ -262,7 +262,6 @@ function homeFor(
   if (ground === 'balcony') return roles.some(({ noun }) => COURTLY.test(noun)) ? 'mountains' : 'city';
   if (place && place !== 'wall') return place;
   if (roles.some(({ name }) => name === 'coffin')) return 'crypt';
-
   if (roles.some(({ name }) => name === 'tombstone')) return 'graveyard';
   // Nobody pins anything to the air.
   if (roles.some(({ name }) => name === 'wanted')) return 'tavern';

@@ -1,9 +1,5 @@
-const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
-const solid = (d: string, fill: string, edge = 5) => `<path d="${d}" fill="${fill}" ${ink} stroke-width="${edge}"/>`;
-const line = (d: string, colour: string, width: number) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-/** A cord, a pole or a pipe: a line with an edge. */
-const cord = (d: string, colour: string, width: number) => line(d, '#0A0613', width + 9) + line(d, colour, width);
+import { cord, ink, line, solid } from './strokes';
+
 const ball = (x: number, y: number, r: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${ink} stroke-width="5"/>`;
 

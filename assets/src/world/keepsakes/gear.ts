@@ -1,8 +1,4 @@
-const ink = 'stroke="#0A0613" stroke-linejoin="round" stroke-linecap="round"';
-const solid = (d: string, fill: string, edge = 5) => `<path d="${d}" fill="${fill}" ${ink} stroke-width="${edge}"/>`;
-const line = (d: string, colour: string, width: number) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const cord = (d: string, colour: string, width: number) => line(d, '#0A0613', width + 8) + line(d, colour, width);
+import { cord, ink, line, solid } from './strokes';
 
 /** What people have about them, whatever they do: around 0, 0, in thousandths of a grown person. */
 export const gear = {

@@ -1,12 +1,4 @@
-import { scenesIn } from '..';
-import { setOut } from '../placing';
-import { worldAt } from '../staging';
-
-const worldsOf = (wish: string) => {
-  const [script] = scenesIn(wish, 1)!;
-  const start = setOut(script!, 5);
-  return Array.from({ length: 21 }, (_, i) => worldAt(script!, start, i / 4, 5, 2));
-};
+import { worldsOf } from '../testing';
 
 test.each(['a samurai draws his sword and cuts a falling leaf in half', 'a ninja slices an apple in half in the air'])(
   'what is cut with a sword falls in two before the blade: %s',

@@ -1,12 +1,4 @@
-import { scenesIn } from '..';
-import { setOut } from '../placing';
-import { worldAt } from '../staging';
-
-const worldsOf = (wish: string) => {
-  const [script] = scenesIn(wish, 1)!;
-  const start = setOut(script!, 5);
-  return Array.from({ length: 21 }, (_, i) => worldAt(script!, start, i / 4, 5, 2));
-};
+import { worldsOf } from '../testing';
 
 test('a horse that dances gets up on two legs, turns round and leaps', () => {
   const [, ...danced] = worldsOf('a horse dances on a beach');

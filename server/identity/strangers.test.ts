@@ -75,8 +75,8 @@ it('lets by turns the newest go on and whoever has waited longest', async () => 
   jest.useFakeTimers();
   const narrows = createNarrows({ every: 100, longest: 1000 });
   const order: string[] = [];
-  const come = (name: string, place = 'here') =>
-    void narrows(place).then(isTurn => order.push(isTurn ? name : `not ${name}`));
+  const come = (name: string, place = 'here', isFree = false) =>
+    void narrows(place, isFree).then(isTurn => order.push(isTurn ? name : `not ${name}`));
   for (let n = 0; n < 25; n++) come(`${n}`);
   await jest.advanceTimersByTimeAsync(250);
   come('new');
@@ -86,6 +86,12 @@ it('lets by turns the newest go on and whoever has waited longest', async () => 
   await jest.advanceTimersByTimeAsync(2000);
   expect(order).toHaveLength(27);
   expect(order.filter(name => name.startsWith('not')).length).toBeGreaterThan(10);
+  for (const name of ['first', 'second']) {
+    for (let n = 0; n < 100; n++) come('free', 'here', true);
+    come(name);
+  }
+  await jest.advanceTimersByTimeAsync(200);
+  expect(order).toEqual(expect.arrayContaining(['first', 'second']));
   jest.useRealTimers();
 });
 

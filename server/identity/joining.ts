@@ -19,16 +19,13 @@ export function createJoining(most = MOST_IN_DAY) {
   return (place: string) => !isLeft(place);
 }
 
-/** Notes that a guest chooses a name: anybody can be a thousand of them, and leave none to others. */
+/**
+ * Notes that a guest chooses a name, and answers whether it is kept for them: anybody can be a thousand guests, and would
+ * leave none to others.
+ */
 export function createNaming(most = MOST_IN_DAY) {
   const isLeft = createAllowance(most, DAY_MS);
-  const minutes = Math.ceil(DAY_MS / most / 60_000);
-  return () => {
-    if (isLeft(lineOfAsker())) return;
-    const time = minutes === 1 ? 'a minute' : `${minutes} minutes`;
-    const message = `Many guests have chosen names at this place today. Sign up to have one now, or wait for ${time}.`;
-    throw new ApiError(429, message, { data: 'TOO_MANY_HERE' });
-  };
+  return () => isLeft(lineOfAsker());
 }
 
 /** So many letters of one place wait at once, and fewer that nobody has asked for before. */

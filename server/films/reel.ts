@@ -1,9 +1,11 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import type { Depths } from '../drawing/relief';
 import { rehearsed } from './acting';
 import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
+import { deepened, passing } from './parallax';
 import { groundSeen } from './passing';
 import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
@@ -17,6 +19,9 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
+  /** Of a place in which nobody moves. */
+  depths?: Depths;
+  isIndoors?: boolean;
   /** All of it is played on a stage; the file shows only the place. */
   scene?: SceneReel;
   /** It comes at once, and not out of the one before. */
@@ -84,6 +89,10 @@ export async function projected(reel: Reel) {
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
   );
+  const isFree = (isLoop || !reel.beginsWhole) && !endsOnLast;
+  const reliefs = shots.map(({ depths, air }, i) =>
+    depths && isFree ? deepened(layers[i]!, depths, air === 'mist') : undefined,
+  );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = reel.isChange
@@ -95,7 +104,7 @@ export async function projected(reel: Reel) {
       // These fall from a flower.
       shot.scene?.script.beats.some(({ pose }) => pose === 'petals') ||
         shot.play?.pane ||
-        ((shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
+        ((shot.isIndoors || shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
         ? undefined
         : shot.air,
       seed,
@@ -136,7 +145,12 @@ export async function projected(reel: Reel) {
       spot: spot ?? MIDDLE,
     };
     const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;
-    layInto(picture, width, height, scene.layer, {
+    const deep = reliefs[i];
+    const view =
+      deep && reel.camera === 'drift'
+        ? passing(way, seed % 2 === 0)
+        : viewAt(reel, way, time(frame), scene.spot, scene.work);
+    layInto(picture, width, height, deep?.(view, part) ?? scene.layer, {
       // Where several act, nobody is left out of the picture.
       ...(isNear
         ? nearTo(isNear, reel.camera, way)
@@ -146,7 +160,7 @@ export async function projected(reel: Reel) {
             ? viewAt({ ...reel, camera: 'in' }, way * 0.6, time(frame), MIDDLE)
             : plays[i] && reel.camera === 'drift'
               ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
-              : viewAt(reel, way, time(frame), scene.spot, scene.work)),
+              : view),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,

@@ -51,7 +51,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     );
     if (!frame) return look;
     const [wide, high] = [frame.right - frame.left + ASIDE, frame.top - frame.low + ABOVE];
-    const zoom = Math.min(NEAREST, ratio / wide / unit, 1 / high / unit);
+    // Where nothing is done, it slowly comes nearer.
+    const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
+    const zoom = slowly * Math.min(NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + 0.02;
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -118,7 +120,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high;
+    const high = role.high * body.high * (1 + 0.4 * body.flames);
     return {
       left: body.x - wide / 2,
       right: body.x + wide / 2,

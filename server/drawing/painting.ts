@@ -31,6 +31,8 @@ export interface Frame {
   sitter?: FaceName;
   looksLeft?: boolean;
   ground?: Buffer;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
 }
 
 /** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
@@ -90,6 +92,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     town: sketch.town,
     sight: sketch.sight,
     orbs: orbsOf(sketch, place),
+    isMoonless: frame.isMoonless,
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.

@@ -4,10 +4,11 @@ import { Canvas, clamp, type Light, type Mask } from '../../assets/src/world/lig
 export interface Depths {
   width: number;
   height: number;
-  /** Of whatever stands there: from 1, far off, to 255, right before the camera; 0 is the sky and the ground itself. */
+  /** `SKY`, `GROUND`, `WATER`, or of whatever stands there, more than these: up to 255, right before the camera. */
   near: Uint8Array;
 }
 
+export const [SKY, GROUND, WATER] = [0, 1, 2];
 /** Below that the ground comes nearer, by parts of the height. */
 const HORIZON = 0.5;
 /** What hangs into a picture from above is nearer than the sky behind it. */
@@ -24,7 +25,7 @@ const MOST = 0.9;
 export const nearAt = (down: number) => clamp((down - HORIZON) / (1 - HORIZON));
 
 /** The same of whatever has its foot there. */
-const heightOf = (low: number) => Math.max(1, Math.round(255 * Math.min(MOST, nearAt(low))));
+const heightOf = (low: number) => Math.max(WATER + 1, Math.round(255 * Math.min(MOST, nearAt(low))));
 
 /** A picture that remembers what stands before what: whatever is painted is as near as the ground below its foot. */
 export class Relief extends Canvas {
@@ -54,6 +55,12 @@ export class Relief extends Canvas {
     for (const [i, back] of backs.entries()) lows[back] = i;
     const near = this.near.map((one, i) => (backs[i] ? heightOf(lows[backs[i]!]! / width / height) : one));
     return { width, height, near };
+  }
+
+  override flooded(y: number) {
+    const from = Math.round(y * this.width) * this.width;
+    this.near.fill(WATER, from);
+    this.backs.fill(0, from);
   }
 
   /** Each part of it that hangs together stands by itself. */
@@ -92,7 +99,7 @@ export class Relief extends Canvas {
       const back = isGround && top < RISES * height ? ++this.back : 0;
       for (let i = 0; i < count; i++) {
         const at = part[i]!;
-        near[at] = isGround ? 0 : Math.max(near[at]!, own);
+        near[at] = isGround ? GROUND : Math.max(near[at]!, own);
         backs[at] = back;
       }
     }

@@ -69,6 +69,8 @@ export interface Wish {
   views?: Readonly<Record<string, Aspect>>;
   /** What is in the air moves, and so is no part of the picture. */
   isFilmed?: boolean;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
 }
@@ -211,7 +213,7 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe, !wish.isFilmed);
-  const frame = { ...frameOf(recipe, sketch, wish), ground };
+  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless: wish.isMoonless };
   if (wish.isFilmed && !recipe.scene && !sketch.hour) {
     sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
   }

@@ -95,7 +95,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange,
-    litBy: plan.litBy,
+    areLampsLit: plan.areLampsLit,
+    orb: plan.orb,
     shots: pictures.map((shot, i) => ({
       ...shot,
       ...(shot.scene ? moves : shown[i]!.moves),
@@ -131,7 +132,7 @@ type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors'>;
 async function picturesFor(
   { artist, files }: Tools,
   { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
-  { shots, most }: Plan,
+  { shots, most, orb }: Plan,
   size: { width: number; height: number },
 ): Promise<Still[]> {
   // The same place in all of them.
@@ -169,6 +170,7 @@ async function picturesFor(
     const { wish, play: played, isPlayedAnyway } = staging!;
     const { picture, stage, depths } = await artist.still({
       ...wish,
+      isMoonless: Boolean(orb),
       take,
       kin,
       ...drawn,

@@ -1,6 +1,7 @@
 import { fbm } from '../../assets/src/world/light';
-import { type Depths, nearAt } from '../drawing/relief';
+import { type Depths, nearAt, WATER } from '../drawing/relief';
 import { type Layer, mixIn } from './lens';
+import { type Orb, orbIn } from './sun';
 import type { View } from './views';
 
 /** A place in which near things pass far ones as the camera moves. */
@@ -18,6 +19,11 @@ export function passing(way: number, isLeft: boolean): View {
   return { zoom, x: side * ASIDE * (2 * way - 1), y: -0.4 * (1 - zoom) };
 }
 
+interface Sky {
+  isMisty?: boolean;
+  orb?: Orb;
+}
+
 /** Things that stand about as far away, and what is behind them as far as it will be seen. */
 interface Sheet {
   near: number;
@@ -32,14 +38,16 @@ interface Sheet {
 const SHEETS = 7;
 
 /** Takes a picture apart by how near everything is, and shows it from where the camera is by then. */
-export function deepened(layer: Layer, { near, width: w, height: h }: Depths, isMisty = false) {
+export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { isMisty, orb }: Sky = {}) {
   const { data, width, height } = layer;
   const level = new Uint8Array(width * height);
+  const ground = new Uint8Array(width * height);
   const sums = Array.from({ length: SHEETS + 1 }, () => ({ sum: 0, count: 0 }));
   for (let row = 0, i = 0; row < height; row++)
     for (let column = 0; column < width; column++, i++) {
       const one = near[Math.floor((row * h) / height) * w + Math.floor((column * w) / width)]!;
-      if (!one) continue;
+      ground[i] = Math.min(one, WATER + 1);
+      if (one <= WATER) continue;
       const own = 1 + Math.min(SHEETS - 1, Math.floor((one / 256) * SHEETS));
       level[i] = own;
       sums[own]!.sum += one / 255;
@@ -49,12 +57,18 @@ export function deepened(layer: Layer, { near, width: w, height: h }: Depths, is
     own && !count ? [] : sheetOf(layer, level, own, own ? sum / count : 0),
   );
 
-  return ({ x, zoom }: View, part: number): Layer => {
+  const drawOrb = orb && orbIn(layer, ground, orb);
+
+  return ({ x, zoom }: View, { part, time }: { part: number; time: number }): Layer => {
+    const light = drawOrb && new Uint8Array(width * height);
+    let gains: readonly number[] | undefined;
     const out = Buffer.alloc(data.length);
     const [aside, nearer] = [x * SIDEWAYS * width, (1 - zoom) * INWARDS];
     const [across, down] = [width / 2, height / 2];
     let veils = isMisty ? 0 : VEILS.length;
     for (const [i, sheet] of sheets.entries()) {
+      // Before anything that stands there.
+      if (i === 1) gains = drawOrb?.(out, light!, { part, time });
       // Between what is far and what is near lies the mist.
       for (; veils < VEILS.length && i && sheet.near > VEILS[veils]![0]; veils++)
         veiled(out, width, height, VEILS[veils]!, part);
@@ -78,14 +92,27 @@ export function deepened(layer: Layer, { near, width: w, height: h }: Depths, is
         }
         py = Math.min(height - 1.001, Math.max(0, py));
         const y0 = Math.floor(py);
+        const wave = (py / height) * (160 / (0.3 + n));
+        const swell = i
+          ? 0
+          : height * 0.009 * (0.25 + n) * (Math.sin(wave + 2.3 * time) + Math.sin(0.43 * wave - 1.7 * time));
         for (let column = left; column < Math.min(width, right); column++) {
-          const px = Math.min(width - 1.001, Math.max(0, across + (column - across) * size + aside * n));
+          const still = across + (column - across) * size + aside * n;
+          const isWater = swell && ground[y0 * width + Math.min(width - 1, Math.max(0, Math.round(still)))] === WATER;
+          const px = Math.min(width - 1.001, Math.max(0, isWater ? still + swell : still));
           const x0 = Math.floor(px);
-          mixIn(out, (row * width + column) * 3, sheet.data, width, (y0 * width + x0) * 4, px - x0, py - y0, 1);
+          const from = (y0 * width + x0) * 4;
+          mixIn(out, (row * width + column) * 3, sheet.data, width, from, px - x0, py - y0, 1);
+          if (light && i && sheet.data[from + 3]) light[row * width + column] = 0;
         }
       }
     }
+    if (sheets.length === 1) gains = drawOrb?.(out, light!, { part, time });
     for (; veils < VEILS.length; veils++) veiled(out, width, height, VEILS[veils]!, part);
+    // The sun itself is never dark.
+    if (gains)
+      for (let i = 0, at = 0; at < width * height; at++)
+        for (let c = 0; c < 3; c++, i++) out[i] = out[i]! * (light![at] ? 1 : gains[c]!);
     return { ...layer, data: out };
   };
 }

@@ -10,7 +10,7 @@ import { groundSeen } from './passing';
 import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
-import { sunIn } from './sun';
+import type { Orb } from './sun';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
 import { inTheAir } from './weather';
 
@@ -44,8 +44,10 @@ export interface Reel {
   isLoop: boolean;
   /** The pictures show the same before and after: one slowly becomes the other. */
   isChange?: boolean;
-  /** Its lights go on one by one, or its sun rises. */
-  litBy?: 'lamps' | 'sun';
+  /** Its lights go on one by one. */
+  areLampsLit?: boolean;
+  /** It rises there, or sets. */
+  orb?: Orb;
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -84,14 +86,14 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
-  const withLight = reel.litBy && { lamps: lampsIn, sun: sunIn }[reel.litBy](layers.at(-1)!);
+  const withLight = reel.areLampsLit ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
   );
   const isFree = (isLoop || !reel.beginsWhole) && !endsOnLast;
   const reliefs = shots.map(({ depths, air }, i) =>
-    depths && isFree ? deepened(layers[i]!, depths, air === 'mist') : undefined,
+    depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb }) : undefined,
   );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
@@ -150,7 +152,7 @@ export async function projected(reel: Reel) {
       deep && reel.camera === 'drift'
         ? passing(way, seed % 2 === 0)
         : viewAt(reel, way, time(frame), scene.spot, scene.work);
-    layInto(picture, width, height, deep?.(view, part) ?? scene.layer, {
+    layInto(picture, width, height, deep?.(view, { part, time: time(frame) }) ?? scene.layer, {
       // Where several act, nobody is left out of the picture.
       ...(isNear
         ? nearTo(isNear, reel.camera, way)
@@ -161,7 +163,7 @@ export async function projected(reel: Reel) {
             : plays[i] && reel.camera === 'drift'
               ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
               : view),
-      stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
+      stirs: plays[i] || deep ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,
     });

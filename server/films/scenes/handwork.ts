@@ -61,7 +61,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
       frame.right - frame.left + (isFace ? 0.1 : ASIDE),
       frame.top - frame.low + (isFace ? 0 : ABOVE),
     ];
-    const zoom = Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    // Where nothing is done, it slowly comes nearer.
+    const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
+    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -129,7 +131,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high;
+    const high = role.high * body.high * (1 + 0.4 * body.flames);
     // Heads, with a little air above them.
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.

@@ -22,6 +22,10 @@ const PURPOSE =
 const POINT =
   /(?<!tracking),? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
 
+/** "You walk through a corridor": nobody is seen there, and the camera goes. */
+const OWN_WAY =
+  /(^|[.;,:] ?|\b(?:and|then|as) )(?:you|we)(?:['’]re| are)? (?:slowly |quickly )?(?:walk|fly|mov|glid|travel|driv|float)(?:ing|e)? (?=(?:through|over|along|across|down) )/gi;
+
 /** "While it pours": nobody does that but the weather. */
 const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard)?/gi;
 const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard)?/gi;
@@ -46,16 +50,30 @@ export function unreadIn(wish: string) {
   return wish.slice(read.length).trim() ? [`all that comes after “${last}”`] : [];
 }
 
-/** What happens in it, in English. */
-export const plainly = (wish: string) => {
-  const told = withMood(typed(inEnglish(wish)))
-    .told.replace(PURPOSE, '')
-    .replace(POURS, ' in the rain')
-    .replace(SNOWS, ' in the snow')
-    .replace(OUTSIDE, ', $1 falls outside');
-  const happens = told.replace(LABEL, '').replace(PURPOSE, '').replace(POINT, '').trim() || told;
-  return reworded(withRelatives(happens));
-};
+/** What happens in it, in English, as it was typed. */
+export function happeningIn(wish: string) {
+  const told = withMood(typed(inEnglish(wish))).told.replace(PURPOSE, '');
+  return (
+    told
+      .replace(LABEL, '')
+      .replace(/^\s*pov (?!from\b|of\b|shot\b)/i, '')
+      .replace(PURPOSE, '')
+      .replace(POINT, '')
+      .trim() || told
+  );
+}
+
+/** The same in the words of this reader. */
+export const plainly = (wish: string) =>
+  reworded(
+    withRelatives(
+      happeningIn(wish)
+        .replace(OWN_WAY, '$1fly ')
+        .replace(POURS, ' in the rain')
+        .replace(SNOWS, ' in the snow')
+        .replace(OUTSIDE, ', $1 falls outside'),
+    ),
+  );
 
 /** "A seamless loop": it ends as it begins. */
 export const isLooping = (wish: string) =>

@@ -149,7 +149,7 @@ export function withMood(wish: string): { told: string; mood?: Mood; felt: strin
   const [mood] = [...moods(FEELS), ...moods(SOFT), ...told];
   const isNothing = !/\p{L}/u.test(kept);
   return {
-    told: isNothing ? wish : kept.trim().replace(/[,:;–—-]+$/, ''),
+    told: isNothing ? wish : kept.trim().replace(/[,:;–—-]{1,3}$/, ''),
     ...(mood && !isNothing && { mood }),
     felt: felt.flatMap(({ word, kind }) => (kind === 'feel' ? word : [])).join(' '),
   };

@@ -1,22 +1,8 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
-import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
-import {
-  face,
-  goTo,
-  handOf,
-  isAnimal,
-  isPerson,
-  onTheWay,
-  type Play,
-  posed,
-  reach,
-  right,
-  topOf,
-  type World,
-} from '../world';
+import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */

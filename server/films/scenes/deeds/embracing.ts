@@ -1,5 +1,5 @@
 import { isAlive } from '../../doers';
-import { between, eased, within } from '../../grips';
+import { eased, within } from '../../grips';
 import type { Beat, Deed } from '../script';
 import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 

@@ -3,7 +3,7 @@ import { isAlive } from '../../doers';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
-import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
+import { face, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
 import { BRITTLE, letGo, near } from './grasp';
 
 /** What somebody does with others, or to them. */

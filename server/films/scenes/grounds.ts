@@ -109,7 +109,8 @@ export function stageFor(
   if (ground === 'water' && told.some(one => /\b(?:iceberg|glacier|ice)s?$/.test(one)))
     told.splice(0, told.length, 'sea', 'snow');
   // There the ground itself is white.
-  if (ground === 'slope' && /\bsnow/i.test(text)) told.splice(0, told.length, 'glacier');
+  const isSnowy = /\bsnow/i.test(text) || roles.some(({ mount = '' }) => /\b(?:sled|snowboard)$/.test(mount));
+  if (ground === 'slope' && isSnowy) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -171,7 +172,7 @@ export function stageFor(
   // Through a window that is seen as well.
   const isSill = [...told, ...home].some(one => /windowsill/.test(one));
   const weather =
-    sketch.weather === 'snow' || /\bsnow/i.test(text)
+    sketch.weather === 'snow' || isSnowy
       ? ['snow']
       : isSill && /\brain/i.test(text) && !told.includes('rain')
         ? ['rain']
@@ -259,7 +260,8 @@ function homeFor(
       noun,
     ),
   );
-  if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
+  const isAtHome = isServant && !roles.some(({ mount }) => mount);
+  if (isAtHome && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   // Crowns are guarded in palaces.
   const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));
   if (

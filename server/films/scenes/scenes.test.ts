@@ -20,6 +20,17 @@ const at = (script: Script, part: number) => worldAt(script, setOut(script), par
 const idOf = ({ roles }: Script, noun: string) => roles.findIndex(role => role.noun === noun);
 
 test.each([
+  ['a dog surfing', 'surfboard', 'water'],
+  ['a boy skiing down a mountain', 'snowboard', 'slope'],
+  ['two kids sledding down a hill', 'sled', 'slope'],
+  ['a man rowing on a lake at dawn', 'rowboat', 'water'],
+  ['a ship sailing on the sea', undefined, 'water'],
+])('%s: with what it is done on', (wish, mount, ground) => {
+  const { roles, ground: own } = sceneOf(wish);
+  expect([roles[0]!.mount?.replace(/^an? /, ''), own]).toEqual([mount, ground]);
+});
+
+test.each([
   // Whoever is chased runs by that.
   ['a girl runs through a forest while a wolf chases her', ['wolf chase']],
   ['the queen takes off her crown and throws it into the fire', ['queen doff', 'queen throw']],

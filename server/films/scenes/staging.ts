@@ -144,11 +144,16 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     }
   for (const [id, { pillion }] of roles.entries())
     if (pillion !== undefined) {
-      // Behind the other, and a little higher.
+      // Behind the other, and a little higher; on a slope they lean as one.
       const front = world.bodies[pillion]!;
+      const lean = (-front.turn * Math.PI) / 180;
+      const [back, up] = [-0.3 * front.side, 0.24];
+      const x = front.x + back * Math.cos(lean) - up * Math.sin(lean);
+      const drop = levelAt(world.ground, front.x) - levelAt(world.ground, x);
       Object.assign(world.bodies[id]!, {
-        x: front.x - 0.3 * front.side,
-        y: front.y + 0.24,
+        x,
+        y: front.y + drop + back * Math.sin(lean) + up * Math.cos(lean),
+        turn: front.turn,
         z: front.z - 0.1,
         side: front.side,
         look: { ...world.bodies[id]!.look, pose: 'ride' },

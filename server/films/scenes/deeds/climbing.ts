@@ -120,7 +120,10 @@ export const climbing: Partial<Record<Deed, Play>> = {
         body.side = end > from ? 1 : -1;
         body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
         if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
-        if (beat.pose === 'slide' && part > 0 && part < 1) {
+        if (body.look.mount) {
+          const rise = levelAt(world.ground, body.x + 0.25) - levelAt(world.ground, body.x - 0.25);
+          body.turn -= (Math.atan2(rise, 0.5) * 180) / Math.PI;
+        } else if (beat.pose === 'slide' && part > 0 && part < 1) {
           // On their belly, or as whoever skis.
           const isBeast = isAnimal(world.roles[id]!);
           body.turn += isBeast ? -62 * body.side : 22;

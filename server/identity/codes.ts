@@ -145,13 +145,20 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
      */
     sendReset: (email: string, link: string) => {
       const to = checked(email);
+      post.checkRoom(to);
       const account = accountByEmail(store, to);
       const about = `reset ${countedAs(to)}`;
       const isFirst = isFirstHere(about);
       if (!account || !(mayWrite(about) || isFirst)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
-      mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
+      const letter = { to, subject: 'Reset your password', content: `${code} at ${link}` };
+      // Nobody waits for it: that would tell who has an account.
+      void post.send(
+        to,
+        () => mail.send(letter),
+        () => false,
+      );
     },
 
     /** Refuses a wrong code; the function answers the account that gets the new password, once. */

@@ -58,7 +58,7 @@ function Chats() {
 
   const top = isDesktopLayout ? 15 : isWideLayout ? 70 : HEADER_CONTENT_HEIGHT + insets.top;
   const side = isWideLayout ? Math.max(24, (width - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 12;
-  const cell = [styles.cell, isWideLayout && styles.wideCell];
+  const cell = [styles.cell, isWideLayout && styles.wideCell, chats.items.length === 1 && styles.only];
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -131,6 +131,8 @@ const COLUMN_GAP = 16;
 const styles = StyleSheet.create({
   cell: { width: '100%', paddingBottom: 16 },
   wideCell: { width: '50%', paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
+  // Beside a single chat there would be nothing.
+  only: { width: '100%' },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
 });

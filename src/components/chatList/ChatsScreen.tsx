@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   // Beside a single chat there would be nothing: it takes the page, in the light of its cover.
   only: { width: '100%' },
   lit: { overflow: 'hidden', padding: 20, borderRadius: 28, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
-  light: { ...StyleSheet.absoluteFill, opacity: 0.4, pointerEvents: 'none' },
+  light: { ...StyleSheet.absoluteFill, opacity: 0.55, pointerEvents: 'none' },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
 });

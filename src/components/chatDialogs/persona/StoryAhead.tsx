@@ -1,5 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { READING_FACE } from '@/components/kit/look/readingFace';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { l, languageOf, spokenIn } from '@/helpers/text/localised';
@@ -18,7 +20,7 @@ export function StoryAhead({ story, isShort, isLarge }: Props) {
   if (!story) return null;
   const role = isShort ? '' : roleIn(story);
   return (
-    <View {...spokenIn(languageOf(story))} style={styles.words}>
+    <TransitionView {...spokenIn(languageOf(story))} style={[styles.words, RISING]}>
       <Text numberOfLines={3} style={[styles.title, isLarge && styles.titleLarge]}>
         {l(story, 'title')}
       </Text>
@@ -27,9 +29,14 @@ export function StoryAhead({ story, isShort, isLarge }: Props) {
           {role}
         </Text>
       )}
-    </View>
+    </TransitionView>
   );
 }
+
+const RISING = motion({
+  frames: { from: { opacity: 0, transform: [{ translateY: 14 }] }, to: { opacity: 1, transform: [{ translateY: 0 }] } },
+  duration: 700,
+});
 
 const styles = StyleSheet.create({
   words: { gap: 8 },

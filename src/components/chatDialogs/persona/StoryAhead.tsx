@@ -12,16 +12,17 @@ interface Props {
   story: Storyline | undefined;
   /** There is only room for its name, beside somebody who is introduced. */
   isShort: boolean;
-  isLarge: boolean;
+  size: 'small' | 'usual' | 'large';
 }
 
 /** Which story begins here, and what it wants of whoever comes in. */
-export function StoryAhead({ story, isShort, isLarge }: Props) {
+export function StoryAhead({ story, isShort, size }: Props) {
   if (!story) return null;
+  const isLarge = size === 'large';
   const role = isShort ? '' : roleIn(story);
   return (
     <TransitionView {...spokenIn(languageOf(story))} style={[styles.words, RISING]}>
-      <Text numberOfLines={3} style={[styles.title, isLarge && styles.titleLarge]}>
+      <Text numberOfLines={3} style={[styles.title, TITLE_SIZES[size]]}>
         {l(story, 'title')}
       </Text>
       {role !== '' && (
@@ -38,16 +39,19 @@ const RISING = motion({
   duration: 700,
 });
 
+const TITLE_SIZES = {
+  small: { fontSize: 22, lineHeight: 28 },
+  usual: { fontSize: 28, lineHeight: 34 },
+  large: { fontSize: 42, lineHeight: 50 },
+};
+
 const styles = StyleSheet.create({
   words: { gap: 8 },
   title: {
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 28,
-    lineHeight: 34,
     ...webStyle({ textWrap: 'balance', textShadow: '0 2px 16px rgba(0,0,0,0.6)' }),
   },
-  titleLarge: { fontSize: 42, lineHeight: 50 },
   role: {
     color: '#EFE6DA',
     fontFamily: READING_FACE,

@@ -70,10 +70,20 @@ function requireShown(prompt: string, scripts: readonly Script[], unturned: read
     ),
   );
   const gone = (undone ?? missing!).toLowerCase();
-  const rest = [...left].filter(one => !one.toLowerCase().includes(gone)).slice(0, 3);
+  const rest = [...left].flatMap(one => without(one, gone) ?? []).slice(0, 3);
   throw refused(
     `I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`,
   );
+}
+
+const LEAD =
+  / (?:at|in|on|near|by|under|behind|before|beside|inside|outside|over|through|into|with)(?: (?:an?|the|his|her|their|its|my))? $/i;
+/** The same deed, where it is only done somewhere else; nothing, where it can't be done without that. */
+function without(told: string, gone: string): string | undefined {
+  const at = told.toLowerCase().indexOf(gone);
+  if (at < 0) return told;
+  const lead = LEAD.exec(told.slice(0, at));
+  return lead ? told.slice(0, lead.index) + told.slice(at + gone.length) : undefined;
 }
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */

@@ -117,7 +117,8 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   }
   // "Sits down next to her": on a chair of their own.
   if (deed === 'pose' && pose === 'sit' && !to.some(id => SEAT.test(roles[id]!.name))) {
-    const [seat] = add(isInside ? { told: 'a chair', noun: 'chair' } : { told: 'a stump', noun: 'stump' }, 1).roles;
+    const isAtHome = isInside || to.some(id => /^(?:piano|organ|desk|table|fireplace|computer)$/.test(roles[id]!.name));
+    const [seat] = add(isAtHome ? { told: 'a chair', noun: 'chair' } : { told: 'a stump', noun: 'stump' }, 1).roles;
     if (seat !== undefined) roles[seat]!.beside = to[0];
     doing.to = seat === undefined ? to : [seat];
   }

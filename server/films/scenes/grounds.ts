@@ -60,8 +60,8 @@ export function stageFor(
   // "Starts" are no stars, whoever takes off a hat needs no runway, and whoever waves no sea.
   const sketch = read(
     text.replace(
-      /\b(?:starts?|starting|tak(?:es?|ing) off|wav(?:es?|ing) (?=goodbye|hello|at|to|his|her|and))/gi,
-      'begins ',
+      /\b(?:starts?|starting|tak(?:es?|ing) off)\b|(?<!\b(?:the|on|big|high|huge|in|over|of|through|giant) )\bwav(?:es?|ing)\b(?= ?(?:$|[.,;])| (?:goodbye|hello|at|to|his|her|and)\b)/gi,
+      'begins',
     ),
   );
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
@@ -239,6 +239,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
+  // Fish are caught where there is water.
+  if (!lands.length && doings.some(({ deed, way }) => deed === 'hoist' && way === 'water')) return 'bank';
   if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
     return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
   return 'flat';

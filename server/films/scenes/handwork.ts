@@ -20,7 +20,7 @@ const STAYING = new Set(
 const [WAIST, CHEST] = [0.4, 0.62];
 /** They need all of themselves for it. */
 const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
-const LYING = /^(?:kneel|lie|rest|work|lotus|doze|bow)$/;
+const LYING = /^(?:kneel|lie|work|lotus|doze|bow)$/;
 /** So much nearer it comes at most, to hands and to faces. */
 const [NEAREST, FACE] = [2.2, 3.6];
 /** So many moments before and after that it is on its way. */
@@ -102,7 +102,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   // A tree on a book is seen with the book, and a cake without its table.
   for (const id of busy) {
     const base = world.roles[id]!.on;
-    if (base !== undefined && world.roles[base]!.high < 0.5) busy.add(base);
+    if (base !== undefined && world.roles[base]!.high < 0.5 && !/^(?:table|desk)$/.test(world.roles[base]!.name))
+      busy.add(base);
   }
   /** Where it was is what happens. */
   const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
@@ -134,7 +135,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.
       const isChild = role.high < 0.8;
-      const [top, low] = body.isSeated ? [0.8, 0.4] : isChild ? [0.96, 0.54] : [1.03, CHEST];
+      const [top, low] =
+        body.look.pose === 'rest' ? [0.72, 0.2] : body.isSeated ? [0.8, 0.4] : isChild ? [0.96, 0.54] : [1.03, CHEST];
       const half = 0.2 * high;
       return { left: body.x - half, right: body.x + half, top: body.y + top * high, low: body.y + low * high };
     }
@@ -142,7 +144,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       left: body.x - wide / 2,
       right: body.x + wide / 2,
       top: body.y + high,
-      low: body.y + (isUpright ? WAIST * high : 0),
+      // Nor does anybody need the legs of whoever sits and writes.
+      low: body.y + (isUpright || (body.isSeated && isPerson(role) && !whole.has(id)) ? WAIST * high : 0),
     };
   });
   if (!frames.length) return undefined;

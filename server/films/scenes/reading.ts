@@ -476,7 +476,7 @@ const HOUSES =
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
-const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+const SITTING = /^(?:work|perform|eat|look|speak|feel|hug|greet)$/;
 /** Whoever is small walks along these. */
 const LEDGE = /^(?:bookshelf|table|desk|fence|wall|counter|sofa|piano|bench|bed)$/;
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;

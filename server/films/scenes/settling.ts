@@ -96,6 +96,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         roles[id]!.heldBy ??= doer;
         touched.add(id);
       }
+    // A rock that somebody throws was never as large as others.
+    if (
+      what !== undefined &&
+      roles[what]!.name === 'rock' &&
+      /^(?:take|throw|wield)$/.test(deed) &&
+      !roles[what]!.scale
+    )
+      resized(roles[what]!, Math.min(1, 0.36 / roles[what]!.high));
     // Nobody has what they take first.
     if (deed === 'take' && what !== undefined && !touched.has(what) && roles[what]!.heldBy === doer)
       roles[what]!.heldBy = undefined;
@@ -129,6 +137,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    // "Wins and raises his arms": that is how one wins.
+    if (deed === 'pose' && last?.deed === 'pose' && last.pose === doing.pose && last.by[0] === doer)
+      doing.deed = 'stay';
     // Whoever was awake until then opens their eyes, and nothing else.
     if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
       Object.assign(doing, { deed: 'glow', pose: 'eyes' });
@@ -227,6 +238,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever came out of the water or jumps lands on something from there, and not out of the sky.
     const isUp = earlier.some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
     const goal = roles[doing.to?.[0] ?? -1];
+    if (isUp && deed === 'land' && !goal) doing.deed = 'stay';
     if (
       isUp &&
       goal &&
@@ -445,7 +457,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const box = role.inside;
     const isTouched = doings.some(
       ({ deed, by, to = [], what }) =>
-        what === id || by.includes(id) || (box !== undefined && deed === 'open' && to.includes(box)),
+        what === id ||
+        by.includes(id) ||
+        (deed === 'alight' && to.includes(id)) ||
+        (box !== undefined && deed === 'open' && to.includes(box)),
     );
     if (box === undefined || isTouched || isAlive(role.name)) continue;
     if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;

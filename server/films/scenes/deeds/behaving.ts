@@ -1,22 +1,8 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
-import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
-import {
-  face,
-  goTo,
-  handOf,
-  isAnimal,
-  isPerson,
-  onTheWay,
-  type Play,
-  posed,
-  reach,
-  right,
-  topOf,
-  type World,
-} from '../world';
+import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
@@ -158,7 +144,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
           id,
           part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'),
           feel,
-          /^(?:wave|up|point)$/.test(pose) ? 1.4 : 0,
+          /^(?:wave|up|point|muse)$/.test(pose) ? 1.4 : 0,
         );
       else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
         right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
@@ -278,7 +264,9 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(
           world,
           id,
-          (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach')) as 'reach',
+          (pose === 'play' && tool === 'pen'
+            ? 'write'
+            : (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach'))) as 'reach',
           'thinking',
           1.3,
         );

@@ -51,9 +51,12 @@ export const facing: Partial<Record<Deed, Play>> = {
         if (feel === 'fear') body.x += 0.015 * Math.sin(world.time * 50);
         continue;
       }
+      // Whoever has fallen sits there and cries.
+      if (body.look.pose === 'lie' && feel !== 'asleep') body.look = { ...body.look, pose: 'rest' };
       const before = MOODY.test(role.told) ? undefined : (body.look.feel ?? BEFORE[feel] ?? 'calm');
       const isNow = part > change;
-      const pose = isNow && part > change + 0.08 && !role.isSitting ? HANDS[feel] : undefined;
+      const isDown = /^(?:rest|kneel)$/.test(body.look.pose ?? '');
+      const pose = isNow && part > change + 0.08 && !role.isSitting && !isDown ? HANDS[feel] : undefined;
       posed(
         world,
         id,

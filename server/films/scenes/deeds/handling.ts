@@ -368,6 +368,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     letGo(world, what);
     const hand = handOf(world, id);
     const down = within(part, 0.6, 0.95) ** 2;
+    thing.isHalved = true;
     // In two, and then to the ground.
     Object.assign(thing, {
       x: hand.x,

@@ -3,7 +3,7 @@ import { isAlive } from '../../doers';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
-import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
+import { face, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
 import { BRITTLE, letGo, near } from './grasp';
 
 /** What somebody does with others, or to them. */
@@ -81,7 +81,13 @@ export const meeting: Partial<Record<Deed, Play>> = {
         body.pace = 1.4;
       }
       if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
-        world.effects.push({ kind: 'clash', x: (body.x + right(world, foe).x) / 2, y: 0.72, size: 0.2, part: 0.5 });
+        world.effects.push({
+          kind: 'clash',
+          x: (body.x + right(world, foe).x) / 2,
+          y: 0.72 * Math.min(1, world.roles[id]!.high),
+          size: 0.2,
+          part: 0.5,
+        });
     }
   },
 

@@ -145,6 +145,15 @@ export const playing: Partial<Record<Deed, Play>> = {
       if (part >= 0.85) for (const one of [id, other]) posed(world, one, 'stand', 'laugh');
       return;
     }
+    if (right(world, id).isSeated && right(world, other).isSeated) {
+      // Near enough for their hands to meet.
+      const [a, b] = [right(world, id), right(world, other)];
+      const aside = a.side * Math.max(0, (Math.abs(b.x - a.x) - 0.5) / 2) * eased(within(part, 0.05, 0.3));
+      a.x += aside;
+      b.x -= aside;
+      for (const one of part > 0.3 ? [id, other] : []) posed(world, one, 'proffer', 'smile');
+      return;
+    }
     for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
   },
 

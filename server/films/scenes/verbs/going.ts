@@ -453,7 +453,7 @@ export const going: readonly Row[] = [
       if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
         return [
           { deed: 'approach', to: there, pose: 'near' },
-          { deed: 'fall', way: 'down' },
+          { deed: 'fall', way: 'down', ...(told.verb === 'slip' && { pose: 'slip' }) },
         ];
       if (hit?.length && isThing && !hit.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: hit };

@@ -258,7 +258,7 @@ export const hands: readonly Row[] = [
         !isLarge
       ) {
         // Nobody sees a sword before it is drawn.
-        if (/^(?:draw|unsheathe)$/.test(verb) && told.by.length)
+        if ((/^(?:draw|unsheathe)$/.test(verb) || (verb === 'pull' && /^ out\b(?! of)/.test(rest))) && told.by.length)
           Object.assign(role, { inside: told.by[0], heldBy: undefined });
         return { deed: 'wield', what: thing };
       }
@@ -282,7 +282,10 @@ export const hands: readonly Row[] = [
           { deed: 'approach', to: what },
           { deed: 'leave', by: [...told.by, ...what] },
         ];
-      if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
+      if (isLarge)
+        return /^(?:catch|grab|snatch)$/.test(verb)
+          ? { deed: 'hug', to: what, pose: verb === 'catch' ? 'catch' : 'grab' }
+          : { deed: 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"
       return isAlone(told, 'down') || rolesAt(told, 'down') ? [taken, { deed: 'climb', way: 'down' }] : taken;
@@ -335,11 +338,10 @@ export const hands: readonly Row[] = [
       const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
         .roles;
       const crown = object(told)?.[0];
-      if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
-        return [
-          { deed: 'give', what: crown, to: head },
-          { deed: 'don', by: head, what: crown },
-        ];
+      if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR) {
+        told.roles[crown]!.heldBy = told.by[0];
+        return { deed: 'don', by: head, what: crown, to: told.by };
+      }
       const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };

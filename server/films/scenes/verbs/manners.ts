@@ -56,7 +56,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'count scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
+    'count scrub wipe massage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
     work(),
   ],
   [

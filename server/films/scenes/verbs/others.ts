@@ -210,6 +210,14 @@ export const others: readonly Row[] = [
         return { deed: 'turn' };
       const below = underneath(told);
       if (below) return { deed: 'look', to: below, way: 'down' };
+      // "Looks at her phone": it is in her hand.
+      const own = told.named.find(
+        ({ article, meant }) => /^(?:his|her|their)$/.test(article) && meant.roles.length === 1,
+      );
+      const [held] = own?.meant.part ? [] : (own?.meant.roles ?? []);
+      const isHeld = held !== undefined && told.roles[held]!.high < 0.35 && !isAlive(told.roles[held]!.name);
+      if (isHeld && told.roles[held]!.on === undefined && nameOf(told, told.by) === 'person')
+        return { deed: 'perform', what: held, feel: 'thinking' };
       // Eyes in the dark, and nobody who has them.
       if (told.named.some(({ lead, meant }) => lead === '' && meant.part === 'eyes' && !meant.roles.length))
         return [{ deed: 'lurk', by: [] }, { deed: 'look', isMeanwhile: true } as Doing];
@@ -278,7 +286,18 @@ export const others: readonly Row[] = [
           ? {
               deed: 'pose',
               pose: 'sit',
-              to: rolesAt(told, 'on', 'down on', 'beside', 'down beside', 'down by', 'down near', 'before'),
+              to: rolesAt(
+                told,
+                'on',
+                'down on',
+                'beside',
+                'down beside',
+                'down by',
+                'down near',
+                'before',
+                'down at',
+                'at',
+              ),
             }
           : rest(told),
   ],
@@ -298,6 +317,16 @@ export const others: readonly Row[] = [
       /^ down\b/.test(told.rest)
         ? { deed: 'pose', pose: 'lie', to: rolesAt(told, 'down on', 'on', 'down in', 'in') }
         : rest(told),
+  ],
+  [
+    'tuck',
+    told => {
+      const whom = object(told) ?? rolesAt(told, 'in');
+      const bed = rolesAt(told, 'into', 'in')?.find(id => SEAT.test(told.roles[id]!.name));
+      if (!whom || !isAlive(nameOf(told, whom))) return undefined;
+      for (const id of whom) Object.assign(told.roles[id]!, { isAsleep: true, ...(bed !== undefined && { on: bed }) });
+      return { deed: 'hug', pose: 'kiss', to: whom };
+    },
   ],
   ['wind', told => (told.nature ? [] : work()(told))],
   [
@@ -391,7 +420,7 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
+  ['knit sew embroider crochet', told => ({ ...(desk('needle')(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [
@@ -483,7 +512,7 @@ export const others: readonly Row[] = [
   [
     'chop cut slice',
     told => {
-      const what = object(told);
+      const what = object(told) ?? rolesAt(told, 'down', 'up', 'through');
       const part = told.named.find(({ lead, meant }) => /^(?:|off)$/.test(lead) && meant.part)?.meant;
       const isOwn = part?.part === 'hair' && nameOf(told, told.by) === 'person';
       if (!what && isOwn) return { deed: 'become', pose: 'with short hair', tool: weaponOf(told) ?? 'scissors' };
@@ -505,7 +534,25 @@ export const others: readonly Row[] = [
       return work(what && told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe')(told);
     },
   ],
-  ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
+  ['tap fix repair clean wash polish examine decorate pet stroke press tie untie sharpen mend', work()],
+  [
+    'comb brush',
+    told => {
+      const hair = told.named.find(({ lead, meant }) => lead === '' && meant.part === 'hair')?.meant.roles;
+      const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
+      return isOwn
+        ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }
+        : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
+    },
+  ],
+  [
+    'bandage',
+    told => ({
+      deed: 'work',
+      tool: 'bandage',
+      to: object(told) ?? told.named.find(({ meant }) => meant.part)?.meant.roles,
+    }),
+  ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   [
     'vanish disappear fade dissolve evaporate',

@@ -165,6 +165,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\btell(s|ing)? ((?:(?:his|her|their|the|an?) )?[\w-]{2,14}) (?:an?|the|some) (?:[\w-]{2,12} )?(?:story|tale|jokes?|secrets?)\b/gi,
     'speak$1 to $2',
   ],
+  [/\b(plays?|playing) (?:the |his |her )?drums\b/gi, '$1 the drum'],
+  [/\b(lifts?|lifting) (?:(?:an?|some|the|his|her) )?(?:(?:heavy|big) )*(?:weights?|barbells?|dumbbells?)\b/gi, '$1 a dumbbell'],
+  [/\b(an?|the|his|her) drawing(?=$|[,.;]| (?:to|and|of)\b)/gi, '$1 painting'],
+  [/\bover the threshold\b/gi, ''],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -144,7 +144,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
           id,
           part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'),
           feel,
-          /^(?:wave|up|point|muse)$/.test(pose) ? 1.4 : 0,
+          /^(?:wave|up|point|muse|eat)$/.test(pose) ? 1.4 : 0,
         );
       else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
         right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
@@ -289,6 +289,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       }
       if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
       else if (what !== undefined) near(world, id, what, within(part, 0, 0.3));
+      if (beat.tool && what === undefined) body.look = { ...body.look, holds: beat.tool };
       if (isPerson(role)) posed(world, id, 'eat', 'smile', 1.1);
       else body.look = { ...body.look, gait: 'graze' };
     }

@@ -335,6 +335,7 @@ export const going: readonly Row[] = [
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
+      if (/^ acrobatically\b/.test(told.rest)) return { deed: 'hop', pose: 'flip' };
       if (/\bpuddles\b/.test(told.rest)) return { deed: 'hop', pose: 'puddle' };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];

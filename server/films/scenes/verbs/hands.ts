@@ -131,6 +131,16 @@ export const hands: readonly Row[] = [
     'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present receive brandish',
     told => {
       const { verb, rest, named } = told;
+      // "Shows his dad a painting": two are named, and one of them is to have it.
+      const [whom, thingFor] = named.filter(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part);
+      const isForThem = thingFor && isSomebody(told, whom!.meant.roles) && !isSomebody(told, thingFor.meant.roles);
+      if (isForThem && /^(?:bring|fetch)$/.test(verb))
+        return { deed: 'give', what: thingFor.meant.roles[0]!, to: whom!.meant.roles };
+      if (isForThem && verb === 'show')
+        return [
+          { deed: 'approach', to: whom!.meant.roles },
+          { deed: 'wield', what: thingFor.meant.roles[0]! },
+        ];
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };

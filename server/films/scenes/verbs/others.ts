@@ -186,7 +186,7 @@ export const others: readonly Row[] = [
   ],
   ['sing hum', feel('sing')],
   [
-    'order speak talk whisper chat say tell ask answer call argue',
+    'order speak talk gossip whisper chat say tell ask answer call argue',
     told => ({
       deed: 'speak',
       to: object(told) ?? rolesAt(told, 'to', 'with', 'into'),
@@ -197,7 +197,7 @@ export const others: readonly Row[] = [
   ['laugh giggle chuckle', feel('laugh')],
   ['cry weep sob', feel('crying')],
   // At somebody it is anger, and else it is fear.
-  ['scream', told => feel(rolesAt(told, 'at') ? 'shout' : 'fear')(told)],
+  ['scream', told => feel(rolesAt(told, 'at') || weaponOf(told) ? 'shout' : 'fear')(told)],
   ['yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
   ['gasp panic tremble shiver sweat', feel('fear')],
@@ -374,7 +374,14 @@ export const others: readonly Row[] = [
           eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
           { deed: 'vanish', by: what },
         ];
-      return { deed: 'eat', what: what?.[0], ...(isTongued(told, what) && { tool: 'tongue' }) };
+      // "Drinks wine": out of something.
+      const glass = /\b(?:wine|champagne)\b/.test(told.rest) ? 'wine' : 'cup';
+      return {
+        deed: 'eat',
+        what: what?.[0],
+        ...(!what && /^(?:drink|sip)$/.test(told.verb) && eater?.name === 'person' && { tool: glass }),
+        ...(isTongued(told, what) && { tool: 'tongue' }),
+      };
     },
   ],
   [
@@ -539,6 +546,8 @@ export const others: readonly Row[] = [
     'comb brush',
     told => {
       const hair = told.named.find(({ lead, meant }) => lead === '' && meant.part === 'hair')?.meant.roles;
+      if (told.named.some(({ meant }) => /^(?:teeth|tooth)$/.test(meant.part ?? '')) || /^ (?:his|her) teeth\b/.test(told.rest))
+        return { deed: 'pose', pose: 'eat', tool: 'toothbrush' };
       const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
       return isOwn
         ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }

@@ -1,7 +1,8 @@
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
-import { changeOf, lightIn } from './changes';
+import { areLampsLit, changeOf, orbOf } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
+import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
 import { scenesIn } from './scenes';
@@ -9,6 +10,7 @@ import type { Script } from './scenes/script';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
+import type { Orb } from './sun';
 import { isSlow } from './unturned';
 
 /** What a film is made after, as far as its words decide. */
@@ -47,11 +49,14 @@ export interface Plan {
   shots: PlannedShot[];
   /** The pictures show the same before and after. */
   isChange: boolean;
-  /** Lights of a change that are seen to come. */
-  litBy?: 'lamps' | 'sun';
+  /** Its lights go on one by one. */
+  areLampsLit?: boolean;
+  /** It rises there, or sets. */
+  orb?: Orb;
   /** All of it is played on a stage. */
   scripts?: Script[];
   moves: Moves;
+  mood?: Mood;
   isClose: boolean;
   isOnFace: boolean;
   /** The camera goes along with somebody, or around them. */
@@ -61,8 +66,9 @@ export interface Plan {
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
 const NOTHING = new Uint8Array();
 
-function stagingOf(text: string): Staging {
-  const { wish, playOf } = stagedFrom(text);
+function stagingOf(text: string, felt: string): Staging {
+  const { wish: plain, playOf } = stagedFrom(text);
+  const wish = felt ? { ...plain, prompt: `${plain.prompt}, ${felt} style` } : plain;
   const { ground: _, isOpen, actors, ...play } = playOf(NOTHING, { ground: NOTHING, isOpen: true, actors: [] })!;
   return { wish, play, isPlayedAnyway: playOf(NOTHING) !== undefined };
 }
@@ -86,17 +92,29 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
     : stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most).map(text => ({ text }));
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
-  const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
+  // Where the sun rises it is one picture.
+  const orb = change && orbOf(prompt);
+  const pictures = orb ? change.slice(1) : change;
+  const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
   const isInSlowMotion = isSlow(inEnglish(wish));
+  // What somebody has given keeps its colours.
+  const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
   return {
     isLoop,
     most,
-    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text) }) })),
-    isChange: Boolean(change),
-    litBy: change && lightIn(prompt),
-    scripts: scripts?.map(script => ({ ...script, isLoop, isSlow: isInSlowMotion })),
+    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text, felt) }) })),
+    isChange: Boolean(change) && !orb,
+    areLampsLit: change && areLampsLit(prompt),
+    orb,
+    scripts: scripts?.map(script => ({
+      ...script,
+      setting: settingIn(mood, script.setting),
+      isLoop,
+      isSlow: isInSlowMotion,
+    })),
     moves: movesIn(prompt, isCameraFixed),
+    mood,
     isClose: isClose(prompt),
     isOnFace: isOnFace(prompt),
     isGoing: Boolean(goingIn(prompt)),

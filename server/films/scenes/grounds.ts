@@ -142,7 +142,10 @@ export function stageFor(
     !sketch.weather &&
     doings.length > 0 &&
     doings.every(
-      ({ deed, pose }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) || pose === 'halves',
+      ({ deed, pose, tool }) =>
+        /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) ||
+        pose === 'halves' ||
+        (deed === 'pose' && tool !== undefined),
     ) &&
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace

@@ -61,7 +61,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
       frame.right - frame.left + (isFace ? 0.1 : ASIDE),
       frame.top - frame.low + (isFace ? 0 : ABOVE),
     ];
-    const zoom = Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    // Where nothing is done, it slowly comes nearer.
+    const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
+    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -112,7 +114,11 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
   const isFace = now.every(isInFace);
-  const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' && !isFace ? by : [])));
+  // What is done with a comb is done with hands.
+  const isStill = (beat: Beat) => beat.deed === 'pose' && beat.tool !== undefined && beat.pose !== 'kneel';
+  const whole = new Set(
+    now.flatMap(beat => (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat) ? beat.by : [])),
+  );
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
     const isThere =
@@ -130,7 +136,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high;
+    const high = role.high * body.high * (1 + 0.4 * body.flames);
     // Heads, with a little air above them.
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.

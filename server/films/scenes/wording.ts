@@ -34,6 +34,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:gets?|getting|is) (?:stuck|wedged|trapped|jammed) (?=(?:in|inside|between|under) (?:an?|the|his|her) )/gi,
     'jams ',
   ],
+  // Who that is was only "she" before.
+  [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
+  // Hands that do something are somebody's.
+  [
+    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
+    'a person ',
+  ],
   // Nobody sees more of them, until they come up.
   [
     /\b(?:an?|the) (?:[\w-]{2,12} )?(?:hand|arm|claw) (?:slowly |suddenly )?(?:reach|come|shoot|burst|rise|break|stick|push)(?:es|s)? (?:up )?(?:out of|from|through) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:grave|tomb|ground|earth|soil|coffin|swamp)\b)/gi,
@@ -166,9 +173,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'speak$1 to $2',
   ],
   [/\b(plays?|playing) (?:the |his |her )?drums\b/gi, '$1 the drum'],
-  [/\b(lifts?|lifting) (?:(?:an?|some|the|his|her) )?(?:(?:heavy|big) )*(?:weights?|barbells?|dumbbells?)\b/gi, '$1 a dumbbell'],
+  [
+    /\b(lifts?|lifting) (?:(?:an?|some|the|his|her) )?(?:(?:heavy|big) )*(?:weights?|barbells?|dumbbells?)\b/gi,
+    '$1 a dumbbell',
+  ],
   [/\b(an?|the|his|her) drawing(?=$|[,.;]| (?:to|and|of)\b)/gi, '$1 painting'],
   [/\bover the threshold\b/gi, ''],
+  [
+    / (?:for|with|in|out of|of) (?:pure )?(?:joy|happiness|excitement|anger|rage|fear|delight|surprise|pain|despair|horror|relief)\b/gi,
+    '',
+  ],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -120,7 +120,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       const [goal] = to;
       if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
-      if (part < (/^(?:wave|point|up|clap)$/.test(pose) ? 0.08 : 0.35)) continue;
+      if (part < (/^(?:wave|point|up|clap|muse|eat|salute)$/.test(pose) ? 0.08 : 0.35)) continue;
       if (beat.tool && isPerson(role)) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
       // Whoever is waved to waves back.
       if (pose === 'wave' && goal !== undefined && isPerson(world.roles[goal]!) && part > 0.45)

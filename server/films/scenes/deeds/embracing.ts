@@ -113,10 +113,17 @@ export const embracing: Partial<Record<Deed, Play>> = {
     face(world, one, other);
     face(world, other, one);
     if (part > 0.5) {
-      // One goes down on a knee for a frog.
-      const isLow = isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5;
-      for (const id of [one, other])
-        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : isLow ? 'tend' : 'hug', 'smile');
+      // One goes down on their knees for a child, or for a frog.
+      const isSmall = (id: number, by: number) =>
+        isAlive(world.roles[id]!.name) && world.roles[id]!.high < Math.max(0.5, world.roles[by]!.high - 0.25);
+      const isLow = isSmall(other, one) || isSmall(one, other);
+      for (const [id, friend] of [
+        [one, other],
+        [other, one],
+      ] as const) {
+        const isUnderRoof = right(world, id).look.holds === 'umbrella';
+        posed(world, id, isUnderRoof ? 'reach' : isSmall(friend, id) ? 'tend' : 'hug', 'smile');
+      }
       right(world, one).z = 1;
       // A dog jumps up at them.
       const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);

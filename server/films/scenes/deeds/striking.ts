@@ -31,7 +31,13 @@ export const striking: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (id === undefined || goal === undefined) return;
     const [body, other, role, victim] = [right(world, id), right(world, goal), world.roles[id]!, world.roles[goal]!];
-    const blow = tool ? ARMED : (BLOWS[pose] ?? FIST);
+    // Down to whoever is smaller.
+    const isLow = pose === 'slap' && victim.high < role.high - 0.25;
+    const blow = isLow
+      ? { ...FIST, back: 'wave' as const, out: 'offer' as const, far: 0.24, high: 0.6 }
+      : tool
+        ? ARMED
+        : (BLOWS[pose] ?? FIST);
     near(world, id, goal, within(part, 0, BACK), true);
     // Nobody turns to whoever comes from behind.
     if (beat.way !== 'back') face(world, goal, id);

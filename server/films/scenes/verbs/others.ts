@@ -546,7 +546,10 @@ export const others: readonly Row[] = [
     'comb brush',
     told => {
       const hair = told.named.find(({ lead, meant }) => lead === '' && meant.part === 'hair')?.meant.roles;
-      if (told.named.some(({ meant }) => /^(?:teeth|tooth)$/.test(meant.part ?? '')) || /^ (?:his|her) teeth\b/.test(told.rest))
+      if (
+        told.named.some(({ meant }) => /^(?:teeth|tooth)$/.test(meant.part ?? '')) ||
+        /^ (?:his|her) teeth\b/.test(told.rest)
+      )
         return { deed: 'pose', pose: 'eat', tool: 'toothbrush' };
       const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
       return isOwn

@@ -66,7 +66,7 @@ const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 const AIMED =
   /^ (?:its|his|her|their|an?|the) (?:[\w-]{2,16} ){1,2}(?:on|at|to|towards|behind|over|into) (?:an?|the|two|three) [\w -]{2,24}$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?)$/i;
+const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?|learns?)$/i;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({

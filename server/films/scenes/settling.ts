@@ -137,6 +137,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    if (deed === 'stand' && last?.deed === 'exit' && last.by[0] === doer) doing.deed = 'stay';
     // "Wins and raises his arms": that is how one wins.
     if (deed === 'pose' && last?.deed === 'pose' && last.pose === doing.pose && last.by[0] === doer)
       doing.deed = 'stay';

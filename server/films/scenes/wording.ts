@@ -183,6 +183,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     / (?:for|with|in|out of|of) (?:pure )?(?:joy|happiness|excitement|anger|rage|fear|delight|surprise|pain|despair|horror|relief)\b/gi,
     '',
   ],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:thunder)?storm (?:begins|starts|breaks out|comes up|rises)\b/gi,
+    'lightning strikes',
+  ],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -70,7 +70,12 @@ function caught(world: World, id: number, other: number, part: number) {
   const down = eased(within(part, 0.3, 0.56));
   if (part > 0.16) posed(world, other, down < 0.5 ? 'scratch' : 'borne', down < 0.5 ? 'tired' : 'asleep');
   if (down < 0.5) own.turn -= side * 50 * down;
-  else Object.assign(own, { y: 0.06, x: own.x - side * 0.02, z: 2 });
+  else
+    Object.assign(own, {
+      y: 0.06 + 0.6 * Math.max(0, world.roles[id]!.high - world.roles[other]!.high),
+      x: own.x - side * 0.02,
+      z: 2,
+    });
   if (part > 0.4) posed(world, id, 'bearer', 'worry');
 }
 

@@ -1,3 +1,4 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -176,7 +177,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part > 0.25) {
         arise(world, id);
         hold(world, id, what);
-        posed(world, id, part < 0.4 ? 'offer' : 'reach', 'proud');
+        // A baby needs both hands.
+        const isBaby = isAlive(world.roles[what]!.name);
+        posed(world, id, part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach', isBaby ? 'laugh' : 'proud');
       }
     }
   },

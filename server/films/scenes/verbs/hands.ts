@@ -69,6 +69,15 @@ export const hands: readonly Row[] = [
       if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at', 'over') };
       const bolt = boltIn(told);
       if (bolt) return bolt;
+      // "Throws water in his face"
+      const wetted =
+        /^ (?:(?:an?|the|his|her|some|cold) ){0,2}(?:(?:glass|cup|bucket) of )?(?:water|wine|champagne|beer|coffee|drink)\b/.test(
+          told.rest,
+        )
+          ? told.named.find(({ lead, meant }) => /^(?:in|into|at|on|over)$/.test(lead) && meant.part === 'face')?.meant
+              .roles
+          : undefined;
+      if (wetted?.length) return { deed: 'spray', to: wetted };
       const own = handing(told);
       // Up, and down again into their hands.
       if (own && SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') && told.roles[own.what]!.high < 0.6)
@@ -467,6 +476,9 @@ export const hands: readonly Row[] = [
       // There is no portal before it opens.
       const gap = what ?? told.by;
       if (nameOf(told, gap) === 'portal') return { deed: 'appear', by: gap };
+      // Whoever opens their own coffin lies in it.
+      if (what && nameOf(told, what) === 'coffin' && /^ (?:his|her) /.test(told.rest))
+        return { deed: 'exit', to: what };
       // "The door of an office": whoever opens it comes into that.
       const door = told.named.find(({ meant }) => meant.roles.length && meant.roles === what);
       const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));

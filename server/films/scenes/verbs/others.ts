@@ -541,7 +541,18 @@ export const others: readonly Row[] = [
       return work(what && told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe')(told);
     },
   ],
-  ['tap fix repair clean wash polish examine decorate pet stroke press tie untie sharpen mend', work()],
+  [
+    'tie untie',
+    told => {
+      const shoes = told.named.find(({ words }) =>
+        /^(?:shoes?|laces?|shoelaces?|boots?|sneakers?)$/.test(words.at(-1) ?? ''),
+      );
+      if (!shoes) return work()(told);
+      for (const id of shoes.meant.roles) Object.assign(told.roles[id]!, { isHidden: true, heldBy: undefined });
+      return { deed: 'pose', pose: 'lace' };
+    },
+  ],
+  ['tap fix repair clean wash polish examine decorate pet stroke press sharpen mend', work()],
   [
     'comb brush',
     told => {

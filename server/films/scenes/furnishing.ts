@@ -93,7 +93,10 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) && !isCutInAir(doing, roles) ? to : [])
     tableFor(roles[id]!.on ?? id);
-  if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
+  // Nobody leaves jewels on the floor.
+  const isJewel = what !== undefined && /^(?:crown|tiara|gem|necklace|goblet)$/.test(roles[what]!.name);
+  if ((isInside || (isJewel && !cast.lands.length)) && deed === 'take' && what !== undefined && !to.length)
+    tableFor(what);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
   if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)

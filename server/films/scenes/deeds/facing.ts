@@ -66,7 +66,6 @@ export const facing: Partial<Record<Deed, Play>> = {
             : (body.look.pose ?? 'sit')
           : (pose ?? body.look.pose ?? 'stand'),
         isNow ? feel : before,
-        isNow && part < 1 && feel !== 'asleep' ? 0.7 : 0,
       );
       // Whoever laughs or sobs shakes with it.
       if (isNow && (part < 1 || beat.till >= 1) && /^(?:laugh|crying)$/.test(feel))

@@ -64,7 +64,9 @@ const articled = (wish: string) =>
   DETERMINED.test(wish)
     ? wish
     : wish.replace(SOMEBODY, (all, before: string, how: string, noun: string) =>
-        people.has(noun.toLowerCase()) && !/[^s]s$/i.test(noun) && !KIN.test(noun) ? `${before}a ${how}${noun}` : all,
+        people.has(noun.toLowerCase()) && !/[^s]s$/i.test(noun) && !KIN.test(noun)
+          ? `${before}${/^[aeiou]/i.test(how || noun) ? 'an' : 'a'} ${how}${noun}`
+          : all,
       );
 const KIN = /^(?:mom|mum|dad|daddy|mommy|grandma|grandpa|granny|santa|police|people|children|everybody|he|she|they)$/i;
 

@@ -315,6 +315,7 @@ function homeFor(
   // A witch has no sofa.
   if (roles.some(({ name }) => name === 'cauldron')) return 'hut';
   if (roles.some(({ name, isHidden }) => IN_STREETS.test(name) && !isHidden)) return 'street';
+  if (roles.some(({ name }) => /^(?:jar|fridge|oven|stove|toaster|kettle|pan)$/.test(name))) return 'kitchen';
   // No house stands in a room.
   const isBefore = roles.some(
     ({ name, isHidden }) =>

@@ -93,8 +93,12 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
   /** A small bird is seen with the hand above which it flies. */
   const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
-  const isNear = ({ deed, by }: Beat) =>
-    HANDS.has(deed) || STAYING.has(deed) || (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) || !by.length;
+  const isNear = ({ deed, by, tool }: Beat) =>
+    HANDS.has(deed) ||
+    tool === 'spit' ||
+    STAYING.has(deed) ||
+    (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) ||
+    !by.length;
   if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.

@@ -57,7 +57,7 @@ test.each([
   // Whoever starts to do something does nothing before it.
   ['a sad clown starts to smile', ['clown feel']],
   ['a boy gives his mom flowers', ['boy give']],
-  ['prince kisses sleeping princess and she wakes up', ['prince hug', 'princess wake']],
+  ['a prince kisses a sleeping princess and she wakes up', ['prince hug', 'princess wake']],
   ['a woman faints and a man catches her', ['man hug']],
   ['a lumberjack cuts down a tree', ['lumberjack work', 'tree fall']],
   ['a raccoon steals a pie', ['raccoon take', 'raccoon leave']],

@@ -14,7 +14,7 @@ const ARMCHAIR = { told: 'an armchair', noun: 'armchair' };
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
 const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle|tear)$/;
-const HANDS = /^(?:perform|work|eat)$/;
+const HANDS = /^(?:perform|work|eat|feel)$/;
 const MOVING = /^(?:go|approach|arrive|hop|climb|enter|exit|chase|leave|pose|wake|dance)$/;
 const isOff = ({ deed, way }: Doing) => (deed === 'fall' || deed === 'hop') && way === 'off';
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
@@ -258,7 +258,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       ? undefined
       : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
-      roles[seated]!.on = seatIn(roles) ?? add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+      roles[seated]!.on =
+        seatIn(roles) ??
+        add(lands.length || doing.tool === 'fishingrod' ? { told: 'a stump', noun: 'stump' } : ARMCHAIR, 1).roles[0];
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =

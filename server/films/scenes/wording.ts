@@ -187,6 +187,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an?|the) (?:[\w-]{2,12} )?(?:thunder)?storm (?:begins|starts|breaks out|comes up|rises)\b/gi,
     'lightning strikes',
   ],
+  [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
+  [/\bthroat\b/gi, 'neck'],
+  [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -69,6 +69,7 @@ export interface Effect {
     | 'shot'
     | 'hearts'
     | 'notes'
+    | 'snores'
     | 'clash'
     | 'flames'
     | 'wave'

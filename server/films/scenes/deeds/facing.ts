@@ -67,6 +67,16 @@ export const facing: Partial<Record<Deed, Play>> = {
           : (pose ?? body.look.pose ?? 'stand'),
         isNow ? feel : before,
       );
+      if (isNow && feel === 'asleep') {
+        const top = body.isSeated ? 0.78 : 1;
+        world.effects.push({
+          kind: 'snores',
+          x: body.x + 0.14 * body.side,
+          y: body.y + top * role.high,
+          size: 1,
+          part: within(part, change, change + 0.15),
+        });
+      }
       // Whoever laughs or sobs shakes with it.
       if (isNow && (part < 1 || beat.till >= 1) && /^(?:laugh|crying)$/.test(feel))
         body.y += (feel === 'laugh' ? 0.014 : 0.006) * Math.abs(Math.sin(world.time * whole(2.2, world) * Math.PI));

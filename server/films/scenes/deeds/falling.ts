@@ -284,7 +284,9 @@ export const falling: Partial<Record<Deed, Play>> = {
           world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 0.4, part: within(part, 0.48, 0.9) });
       } else if (isPerson(role) && !role.mount) {
         if (down < 0.75) {
-          posed(world, id, 'recoil', 'fear');
+          // A hand at the forehead, and down.
+          const isFaint = /\bfaint/.test(beat.told ?? '');
+          posed(world, id, isFaint ? 'salute' : 'recoil', isFaint ? 'tired' : 'fear');
           body.turn -= body.side * 62 * down;
         } else posed(world, id, 'lie', beat.feel ?? 'worry');
       } else if (isAnimal(role)) {

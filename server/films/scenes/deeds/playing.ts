@@ -231,8 +231,24 @@ export const playing: Partial<Record<Deed, Play>> = {
         if (goal !== undefined && fly >= 1) posed(world, goal, 'hold', 'smile');
         continue;
       }
-      posed(world, id, 'eat', 'smile');
       const high = world.roles[id]!.high;
+      if (tool === 'spit') {
+        // Out it comes, and as far as it gets.
+        const out = within(part, 0.4, 0.75);
+        const mouth = { x: body.x + 0.08 * body.side * high, y: body.y + 0.78 * high };
+        posed(world, id, part < 0.36 ? 'eat' : 'explain', part < 0.36 ? 'calm' : 'surprise');
+        if (out > 0 && out < 1)
+          world.effects.push({
+            kind: 'drops',
+            ...mouth,
+            to: { x: mouth.x + 0.55 * body.side, y: mouth.y - 0.3 },
+            size: 0.3,
+            part: out,
+            hue: [150, 110, 80],
+          });
+        continue;
+      }
+      posed(world, id, 'eat', 'smile');
       if (what !== undefined) {
         hold(world, id, what);
         for (let i = 0; i < 4; i++) {

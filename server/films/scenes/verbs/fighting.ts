@@ -157,9 +157,11 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : nameOf(told, told.by) === 'person' && /^(?:burp|belch)$/.test(told.verb)
-              ? { deed: 'feel', feel: 'surprise' }
-              : { deed: 'howl' },
+            : nameOf(told, told.by) === 'person' && /^(?:spit|spew)$/.test(told.verb)
+              ? { deed: 'blow', tool: 'spit' }
+              : nameOf(told, told.by) === 'person' && /^(?:burp|belch)$/.test(told.verb)
+                ? { deed: 'feel', feel: 'surprise' }
+                : { deed: 'howl' },
   ],
   [
     'scare frighten startle surprise',

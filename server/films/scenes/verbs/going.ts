@@ -437,6 +437,11 @@ export const going: readonly Row[] = [
         for (const id of told.by) Object.assign(told.roles[id]!, { on: seat[0], isSitting: true });
         return { deed: 'feel', feel: 'asleep' };
       }
+      // Nobody falls asleep standing.
+      if (/^ asleep(?: (?:and|while|as)\b|[.,;]|$)/.test(told.rest) && nameOf(told, told.by) === 'person') {
+        for (const id of told.by) if (!told.roles[id]!.mount) told.roles[id]!.isSitting = true;
+        return { deed: 'feel', feel: 'asleep' };
+      }
       if (/^ asleep/.test(told.rest))
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))

@@ -401,6 +401,8 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      if (own && isAlone(told, 'away') && told.roles[own.what]!.high < 0.6)
+        return { deed: 'place', ...own, pose: 'pocket' };
       // "Puts it in his pocket": and nobody sees it any more.
       const pocket = told.named.find(
         ({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''),

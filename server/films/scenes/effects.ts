@@ -160,6 +160,23 @@ export function drawEffect(
         for (let k = 1; k < 7; k++) glow(layer, px + r * 0.9, py - k * r * 0.55, r * 0.4, ink, 1 - age);
       }
       return;
+    case 'snores':
+      // Three letters, each larger than the one before it.
+      for (let i = 0; i < 3; i++) {
+        const age = (time * 0.4 + i / 3) % 1;
+        const [px, py, wide] = [x + unit * 0.16 * age, y - unit * 0.34 * age, unit * (0.02 + 0.035 * age)];
+        for (let k = 0; k <= 8; k++) {
+          const along = (k / 8) * 2 - 1;
+          const dots = [
+            [along, -1],
+            [-along, along],
+            [along, 1],
+          ] as const;
+          for (const [dx, dy] of dots)
+            glow(layer, px + dx * wide, py + dy * wide, wide * 0.3, [70, 80, 150], part * (1 - age));
+        }
+      }
+      return;
     case 'eyes':
       for (const side of [-1, 1]) {
         glow(layer, x + side * large * 0.13, y, large * 0.22, hue ?? [255, 40, 30], 0.7 * part);

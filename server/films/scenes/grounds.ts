@@ -60,8 +60,8 @@ export function stageFor(
   // "Starts" are no stars, whoever takes off a hat needs no runway, and whoever waves no sea.
   const sketch = read(
     text.replace(
-      /\b(?:starts?|starting|tak(?:es?|ing) off|wav(?:es?|ing) (?=goodbye|hello|at|to|his|her|and))/gi,
-      'begins ',
+      /\b(?:starts?|starting|tak(?:es?|ing) off)\b|(?<!\b(?:the|on|big|high|huge|in|over|of|through|giant) )\bwav(?:es?|ing)\b(?= ?(?:$|[.,;])| (?:goodbye|hello|at|to|his|her|and)\b)/gi,
+      'begins',
     ),
   );
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
@@ -143,7 +143,10 @@ export function stageFor(
     !sketch.weather &&
     doings.length > 0 &&
     doings.every(
-      ({ deed, pose }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) || pose === 'halves',
+      ({ deed, pose, tool }) =>
+        /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) ||
+        pose === 'halves' ||
+        (deed === 'pose' && tool !== undefined),
     ) &&
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
@@ -240,6 +243,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
+  // Fish are caught where there is water.
+  if (!lands.length && doings.some(({ deed, way }) => deed === 'hoist' && way === 'water')) return 'bank';
   if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
     return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
   return 'flat';
@@ -312,6 +317,7 @@ function homeFor(
   // A witch has no sofa.
   if (roles.some(({ name }) => name === 'cauldron')) return 'hut';
   if (roles.some(({ name, isHidden }) => IN_STREETS.test(name) && !isHidden)) return 'street';
+  if (roles.some(({ name }) => /^(?:jar|fridge|oven|stove|toaster|kettle|pan)$/.test(name))) return 'kitchen';
   // No house stands in a room.
   const isBefore = roles.some(
     ({ name, isHidden }) =>

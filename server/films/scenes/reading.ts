@@ -66,7 +66,7 @@ const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 const AIMED =
   /^ (?:its|his|her|their|an?|the) (?:[\w-]{2,16} ){1,2}(?:on|at|to|towards|behind|over|into) (?:an?|the|two|three) [\w -]{2,24}$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?)$/i;
+const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?|learns?)$/i;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
@@ -476,7 +476,7 @@ const HOUSES =
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
-const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+const SITTING = /^(?:work|perform|eat|look|speak|feel|hug|greet)$/;
 /** Whoever is small walks along these. */
 const LEDGE = /^(?:bookshelf|table|desk|fence|wall|counter|sofa|piano|bench|bed)$/;
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;

@@ -65,6 +65,12 @@ test.each([
   ['a boy kicks a ball and it breaks a window', ['boy kick', ' break']],
   ['two lovers run towards each other and hug', ['lovers,lovers approach', 'lovers,lovers hug']],
   ['a guy kneels, opens the ring box, a seagull steals the ring', ['guy pose', 'guy open', 'seagull swoop']],
+  // Whoever starts to do something does nothing before it.
+  ['a sad clown starts to smile', ['clown feel']],
+  ['a boy gives his mom flowers', ['boy give']],
+  ['a prince kisses a sleeping princess and she wakes up', ['prince hug', 'princess wake']],
+  ['a woman faints and a man catches her', ['man hug']],
+  ['a lumberjack cuts down a tree', ['lumberjack work', 'tree fall']],
   ['a raccoon steals a pie', ['raccoon take', 'raccoon leave']],
   ['a hawk dives down and catches a fish from the lake', ['hawk swoop']],
   ['waves crash on the rocks', [' surge']],

@@ -25,6 +25,7 @@ const ENTERING = new Set<Deed>(
   ) as Deed[],
 );
 
+const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
 /** Whoever is on a ship goes where it goes. */
 function carried({ roles, bodies }: World, play: () => void) {
   const before = bodies.map(({ x }) => x);
@@ -62,8 +63,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
       body.look = {
         ...body.look,
-        pose:
-          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
+        // Nobody has a blade before their face.
+        pose: BLADES.test(holds)
+          ? 'bear'
+          : raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds)
+            ? 'reach'
+            : 'hold',
       };
   }
   return world;

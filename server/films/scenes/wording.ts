@@ -160,6 +160,41 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:(?:give|do|share|exchange)s? (?:each other )?(?:an? )?)?high[ -]five(s?)(?: each other)?\b/gi, 'highfive$1'],
   [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) she says yes\b/gi, '$1 she hugs him'],
   [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) he says yes\b/gi, '$1 he hugs her'],
+  // Whoever has a boyfriend is no child.
+  [/\bgirl(?=\b[^.;]{0,80}\b(?:boyfriend|husband|fianc[eé])\b)/gi, 'young woman'],
+  [/\bboy(?=\b[^.;]{0,80}\b(?:girlfriend|wife|fianc[eé]e)\b)/gi, 'young man'],
+  // Stories are told, and not seen.
+  [
+    /\btell(s|ing)? (?:(?:an?|the|some) )?(?:[\w-]{2,12} )?(?:story|stories|tales?|jokes?|secrets?) to\b/gi,
+    'speak$1 to',
+  ],
+  [
+    /\btell(s|ing)? ((?:(?:his|her|their|the|an?) )?[\w-]{2,14}) (?:an?|the|some) (?:[\w-]{2,12} )?(?:story|tale|jokes?|secrets?)\b/gi,
+    'speak$1 to $2',
+  ],
+  [/\b(plays?|playing) (?:the |his |her )?drums\b/gi, '$1 the drum'],
+  [
+    /\b(lifts?|lifting) (?:(?:an?|some|the|his|her) )?(?:(?:heavy|big) )*(?:weights?|barbells?|dumbbells?)\b/gi,
+    '$1 a dumbbell',
+  ],
+  [/\b(an?|the|his|her) drawing(?=$|[,.;]| (?:to|and|of)\b)/gi, '$1 painting'],
+  [/\bover the threshold\b/gi, ''],
+  [
+    / (?:for|with|in|out of|of) (?:pure )?(?:joy|happiness|excitement|anger|rage|fear|delight|surprise|pain|despair|horror|relief)\b/gi,
+    '',
+  ],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:thunder)?storm (?:begins|starts|breaks out|comes up|rises)\b/gi,
+    'lightning strikes',
+  ],
+  [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
+  [/\bthroat\b/gi, 'neck'],
+  [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
+  // Nobody gives flowers one by one.
+  [
+    /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,
+    '$1a bouquet',
+  ],
   [/\b(?:bully|troublemaker|brat)\b/gi, 'boy'],
   [/\bbullies\b/gi, 'boys'],
   [/ to sleep\b(?= |[.,;]|$)/gi, ''],
@@ -317,9 +352,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 flies away',
   ],
   [/\boverboard\b/gi, 'into the sea'],
+  // Seen from its edge, a pool is a pond.
+  [/\b(into|in) (an?|the|his|her|their) (?:[\p{L}-]{2,12} )?pool\b/giu, '$1 $2 pond'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
   [/\bgets? (?:hit|shot)(?: (?:by|in|on|with) [^,.;]{2,30}?)? and /gi, ''],
+  [/\b(?:have|has|having) an? pillow fight\b/gi, 'fighting with pillows'],
   // "Have a snowball fight"
   [
     /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight\b(?! with)/gi,

@@ -69,6 +69,7 @@ export interface Effect {
     | 'shot'
     | 'hearts'
     | 'notes'
+    | 'snores'
     | 'clash'
     | 'flames'
     | 'wave'
@@ -200,7 +201,7 @@ const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
 export function posed(world: World, id: number, wanted: Posture, feel?: Feeling, pace = 0) {
   const body = right(world, id);
   if (!isPerson(world.roles[id]!)) return;
-  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus|lap)$/.test(wanted);
+  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus|lap|write|dine|sip|slump|proffer)$/.test(wanted);
   const pose = !body.isSeated || isDown ? wanted : UPRIGHT.test(wanted) ? (body.look.pose ?? 'sit') : 'play';
   body.look = { ...body.look, pose, ...(feel && { feel }) };
   body.pace = pace;

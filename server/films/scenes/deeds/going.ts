@@ -333,6 +333,11 @@ export const going: Partial<Record<Deed, Play>> = {
       const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
       // On both sides of them.
       const side = beat.pose === 'around' && i % 2 ? -towards : towards;
+      // With a foot on it.
+      if (beat.pose === 'near' && world.roles[goal]!.high < 0.2) {
+        goTo(world, id, right(world, goal).x - side * 0.06, within(part, 0, 1), beat.isFast);
+        continue;
+      }
       goTo(
         world,
         id,

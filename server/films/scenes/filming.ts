@@ -253,7 +253,16 @@ function drawBody(
     });
   } else if (body.furled) {
     stamp(frame, shape, { ...spot, only: [0, HEAD, 1, 1] });
-    stamp(frame, shape, { ...spot, wide: spot.wide * body.furled, only: [0, 0, 1, HEAD] });
+    // It opens from where it sits on its stem.
+    const open = 0.45 + 0.55 * body.furled;
+    const stem = (shape.y - HEAD * shape.height) * spot.high;
+    stamp(frame, shape, {
+      ...spot,
+      y: spot.y - stem * (1 - open),
+      wide: spot.wide * body.furled,
+      high: spot.high * open,
+      only: [0, 0, 1, HEAD],
+    });
   } else stamp(frame, shape, { ...spot, ...(without && { without }) });
   if (body.leaf) {
     // Half of it stands up, and comes down on the other half.

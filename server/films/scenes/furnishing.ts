@@ -1,3 +1,4 @@
+import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { isCutInAir } from './deeds/cutting';
 import type { Done } from './settling';
@@ -6,6 +7,7 @@ import type { Done } from './settling';
 
 const ON_TABLE =
   /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet)$/;
+const TREE = /^(?:oak|tree|pine|palm|willow|birch|fir|cherrytree|appletree|christmastree)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
@@ -56,6 +58,11 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const { roles, add } = cast;
   const { deed, by, to = [], what, pose } = doing;
   const [doer] = by;
+  // An apple that falls from a tree hung there.
+  const tree = deed === 'fall' && doing.way === 'off' ? to[0] : undefined;
+  if (tree !== undefined && TREE.test(roles[tree]!.name))
+    for (const id of by)
+      if (roles[id]!.high < 0.6 && !isAlive(roles[id]!.name)) Object.assign(roles[id]!, { on: tree, isHung: true });
   const tableFor = (id: number) => {
     const own = roles[id]!;
     if (!ON_TABLE.test(own.name) && (own.noun !== 'lamp' || !isInside)) return;

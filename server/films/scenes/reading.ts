@@ -405,6 +405,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     });
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
+  // In a storm there are high waves.
+  const tossed = roles.findIndex(({ name, isHidden }) => /^(?:long|steam)?ship$|boat$/.test(name) && !isHidden);
+  const isTossed = tossed >= 0 && /\b(?:thunder)?storm\b/i.test(told) && !roles.some(({ name }) => name === 'person');
+  if (isTossed && !done.some(({ deed }) => deed === 'surge'))
+    done.push({ deed: 'surge', pose: 'breakers', by: [], to: [tossed], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   // Nobody stands on the sea.

@@ -1,5 +1,6 @@
 import { raised } from '../../drawing/habits';
 import type { ThingName } from '../../drawing/things';
+import { isAlive } from '../doers';
 import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
@@ -53,8 +54,15 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (isShown && isPerson(world.roles[held]!) && (pose === 'stand' || pose === undefined))
       world.bodies[held]!.look = { ...world.bodies[held]!.look, pose: 'offer' };
   }
+  const isStormy = /\b(?:storm|thunderstorm|waves|hurricane)\b/.test(script.setting);
   for (const [id, body] of world.bodies.entries()) {
     body.y += levelAt(script.ground, body.x);
+    // Whatever floats is never still.
+    if (script.ground === 'water' && body.under === 0 && !isAlive(script.roles[id]!.name)) {
+      const swell = (2 * Math.PI * Math.max(1, Math.round(total / 2.6)) * time) / total + id;
+      body.turn += (isStormy ? 7 : 1.6) * Math.sin(swell);
+      body.y += (isStormy ? 0.05 : 0.012) * script.roles[id]!.high * Math.sin(swell + 1.2);
+    }
     if (script.roles[id]!.isFloating && body.held === undefined)
       body.y += 0.05 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
     // Whoever has something in their hand shows it.

@@ -149,6 +149,8 @@ function veiled(out: Buffer, width: number, height: number, [, foot, thick, spee
 
 /** So many pixels beside an edge still have something of its colour. */
 const EDGE = 2;
+/** So far a thing goes on behind a nearer one, by parts of the width. */
+const BEHIND = 0.025;
 
 /** What is hidden by nearer things goes on behind them as it was beside them. */
 function sheetOf({ data: picture, width, height }: Layer, level: Uint8Array, own: number, near: number): Sheet {
@@ -178,7 +180,8 @@ function sheetOf({ data: picture, width, height }: Layer, level: Uint8Array, own
       const from = start + (isNext ? next : last);
       // A whole row of leaves hides the sky as it is above them.
       const isLost = last < 0 && next < 0;
-      const isThere = isLost ? !own : level[from] === own;
+      const isFar = own > 0 && Math.abs(from - start - column) > BEHIND * width;
+      const isThere = isLost ? !own : level[from] === own && !isFar;
       const wasFilled = isFilled[column];
       isFilled[column] = isThere && last !== column ? 1 : 0;
       if (!isThere) continue;

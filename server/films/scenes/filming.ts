@@ -16,7 +16,7 @@ import { roundOf } from './panorama';
 import { backdropOf, type Plate } from './plate';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
-import { shatter } from './shards';
+import { cracked, shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
@@ -58,7 +58,11 @@ export async function filmed(
     const around = script.isOrbited ? (lands * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
-    if (fire) ablaze(frame, width, height, { part: fire, time, total, isLoop: world.isLoop });
+    if (fire) {
+      // Roofs stand before everything else.
+      const below = script.ground === 'roofs' ? Math.round(height * 0.2) : 0;
+      ablaze({ ...frame, top: below }, width, height, { part: fire, time, total, isLoop: world.isLoop });
+    }
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
     const layPieces = (till: number) => {
@@ -208,8 +212,9 @@ function drawBody(
     shade(
       frame,
       x,
-      downAt(Math.min(body.y, 0), body.z),
-      Math.max(0.16, role.wide * 0.42) * unit * (isLying ? 1.8 : 1),
+      // Whatever lies on its side has its feet elsewhere.
+      downAt(Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
       0.42 * (1 - Math.min(1, body.y / 0.9)),
     );
   const spot = {
@@ -241,6 +246,9 @@ function drawBody(
       });
   } else if (body.broken > 0 && !isPerson(role)) {
     shatter(frame, shape, spot, body.broken);
+  } else if (body.cracks) {
+    stamp(frame, shape, spot);
+    cracked(frame, box, body.cracks);
   } else if (body.shed?.part) {
     stamp(frame, shape, { ...spot, without: body.shed.at });
     stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));

@@ -101,6 +101,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) && !isCutInAir(doing, roles) ? to : [])
     tableFor(roles[id]!.on ?? id);
   if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
+  if (deed === 'pour' && doer !== undefined && !isAlive(roles[doer]!.name)) tableFor(doer);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
   if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)

@@ -7,7 +7,7 @@ import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly } from './world';
+import { canFly, swims } from './world';
 
 /** Where all of it happens, and what that is built as. */
 
@@ -49,7 +49,7 @@ const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   cliff: /^(?:clifftop|overlook)$/,
   bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
   water: /^shipdeck$/,
-  gorge: /^(?:canyonbed|riverbridge)$/,
+  gorge: /^(?:canyon|canyonbed|riverbridge)$/,
 };
 
 const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
@@ -217,7 +217,6 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   )
     return 'below';
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
-  const swims = (role: Role) => /^(?:swan|duck|mallard|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
   const isOnFoot =
@@ -286,6 +285,7 @@ function homeFor(
   if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
+  if (ground === 'gorge' && !place) return 'mountains';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (

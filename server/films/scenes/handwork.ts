@@ -83,7 +83,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
   /** A small bird is seen with the hand above which it flies. */
   const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
-  const isNear = ({ deed, by }: Beat) =>
+  const isHatching = ({ deed, to = [] }: Beat) => deed === 'exit' && to.some(id => world.roles[id]!.name === 'egg');
+  const isNear = (beat: Beat) => isHatching(beat) || isSeenNear(beat);
+  const isSeenNear = ({ deed, by }: Beat) =>
     HANDS.has(deed) || STAYING.has(deed) || (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) || !by.length;
   if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
@@ -112,7 +114,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       const hand = handOf(world, body.held);
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
     }
-    const wide = isPerson(role) ? widthOf(role) : role.wide * body.wide;
+    const isBurst = now.some(({ deed, by }) => deed === 'burst' && by.includes(id));
+    const wide = isBurst ? Math.max(2.4, role.wide) : isPerson(role) ? widthOf(role) : role.wide * body.wide;
     const isUpright =
       isPerson(role) &&
       !whole.has(id) &&
@@ -120,7 +123,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high * (1 + 0.4 * body.flames);
+    const high = isBurst ? Math.max(1.4, role.high) : role.high * body.high * (1 + 0.4 * body.flames);
     return {
       left: body.x - wide / 2,
       right: body.x + wide / 2,

@@ -170,7 +170,7 @@ export function setOut(told: Script, total = 5): Body[] {
         beat.pose === 'meet' || isMutual(beat)
           ? MEETING + (isMutual(beat) ? widthOf(roles[id]!) : 0)
           : /^(?:go|chase|approach)$/.test(beat.deed)
-            ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+            ? -Math.max(roles[id]!.high < 0.5 ? 0.3 : 0.75, widthOf(roles[id]!) * 1.08)
             : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
               ? 2
               : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
@@ -215,6 +215,7 @@ export function setOut(told: Script, total = 5): Body[] {
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised =
         own !== undefined &&
+        beat.deed !== 'chase' &&
         // Whoever looks up at a dragon stands on the ground.
         (isPerson(role) ? own.y > 0.8 && isPerson(roles[doer!]!) && !canFly(roles[doer!]!) : own.y > 0.2) &&
         (role.high < 0.5 || isPerson(role)) &&

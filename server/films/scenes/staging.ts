@@ -6,6 +6,7 @@ import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
 import { isCutInAir } from './deeds/cutting';
+import { COMET } from './deeds/going';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
 import { hasMirrorball } from './mirrorball';
@@ -21,7 +22,7 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
+  'crash break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
     ' ',
   ) as Deed[],
 );
@@ -46,6 +47,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
   if (script.isOrbited) orbited(world, part);
+  // Nothing else gives light there.
+  const flame = script.beats.length ? -1 : script.roles.findIndex(({ name }) => name === 'candle');
+  if (flame >= 0 && script.isIndoors && /\bnight\b/.test(script.setting)) {
+    const { x, y } = world.bodies[flame]!;
+    world.effects.push({ kind: 'candlelight', x, y: y + script.roles[flame]!.high, size: 0.46, part: 1 });
+  }
   if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
   for (const [id, { held, seen }] of world.bodies.entries()) {
@@ -119,6 +126,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       (beat.deed !== 'work' || beat.way === 'up') &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
+      (beat.deed !== 'crash' || COMET.test(roles[beat.by[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&

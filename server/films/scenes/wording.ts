@@ -9,6 +9,11 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,
+    'leaves fall from $1 $2',
+  ],
   // What comes out of it is whom it is about.
   [
     /\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?|bursts?)(?: open)?(?:,| and)(?: then)? ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?(?: of (?:it|the egg))?\b/gi,
@@ -17,7 +22,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:is )?(?:slowly )?hatch(?:es|ing)\b/gi, 'a chick hatches out of $1 $2'],
   [
     /\b(?:an?|the) (?:[\w-]{2,12} )?race between ([^,.;]{3,60}?)(?=[,.;]| (?:in|on|through|at|along|across) |$)/gi,
-    '$1 race along',
+    '$1 race down the road',
   ],
   [
     /^(?:(?:someone|somebody) )?(?:is )?pouring (?:an? |some |the |hot |fresh ){0,2}(tea|coffee) (?=into|in) ?/gi,

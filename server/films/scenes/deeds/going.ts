@@ -21,6 +21,7 @@ import {
   widthOf,
 } from '../world';
 import { intoGorge } from './falling';
+import { hatched } from './hatching';
 
 /** How whoever goes somewhere gets there. */
 
@@ -120,16 +121,16 @@ function wading(world: World, id: number, isMoving: boolean) {
   }
 }
 
-const COMET = /^(?:comet|meteor|asteroid)$/;
+export const COMET = /^(?:comet|meteor|asteroid)$/;
 /** Out of the sky into the ground: all trembles, and there is nothing left of it. */
 function struck(world: World, id: number, part: number) {
   const body = right(world, id);
-  const down = within(part, 0, 0.4) ** 1.6;
-  Object.assign(body, { x: body.x - 3.2 * (1 - down), y: 3.4 * (1 - down) - 0.2, z: 2, seen: down < 1 ? 1 : 0 });
+  const down = within(part, 0, 0.42) ** 1.3;
+  Object.assign(body, { x: body.x - 2.4 * (1 - down), y: 2.2 * (1 - down) - 0.2, z: 2, seen: down < 1 ? 1 : 0 });
   if (down < 1) return;
   const after = within(part, 0.4, 1);
   world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 2.2, part: Math.min(1, after * 1.3) });
-  world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.5, part: after });
+  world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1, part: after });
 }
 
 export const going: Partial<Record<Deed, Play>> = {
@@ -407,6 +408,10 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const start = goal === undefined ? body.x : right(world, goal).x;
+      if (beat.way === 'up' && goal !== undefined && world.roles[goal]!.name === 'egg') {
+        hatched(world, id, goal, part);
+        continue;
+      }
       if (beat.way === 'up' && goal !== undefined) {
         // Up out of it, and there it stays.
         const [vessel, tall] = [right(world, goal), world.roles[id]!.high];

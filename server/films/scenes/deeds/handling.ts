@@ -40,7 +40,7 @@ function tilted(world: World, id: number, goal: number, part: number) {
   const up = eased(within(part, 0.05, 0.3)) * (1 - eased(within(part, 0.88, 1)));
   const rim = topOf(world, goal);
   Object.assign(pot, {
-    x: between(pot.x, cup.x - side * 0.52 * wide, up),
+    x: between(pot.x, cup.x - side * 0.44 * wide, up),
     y: between(pot.y, rim + 0.3 * high, up),
     turn: 34 * side * eased(within(part, 0.28, 0.4)) * up,
     side,
@@ -48,7 +48,7 @@ function tilted(world: World, id: number, goal: number, part: number) {
   });
   const runs = within(part, 0.38, 0.46);
   if (runs <= 0 || part > 0.86) return;
-  const from = { x: cup.x, y: rim + 0.42 * high };
+  const from = { x: cup.x, y: rim + 0.36 * high };
   world.effects.push({
     kind: 'rope',
     ...from,

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
+import { isOnWheels } from '../parts';
 import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
@@ -220,6 +221,13 @@ export const going: Partial<Record<Deed, Play>> = {
       const above = { x: body.x + 0.9 * high * Math.cos(turn) * body.side, y: 3.4 * high };
       world.effects.push({ kind: 'rope', ...hand, to: above, size: 0, part: 1, hue: [84, 120, 52] });
     }
+    // In two lanes, and one overtakes the other.
+    if (beat.by.length > 1 && world.ground === 'flat' && beat.by.every(id => isOnWheels(world.roles[id]!.name)))
+      for (const [i, id] of beat.by.entries()) {
+        const body = right(world, id);
+        body.z = i % 2 ? 1 : -1.6;
+        if (i % 2) body.x += 1.5 * world.roles[id]!.wide * eased(part);
+      }
     // Without a step, a little above the ground.
     for (const id of beat.pose === 'float' ? beat.by : [])
       Object.assign(right(world, id), {

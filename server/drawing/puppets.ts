@@ -7,6 +7,7 @@ import type { Unit } from './arranging/unit';
 import { cropped } from './cropping';
 import { skullOf } from './dressing';
 import { tallOf, topOf, whereOf } from './habits';
+import { handyOf, isOnlyHandy } from './handy';
 import type { Gait } from './kinds/index';
 import { modelOf } from './models';
 import { planOf } from './painting';
@@ -59,14 +60,16 @@ export interface PuppetWish {
   props: readonly string[];
   /** Of several of a kind, which it is: they are told apart by their clothes. */
   nth?: number;
+  /** They are seen from quite near by. */
+  isNear?: boolean;
   looks: Readonly<Record<string, Look>>;
 }
 
 const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94'];
 const VARIED =
   /^(?:car|sportscar|convertible|truck|bus|van|motorcycle|bicycle|tractor|sailboat|airballoon|airplane|biplane|kite|balloon)$/;
-/** Pixels across or down, at most: a castle needs no more than a knight. */
-const LARGEST = 620;
+/** Pixels across or down, at most: a castle needs no more than a knight, and a face that fills the picture does. */
+const [LARGEST, FINEST] = [620, 1300];
 const MARGIN = 3;
 
 export interface SizesWish {
@@ -112,7 +115,16 @@ function sceneOf(setting: string, seed: number): Scene {
   return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
 }
 
-export async function puppetOf({ told, setting, unit, seed, nth, looks, props }: PuppetWish): Promise<Puppet | null> {
+export async function puppetOf({
+  told,
+  setting,
+  unit,
+  seed,
+  nth,
+  looks,
+  props,
+  isNear,
+}: PuppetWish): Promise<Puppet | null> {
   const { face, thing: plain } = modelOf(told, seed);
   if (!face && !plain) return null;
   // Of two cars nobody would know which is ahead.
@@ -125,7 +137,9 @@ export async function puppetOf({ told, setting, unit, seed, nth, looks, props }:
   const shapes = await Promise.all(
     Object.entries(looks).map(async ([name, look]) => {
       const own = unitFor(somebody, thing, look, scene, held);
-      const all = Array.from({ length: look.count ?? 1 }, (_, i) => shapeOf(own, scene, unit, look, i, held));
+      const all = Array.from({ length: look.count ?? 1 }, (_, i) =>
+        shapeOf(own, scene, [unit, isNear ? FINEST : LARGEST], look, i, held),
+      );
       return [name, await Promise.all(all)] as const;
     }),
   );
@@ -155,6 +169,7 @@ function unitFor(
 /** What is out burns no more, and an umbrella is shut: "candle!". */
 function heldAs(look: string | undefined, things: readonly Thing[]) {
   if (!look) return '';
+  if (isOnlyHandy(look)) return handyOf(look);
   const [name, isOut] = [look.replace('!', '') as ThingName, look.endsWith('!')];
   const drawing = heldIn({
     ...(things.find(one => one.name === name) ?? { name }),
@@ -168,7 +183,7 @@ function heldAs(look: string | undefined, things: readonly Thing[]) {
 async function shapeOf(
   unit: Unit,
   scene: Scene,
-  wanted: number,
+  [wanted, largest]: readonly [unit: number, largest: number],
   { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
   i: number,
   held: Held,
@@ -177,7 +192,7 @@ async function shapeOf(
   // With room for arms, and for whoever lies down.
   const [wide, high] = isPerson ? [2.1 * Math.max(1, unit.high), 1.5 * unit.high] : [unit.wide * 1.3, unit.high * 1.3];
   // Nothing can be drawn on no pixels at all.
-  const size = Math.min(Math.max(8, wanted || 8), LARGEST / Math.max(wide, high));
+  const size = Math.min(Math.max(8, wanted || 8), largest / Math.max(wide, high));
   const [width, height] = [Math.ceil(wide * size) + 2 * MARGIN, Math.ceil(high * size) + 2 * MARGIN];
   const canvas = new Canvas(width, height);
   const foot = height - Math.ceil(0.14 * high * size);

@@ -92,6 +92,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     // Whoever goes along with somebody pans by that.
     camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
     isShaky,
+    mood: plan.mood,
     isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange,

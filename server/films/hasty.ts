@@ -12,6 +12,8 @@ const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}
 const TYPED: readonly (readonly [RegExp, string])[] = [
   [/\bthru\b/gi, 'through'],
   [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
+  // Where a place ends is in it.
+  [/ (?:at|in) the (?:very |far )?end(?= *(?:$|[,.;]| (?:and|while|then|as) ))/gi, ''],
   // Which birthday it is stands on no cake.
   [/\b\d{1,3}(?:st|nd|rd|th) (?=birthday|anniversary|wedding)/gi, ''],
   // "Gets down on one knee"

@@ -2,32 +2,48 @@ import { costOf } from '../../scripts/costOf';
 import { requireLoopable, verdictFor } from './judging';
 
 const verdict = (wish: string, missing: string[] = []) =>
-  verdictFor({ artist: { judge: async () => missing } } as never, wish).catch(({ message }) => message as string);
+  verdictFor(
+    {
+      artist: { judge: async ({ prompt }: { prompt: string }) => missing.filter(one => prompt.includes(one)) },
+    } as never,
+    wish,
+  ).catch(({ message }) => message as string);
 
 test('refuses a film without whoever does it, what it is done to, or anything else that was asked for', async () => {
-  expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(/can't film a zorble.*man/);
+  expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(
+    /can't film a zorble yet\. Try another word/,
+  );
   expect(await verdict('A man waves beside a zorble', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
-  expect(await verdict('A robot procrastinates')).toMatch("can't film how somebody procrastinates");
+  expect(await verdict('A robot procrastinates')).toMatch(/can't film .*procrastinates.* Try a person/);
 });
 
 test('refuses a film that would leave a deed out, and says what there could be a film of', async () => {
   expect(await verdict('A queen takes off her crown and throws it into the fire')).toEqual([]);
   expect(await verdict('A queen takes off her crown and procrastinates')).toMatch(
-    /can't film how a queen procrastinates yet\. Without that I can: A queen takes off her crown\./i,
+    "I can't film “procrastinates” yet, but I can film “A queen takes off her crown”.",
   );
   expect(await verdict('A girl walks down a street, a shadow follows her')).toMatch(
-    "can't film how a shadow follows her",
+    "can't film “a shadow follows her” yet, but I can film “A girl walks down a street”.",
   );
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
   expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);
-  expect(await verdict('A shadow follows her')).toMatch("can't film how a shadow follows her");
+  expect(await verdict('A shadow follows her')).toMatch(/can't film “a shadow follows her”/i);
+});
+
+test('offers what remains with whoever does it, and names all that is left out', async () => {
+  expect(await verdict('A witch procrastinates, stirs a cauldron and extrapolates')).toBe(
+    "I can't film “A witch procrastinates” or “extrapolates” yet, but I can film “a witch stirs a cauldron”.",
+  );
+  expect(await verdict('I hug my mom at the airport')).toBe(
+    "I can't film an airport yet, but I can film “I hug my mom”.",
+  );
 });
 
 test('names looks that nothing shows, and none that are drawn or go without saying', async () => {
   expect(await verdict('A woman finds a crooked knife')).toEqual(['crooked (the knife)']);
   expect(await verdict('A red-haired witch in a green cloak opens an old golden chest')).toEqual([]);
-  expect(await verdict('A cowgirl lassos a bull')).toMatch("can't film how a cowgirl lassos a bull");
+  expect(await verdict('A cowgirl lassos a bull')).toMatch("can't film “a cowgirl lassos a bull”");
 });
 
 test('names what the camera is asked for and does not do', async () => {

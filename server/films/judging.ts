@@ -1,14 +1,15 @@
 import { literally } from '@/helpers/text/literally';
-import { drawnAs, read } from '../drawing/reading';
+import { read } from '../drawing/reading';
 import { listed, named } from '../drawing/unknown';
 import { places } from '../drawing/words';
 import { ApiError } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
-import { asFilmed, plainly } from './manner';
+import { asFilmed, happeningIn, plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
+import { refusalOf, Unfilmed } from './refusing';
 import { scenesIn, undoneIn } from './scenes';
 import { unplayedIn, unshownIn } from './scenes/account';
 import type { Script } from './scenes/script';
@@ -26,19 +27,28 @@ interface Judges {
 }
 
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
-export async function verdictFor({ artist }: Judges, whole: string, seconds = 5): Promise<string[]> {
+export async function verdictFor(judges: Judges, whole: string, seconds = 5): Promise<string[]> {
   const wish = asFilmed(whole);
+  const judge = (told: string) => lacksOf(judges, told, seconds);
+  try {
+    return await judge(wish);
+  } catch (error) {
+    throw error instanceof Unfilmed ? await refusalOf(happeningIn(wish), error, judge) : error;
+  }
+}
+
+async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<string[]> {
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const change = changeOf(prompt);
   const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
   if (foreign.length && (foreign.length > 1 || !isTold))
-    throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
+    throw new ApiError(422, `I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
-    requireShown(prompt, scripts, unturned);
+    requireShown(scripts, unturned);
     return [
       ...new Set([
         ...foreign,
@@ -52,29 +62,20 @@ export async function verdictFor({ artist }: Judges, whole: string, seconds = 5)
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   const undone = undoneIn(prompt, mostShotsIn(seconds));
-  if (undone) throw refused(`I can't film how ${undone} yet. ${instead(prompt)}`);
+  if (undone) throw new Unfilmed(undone, true);
   return [...new Set(lacks)];
 }
 
 /** Nobody pays for a film in which something isn't done, or isn't there, that they have asked for. */
-function requireShown(prompt: string, scripts: readonly Script[], unturned: readonly string[]) {
+function requireShown(scripts: readonly Script[], unturned: readonly string[]) {
   const [undone] = [...scripts.flatMap(script => script.undone ?? []), ...scripts.flatMap(unplayedIn)];
   // What the camera doesn't do is told below the film.
   const [missing] = scripts.flatMap(({ omitted }) => omitted).filter(one => !unturned.some(way => way.includes(one)));
   if (!undone && !missing) return;
-  const what = undone ? `how ${undone}` : isArticled(missing!) ? missing! : named(missing!);
-  const told = prompt.toLowerCase();
-  const left = new Set(
-    scripts.flatMap(({ beats }) =>
-      beats.flatMap(beat => (beat.told && told.includes(beat.told.toLowerCase()) ? beat.told : [])),
-    ),
-  );
-  const gone = (undone ?? missing!).toLowerCase();
-  const rest = [...left].filter(one => !one.toLowerCase().includes(gone)).slice(0, 3);
-  throw refused(
-    `I can't film ${what} yet. ${rest.length ? `Without that I can: ${rest.join(', ')}.` : instead(prompt)}`,
-  );
+  throw undone ? new Unfilmed(undone, true) : unfilmed(missing!);
 }
+
+const unfilmed = (what: string) => new Unfilmed(isArticled(what) ? what : named(what));
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
 export function requireLoopable(wish: string) {
@@ -84,7 +85,7 @@ export function requireLoopable(wish: string) {
     return /^(?:an?|two|three|some|many) /i.test(who) && !stirs.length && !air && !light && !FELT.test(who);
   };
   const stranger = doingIn(told).lost.find(isNew);
-  if (stranger) throw refused(`I can't film ${stranger} yet. ${instead(told)}`);
+  if (stranger) throw new ApiError(422, `I can't film ${stranger} yet: a loop moves what its picture shows.`);
 }
 
 const FELT =
@@ -102,36 +103,24 @@ async function lackingIn(artist: Judges['artist'], prompt: string): Promise<stri
   const doing = doingIn(told);
   const { strange, acts, lost } = doing;
   const [nobody] = acts.some(({ by }) => by) ? [] : lost;
-  if (nobody) throw refused(`I can't film ${isArticled(nobody) ? nobody : named(nobody)} yet. ${instead(told)}`);
-  if (strange.length && !acts.length) throw refused(`I can't film how somebody ${strange[0]} yet. ${instead(told)}`);
+  if (nobody) throw unfilmed(nobody);
+  if (strange.length && !acts.length) throw new Unfilmed(strange[0]!, true);
   const { omitted, isAll } = omittedIn(told, doing);
-  if (isAll) throw refused(`I can't film how ${omitted[0]} yet. ${instead(told)}`);
+  if (isAll) throw new Unfilmed(omitted[0]!, true);
   const { wish: staged, isBuilt } = stagedFrom(prompt);
   if (isBuilt) return [...strange, ...omitted];
   const judged = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
   const leftOut = judged.filter(word => isThingIn(prompt)(word) && !LAND.test(word));
   // Without whoever does it, and what it is done to, it would be another film.
   const heart = leftOut.find(acts.length ? isHeartOf(told) : word => !places.has(lastOf(word)) && !/ /.test(word));
-  if (heart) throw refused(`I can't film ${named(heart)} yet. ${instead(told)}`);
+  if (heart) throw unfilmed(heart);
   // What is left out with a deed is named with it.
   const others = [...strange, ...leftOut].filter(word => !omitted.some(deed => deed.includes(word.toLowerCase())));
   return [...omitted, ...others];
 }
 
 const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);
-/** What somebody does is named without the word that leads on from it. */
-const refused = (message: string) =>
-  new ApiError(422, message.replace(/(?: (?:and|or|but|then|while|as)){1,3} yet\./, ' yet.'));
 const quoted = (words: readonly string[]) => listed(words.slice(0, 3).map(word => `“${word}”`));
-
-/** What of the wish there could be a film of. */
-function instead(told: string) {
-  const words = told.toLowerCase().match(/\p{L}+/gu) ?? [];
-  const known = [...new Set(words.filter(word => (drawnAs(word) || places.has(word)) && !forms.has(word)))].slice(0, 3);
-  return known.length
-    ? `The rest I can: ${listed(known)}. Put something else in its place.`
-    : 'Try somebody, an animal, a vehicle or a land, and what happens there.';
-}
 
 /** Every land has these. */
 const LAND = /^(?:[\w-]+ )?(?:valleys?|hills?|landscape|scenery|roads?|paths?|air|ground|corner)$/i;
@@ -158,7 +147,7 @@ function lacking(prompt: string, refusal: unknown): string[] {
   const [first] = missing;
   if (!isMainMissing && (people.length || things.length || place || field)) return missing;
   if (!first) throw refusal;
-  throw refused(`I can't film ${named(first)} yet. ${instead(prompt)}`);
+  throw unfilmed(first);
 }
 
 /** "The airport" is a thing, and "says" or "breaks" is none. */

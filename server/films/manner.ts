@@ -1,6 +1,7 @@
 import { withRelatives } from '../drawing/wording';
 import { inEnglish } from './abroad';
 import { typed } from './hasty';
+import { withMood } from './mood';
 import { reworded } from './rewording';
 
 /** What a wish says of the film as such, and not of what is in it. */
@@ -17,17 +18,13 @@ const LABEL = new RegExp(
 /** "For my cover: ", "epic: " */
 const PURPOSE =
   /^\s*(?:(?:for|as) (?:my|the|an?|our) [\w '’-]{2,30}|epic|dramatic|cinematic|action|horror|romance|fantasy)\s?:\s*/i;
-/** The same behind it: "…, seamless loop", "for my story cover". */
-const ADDED = new RegExp(
-  `(?:,| -| –)\\s*(?:as |in |like )?(?:an? )?(?:(?:${QUALITY}) ){0,3}(?:loop|looping|looped|trailer|teaser|gif|cinemagraph|live wallpaper|pov|music video|movie|film|b-roll|slow-?mo)(?: (?:style|look|feel|vibes?|video))?(?: for (?:my|the|an?|our) (?:[\\w'’-]{1,20} ?){1,4}?)?\\s*(?=[,.;!]|$)`,
-  'gi',
-);
-/** "…, lofi", "…, vaporwave vibes": how it feels, and nothing that could be seen alone. */
-const VIBE =
-  /, ?(?:very |super |so )?(?:lo-?fi|chill(?:ed|wave)?|vapou?rwave|synthwave|retro|vintage|nostalgic|melanchol(?:y|ic)|dreamy|moody|wholesome|cottagecore|dark academia|y2k|asmr|relaxing|calm(?:ing)?|peaceful|soothing|uplifting|hype)(?: (?:vibes?|mood|feel(?:ing)?|style|aesthetic))?(?= ?(?:[,.;!]|$))/gi;
 /** "From the shore": whoever looks on stands there. */
 const POINT =
   /(?<!tracking),? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
+
+/** "You walk through a corridor": nobody is seen there, and the camera goes. */
+const OWN_WAY =
+  /(^|[.;,:] ?|\b(?:and|then|as) )(?:you|we)(?:['’]re| are)? (?:slowly |quickly )?(?:walk|fly|mov|glid|travel|driv|float)(?:ing|e)? (?=(?:through|over|along|across|down) )/gi;
 
 /** "While it pours": nobody does that but the weather. */
 const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard)?/gi;
@@ -53,17 +50,30 @@ export function unreadIn(wish: string) {
   return wish.slice(read.length).trim() ? [`all that comes after “${last}”`] : [];
 }
 
-/** What happens in it, in English. */
-export const plainly = (wish: string) => {
-  const told = typed(inEnglish(wish))
-    .replace(PURPOSE, '')
-    .replace(POURS, ' in the rain')
-    .replace(SNOWS, ' in the snow')
-    .replace(OUTSIDE, ', $1 falls outside');
-  const happens =
-    told.replace(LABEL, '').replace(PURPOSE, '').replace(ADDED, '').replace(VIBE, '').replace(POINT, '').trim() || told;
-  return reworded(withRelatives(happens));
-};
+/** What happens in it, in English, as it was typed. */
+export function happeningIn(wish: string) {
+  const told = withMood(typed(inEnglish(wish))).told.replace(PURPOSE, '');
+  return (
+    told
+      .replace(LABEL, '')
+      .replace(/^\s*pov (?!from\b|of\b|shot\b)/i, '')
+      .replace(PURPOSE, '')
+      .replace(POINT, '')
+      .trim() || told
+  );
+}
+
+/** The same in the words of this reader. */
+export const plainly = (wish: string) =>
+  reworded(
+    withRelatives(
+      happeningIn(wish)
+        .replace(OWN_WAY, '$1fly ')
+        .replace(POURS, ' in the rain')
+        .replace(SNOWS, ' in the snow')
+        .replace(OUTSIDE, ', $1 falls outside'),
+    ),
+  );
 
 /** "A seamless loop": it ends as it begins. */
 export const isLooping = (wish: string) =>

@@ -2,6 +2,7 @@ import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
+import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
 import { scenesIn } from './scenes';
@@ -55,6 +56,7 @@ export interface Plan {
   /** All of it is played on a stage. */
   scripts?: Script[];
   moves: Moves;
+  mood?: Mood;
   isClose: boolean;
   isOnFace: boolean;
   /** The camera goes along with somebody, or around them. */
@@ -64,8 +66,9 @@ export interface Plan {
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
 const NOTHING = new Uint8Array();
 
-function stagingOf(text: string): Staging {
-  const { wish, playOf } = stagedFrom(text);
+function stagingOf(text: string, felt: string): Staging {
+  const { wish: plain, playOf } = stagedFrom(text);
+  const wish = felt ? { ...plain, prompt: `${plain.prompt}, ${felt} style` } : plain;
   const { ground: _, isOpen, actors, ...play } = playOf(NOTHING, { ground: NOTHING, isOpen: true, actors: [] })!;
   return { wish, play, isPlayedAnyway: playOf(NOTHING) !== undefined };
 }
@@ -95,15 +98,23 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
   const isInSlowMotion = isSlow(inEnglish(wish));
+  // What somebody has given keeps its colours.
+  const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
   return {
     isLoop,
     most,
-    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text) }) })),
+    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text, felt) }) })),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),
     orb,
-    scripts: scripts?.map(script => ({ ...script, isLoop, isSlow: isInSlowMotion })),
+    scripts: scripts?.map(script => ({
+      ...script,
+      setting: settingIn(mood, script.setting),
+      isLoop,
+      isSlow: isInSlowMotion,
+    })),
     moves: movesIn(prompt, isCameraFixed),
+    mood,
     isClose: isClose(prompt),
     isOnFace: isOnFace(prompt),
     isGoing: Boolean(goingIn(prompt)),

@@ -2,8 +2,10 @@ import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import type { Depths } from '../drawing/relief';
 import { rehearsed } from './acting';
+import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
+import type { Mood } from './mood';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { deepened, passing } from './parallax';
 import { groundSeen } from './passing';
@@ -38,6 +40,7 @@ export interface Reel {
   /** One way for the whole film: where pictures change into each other, nothing jumps. */
   camera: Camera;
   isShaky: boolean;
+  mood?: Mood;
   /** It is right before a face or a thing: at the beginning, at the end, or all the time. */
   isClose?: boolean;
   /** It has to begin with the whole of its first picture, which somebody has given. */
@@ -175,13 +178,14 @@ export async function projected(reel: Reel) {
     return picture;
   }
 
+  const graded = reel.mood && gradedAs(reel.mood, width, height);
   const frameAt = (frame: number) => {
     const i = Math.min(shots.length - 1, Math.floor(frame / length));
     const picture = draw(i, frame);
     const left = Math.ceil((i + 1) * length) - frame;
     if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
       mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
-    return picture;
+    return graded?.(picture) ?? picture;
   };
   return { count, frameAt };
 }

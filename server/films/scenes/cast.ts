@@ -123,7 +123,8 @@ export function createCast(seed: number) {
     const everybody = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd ? id : []));
     if (/^(?:they|both|we)$/.test(word) && !told.some(ids => ids.length > 1) && everybody.length > 1)
       return mention(everybody);
-    if (/^(?:they|them|both|all|we)$/.test(word))
+    if (/^(?:we|us)$/.test(word) && !everybody.length) return add({ told: 'a friend', noun: 'friend' }, 2);
+    if (/^(?:they|them|both|all|we|us)$/.test(word))
       return mention(
         told.findLast(ids => ids.length > 1) ??
           last(role => !isPerson(role), subject) ??
@@ -138,7 +139,10 @@ export function createCast(seed: number) {
           [],
       );
     if (/^(?:everybody|everyone)$/.test(word)) return crowd();
-    if (/^(?:somebody|someone|i|me)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);
+    // Whoever tells it is the same each time.
+    const teller = /^(?:i|me|you)$/.test(word) ? roles.findIndex(({ noun }) => noun === 'person') : -1;
+    if (teller >= 0) return mention([teller]);
+    if (/^(?:somebody|someone|i|me|you)$/.test(word)) return add({ told: 'a person', noun: 'person' }, 1);
     return NOTHING;
   }
 

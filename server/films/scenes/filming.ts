@@ -161,7 +161,7 @@ function drawBody(
       const at = isAbove
         ? { x: owner.x, y: owner.y + 0.9 * holder.high }
         : isWorn
-          ? role.name === 'spectacles'
+          ? /^(?:spectacles|mask)$/.test(role.name)
             ? body.open
               ? hand
               : { x: owner.x + 0.035 * owner.side, y: owner.y + 0.84 * holder.high }

@@ -42,6 +42,8 @@ const BASES: Record<Ground, number> = {
 const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
 const FAR = 0.5;
+/** Pixels that somebody is tall at most, and where only a few pictures of them are needed to show a face. */
+const [TALL, FINE, FEW] = [460, 620, 14];
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -180,6 +182,10 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       things: script.roles.flatMap(({ name, isHidden }) => (OWN.test(name) && !isHidden ? name : [])),
     });
   // A horse is the same with its rider and without.
+  const isNear = (id: number) =>
+    nearest * angle.unit > 1.2 &&
+    isPerson(script.roles[id]!) &&
+    Object.values(looks[id]!).reduce((sum, { count = 1 }) => sum + count, 0) <= FEW;
   const riderOf = (told: string) => {
     const rider = script.roles.findIndex(({ mount }) => mount === told);
     return rider < 0 ? undefined : rider;
@@ -195,7 +201,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
             artist.puppet({
               told,
               setting: script.setting,
-              unit: Math.min(460, angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1)),
+              isNear: isNear(id),
+              unit: Math.min(
+                isNear(id) ? FINE : TALL,
+                angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1),
+              ),
               seed: seed + (nth ?? 0) * 17 + (script.roles[id]!.before ?? riderOf(told) ?? id),
               nth,
               looks: looks[id]!,

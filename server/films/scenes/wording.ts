@@ -53,6 +53,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:gets?|getting|is) (?:stuck|wedged|trapped|jammed) (?=(?:in|inside|between|under) (?:an?|the|his|her) )/gi,
     'jams ',
   ],
+  // Who that is was only "she" before.
+  [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
+  // Hands that do something are somebody's.
+  [
+    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
+    'a person ',
+  ],
   // Nobody sees more of them, until they come up.
   [
     /\b(?:an?|the) (?:[\w-]{2,12} )?(?:hand|arm|claw) (?:slowly |suddenly )?(?:reach|come|shoot|burst|rise|break|stick|push)(?:es|s)? (?:up )?(?:out of|from|through) (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:grave|tomb|ground|earth|soil|coffin|swamp)\b)/gi,
@@ -168,6 +175,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:owner|master|opponent|foe|rival|attacker|intruder|victim|hostage|(?<=\b(?:his|her|my|their) )crush|fianc[eé]|murderer|killer)(?!\p{L})/giu,
     'man',
   ],
+  [/\bgiv(?:es|ing) ((?:[\w'’-]{1,14} ){1,4}?)(?:an? )?high[ -]fives?\b/gi, 'highfives $1'],
+  [/\b(?:(?:give|do|share|exchange)s? (?:each other )?(?:an? )?)?high[ -]five(s?)(?: each other)?\b/gi, 'highfive$1'],
+  [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) she says yes\b/gi, '$1 she hugs him'],
+  [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) he says yes\b/gi, '$1 he hugs her'],
+  [/\b(?:bully|troublemaker|brat)\b/gi, 'boy'],
+  [/\bbullies\b/gi, 'boys'],
   [/ to sleep\b(?= |[.,;]|$)/gi, ''],
   [
     /\b(?:(?:an? |the |his |her |its )?(?:[\w-]{1,20} )?(?:pile|heap|mountain|hoard)s? of )(?:gold|coins|treasures?|money|gold coins)\b/gi,
@@ -332,7 +345,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'throwing $1s at',
   ],
   [/\b(?:have|has|having) an? (?:[\w-]+ ){0,2}?(?:fight|duel)\b/gi, 'fighting'],
-  [/\bhigh[- ]?five(s?)\b(?: each other)?/gi, 'cheer$1'],
   [/\band kiss\b/gi, 'and they kiss'],
   [/\bin class\b/gi, 'in a classroom'],
   [growing('angry|furious|mad|annoyed'), 'scowls'],

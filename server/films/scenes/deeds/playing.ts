@@ -130,11 +130,24 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  greet(world, { by, to = [] }, part) {
+  greet(world, { by, to = [], pose }, part) {
     const [id, other] = [by[0], to[0]];
     if (id === undefined || other === undefined) return;
     near(world, id, other, within(part, 0, 0.4));
     face(world, other, id);
+    if (pose === 'five') {
+      // Their hands meet above them, and come down again.
+      const [up, met] = [within(part, 0.3, 0.5), within(part, 0.5, 0.62)];
+      const body = right(world, id);
+      const least = Math.min(world.roles[id]!.high, world.roles[other]!.high);
+      const gap = Math.abs(right(world, other).x - body.x) - 0.42 * Math.min(1, least);
+      body.x += body.side * gap * eased(up);
+      if (part > 0.3 && part < 0.85) for (const one of [id, other]) posed(world, one, 'five', 'laugh');
+      if (met > 0 && met < 1)
+        world.effects.push({ kind: 'clash', x: body.x + body.side * 0.21, y: 1.0 * least, size: 0.12, part: 0.5 });
+      if (part >= 0.85) for (const one of [id, other]) posed(world, one, 'stand', 'laugh');
+      return;
+    }
     for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
   },
 

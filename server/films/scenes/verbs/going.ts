@@ -147,12 +147,13 @@ export const go =
     if (isOff || isAlone(told, 'away', 'off', 'back')) return { deed: 'leave', ...pace };
     if (isAlone(told, 'by', 'past') && !at(told, '')) return { deed: 'go', way: 'past', ...pace };
     if (isAlone(told, 'in', 'along') && !at(told, '')) return { deed: 'arrive', ...pace };
-    const passed = rolesAt(told, 'past', 'by', ...(canFly(told.roles[told.by[0] ?? 0]!) ? ['over', 'above'] : []));
+    const flies = told.by.some(id => canFly(told.roles[id]!));
+    const passed = rolesAt(told, 'past', 'by', ...(flies ? ['over', 'above'] : []));
     if (passed && told.by.length && !told.by.includes(passed[0]!)) {
       for (const id of passed) told.roles[id]!.passedBy = told.by[0];
       return { deed: 'go', ...pace };
     }
-    if (at(told, 'past') && canFly(told.roles[told.by[0] ?? 0]!)) return { deed: 'go', ...pace };
+    if (at(told, 'past') && flies) return { deed: 'go', ...pace };
     const goal = rolesAt(
       told,
       'to',

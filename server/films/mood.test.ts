@@ -1,0 +1,33 @@
+import { plainly } from './manner';
+import { settingIn, withMood } from './mood';
+
+test.each<[string, string, string | undefined]>([
+  ['A knight kneels in the rain, cinematic, dramatic lighting, 8k', 'A knight kneels in the rain', 'epic'],
+  ['wholesome video of a grandma baking bread', 'a grandma baking bread', 'cosy'],
+  ['dark fantasy, moody lighting, a monk lights a candle', 'a monk lights a candle', 'sad'],
+  ['make it feel like a horror movie: a door opens', 'a door opens', 'eerie'],
+  ['black and white film of a man walking home', 'a man walking home', 'grey'],
+  ['A wolf howls. Dark, eerie atmosphere. Ultra realistic.', 'A wolf howls.', 'eerie'],
+  ['a cat drinks milk in the style of an anime', 'a cat drinks milk', 'drawn'],
+  ['lofi girl reading at her desk', 'lofi girl reading at her desk', 'cosy'],
+  // These are in the film.
+  ['A girl watches a horror movie', 'A girl watches a horror movie', 'eerie'],
+  ['vintage car in the desert', 'vintage car in the desert', undefined],
+  ['A boy walks a dog with a light', 'A boy walks a dog with a light', undefined],
+  ['cinematic', 'cinematic', undefined],
+])('takes how a film is to feel for nothing that is in it: %s', (wish, told, mood) => {
+  expect(withMood(wish)).toMatchObject({ told, ...(mood && { mood }) });
+  expect(withMood(wish).mood).toBe(mood);
+});
+
+test('a mood brings its hour with it, unless another is told', () => {
+  expect(settingIn('eerie', 'forest')).toBe('forest, night');
+  expect(settingIn('eerie', 'forest, sunrise')).toBe('forest, sunrise');
+  expect(settingIn(undefined, 'forest')).toBe('forest');
+});
+
+test('leaves nothing of a film as such in what happens', () => {
+  expect(plainly('An epic trailer for my fantasy story: a girl lifts a sword, slow and moody')).toBe(
+    'a girl lifts a sword',
+  );
+});

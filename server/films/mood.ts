@@ -1,0 +1,165 @@
+import { read } from '../drawing/reading';
+import { table } from '../kit/table';
+import { set } from './clauses';
+
+/** What a wish says of how its film is to feel and look: nothing of that is there to be seen by itself. */
+
+export type Mood = 'grey' | 'noir' | 'old' | 'cosy' | 'sad' | 'eerie' | 'epic' | 'drawn' | 'dreamy' | 'neon';
+
+/** When that is, where nothing is said of it. */
+const HOURS: Partial<Record<Mood, string>> = {
+  noir: 'night',
+  eerie: 'night',
+  neon: 'night',
+  cosy: 'evening',
+  epic: 'sunset',
+  sad: 'overcast',
+};
+export function settingIn(mood: Mood | undefined, setting: string) {
+  const { hour, weather } = read(setting);
+  const own = mood && HOURS[mood];
+  return own && !hour && !weather ? `${setting}, ${own}` : setting;
+}
+
+/** These are said of a film and of nothing in it, wherever they stand alone. */
+const FEELS = table<Readonly<Record<string, Mood | ''>>>({
+  ...of('noir', 'noir'),
+  ...of('grey', 'monochrome b&w greyscale grayscale'),
+  ...of('old', 'vintage retro sepia nostalgic nostalgia vhs 35mm 16mm 8mm grainy y2k'),
+  ...of('cosy', 'cosy cozy lofi lo-fi wholesome heartwarming cottagecore hygge wintry chill feelgood'),
+  ...of('sad', 'moody melancholic melancholy melancholia heartbreaking somber sombre'),
+  ...of('eerie', 'horror spooky creepy eerie scary grimdark ominous suspenseful thriller unsettling gritty'),
+  ...of('epic', 'epic dramatic cinematic blockbuster thrilling intense heroic badass hype'),
+  ...of('drawn', 'anime manga ghibli pixar disney cartoon cartoonish animated 2d 3d'),
+  ...of('dreamy', 'dreamy dreamlike ethereal whimsical surreal romantic fairytale'),
+  ...of('neon', 'synthwave vaporwave vapourwave chillwave cyberpunk'),
+  ...of(
+    '',
+    `aesthetic asmr relaxing calming soothing uplifting emotional atmospheric realistic photorealistic photo-realistic
+    hyperrealistic hyper-realistic ultra-realistic lifelike masterpiece detailed hyperdetailed ultra-detailed stunning
+    gorgeous satisfying viral fantasy sci-fi scifi romance comedy drama 4k 8k uhd hd hdr 1080p 720p 60fps 24fps imax bokeh cgi`,
+  ),
+});
+/** So may somebody be who is in it: they need a word for the film beside them. */
+const SOFT = table<Readonly<Record<string, Mood | ''>>>({
+  ...of('sad', 'sad gloomy lonely depressing cold bleak rainy'),
+  ...of('cosy', 'warm happy cute soft sweet gentle winter autumn summer spring christmas'),
+  ...of('eerie', 'dark haunted mysterious tense'),
+  ...of('epic', 'action adventure war'),
+  ...of('dreamy', 'magical magic pastel'),
+  ...of('neon', 'neon futuristic'),
+  ...of('old', 'old 1920s 1930s 1940s 1950s 1960s 1970s 1980s 1990s 80s 90s 70s 60s 50s silent'),
+  ...of('noir', 'crime detective'),
+  ...of(
+    '',
+    `funny beautiful nice cool peaceful calm quiet slow fast new official short quick long little final opening closing
+    seamless perfect endless infinite live cover
+    mystery western fairy tale high low best good great natural light lights colourful colorful
+    bright vivid story studio ultra highly academia real music video game book novel`,
+  ),
+});
+const LOOKS = set(`style styled styling look looks vibe vibes mood moods feel feeling feelings aesthetics atmosphere
+  lighting tone tones palette filter quality resolution cinematography`);
+const KINDS = set(`film films movie movies video videos trailer teaser clip reel footage animation cinema movie-like
+  shot scene sequence montage intro commercial tiktok loop looping looped gif cinemagraph wallpaper pov b-roll`);
+const SMALL = set(`a an the my our very super so really kind of like in with and but make it feel looks should be
+  please some as if for to this that from`);
+
+type Word = 'feel' | 'soft' | 'look' | 'kind' | 'small' | undefined;
+const isOwn = (words: Readonly<Record<string, unknown>>, word: string) => words[word] !== undefined;
+const kindOf = (word: string): Word =>
+  isOwn(FEELS, word)
+    ? 'feel'
+    : LOOKS.has(word)
+      ? 'look'
+      : KINDS.has(word)
+        ? 'kind'
+        : isOwn(SOFT, word)
+          ? 'soft'
+          : SMALL.has(word)
+            ? 'small'
+            : undefined;
+
+interface Token {
+  word: string;
+  kind: Word;
+  from: number;
+  to: number;
+}
+
+const tokensOf = (part: string): Token[] =>
+  [...part.matchAll(/black (?:and|&) white|[\p{L}\p{N}]+(?:['’&-][\p{L}\p{N}]+)*/giu)].map(({ 0: told, index }) => {
+    const word = / /.test(told) ? 'monochrome' : told.toLowerCase();
+    return { word, kind: kindOf(word), from: index, to: index + told.length };
+  });
+
+const isOfFilm = (tokens: readonly Token[]) => tokens.length > 0 && tokens.every(({ kind }) => kind);
+const has = (tokens: readonly Token[], ...kinds: Word[]) => tokens.some(({ kind }) => kinds.includes(kind));
+
+/** What leads from a film to what is in it: "a wholesome video of a grandma". */
+const LEADS = /^(?:of|about|where|showing|with|featuring)$/;
+/** Where words about the film begin at the end of what happens: "… in noir style". */
+const ENDS = /^(?:in|with|like|as)$/;
+
+/** Where in a part between two commas something else is told, and what of it is said of the film. */
+function partedIn(part: string): { told: string; felt: readonly Token[] } {
+  const tokens = tokensOf(part);
+  if (isOfFilm(tokens) && has(tokens, 'feel', 'look', 'kind')) return { told: '', felt: tokens };
+  const other = tokens.findIndex(({ kind }) => !kind);
+  const before = tokens.slice(0, other < 0 ? tokens.length : other + 1);
+  const lead = before.findLastIndex(
+    ({ word }, i) =>
+      LEADS.test(word) && i > 0 && before[i - 1]!.kind !== 'small' && has(before.slice(0, i), 'kind', 'look'),
+  );
+  const felt = before.slice(0, Math.max(0, lead));
+  const end = tokens.findIndex(
+    ({ word }, i) =>
+      i > Math.max(1, lead) &&
+      // "A girl, cinematic lighting" needs no word before it, and "anime style" none either.
+      // "Watches a horror movie" is done by somebody.
+      (ENDS.test(word) || (kindOf(word) === 'feel' && tokens[i - 1]!.kind !== 'small')) &&
+      isOfFilm(tokens.slice(i)) &&
+      (has(tokens.slice(i), 'feel') || (has(tokens.slice(i), 'look') && has(tokens.slice(i), 'soft'))),
+  );
+  const from = felt.length ? tokens[lead]!.to : 0;
+  return {
+    told: felt.length || end >= 0 ? part.slice(from, end < 0 ? undefined : tokens[end]!.from).trim() : part,
+    felt: end < 0 ? felt : [...felt, ...tokens.slice(end)],
+  };
+}
+
+/** A wish without all that, the mood in which it is to be filmed, and the words that say so. */
+export function withMood(wish: string): { told: string; mood?: Mood; felt: string } {
+  const parts = wish.split(/((?<!\d)[,.;:!\n]+(?:\s|$)| [-–—|] )/);
+  const found = parts.filter((_, i) => i % 2 === 0).map(partedIn);
+  const felt: Token[] = [];
+  let kept = '';
+  for (const [i, own] of found.entries()) {
+    // "Dark, eerie atmosphere": the one says how the other is meant.
+    const isBeside = [found[i - 1], found[i + 1]].some(one => one?.felt.length && !one.told);
+    const tokens = isBeside && !own.felt.length ? tokensOf(own.told) : [];
+    const isFelt = isOfFilm(tokens);
+    felt.push(...own.felt, ...(isFelt ? tokens : []));
+    if (own.told && !isFelt) kept += `${own.told}${parts[2 * i + 1] ?? ''}`;
+  }
+  const moods = (words: Readonly<Record<string, Mood | ''>>, tokens: readonly Token[] = felt) =>
+    tokens.flatMap(({ word }) => words[word] || []);
+  // "A lofi girl", "an epic battle", but a vintage car is driven today.
+  const told = moods(FEELS, tokensOf(kept)).filter(one => one !== 'old');
+  const [mood] = [...moods(FEELS), ...moods(SOFT), ...told];
+  const isNothing = !/\p{L}/u.test(kept);
+  return {
+    told: isNothing ? wish : kept.trim().replace(/[,:;–—-]{1,3}$/, ''),
+    ...(mood && !isNothing && { mood }),
+    felt: felt.flatMap(({ word, kind }) => (kind === 'feel' ? word : [])).join(' '),
+  };
+}
+
+function of(mood: Mood | '', words: string) {
+  return Object.fromEntries(
+    words
+      .trim()
+      .split(/\s+/)
+      .map(word => [word, mood]),
+  );
+}

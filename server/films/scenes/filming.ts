@@ -206,7 +206,7 @@ function drawBody(
   // Nobody stands quite still, and no fire does.
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
-    1 + (/^(?:campfire|candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
+    1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
   const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
   if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
     shade(
@@ -331,7 +331,10 @@ function drawBody(
 
 /** Where smoke leaves them, by parts of their drawings. */
 const CHIMNEYS = table<Readonly<Record<string, readonly [number, number, number, number]>>>({
-  train: [0.64, -0.1, 0.76, 0.5],
+  train: [0.62, -0.14, 0.8, 0.6],
+  cabin: [0.64, 0.12, 0.78, 0.7],
+  cottage: [0.7, 0.12, 0.82, 0.7],
+  house: [0.69, -0.1, 0.83, 0.5],
 });
 
 /** It tips over at its lower end, and then falls down beside the rest. */

@@ -63,7 +63,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     ];
     // Where nothing is done, it slowly comes nearer.
     const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
-    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    // There is more of the sea than of a boat.
+    const around = script.ground === 'water' ? 0.66 : 1;
+    const zoom = slowly * around * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }

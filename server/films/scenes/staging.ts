@@ -27,6 +27,9 @@ const ENTERING = new Set<Deed>(
   ) as Deed[],
 );
 
+/** Where it burns, by parts of the logs alone. */
+const ABOVE_LOGS = [0.1, -4, 0.9, 0.5] as const;
+
 /** Whoever is on a ship goes where it goes. */
 function carried({ roles, bodies }: World, play: () => void) {
   const before = bodies.map(({ x }) => x);
@@ -151,6 +154,14 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     );
     if (body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
       roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
+  }
+  // Its flames are the film's own, as long as it burns.
+  for (const [id, { name }] of roles.entries()) {
+    const body = world.bodies[id]!;
+    if (name !== 'campfire' || body.look.less?.includes('flame')) continue;
+    Object.assign(body, { flames: 1, aflame: ABOVE_LOGS, shine: Math.max(0.3, body.shine) });
+    body.look = { ...body.look, less: ['flame'] };
+    world.effects.push({ kind: 'embers', x: body.x, y: body.y + 0.5 * roles[id]!.high, size: 0.8, part: 1 });
   }
   for (const [id, { isAdrift }] of roles.entries())
     if (isAdrift) {

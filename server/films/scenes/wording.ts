@@ -9,6 +9,16 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bballs? of (?:wool|yarn|string|thread)\b/gi, 'ball'],
+  [/(?<=\b(?:destroys|hits|burns|destroying|hitting) (?:an?|the|his|her|their) )farm\b/gi, 'barn'],
+  [
+    /,? ?\b(?:with|and) smoke(?: (?:coming|rising|curling|drifting))?(?: up)? (?:from|out of) (?:the|its|a) chimneys?\b/gi,
+    ', smoke rises',
+  ],
+  [
+    /\b(an?|the) (bee|bumblebee|butterfly|hummingbird) (?:is )?(?:fl(?:ies|ying)|buzz(?:es|ing)|go(?:es|ing)) from flower to flower\b/gi,
+    '$1 $2 lands on a flower',
+  ],
   [/\bsports? car(s?)\b/gi, 'sportscar$1'],
   [
     /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,

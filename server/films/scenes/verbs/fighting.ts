@@ -205,6 +205,8 @@ export const fighting: readonly Row[] = [
           { deed: 'exit', to: way, isFast: true },
         ];
       const what = object(told);
+      // "A storm destroys the town": nobody sees that here.
+      if (!what && landAt(told, '')) return undefined;
       if (!what) return { deed: 'break', by: [], to: told.by };
       // Nobody falls to pieces.
       if (isSomebody(told, what))

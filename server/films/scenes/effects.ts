@@ -101,6 +101,8 @@ export function drawEffect(
       for (let i = 0; i < layer.data.length; i++)
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
       return;
+    case 'candlelight':
+      return candlelit(layer, x, y, large, time);
     case 'bolt':
       return bolt(layer, x, y, part);
     case 'fire':
@@ -256,6 +258,16 @@ export function drawEffect(
     case 'ball':
       return goal && ball(layer, { x, y }, goal, large, part, hue ?? [255, 130, 40]);
   }
+}
+
+/** A room is as dark as it is far from the only flame. */
+function candlelit({ data, width, height }: Layer, x: number, y: number, large: number, time: number) {
+  const reach = large * (1 + 0.03 * Math.sin(time * 9) + 0.02 * Math.sin(time * 23));
+  for (let row = 0, at = 0; row < height; row++)
+    for (let column = 0; column < width; column++) {
+      const near = Math.exp(-((column - x) ** 2 + (row - y) ** 2) / reach ** 2);
+      for (let c = 0; c < 3; c++, at++) data[at] = data[at]! * (0.2 + 0.8 * near);
+    }
 }
 
 /** It turns as it falls, so that it is narrow at times. */

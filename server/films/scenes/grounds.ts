@@ -7,7 +7,7 @@ import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly } from './world';
+import { canFly, swims } from './world';
 
 /** Where all of it happens, and what that is built as. */
 
@@ -33,6 +33,9 @@ const BUILT = /(?:deck|balcony|stairs)$/;
 
 const DRY = /(?:^| )(?:castle|fortress|palace|tower|meadow|field|road|street|house|garden|park|city|town|village)s?$/;
 /** Before a sea there is a beach; these are all built. */
+/** Whoever lives in the water has no need of a shore. */
+const SWIMMING =
+  /^(?:fish|shark|whale|dolphin|orca|octopus|octopuskraken|turtle|seahorse|jellyfish|swan|duck|mallard|goose|crocodile|seal)$/;
 const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
 const IN_STREETS = /^(?:streetlamp|trafficlight|phonebox|busstop|trashcan)$/;
 /** Places that are what the film builds itself: they would be there twice. */
@@ -46,7 +49,7 @@ const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   cliff: /^(?:clifftop|overlook)$/,
   bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
   water: /^shipdeck$/,
-  gorge: /^(?:canyonbed|riverbridge)$/,
+  gorge: /^(?:canyon|canyonbed|riverbridge)$/,
 };
 
 const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
@@ -148,6 +151,7 @@ export function stageFor(
         pose === 'halves' ||
         (deed === 'pose' && tool !== undefined),
     ) &&
+    roles.some(({ name }) => name === 'person') &&
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
@@ -161,13 +165,15 @@ export function stageFor(
         ),
       ];
   // By day nobody sees a lamp.
+  const isByCandle = !doings.length && roles.some(({ name }) => /^(?:candle|lantern)$/.test(name)) && isInRoom(text);
   const isLamplit =
     !sketch.hour &&
-    doings.some(
-      ({ deed, by = [], to = [] }) =>
-        /^(?:glow|snuff|kindle)$/.test(deed) &&
-        [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
-    );
+    (isByCandle ||
+      doings.some(
+        ({ deed, by = [], to = [] }) =>
+          /^(?:glow|snuff|kindle)$/.test(deed) &&
+          [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
+      ));
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
   // Nobody sees the sun from a crypt.
   if (home[0] === 'crypt' && told.some(one => /^(?:\w+ )?sun(?:light|rise|set)?$/.test(one))) home[0] = 'castlechamber';
@@ -222,7 +228,6 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   )
     return 'below';
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
-  const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
   const isOnFoot =
@@ -246,7 +251,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   // Fish are caught where there is water.
   if (!lands.length && doings.some(({ deed, way }) => deed === 'hoist' && way === 'water')) return 'bank';
   if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
-    return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
+    return roles.some(({ name }) => name === 'person' || (isAlive(name) && !SWIMMING.test(name))) ? 'bank' : 'water';
   return 'flat';
 }
 
@@ -297,6 +302,7 @@ function homeFor(
   if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
+  if (ground === 'gorge' && !place) return 'mountains';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
@@ -326,6 +332,11 @@ function homeFor(
         name,
       ),
   );
+  // They have a runway.
+  const isFlown = doings.some(({ deed }) => /^(?:land|soar|arrive|leave)$/.test(deed));
+  if (isFlown && roles.some(({ name }) => /^(?:airplane|biplane)$/.test(name))) return 'road';
+  // Tracks lead through the land.
+  if (roles.some(({ name }) => name === 'train')) return 'meadow';
   // Nobody digs in a carpet.
   const isDug = doings.some(({ tool }) => tool === 'shovel');
   const indoors = roles.find(

@@ -63,7 +63,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     ];
     // Where nothing is done, it slowly comes nearer.
     const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
-    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    // There is more of the sea than of a boat.
+    const around = script.ground === 'water' ? 0.66 : 1;
+    const zoom = slowly * around * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -93,12 +95,14 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
   /** A small bird is seen with the hand above which it flies. */
   const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
-  const isNear = ({ deed, by, tool }: Beat) =>
-    HANDS.has(deed) ||
-    tool === 'spit' ||
-    STAYING.has(deed) ||
-    (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) ||
-    !by.length;
+  const isHatching = ({ deed, to = [] }: Beat) => deed === 'exit' && to.some(id => world.roles[id]!.name === 'egg');
+  const isNear = (beat: Beat) =>
+    HANDS.has(beat.deed) ||
+    beat.tool === 'spit' ||
+    STAYING.has(beat.deed) ||
+    isHatching(beat) ||
+    (/^(?:exit|land|hover)$/.test(beat.deed) && beat.by.every(isSmall)) ||
+    !beat.by.length;
   if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
@@ -132,7 +136,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       const hand = handOf(world, body.held);
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
     }
-    const wide = isPerson(role) ? widthOf(role) : role.wide * body.wide;
+    const isBurst = now.some(({ deed, by }) => deed === 'burst' && by.includes(id));
+    const wide = isBurst ? Math.max(2.4, role.wide) : isPerson(role) ? widthOf(role) : role.wide * body.wide;
     const isUpright =
       isPerson(role) &&
       !whole.has(id) &&
@@ -140,7 +145,7 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high * (1 + 0.4 * body.flames);
+    const high = isBurst ? Math.max(1.4, role.high) : role.high * body.high * (1 + 0.4 * body.flames);
     // Heads, with a little air above them.
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.

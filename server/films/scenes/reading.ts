@@ -22,6 +22,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
+import { swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -408,7 +409,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     });
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
+  // In a storm there are high waves.
+  const tossed = roles.findIndex(({ name, isHidden }) => /^(?:long|steam)?ship$|boat$/.test(name) && !isHidden);
+  const isTossed = tossed >= 0 && /\b(?:thunder)?storm\b/i.test(told) && !roles.some(({ name }) => name === 'person');
+  if (isTossed && !done.some(({ deed }) => deed === 'surge'))
+    done.push({ deed: 'surge', pose: 'breakers', by: [], to: [tossed], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
+  // Her ducklings swim with her.
+  if (ground === 'water' && roles.length > 1 && roles.every(swims))
+    for (const doing of done)
+      if (doing.deed === 'go') Object.assign(doing, { by: roles.map((_, id) => id), way: undefined });
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {

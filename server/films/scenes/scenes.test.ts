@@ -226,7 +226,7 @@ test.each([
 
 test('what happens to a part leaves the rest whole', () => {
   const ship = sceneOf('a pirate ship in a storm, lightning hits the mast and it breaks');
-  expect(ship.beats.map(({ deed }) => deed)).toEqual(['struck', 'shed']);
+  expect(ship.beats.map(({ deed }) => deed)).toEqual(['struck', 'shed', 'surge']);
   const [hull] = at(ship, 1).bodies;
   expect([hull!.broken, hull!.seen, hull!.shed!.part]).toEqual([0, 1, 1]);
 

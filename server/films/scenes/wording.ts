@@ -9,6 +9,35 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bballs? of (?:wool|yarn|string|thread)\b/gi, 'ball'],
+  [/(?<=\b(?:destroys|hits|burns|destroying|hitting) (?:an?|the|his|her|their) )farm\b/gi, 'barn'],
+  [
+    /,? ?\b(?:with|and) smoke(?: (?:coming|rising|curling|drifting))?(?: up)? (?:from|out of) (?:the|its|a) chimneys?\b/gi,
+    ', smoke rises',
+  ],
+  [
+    /\b(an?|the) (bee|bumblebee|butterfly|hummingbird) (?:is )?(?:fl(?:ies|ying)|buzz(?:es|ing)|go(?:es|ing)) from flower to flower\b/gi,
+    '$1 $2 lands on a flower',
+  ],
+  [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,
+    'leaves fall from $1 $2',
+  ],
+  // What comes out of it is whom it is about.
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?|bursts?)(?: open)?(?:,| and)(?: then)? ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?(?: of (?:it|the egg))?\b/gi,
+    '$3 hatches out of $1 $2',
+  ],
+  [/\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:is )?(?:slowly )?hatch(?:es|ing)\b/gi, 'a chick hatches out of $1 $2'],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?race between ([^,.;]{3,60}?)(?=[,.;]| (?:in|on|through|at|along|across) |$)/gi,
+    '$1 race down the road',
+  ],
+  [
+    /^(?:(?:someone|somebody) )?(?:is )?pouring (?:an? |some |the |hot |fresh ){0,2}(tea|coffee) (?=into|in) ?/gi,
+    'a teapot pours $1 ',
+  ],
   // Nobody sees drops on a pane from the other end of a room.
   [
     /\b(rain|raindrops|snow|storm)((?: (?:falls|falling|runs|running|beats|beating|taps|tapping|patters|pattering|drips))?) (?:on|against|at|down|onto|outside) (?:the|an?|his|her) (?:[\p{L}-]{2,12} )?window(?:s| ?panes?)?\b/giu,
@@ -133,7 +162,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/(?<=\p{L}s )fence(?= (?:on|in|at|with|against|until|while|as)\b)/giu, 'fight'],
   [
     /\b(an?|the|his|her|one) (?:empty |full |tall |champagne )?glass(?= (?:and|off|from|into|onto|with|over|on|in|to|at|falls|breaks|shatters|slips|while|as)\b|[.,;]|$)/gi,
-    '$1 goblet',
+    '$1 waterglass',
   ],
   [/\b(car|taxi|van|truck|bus) doors?\b/gi, 'door of a $1'],
   [/\b(?:medallion|pendant|amulet|locket)(s?)\b/gi, 'necklace$1'],

@@ -34,6 +34,33 @@ const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
 export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
 
+/** A pot that nobody holds is lifted over the cup, and tea runs out of it. */
+function tilted(world: World, id: number, goal: number, part: number) {
+  const [pot, cup, { wide, high }] = [right(world, id), right(world, goal), world.roles[id]!];
+  const side = cup.x >= pot.x ? 1 : -1;
+  const up = eased(within(part, 0.05, 0.3)) * (1 - eased(within(part, 0.88, 1)));
+  const rim = topOf(world, goal);
+  Object.assign(pot, {
+    x: between(pot.x, cup.x - side * 0.44 * wide, up),
+    y: between(pot.y, rim + 0.3 * high, up),
+    turn: 34 * side * eased(within(part, 0.28, 0.4)) * up,
+    side,
+    z: 2,
+  });
+  const runs = within(part, 0.38, 0.46);
+  if (runs <= 0 || part > 0.86) return;
+  const from = { x: cup.x, y: rim + 0.36 * high };
+  world.effects.push({
+    kind: 'rope',
+    ...from,
+    to: { x: cup.x, y: rim - 0.04 },
+    size: 0,
+    part: runs,
+    hue: [150, 84, 36],
+  });
+  world.effects.push({ kind: 'whiff', x: cup.x, y: rim, size: 1, part: runs });
+}
+
 /** Somebody is lifted, and thrown a long way. */
 function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
   const [strong, weak] = [right(world, id), right(world, other)];
@@ -237,8 +264,9 @@ export const handling: Partial<Record<Deed, Play>> = {
   pour(world, beat, part) {
     const { what, to = [] } = beat;
     const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
     const [goal] = to;
+    if (id !== undefined && goal !== undefined && what === undefined) return tilted(world, id, goal, part);
+    if (what === undefined || id === undefined) return;
     if (goal !== undefined) near(world, id, goal, within(part, 0, 0.35));
     hold(world, id, what);
     if (part < 0.35) return;

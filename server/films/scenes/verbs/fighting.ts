@@ -211,6 +211,8 @@ export const fighting: readonly Row[] = [
           { deed: 'exit', to: way, isFast: true },
         ];
       const what = object(told);
+      // "A storm destroys the town": nobody sees that here.
+      if (!what && landAt(told, '')) return undefined;
       if (!what) return { deed: 'break', by: [], to: told.by };
       // Nobody falls to pieces.
       if (isSomebody(told, what))
@@ -232,6 +234,12 @@ export const fighting: readonly Row[] = [
   [
     'knock tip spill upset push shove nudge heave pour',
     told => {
+      // "A teapot pours tea into a cup"
+      const cup = told.verb === 'pour' && !isAlive(nameOf(told, told.by)) ? rolesAt(told, 'into', 'in') : undefined;
+      if (cup && told.by.length) {
+        for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+        return { deed: 'pour', to: cup };
+      }
       const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
       if (drink && nameOf(told, told.by) === 'person')
         return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };

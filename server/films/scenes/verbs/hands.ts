@@ -571,6 +571,9 @@ export const hands: readonly Row[] = [
     'burn blaze',
     told => {
       const what = object(told) ?? rolesAt(told, 'down', 'up');
+      // "Flies over the village and burns it down"
+      if (!what && nameOf(told, told.by) === 'dragon')
+        return [{ deed: 'blaze', to: [] }, { deed: 'burn', by: [], way: 'ground', isMeanwhile: true } as Doing];
       if (!what) return { deed: 'burn' };
       // A letter burns in their hand.
       if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)

@@ -115,7 +115,7 @@ export function createCast(seed: number) {
       // Whoever did something before does this as well, if it may be them.
       (subject.some(id => isAlive(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
-        : (last(role => isAlive(role.name), subject) ?? last(isIt, subject)));
+        : (last(role => isAlive(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };

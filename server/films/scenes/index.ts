@@ -1,6 +1,7 @@
 import { hashOf } from '../../drawing/reading';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
+import { partedByPlace } from './elsewhere';
 import { followedIn } from './following';
 import { isInRoom } from './grounds';
 import { isRound } from './orbit';
@@ -16,8 +17,9 @@ import { isPerson } from './world';
 function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
-  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most))
-    scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  const cuts = cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most);
+  if (cuts.length === 1 && most > 1) return partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed));
+  for (const text of cuts) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
 }
 

@@ -101,10 +101,11 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
-  const all = clausesIn(text, formsAlike(text, forms)).map(inKnownVerbs);
+  const typed = clausesIn(text, formsAlike(text, forms));
+  const all = typed.map(inKnownVerbs);
   // "The book starts to float": it does.
   const isBeginning = (i: number) =>
-    BEGINS.test(all[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
+    BEGINS.test(typed[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
   const clauses = all.flatMap((clause, i) =>
     isBeginning(i)
       ? []

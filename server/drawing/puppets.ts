@@ -54,6 +54,8 @@ export interface PuppetWish {
   setting: string;
   /** Pixels that a grown person is tall, at most. */
   unit: number;
+  /** Their face is seen from near by. */
+  isLarge?: boolean;
   seed: number;
   /** What they may have in their hand, as it was described. */
   props: readonly string[];
@@ -64,7 +66,7 @@ export interface PuppetWish {
 
 const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94'];
 /** Pixels across or down, at most: a castle needs no more than a knight. */
-const LARGEST = 620;
+const [LARGEST, NEARBY] = [620, 1500];
 const MARGIN = 3;
 
 export interface SizesWish {
@@ -110,7 +112,16 @@ function sceneOf(setting: string, seed: number): Scene {
   return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
 }
 
-export async function puppetOf({ told, setting, unit, seed, nth, looks, props }: PuppetWish): Promise<Puppet | null> {
+export async function puppetOf({
+  told,
+  setting,
+  unit,
+  isLarge,
+  seed,
+  nth,
+  looks,
+  props,
+}: PuppetWish): Promise<Puppet | null> {
   const { face, thing } = modelOf(told, seed);
   if (!face && !thing) return null;
   const somebody = face && (nth ? { ...face, colour: COLOURS[nth % COLOURS.length]! } : face);
@@ -120,7 +131,9 @@ export async function puppetOf({ told, setting, unit, seed, nth, looks, props }:
   const shapes = await Promise.all(
     Object.entries(looks).map(async ([name, look]) => {
       const own = unitFor(somebody, thing, look, scene, held);
-      const all = Array.from({ length: look.count ?? 1 }, (_, i) => shapeOf(own, scene, unit, look, i, held));
+      const all = Array.from({ length: look.count ?? 1 }, (_, i) =>
+        shapeOf(own, scene, unit, look, i, held, isLarge ? NEARBY : LARGEST),
+      );
       return [name, await Promise.all(all)] as const;
     }),
   );
@@ -167,12 +180,13 @@ async function shapeOf(
   { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
   i: number,
   held: Held,
+  largest: number,
 ): Promise<Shape> {
   const isPerson = unit.name === 'person' && !unit.isTaken;
   // With room for arms, and for whoever lies down.
   const [wide, high] = isPerson ? [2.1 * Math.max(1, unit.high), 1.5 * unit.high] : [unit.wide * 1.3, unit.high * 1.3];
   // Nothing can be drawn on no pixels at all.
-  const size = Math.min(Math.max(8, wanted || 8), LARGEST / Math.max(wide, high));
+  const size = Math.min(Math.max(8, wanted || 8), largest / Math.max(wide, high));
   const [width, height] = [Math.ceil(wide * size) + 2 * MARGIN, Math.ceil(high * size) + 2 * MARGIN];
   const canvas = new Canvas(width, height);
   const foot = height - Math.ceil(0.14 * high * size);

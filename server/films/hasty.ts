@@ -12,6 +12,7 @@ const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}
 const TYPED: readonly (readonly [RegExp, string])[] = [
   [/\bthru\b/gi, 'through'],
   [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
+  [/\b(?:an? )?bird['’]?s[- ]eye(?: view| shot)?(?: of| on| over)? /gi, 'from above: '],
   // Where a place ends is in it.
   [/ (?:at|in) the (?:very |far )?end(?= *(?:$|[,.;]| (?:and|while|then|as) ))/gi, ''],
   // Which birthday it is stands on no cake.

@@ -62,8 +62,11 @@ export function stageFor(
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
   const ground = sketch.place === 'underwater' && !isPulledDown ? 'below' : groundFor(lands, roles, doings);
   const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
+  // Whoever comes through space to the moon is on it in the end.
+  const isLanded = isLandedOn(lands, doings);
   const told = lands.filter(
     one =>
+      !(isLanded && SPACE.test(one)) &&
       !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
       ) &&
@@ -143,7 +146,9 @@ export function stageFor(
     : [
         wordFor(
           hasWall
-            ? 'office'
+            ? roles.some(({ noun }) => COURTLY.test(noun))
+              ? 'hall'
+              : 'livingroom'
             : isStormy && ground === 'flat'
               ? 'livingroom'
               : homeFor(ground, roles, place, isDomestic, doings),
@@ -176,6 +181,10 @@ export function stageFor(
 const wordFor = (place: string) =>
   places.has(place) ? place : ([...places].find(([, one]) => one === place)?.[0] ?? place);
 
+const SPACE = /\b(?:space|galaxy|orbit)\b/;
+const isLandedOn = (lands: readonly string[], doings: readonly Doing[]) =>
+  doings.some(({ deed }) => deed === 'land') && lands.some(one => /\b(?:moon|planet|mars)\b/.test(one));
+
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
   if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
   if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
@@ -196,6 +205,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     return 'air';
   const isAloft = (role: Role) =>
     FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || canFly(role);
+  if (isLandedOn(lands, doings)) return 'flat';
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
   // Mermaids and divers are where they swim.

@@ -100,7 +100,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isIdle = (id: number) =>
     !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
-  const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' ? by : [])));
+  const isOfFace = ({ deed, pose }: Beat) => deed === 'look' || (deed === 'wake' && pose === 'stand');
+  const whole = new Set(now.flatMap(beat => (STAYING.has(beat.deed) && !isOfFace(beat) ? beat.by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
     const isThere =

@@ -1,4 +1,5 @@
 import { hashOf } from '../../drawing/reading';
+import { aerialIn } from '../aerial';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
 import { partedByPlace } from './elsewhere';
@@ -8,6 +9,7 @@ import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import { withRevealed } from './revealing';
 import type { Script } from './script';
+import { sweepIn } from './sweeping';
 import { isPerson } from './world';
 
 /**
@@ -37,11 +39,13 @@ const POURS =
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
   if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+  // A road from straight above is a picture of its own.
+  if (aerialIn(prompt)) return undefined;
   const scripts = scriptsOf(prompt, most);
   // A room has no outside.
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
-  for (const script of scripts) Object.assign(script, followedIn(prompt, script));
+  for (const script of scripts) Object.assign(script, followedIn(prompt, script), { sweep: sweepIn(prompt, script) });
   const pours = prompt.search(POURS);
   if (pours >= 0)
     for (const script of scripts) script.pours = scripts.length > 1 ? 0.1 : 0.1 + (0.6 * pours) / prompt.length;

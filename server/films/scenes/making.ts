@@ -11,11 +11,12 @@ import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
-import { ontoFace } from './portrait';
+import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
 import { worldAt } from './staging';
+import { swept } from './sweeping';
 import { type Body, isPerson, lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */
@@ -128,9 +129,14 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     script.stride = land * Math.max(1, Math.round(own / land));
     angle = angled();
   }
-  if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
-  const isFree = way === 'drift' && !isClose && !script.isOrbited && !script.stride && script.followed === undefined;
-  if (isFree) angle = ontoHands(angle, script, start, seconds, width / height);
+  const isFree = !script.isOrbited && !script.stride && script.followed === undefined;
+  // Where nothing happens, the place is what is to be seen.
+  const isShown = script.beats.length > 0 || !script.lands.length;
+  if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
+  else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
+  else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
+  else if (way === 'drift' && !isClose && isFree && isShown)
+    angle = ontoHands(angle, script, start, seconds, width / height);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -159,6 +165,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const drawn = { told: all, setting: told.setting, seed };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
+  // Faces are drawn finely where they fill the picture.
+  const isClosely = nearest * angle.unit > 1.2;
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
@@ -195,7 +203,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
             artist.puppet({
               told,
               setting: script.setting,
-              unit: Math.min(460, angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1)),
+              unit: Math.min(
+                isClosely ? 900 : 460,
+                angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1),
+              ),
+              isLarge: isClosely && isPerson(script.roles[id]!),
               seed: seed + (nth ?? 0) * 17 + (script.roles[id]!.before ?? riderOf(told) ?? id),
               nth,
               looks: looks[id]!,

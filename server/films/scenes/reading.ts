@@ -423,6 +423,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isAboard = (id: number) => id === aboard || roles[id]!.on === aboard || !isAlive(roles[id]!.name);
   if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
+  // Whoever is in a doorway stands on no door.
+  for (const role of roles)
+    if (role.name === 'person' && role.on !== undefined && roles[role.on]!.name === 'door')
+      Object.assign(role, { on: undefined, beside: role.on });
   // In a room a fire has its place.
   if (isInRoom(setting))
     for (const role of roles)

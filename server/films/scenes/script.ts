@@ -262,6 +262,8 @@ export interface Script {
   isOrbited?: boolean;
   /** The camera goes with them, wherever they fly. */
   followed?: number;
+  /** Where the camera is to begin and to end. */
+  sweep?: { from?: number; to?: number; isOnFace?: boolean };
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

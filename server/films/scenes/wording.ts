@@ -48,6 +48,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(throw|toss|drop|put)(s|es|ting|ing)? in ((?:an?|some|the|two|three) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14})(?=$|[,.;]| and )/giu,
     '$1$2 $3 into it',
   ],
+  [/\bcorn ?fields?\b/gi, 'wheat field'],
   // Who that is was only "she" before.
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.

@@ -112,17 +112,12 @@ function sceneOf(setting: string, seed: number): Scene {
   return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
 }
 
-export async function puppetOf({
-  told,
-  setting,
-  unit,
-  isLarge,
-  seed,
-  nth,
-  looks,
-  props,
-}: PuppetWish): Promise<Puppet | null> {
-  const { face, thing } = modelOf(told, seed);
+/** `known` is whoever it is, if they were drawn before. */
+export async function puppetOf(
+  { told, setting, unit, isLarge, seed, nth, looks, props }: PuppetWish,
+  known?: Somebody,
+): Promise<Puppet | null> {
+  const { face, thing } = known ? { face: known, thing: undefined } : modelOf(told, seed);
   if (!face && !thing) return null;
   const somebody = face && (nth ? { ...face, colour: COLOURS[nth % COLOURS.length]! } : face);
   const scene = sceneOf(setting, seed);

@@ -5,7 +5,7 @@ import { asFilmed, isLooping, plainly } from './manner';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
-import { scenesIn } from './scenes';
+import { actedIn, scenesIn } from './scenes';
 import type { Script } from './scenes/script';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
@@ -50,8 +50,9 @@ export interface Plan {
   isChange: boolean;
   /** Lights of a change that are seen to come. */
   litBy?: 'lamps' | 'sun';
-  /** All of it is played on a stage. */
+  /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
   scripts?: Script[];
+  isGiven: boolean;
   moves: Moves;
   mood?: Mood;
   isClose: boolean;
@@ -90,14 +91,19 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
   const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
-  const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
+  const isGiven = !isDrawn && !hasLast && !isLoop;
+  const scripts =
+    isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
   const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
   return {
     isLoop,
     most,
-    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text, felt) }) })),
+    shots: steps.map(step => ({
+      ...shotOf(step),
+      ...((!scripts || isGiven) && { staging: stagingOf(step.text, felt) }),
+    })),
     isChange: Boolean(change),
     litBy: change && lightIn(prompt),
     scripts: scripts?.map(script => ({
@@ -106,6 +112,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
       isLoop,
       isSlow: isInSlowMotion,
     })),
+    isGiven,
     moves: movesIn(prompt, isCameraFixed),
     mood,
     isClose: isClose(prompt),

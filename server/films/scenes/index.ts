@@ -1,5 +1,6 @@
 import { hashOf } from '../../drawing/reading';
 import { aerialIn } from '../aerial';
+import { isAlive } from '../doers';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
 import { partedByPlace } from './elsewhere';
@@ -53,4 +54,12 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );
   return isPlayed ? scripts : undefined;
+}
+
+/** What somebody does in a wish, if anybody does more there than stand in the wind. */
+export function actedIn(prompt: string, most: number) {
+  const scripts = scenesIn(prompt, most);
+  return scripts?.some(({ beats, roles }) => beats.some(({ by }) => by.some(id => isAlive(roles[id]!.name))))
+    ? scripts
+    : undefined;
 }

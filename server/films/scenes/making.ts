@@ -177,6 +177,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
   const plateFor = (further: number) =>
     artist.plate({
+      picture: script.picture,
       setting,
       width,
       height,
@@ -201,6 +202,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         Object.keys(looks[id]!).length
           ? ((await propOf(name, Object.keys(looks[id]!), isNight)) ??
             artist.puppet({
+              like: script.roles[id]!.like,
               told,
               setting: script.setting,
               unit: Math.min(

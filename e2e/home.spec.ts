@@ -146,17 +146,21 @@ test('a film that is over makes way for the next one', async ({ page }) => {
   await expect(film).not.toHaveAttribute('src', first);
 });
 
-test('on a tablet the next film looks in from the side, and comes when it is pressed', async ({ page }) => {
+test('on a tablet the film stands beside its words, and a whole row of covers is in sight', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
-  const film = page.locator('video[src*="-intro"]');
-  const first = (await film.getAttribute('src')) ?? '';
-  const { x, y, width } = (await film.boundingBox())!;
-  expect(x + width).toBeLessThan(700);
-  await page.mouse.click(790, y + 100);
-  await expect(film).not.toHaveAttribute('src', first);
-  await page.mouse.click(30, y + 100);
-  await expect(film).toHaveAttribute('src', first);
+  const film = await page.locator('video[src*="-intro"]').boundingBox();
+  const words = await page
+    .getByRole('link', { name: /^Open / })
+    .first()
+    .boundingBox();
+  expect(words!.x).toBeGreaterThan(film!.x + film!.width);
+  const cover = await page
+    .getByRole('link', { name: /, Storylines/ })
+    .first()
+    .boundingBox();
+  const tabs = await page.getByRole('navigation').boundingBox();
+  expect(cover!.y + cover!.height).toBeLessThan(tabs!.y);
 });
 
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {

@@ -9,6 +9,7 @@ import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
 import { type Branch, STAGED, type StoredChat, type StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
+import type { Vote } from './comments/voting';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
 import {
@@ -115,21 +116,13 @@ interface DesignedVoice extends Row {
 }
 
 /** What a reader thinks of somebody's comment. */
-interface CommentVote extends Row {
-  _userId: string;
+interface CommentVote extends Vote {
   _commentId: string;
-  vote: 'up-vote' | 'down-vote';
-  /** It adds nothing to what everybody sees. */
-  isUncounted?: boolean;
 }
 
 /** What a reader thinks of somebody's review. */
-interface ReviewVote extends Row {
-  _userId: string;
+interface ReviewVote extends Vote {
   _reviewId: string;
-  vote: 'up-vote' | 'down-vote';
-  /** It adds nothing to what everybody sees. */
-  isUncounted?: boolean;
 }
 
 /** What one user has done to another: followed or blocked them. */

@@ -19,14 +19,14 @@ export function callerOf(url: string) {
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
-  /** Somebody with a full account, signed in. */
-  /** Somebody who has chosen one of Google's sample accounts. */
-  const withGoogle = async (email: string): Promise<string> => {
+  /** Somebody who has chosen one of Google's sample accounts; the token of a guest goes on as theirs. */
+  const withGoogle = async (email: string, idToken?: string): Promise<string> => {
     const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-    return (await call(road, { body: { postBody: String(postBody) } })).body.idToken;
+    return (await call(road, { body: { postBody: String(postBody), idToken } })).body.idToken;
   };
 
+  /** Somebody with a full account, signed in. */
   const member = async (username: string, password = 'open sesame'): Promise<Member> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });

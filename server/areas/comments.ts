@@ -1,5 +1,4 @@
 import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/comments';
-import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
 import { mentionsIn, placeToSpeak, say, words } from '../comments/saying';
@@ -14,6 +13,7 @@ import {
   withSubjects,
 } from '../comments/talk';
 import { readersLanguage, translated } from '../comments/translation';
+import { castVote } from '../comments/voting';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
@@ -21,8 +21,7 @@ import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { hushBanners } from '../notifications/notify';
-import { counts } from '../statistics/counting';
-import { isWelcome, leaveAlone } from '../users/blocks';
+import { isWelcome } from '../users/blocks';
 import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
 import { gifs } from '../world/gifs';
@@ -108,19 +107,13 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     return say(call, comment, body, comment);
   });
 
-  /** The same vote again takes it back, whoever has blocked whom since. */
   post('userComments/vote', { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
-    const { store, user } = call;
-    requireAccount(user);
     const { comment, subject } = commentFor(call, body._id);
     if (comment.contentDeleted) throw badRequest('This comment was deleted.');
-    const known = store.commentVotes.one({ _commentId: comment._id, _userId: user._id });
-    if (known?.vote !== body.vote) leaveAlone(store, user._id, [subject._userId, comment._userId]);
-    if (known) store.commentVotes.remove(known._id);
-    const { userVote, ...votes } = afterVote({ ...comment, userVote: known?.vote }, body.vote);
-    const isUncounted = known ? known.isUncounted : !counts(store, user._id, `vote ${subject._id}`);
-    if (userVote) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: userVote, isUncounted });
-    return shownTo(call, isUncounted ? comment : store.comments.change(comment._id, votes));
+    const { upVoteCount, downVoteCount, _userId } = comment;
+    const said = { upVoteCount, downVoteCount, subject: subject._id, people: [subject._userId, _userId] };
+    const { counted } = castVote(call, call.store.commentVotes, { _commentId: comment._id }, body.vote, said);
+    return shownTo(call, counted ? call.store.comments.change(comment._id, counted) : comment);
   });
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {

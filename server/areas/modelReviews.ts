@@ -1,17 +1,16 @@
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
-import { afterVote } from '@/helpers/flow/votes';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
 import { readersLanguage, readIn, translated } from '../comments/translation';
+import { castVote } from '../comments/voting';
 import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
-import { counts } from '../statistics/counting';
-import { isWelcome, leaveAlone } from '../users/blocks';
+import { isWelcome } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
@@ -75,23 +74,18 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     store.reviews.remove(own._id);
   });
 
-  /** The same vote again takes it back, whoever has blocked whom since. */
   post(
     'llm-reviews/vote',
     { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
-    ({ body: { _id, vote }, user, store }) => {
-      requireAccount(user);
-      const review = store.reviews.need(_id);
-      const known = store.reviewVotes.one({ _reviewId: _id, _userId: user._id });
-      if (known?.vote !== vote) leaveAlone(store, user._id, [review._userId]);
-      if (known) store.reviewVotes.remove(known._id);
-      const { userVote, ...votes } = afterVote({ ...review, userVote: known?.vote }, vote);
-      const isUncounted = known ? known.isUncounted : !counts(store, user._id, `vote ${review.modelGroup}`);
-      if (userVote) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: userVote, isUncounted });
-      if (isUncounted) return { ...review, userVote };
-      const score = votes.upVoteCount - votes.downVoteCount;
-      store.reviews.change(_id, { ...votes, score });
-      return { _id, ...votes, score, userVote };
+    ({ body: { _id, vote }, ...call }) => {
+      const { reviews, reviewVotes } = call.store;
+      const { modelGroup, _userId, score = 0, upVoteCount, downVoteCount } = reviews.need(_id);
+      const said = { upVoteCount, downVoteCount, subject: modelGroup, people: [_userId] };
+      const { userVote, counted } = castVote(call, reviewVotes, { _reviewId: _id }, vote, said);
+      if (!counted) return { _id, upVoteCount, downVoteCount, score, userVote };
+      const now = { ...counted, score: counted.upVoteCount - counted.downVoteCount };
+      reviews.change(_id, now);
+      return { _id, ...now, userVote };
     },
   );
 

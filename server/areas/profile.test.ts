@@ -51,9 +51,13 @@ describe('somebody’s own profile', () => {
     const take = async (token: string, username: string) =>
       (await here.call('auth/profile', { method: 'PUT', token, body: { username } })).status;
     const taken = [];
-    for (const name of ['lena', 'luna', 'emily']) taken.push(await take(await here.guest(), name));
+    const guests = [await here.guest(), await here.guest(), await here.guest(), await here.guest()];
+    for (const [i, name] of ['lena', 'luna', 'emily', 'emily'].entries()) taken.push(await take(guests[i]!, name));
     const { token } = await here.member('tobias');
-    expect([...taken, await take(token, 'emily')]).toEqual([200, 200, 429, 200]);
+    expect([...taken, await take(token, 'lena'), await take(token, 'emily')]).toEqual([200, 200, 200, 200, 400, 200]);
+    const joined = await here.withGoogle('late@example.com', guests[2]);
+    const { username } = (await here.call('auth/profile', { token: joined })).body.data;
+    expect(username).toMatch(/^emily\d+$/);
     await here.close();
   });
 

@@ -8,7 +8,7 @@ import { clearable, flag, line, maybe, text } from '../kit/shape';
 import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
-import { checkFree, NAME_RESTS_MS, named, readName } from '../users/names';
+import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
 
@@ -52,7 +52,8 @@ export const profile = area(({ get, post, put }) => {
       // The name may have been taken while the pictures were looked at.
       const user = store.users.need(call.user._id);
       const renamed = username === undefined ? {} : rename(store, user, username);
-      if (renamed.username && user.isAnonymous) call.identity.mustBeFewNames();
+      if (renamed.username && user.isAnonymous && !call.identity.keepsNameOfGuest())
+        Object.assign(renamed, keptForNobody);
       if (plain.nsfw !== undefined) {
         const path = `settings/${user.uid}`;
         call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });

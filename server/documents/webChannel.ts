@@ -4,7 +4,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
 import { readForm } from '../kit/form';
-import { createGroups } from '../kit/groups';
+import { createGroups, relieve } from '../kit/groups';
 import { readJson } from '../kit/json';
 import { createQueue } from '../kit/lines';
 import { record } from '../kit/shape';
@@ -69,15 +69,13 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const places = createGroups<Channel>();
 
-  const relieve = (own: Set<Channel>, most: number) => {
-    let sum = 0;
-    let fullest: Channel | undefined;
-    for (const one of own) {
-      sum += one.unreadLetters;
-      if (!fullest || one.unreadLetters > fullest.unreadLetters) fullest = one;
-    }
-    if (sum > most) fullest!.end();
-  };
+  const endFullest = (group: Set<Channel>, most: number) =>
+    relieve(
+      group,
+      most,
+      one => one.unreadLetters,
+      one => one.end(),
+    );
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
@@ -95,8 +93,8 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         leavePlace();
       },
       sent: () => {
-        relieve(own, MOST_UNREAD);
-        relieve(beside, MOST_OF_PLACE);
+        endFullest(own, MOST_UNREAD);
+        endFullest(beside, MOST_OF_PLACE);
       },
       inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who, request.ip),
       addressed: message => withAddresses(request, JSON.stringify(message)),

@@ -134,6 +134,7 @@ export function createArtist(files: Files, painter?: Painter) {
       props?: Wish['props'];
       kin?: string;
       isMany?: Wish['isMany'];
+      isMoonless?: Wish['isMoonless'];
       shown?: Wish['shown'];
       stance?: Wish['stance'];
       othersStance?: Wish['othersStance'];

@@ -31,6 +31,8 @@ export interface Frame {
   sitter?: FaceName;
   looksLeft?: boolean;
   ground?: Buffer;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
 }
 
 /** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
@@ -90,6 +92,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     town: sketch.town,
     sight: sketch.sight,
     orbs: orbsOf(sketch, place),
+    isMoonless: frame.isMoonless,
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
@@ -216,15 +219,29 @@ export function nightfall(canvas: Canvas) {
   canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
 }
 
+/** How many pixels are painted across and down. */
+export function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
+  const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
+  return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
+}
+
+interface Painting {
+  isCutOut?: boolean;
+  isStaged?: boolean;
+  scale?: number;
+  isFilmed?: boolean;
+  /** Instead of a canvas of its own. */
+  onto?: Canvas;
+}
+
 /** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
 export async function paint(
   sketch: Sketch,
   frame: Frame,
-  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false } = {},
+  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, onto }: Painting = {},
 ) {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
-  const part = Math.min(1, Math.sqrt((isFilmed ? PIXELS : STILL_PIXELS) / (width * height))) * scale;
-  const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
+  const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
   const whole = isWhole(sketch, composition);

@@ -7,6 +7,7 @@ import type { Unit } from './arranging/unit';
 import { cropped } from './cropping';
 import { skullOf } from './dressing';
 import { tallOf, topOf, whereOf } from './habits';
+import { handyOf, isOnlyHandy } from './handy';
 import type { Gait } from './kinds/index';
 import { modelOf } from './models';
 import { planOf } from './painting';
@@ -54,19 +55,19 @@ export interface PuppetWish {
   setting: string;
   /** Pixels that a grown person is tall, at most. */
   unit: number;
-  /** Their face is seen from near by. */
-  isLarge?: boolean;
   seed: number;
   /** What they may have in their hand, as it was described. */
   props: readonly string[];
   /** Of several of a kind, which it is: they are told apart by their clothes. */
   nth?: number;
+  /** They are seen from quite near by. */
+  isNear?: boolean;
   looks: Readonly<Record<string, Look>>;
 }
 
 const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94'];
-/** Pixels across or down, at most: a castle needs no more than a knight. */
-const [LARGEST, NEARBY] = [620, 1500];
+/** Pixels across or down, at most: a castle needs no more than a knight, and a face that fills the picture does. */
+const [LARGEST, FINEST] = [620, 1300];
 const MARGIN = 3;
 
 export interface SizesWish {
@@ -114,7 +115,7 @@ function sceneOf(setting: string, seed: number): Scene {
 
 /** `known` is whoever it is, if they were drawn before. */
 export async function puppetOf(
-  { told, setting, unit, isLarge, seed, nth, looks, props }: PuppetWish,
+  { told, setting, unit, seed, nth, looks, props, isNear }: PuppetWish,
   known?: Somebody,
 ): Promise<Puppet | null> {
   const { face, thing } = known ? { face: known, thing: undefined } : modelOf(told, seed);
@@ -127,7 +128,7 @@ export async function puppetOf(
     Object.entries(looks).map(async ([name, look]) => {
       const own = unitFor(somebody, thing, look, scene, held);
       const all = Array.from({ length: look.count ?? 1 }, (_, i) =>
-        shapeOf(own, scene, unit, look, i, held, isLarge ? NEARBY : LARGEST),
+        shapeOf(own, scene, [unit, isNear ? FINEST : LARGEST], look, i, held),
       );
       return [name, await Promise.all(all)] as const;
     }),
@@ -158,6 +159,7 @@ function unitFor(
 /** What is out burns no more, and an umbrella is shut: "candle!". */
 function heldAs(look: string | undefined, things: readonly Thing[]) {
   if (!look) return '';
+  if (isOnlyHandy(look)) return handyOf(look);
   const [name, isOut] = [look.replace('!', '') as ThingName, look.endsWith('!')];
   const drawing = heldIn({
     ...(things.find(one => one.name === name) ?? { name }),
@@ -171,11 +173,10 @@ function heldAs(look: string | undefined, things: readonly Thing[]) {
 async function shapeOf(
   unit: Unit,
   scene: Scene,
-  wanted: number,
+  [wanted, largest]: readonly [unit: number, largest: number],
   { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
   i: number,
   held: Held,
-  largest: number,
 ): Promise<Shape> {
   const isPerson = unit.name === 'person' && !unit.isTaken;
   // With room for arms, and for whoever lies down.

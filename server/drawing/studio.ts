@@ -18,12 +18,13 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
 import { judge, stagedAs, type Verdict } from './judging';
-import { type Frame, paint } from './painting';
+import { type Frame, PIXELS, paint, sidesOf } from './painting';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
 import { type PlateDrawing, type PlateWish, plateOf } from './plates';
 import { type Puppet, type PuppetWish, puppetOf, type Sizes, type SizesWish, sizesOf } from './puppets';
 import { anybody, blank, hashOf, read, type Sketch, type Thing } from './reading';
+import { type Depths, Relief } from './relief';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 import { type Aspect, type Stage, stageOf } from './stage';
 
@@ -68,6 +69,8 @@ export interface Wish {
   views?: Readonly<Record<string, Aspect>>;
   /** What is in the air moves, and so is no part of the picture. */
   isFilmed?: boolean;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
 }
@@ -85,6 +88,8 @@ export interface Part {
 export interface Still {
   picture: Uint8Array;
   stage?: Stage;
+  /** Where nobody could move. */
+  depths?: Depths;
 }
 
 export type Task =
@@ -214,11 +219,13 @@ async function act({ source, isCutOut, about, told }: Part) {
 
 async function still(wish: Wish): Promise<Still> {
   const filmed = { ...wish, isFilmed: true };
-  const picture = await draw(filmed);
   const { recipes, ground } = await known(wish.sources);
-  if (ground && !recipes.length) return { picture };
+  if (ground && !recipes.length) return { picture: await draw(filmed) };
   const { sketch, frame } = planned(filmed, recipes, ground);
-  return { picture, stage: await stageOf(sketch, frame, wish) };
+  const stage = await stageOf(sketch, frame, wish);
+  const isMoving = stage?.actors.some(({ moments, views }) => moments.length > 1 || views);
+  const relief = isMoving || ground || sketch.sheet ? undefined : new Relief(...sidesOf(frame, PIXELS));
+  return { picture: await draw(filmed, relief), stage, depths: relief?.depths() };
 }
 
 /** Nobody asks for a sunset by saying nothing. */
@@ -233,14 +240,14 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe, !wish.isFilmed);
-  const frame = { ...frameOf(recipe, sketch, wish), ground };
+  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless: wish.isMoonless };
   if (wish.isFilmed && !recipe.scene && !sketch.hour) {
     sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
   }
   return { recipe, sketch, frame };
 }
 
-async function draw(wish: Wish) {
+async function draw(wish: Wish, onto?: Relief) {
   const { prompt, sources, isDraft, isPainted, isTold, isShown, isFilmed, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nobody is painted over a photograph: it changes as a whole, or not at all.
@@ -250,7 +257,7 @@ async function draw(wish: Wish) {
   }
   const { recipe, sketch, frame } = planned(wish, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
-  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale, isFilmed });
+  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale, isFilmed, onto });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)

@@ -12,6 +12,7 @@ import { glaring } from './kinds/glare';
 import { beastSkull, coilOf, type Gait, kinds } from './kinds/index';
 import { ball, FLAME, INK, line, moved, part, partNamed, plain, solid } from './kinds/strokes';
 import { gripping } from './kinds/tentacles';
+import { rolled, tyre } from './kinds/vehicles';
 import { cast, isPolished, type Material } from './materials';
 import { become, cracked, type State, torn } from './states';
 
@@ -150,10 +151,8 @@ const own = {
     solid('M-96 -36C-70 -72 -40 -82 -6 -82V-36ZM16 -82C62 -82 86 -66 108 -36H16Z', '#BFE4F4') +
     line('M4 -36V52M-84 6H-56M44 6H72', '#0A0613', 6) +
     ball(-218, 12, 14, '#FFE9A0') +
-    ball(-132, 62, 48, '#2A2633') +
-    ball(-132, 62, 22, '#C8CCDA') +
-    ball(138, 62, 48, '#2A2633') +
-    ball(138, 62, 22, '#C8CCDA') +
+    tyre(-132, 62, 48) +
+    tyre(138, 62, 48) +
     '</g>',
   burger: (c = '#D8934A') =>
     solid('M-150 36H150C154 116 116 132 0 132C-116 132 -154 116 -150 36Z', c) +
@@ -453,9 +452,10 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
       SWIMMERS[name] ??
       middleOf(boxOf({ name, gait })))
     : undefined;
+  const still = typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }));
+  // Cars are drawn looking to the left.
   const whole =
-    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }))) +
-    (skull ? dressed(wear, skull, trim) : '');
+    (phase ? rolled(still, name === 'car' ? -phase : phase) : still) + (skull ? dressed(wear, skull, trim) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;

@@ -14,27 +14,6 @@ export interface Place {
   front?: number;
 }
 
-/** First a flash, then a ball of fire, and smoke of it in the end. */
-export function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
-  const age = within(part, 0.36, 1);
-  if (age <= 0) return;
-  const [cx, cy] = [x + width / 2, y + height / 2];
-  const reach = Math.max(tall * 0.3, height * 0.62) * (0.35 + 0.65 * age ** 0.35);
-  for (let i = 0; i < 170; i++) {
-    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.6];
-    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.9 - age * tall * 0.16];
-    const heat = Math.max(0, 1 - age * 1.25 - far * 0.35 + 0.35 * scattered(i * 8.1));
-    const smoke = 58 + 50 * scattered(i * 2.3);
-    const colour = [
-      smoke + (255 - smoke) * Math.min(1, heat * 1.8),
-      smoke + (224 - smoke) * heat,
-      smoke + (90 - smoke) * heat ** 2,
-    ];
-    glow(layer, px, py, tall * (0.045 + 0.06 * scattered(i * 5.1)) * (0.8 + age), colour, 0.8 * (1 - age ** 4));
-  }
-  if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
-}
-
 /** An arrow that has left the bow, with a flame at its point where it burns. */
 export function arrow(layer: Layer, { x, y, width, height }: Place, tall: number, part: number, isAflame: boolean) {
   const flown = within(part, 0.4, 0.85);

@@ -10,6 +10,7 @@ import { noteIn } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import type { Plan, PlannedShot } from './plan';
+import type { Play } from './play';
 import { portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
@@ -100,7 +101,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange,
-    litBy: plan.litBy,
+    areLampsLit: plan.areLampsLit,
+    orb: plan.orb,
     shots: pictures.map((shot, i) => ({
       ...shot,
       ...(shot.scene ? moves : shown[i]!.moves),
@@ -130,7 +132,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-type Still = Pick<Shot, 'file' | 'play' | 'scene'>;
+type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors'>;
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);
@@ -142,7 +144,7 @@ async function fileIn(files: Tools['files'], ref: string) {
 async function picturesFor(
   { artist, files }: Tools,
   { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
-  { shots, most }: Plan,
+  { shots, most, orb }: Plan,
   size: { width: number; height: number },
 ): Promise<Still[]> {
   // The same place in all of them.
@@ -174,21 +176,29 @@ async function picturesFor(
   const rest = firstFrame ? (lastFrame ? [] : shots.length > 1 ? shots.slice(1) : shots) : shots;
   for (const { staging, isCut } of rest) {
     const { wish, play: played, isPlayedAnyway } = staging!;
-    const { picture, stage } = await artist.still({
+    const { picture, stage, depths } = await artist.still({
       ...wish,
+      isMoonless: Boolean(orb),
       take,
       kin,
       ...drawn,
       references: isCut ? references : before,
     });
-    const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
-    const play = set && drawn === size ? { ...played, ...set } : undefined;
-    pictures.push({ file: picture, play });
+    if (depths && drawn === size && isAtRest(played)) {
+      pictures.push({ file: picture, depths, isIndoors: stage?.isIndoors });
+    } else {
+      const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
+      pictures.push({ file: picture, play: set && drawn === size ? { ...played, ...set } : undefined });
+    }
     before = [await files.save('drafts', 'webp', picture)];
   }
   if (lastFrame) pictures.push({ file: (await fileOf(lastFrame)).file });
   return pictures;
 }
+
+/** Nothing happens there: it is a place to look at. */
+const isAtRest = ({ acts, going, pane, aerial, isOverhead, isSteaming, built = {} }: Partial<Play>) =>
+  !acts?.length && !going && !pane && !aerial && !isOverhead && !isSteaming && !Object.values(built).some(Boolean);
 
 /** The places and people of the world, and pictures that carry what the artist has drawn them from; covers are prints. */
 async function isDrawnHere({ path, file }: Source) {

@@ -1,5 +1,6 @@
 import { read } from '../drawing/reading';
 import { seenIn, withoutCamera } from './moves';
+import type { Orb } from './sun';
 import { doingIn } from './telling';
 
 /** A land on which the light, the weather or the season changes: what it was like before, and what it is like then. */
@@ -10,6 +11,8 @@ interface Change {
   after: string;
   /** It happens by day as well as by night. */
   isHourless?: boolean;
+  /** What is seen to rise or set. */
+  orb?: Orb;
 }
 
 const soon = '(?:(?:slowly|suddenly|quickly|finally|begins? to|starts? to|is|are) )*';
@@ -23,9 +26,20 @@ const LAMPS = of(
   '(?:all )?(?:the )?(?:city |street |christmas |village )?(?:lights|lamps|windows)',
   'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up|(?:are )?lit',
 );
-const SUNRISE = of('(?:the )?sun', 'ris(?:es?|ing)|com(?:es?|ing) up|appears');
-/** What is seen to give the light, and wasn't there before. */
-export const lightIn = (text: string) => (LAMPS.test(text) ? 'lamps' : SUNRISE.test(text) ? 'sun' : undefined);
+export const areLampsLit = (text: string) => LAMPS.test(text);
+/** "Sunrise over the ocean" */
+const DAWNS: readonly [RegExp, string][] = [
+  [/^(?:an? |the )?(?:[\w-]+ ){0,2}sunrise (?=(?:over|on|in|at|above|behind) )/i, 'the sun rises '],
+  [/^(?:an? |the )?(?:[\w-]+ ){0,2}sunset (?=(?:over|on|in|at|above|behind) )/i, 'the sun sets '],
+  [/^(?:an? |the )?(?:[\w-]+ ){0,2}moonrise (?=(?:over|on|in|at|above|behind) )/i, 'the moon rises '],
+];
+const inDeeds = (text: string) => DAWNS.reduce((told, [from, to]) => told.replace(from, () => to), text.trim());
+
+/** Where it only falls, it does so from the beginning. */
+const BEGINS = {
+  rain: /\b(?:(?:the |heavy |soft )?rain|it) (?:slowly |suddenly )?(?:begins?|starts?)(?: (?:to )?(?:rain|fall|pour)(?:ing)?)?\b/i,
+  snow: /\b(?:(?:the )?(?:first |heavy |soft )?snow(?:flakes)?|it) (?:slowly |suddenly )?(?:(?:begins?|starts?)(?: (?:to )?(?:snow|fall)(?:ing)?)?|covers|covering)\b/i,
+};
 
 const CHANGES: readonly Change[] = [
   {
@@ -41,6 +55,7 @@ const CHANGES: readonly Change[] = [
     ),
     before: 'at night',
     after: 'at sunrise',
+    orb: { name: 'sun', isSetting: false },
   },
   {
     words:
@@ -52,11 +67,13 @@ const CHANGES: readonly Change[] = [
     words: of('(?:the )?sun', 'sets?|setting|goes down|going down|sinks|disappears'),
     before: 'on a sunny afternoon',
     after: 'at sunset',
+    orb: { name: 'sun', isSetting: true },
   },
   {
     words: of('(?:the )?moon', 'ris(?:es?|ing)|comes up|appears'),
     before: 'at sunset',
     after: 'at night',
+    orb: { name: 'moon', isSetting: false },
   },
   {
     words: of('night|darkness|evening|dusk', 'falls?|falling|comes|descends|settles'),
@@ -90,16 +107,13 @@ const CHANGES: readonly Change[] = [
     after: 'on a sunny day',
   },
   {
-    words: of('(?:heavy |soft |the )?rain|it', '(?:to )?rain(?:s|ing)?|falls?|falling|pours?'),
+    words: BEGINS.rain,
     before: 'on a cloudy day',
     after: 'on a grey rainy day',
     isHourless: true,
   },
   {
-    words: of(
-      '(?:the )?(?:first |heavy |soft )?snow(?:flakes)?|it',
-      '(?:to )?snow(?:s|ing)?|falls?|falling|covers|covering',
-    ),
+    words: BEGINS.snow,
     before: 'on a grey day',
     after: 'in snowy winter',
     isHourless: true,
@@ -197,7 +211,13 @@ export function changeIn(text: string): readonly [string, string] | undefined {
 
 /** The same for a wish in which nobody does anything besides. */
 export function changeOf(text: string) {
-  const plain = seenIn(withoutCamera(text));
+  const plain = inDeeds(seenIn(withoutCamera(text)));
   const change = changeIn(plain);
   return change && !doingIn(change[0]).acts.length && !read(change[0]).people.length ? change : undefined;
 }
+
+/** What rises or sets over such a land. */
+export const orbOf = (text: string): Orb | undefined => {
+  const plain = inDeeds(seenIn(withoutCamera(text)));
+  return CHANGES.find(({ words }) => words.test(plain))?.orb;
+};

@@ -1,11 +1,13 @@
-import { arrow, beam, blow, dust, explosion, muzzle, type Place, shreds } from './blasts';
+import { arrow, beam, blow, dust, muzzle, type Place, shreds } from './blasts';
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
 import { glow, scattered } from './effects';
+import { flames } from './fire';
 import { type Body, eased, headOf, within } from './grips';
 import { jointsOf } from './joints';
 import type { Layer } from './lens';
 import type { Moment } from './moment';
+import { explosion } from './puffs';
 
 /** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
 
@@ -65,26 +67,6 @@ export function happen(
       return tool === 'magicwand' ? beam(layer, place, within(part, 0.12, 0.25), time) : undefined;
     case 'dive':
       return spray(layer, place, height, Math.max(0, 1 - Math.abs(part - 0.72) / 0.18));
-  }
-}
-
-const TONGUES = 34;
-/** Tongues of fire all over a thing, each of them broad below and pointed above. */
-export function flames(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
-  if (power <= 0) return;
-  glow(layer, x + width / 2, y + height * 0.5, Math.max(width, height) * 0.9 * power, [255, 120, 40], 0.36 * power);
-  const size = Math.min(width, height);
-  for (let i = 0; i < TONGUES; i++) {
-    const own = scattered(i + 1);
-    const flicker = 0.7 + 0.3 * Math.sin(time * (7 + 5 * own) + i * 2.1);
-    const long = size * (0.3 + 0.3 * scattered(i * 3.7)) * flicker * power;
-    const [foot, side] = [y + height * (0.3 + 0.66 * scattered(i * 7.7)), x + width * (0.04 + 0.92 * own)];
-    for (let k = 0; k < 7; k++) {
-      const up = k / 7;
-      const sway = size * 0.05 * up * Math.sin(time * 6 + i + up * 3);
-      const colour = [255, 214 - 150 * up, 90 - 70 * up];
-      glow(layer, side + sway, foot - long * up, size * 0.085 * (1 - up * 0.75) * (0.6 + 0.4 * power), colour, 0.8);
-    }
   }
 }
 

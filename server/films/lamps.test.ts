@@ -1,5 +1,6 @@
+import { GROUND, SKY, WATER } from '../drawing/relief';
 import { lampsIn } from './lamps';
-import { sunIn } from './sun';
+import { orbIn } from './sun';
 
 const WIDTH = 60;
 const HEIGHT = 40;
@@ -23,14 +24,23 @@ test('windows are dark until each is lit, one after the other', () => {
   expect([0, 0.35, 0.6, 1].map(litAt)).toEqual([0, 1, 2, 3]);
 });
 
-test('the sun comes up from behind the land, and never before it', () => {
-  const land = drawn((_, y) => (y < 24 ? [120, 90, 160] : [30, 60, 30]));
+test('the sun comes up from behind the land, and shines on water only', () => {
+  const land = drawn(() => [30, 60, 30]);
+  // Sky, then land, and water before it.
+  const ground = Uint8Array.from({ length: WIDTH * HEIGHT }, (_, i) =>
+    i < 24 * WIDTH ? SKY : i < 28 * WIDTH ? GROUND : WATER,
+  );
+  const rise = orbIn(land, ground, { name: 'sun', isSetting: false });
   const brightest = (part: number, from: number, till: number) => {
-    const lit = sunIn(land)(land, part);
+    const data = Buffer.from(land.data);
+    rise(data, new Uint8Array(WIDTH * HEIGHT), { part, time: 1 });
     return Math.max(
-      ...Array.from({ length: WIDTH * (till - from) }, (_, i) => redAt(lit, i % WIDTH, from + Math.floor(i / WIDTH))),
+      ...Array.from({ length: WIDTH * (till - from) }, (_, i) =>
+        redAt({ data }, i % WIDTH, from + Math.floor(i / WIDTH)),
+      ),
     );
   };
-  expect(brightest(1, 0, 23)).toBeGreaterThan(240);
-  expect(brightest(0.5, 28, HEIGHT)).toBeLessThan(200);
+  expect(brightest(0, 0, 24)).toBeLessThan(200);
+  expect(brightest(1, 0, 24)).toBeGreaterThan(240);
+  expect(brightest(1, 28, HEIGHT)).toBeGreaterThan(brightest(1, 24, 28) + 20);
 });

@@ -37,14 +37,15 @@ export function mixIn(
   }
 }
 
-/** The shadow of whoever stands there. */
+/** The shadow of whoever stands there: most of it lies behind their feet, or they would seem to float. */
 export function shade({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
-  const high = wide * 0.17;
-  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
+  const high = wide * 0.13;
+  const middle = y - high * 0.55;
+  for (let row = Math.max(0, Math.floor(middle - high)); row <= Math.min(height - 1, middle + high); row++)
     for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
-      const apart = Math.hypot((column - x) / wide, (row - y) / high);
+      const apart = Math.hypot((column - x) / wide, (row - middle) / high);
       if (apart >= 1) continue;
-      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
+      const left = 1 - strength * Math.min(1, (1 - apart) * 2.4);
       for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
     }
 }

@@ -1,6 +1,6 @@
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
-import { changeOf, lightIn } from './changes';
+import { areLampsLit, changeOf, orbOf } from './changes';
 import { asFilmed, isLooping, plainly } from './manner';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
@@ -10,6 +10,7 @@ import type { Script } from './scenes/script';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
+import type { Orb } from './sun';
 import { isSlow } from './unturned';
 
 /** What a film is made after, as far as its words decide. */
@@ -48,8 +49,10 @@ export interface Plan {
   shots: PlannedShot[];
   /** The pictures show the same before and after. */
   isChange: boolean;
-  /** Lights of a change that are seen to come. */
-  litBy?: 'lamps' | 'sun';
+  /** Its lights go on one by one. */
+  areLampsLit?: boolean;
+  /** It rises there, or sets. */
+  orb?: Orb;
   /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
   scripts?: Script[];
   isGiven: boolean;
@@ -90,7 +93,10 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
     : stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most).map(text => ({ text }));
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
-  const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
+  // Where the sun rises it is one picture.
+  const orb = change && orbOf(prompt);
+  const pictures = orb ? change.slice(1) : change;
+  const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
   const scripts =
     isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
@@ -104,8 +110,9 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
       ...shotOf(step),
       ...((!scripts || isGiven) && { staging: stagingOf(step.text, felt) }),
     })),
-    isChange: Boolean(change),
-    litBy: change && lightIn(prompt),
+    isChange: Boolean(change) && !orb,
+    areLampsLit: change && areLampsLit(prompt),
+    orb,
     scripts: scripts?.map(script => ({
       ...script,
       setting: settingIn(mood, script.setting),

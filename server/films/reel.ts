@@ -1,16 +1,18 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import type { Depths } from '../drawing/relief';
 import { rehearsed } from './acting';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
 import type { Mood } from './mood';
 import type { Air, Camera, Moves, Stir } from './moves';
+import { deepened, passing } from './parallax';
 import { groundSeen } from './passing';
 import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
-import { sunIn } from './sun';
+import type { Orb } from './sun';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
 import { inTheAir } from './weather';
 
@@ -19,6 +21,9 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
+  /** Of a place in which nobody moves. */
+  depths?: Depths;
+  isIndoors?: boolean;
   /** All of it is played on a stage; the file shows only the place. */
   scene?: SceneReel;
   /** It comes at once, and not out of the one before. */
@@ -42,8 +47,10 @@ export interface Reel {
   isLoop: boolean;
   /** The pictures show the same before and after: one slowly becomes the other. */
   isChange?: boolean;
-  /** Its lights go on one by one, or its sun rises. */
-  litBy?: 'lamps' | 'sun';
+  /** Its lights go on one by one. */
+  areLampsLit?: boolean;
+  /** It rises there, or sets. */
+  orb?: Orb;
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -82,10 +89,14 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
-  const withLight = reel.litBy && { lamps: lampsIn, sun: sunIn }[reel.litBy](layers.at(-1)!);
+  const withLight = reel.areLampsLit ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
+  );
+  const isFree = (isLoop || !reel.beginsWhole) && !endsOnLast;
+  const reliefs = shots.map(({ depths, air }, i) =>
+    depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb }) : undefined,
   );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
@@ -98,7 +109,7 @@ export async function projected(reel: Reel) {
       // These fall from a flower.
       shot.scene?.script.beats.some(({ pose }) => pose === 'petals') ||
         shot.play?.pane ||
-        ((shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
+        ((shot.isIndoors || shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
         ? undefined
         : shot.air,
       seed,
@@ -139,7 +150,12 @@ export async function projected(reel: Reel) {
       spot: spot ?? MIDDLE,
     };
     const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;
-    layInto(picture, width, height, scene.layer, {
+    const deep = reliefs[i];
+    const view =
+      deep && reel.camera === 'drift'
+        ? passing(way, seed % 2 === 0)
+        : viewAt(reel, way, time(frame), scene.spot, scene.work);
+    layInto(picture, width, height, deep?.(view, { part, time: time(frame) }) ?? scene.layer, {
       // Where several act, nobody is left out of the picture.
       ...(isNear
         ? nearTo(isNear, reel.camera, way)
@@ -149,8 +165,8 @@ export async function projected(reel: Reel) {
             ? viewAt({ ...reel, camera: 'in' }, way * 0.6, time(frame), MIDDLE)
             : plays[i] && reel.camera === 'drift'
               ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
-              : viewAt(reel, way, time(frame), scene.spot, scene.work)),
-      stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
+              : view),
+      stirs: plays[i] || deep ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,
     });

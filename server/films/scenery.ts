@@ -1,9 +1,9 @@
-import { explosion } from './blasts';
 import { glow, scattered } from './effects';
+import { flames } from './fire';
 import { eased, within } from './grips';
-import { flames } from './happening';
 import type { Layer } from './lens';
 import type { Moment } from './moment';
+import { explosion } from './puffs';
 import type { Built } from './sets';
 import { inTheAir } from './weather';
 

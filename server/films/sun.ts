@@ -1,63 +1,63 @@
+import { SKY, WATER } from '../drawing/relief';
 import { glow } from './effects';
 import type { Layer } from './lens';
 
-/** The sun itself, where a wish has it rise or set: it comes up from behind whatever ends the sky. */
+/** The sun or the moon, as it comes up from behind the land or goes down there. */
 
-/** By parts of the picture's height and width. */
-const [LARGE, ACROSS, HIGH] = [0.075, 0.64, 0.24];
-/** Until then it is night, by parts of the film. */
-const FIRST = 0.3;
-/** So many rows further down something else begins where they differ by more than that; clouds are thinner than that. */
-const [STEP, THICK, EDGE] = [4, 16, 40];
-/** Where one column doesn't show it, those beside it do. */
-const BESIDE = 26;
-
-/** How far down the sky goes in each column. */
-function skylineOf({ data, width, height }: Layer): number[] {
-  const ends = Array.from({ length: width }, (_, x) => {
-    const apart = (one: number, other: number) => {
-      const [a, b] = [(one * width + x) * 3, (other * width + x) * 3];
-      return [0, 1, 2].reduce((sum, c) => sum + Math.abs(data[a + c]! - data[b + c]!), 0);
-    };
-    const isEnd = (row: number) => apart(row, row + STEP) > EDGE && apart(row, row + THICK) > EDGE;
-    let row = Math.round(height * 0.08);
-    while (row < height * 0.7 && !isEnd(row)) row++;
-    return row + STEP / 2;
-  });
-  return ends.map((_, x) => {
-    const around = ends.slice(Math.max(0, x - BESIDE), x + BESIDE + 1).toSorted((one, other) => one - other);
-    return around[around.length >> 1]!;
-  });
+export interface Orb {
+  name: 'sun' | 'moon';
+  isSetting: boolean;
 }
 
-/** `land` says where its sky ends; the same place is drawn with a sun that has come so far up. */
-export function sunIn(land: Layer): (layer: Layer, part: number) => Layer {
-  const { width, height } = land;
-  const skyline = skylineOf(land);
-  // Where the land is lowest.
-  const x = skyline.reduce(
-    (best, end, at) => (at > width * 0.25 && at < width * 0.75 && end > skyline[best]! ? at : best),
-    Math.round(width * ACROSS),
-  );
-  const end = skyline[x]!;
+/** How large it is, how far to the right, how far it rises and how high at most, by parts of the picture. */
+const [LARGE, ACROSS, WAY, HIGHEST] = [0.085, 0.6, 0.34, 0.22];
+/** `dark` is what is left of red, green and blue light before it has risen, `dusk` after it has set. */
+const LOOKS = {
+  sun: { disc: [255, 240, 200], halo: [255, 176, 96], dark: [0.5, 0.42, 0.6], dusk: [0.72, 0.56, 0.62] },
+  moon: { disc: [240, 243, 252], halo: [170, 190, 240], dark: [0.55, 0.55, 0.62], dusk: [0.7, 0.7, 0.75] },
+};
+
+/**
+ * Draws it into a place that is drawn without it, whose `ground` says where there are sky and water; `light` is where it
+ * shines itself. Answers how much of the red, green and blue light there is by then.
+ */
+export function orbIn({ width, height }: Layer, ground: Uint8Array, { name, isSetting }: Orb) {
+  const { disc, halo, dark, dusk } = LOOKS[name];
+  const x = Math.round(width * ACROSS);
+  let end = Math.round(height * 0.3);
+  while (end < height - 1 && ground[end * width + x] === SKY) end++;
   const radius = height * LARGE;
-  // No land beside it is so much higher: that was a cloud.
-  const endAt = (column: number) => {
-    const own = skyline[column] ?? 0;
-    return own < end - 2 * radius ? end : own;
-  };
-  return (layer, part) => {
-    const frame = Buffer.from(layer.data);
-    const up = Math.min(1, Math.max(0, (part - FIRST) / (1 - FIRST)));
-    const y = end + radius * 1.3 - (height * HIGH + radius) * up;
-    glow({ ...layer, data: frame }, x, Math.min(y, end), radius * 5, [255, 190, 110], 0.4 * Math.min(1, up * 2));
+  const from = end + radius * 1.2;
+  const way = Math.min(height * WAY, from - height * HIGHEST);
+
+  return (out: Buffer, light: Uint8Array, { part, time }: { part: number; time: number }) => {
+    const up = isSetting ? 1 - part : part;
+    const y = from - way * up;
+    const frame = { data: out, width, height, left: 0, top: 0 };
+    glow(frame, x, Math.min(y, end), radius * 6, halo, 0.34);
+    glow(frame, x, Math.min(y, end), radius * 2.4, halo, 0.4);
+    const shine = (at: number, share: number) => {
+      for (let c = 0; c < 3; c++) out[at * 3 + c] = out[at * 3 + c]! + (disc[c]! - out[at * 3 + c]!) * share;
+    };
     for (let row = Math.max(0, Math.floor(y - radius)); row < Math.min(height, y + radius); row++)
       for (let column = Math.floor(x - radius); column < x + radius; column++) {
+        const at = row * width + column;
         const cover = Math.min(1, Math.max(0, radius - Math.hypot(column - x, row - y)));
-        if (!cover || row > endAt(column)) continue;
-        for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
-          frame[at] = frame[at]! + ([255, 240, 196][c]! - frame[at]!) * cover;
+        if (!cover || ground[at] !== SKY) continue;
+        shine(at, cover);
+        light[at] = 1;
       }
-    return { ...layer, data: frame };
+    // On water it lies as a path of light, which trembles.
+    const seen = 0.62 * Math.min(1, up * 3);
+    for (let row = end; row < height; row++) {
+      const wave = Math.sin(row * 1.9 + time * 2.2) + Math.sin(row * 0.77 - time * 3.1);
+      const half = (height * 0.045 + 0.2 * (row - end)) * (0.6 + 0.3 * wave);
+      const middle = x + height * 0.012 * Math.sin(row * 0.9 + time * 1.7);
+      for (let column = Math.max(0, Math.ceil(middle - half)); column < Math.min(width, middle + half); column++)
+        if (ground[row * width + column] === WATER)
+          shine(row * width + column, seen * (1 - Math.abs(column - middle) / half));
+    }
+    const gone = isSetting ? dusk : dark;
+    return gone.map(one => one + (1 - one) * Math.min(1, up * 1.3));
   };
 }

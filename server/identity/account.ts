@@ -74,8 +74,19 @@ export function emailKey(email: string): string {
 
 export const isMailbox = (address: string) => address.length <= LONGEST_ADDRESS && WHOLE_EMAIL_REGEX.test(address);
 
-/** Where letters to an address arrive: what follows a plus sign is a note of the reader's own. */
-export const mailboxOf = (address: string) => address.replace(/^([^@+]+)\+[^@]*@/, '$1@');
+/** There dots in a name say nothing, and what follows a plus sign is surely a note of the reader's own. */
+const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || host === 'googlemail.com';
+
+/** Where letters to an address arrive, as far as one can tell: at most hosts a plus sign begins a note. */
+export function mailboxOf(address: string) {
+  const [name = '', host] = address.split('@');
+  const plain = name.split('+')[0] || name;
+  if (readsAllSpellings(host)) return `${plain.replaceAll('.', '')}@gmail.com`;
+  return host === undefined ? address : `${plain}@${host}`;
+}
+
+/** The same for all addresses whose letters the same person is sure to read. */
+export const readAs = (address: string) => (readsAllSpellings(address.split('@')[1]) ? mailboxOf(address) : address);
 
 export const accountByEmail = (store: Store, email: string) => {
   const key = emailKey(email);

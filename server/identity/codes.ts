@@ -4,7 +4,7 @@ import { asker } from '../kit/asker';
 import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
-import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
+import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts } from './attempts';
 import { createPostage, type Postage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
@@ -31,7 +31,7 @@ interface Services {
   store: Store;
   mail: Mail;
   safe: Safe;
-  /** Sends a letter: now, or a little later where too many have been sent from. */
+  /** Sends letters: now, or a little later where too many have been sent from. */
   post?: Postage;
 }
 
@@ -49,6 +49,13 @@ function checked(email: string) {
   return to;
 }
 
+/**
+ * What letters are counted by. Notes behind a plus sign share their own count: they take nothing from the plain address,
+ * which may be somebody else's.
+ */
+const countedAs = (to: string) => (readAs(to) === mailboxOf(to) ? mailboxOf(to) : `${mailboxOf(to)} with notes`);
+
+const tooManyCodes = () => new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
 const wrongCode = () => badRequest('This code is wrong or has run out. Please ask for a new one.');
 
 /**
@@ -64,7 +71,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
   /** The code that each device waits for. */
   const asked = new Expiring<string>(GOOD_FOR_MS);
   const used = new Expiring<string>(2 * GOOD_FOR_MS);
-  /** The code that all have in common, by mailbox. */
+  /** The code that all have in common, by whoever reads it. */
   const common = new Expiring<string>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
@@ -90,26 +97,29 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       isGone = () => false,
     ): Promise<void> | void => {
       const to = checked(email);
-      const mailbox = mailboxOf(to);
+      post.checkRoom(to);
+      const [mailbox, shared] = [countedAs(to), readAs(to)];
       const reader = readerOf(purpose, to, deviceId);
-      let code = common.get(mailbox);
+      let code = common.get(shared);
       const isFirst = isFirstHere(mailbox);
       const isOwn = !code && mayWrite(mailbox);
-      if (!isOwn && !mayAsk(`${asker()} ${mailbox}`))
-        throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
-      const isNew = isOwn || !code || isFirst || mayRepeat(mailbox);
-      if (isNew) code = codeOf(isOwn ? reader : mailbox);
-      const content = code!;
-      if (isNew && !isOwn) common.put(mailbox, content);
+      if (!isOwn && !mayAsk(`${asker()} ${mailbox}`)) throw tooManyCodes();
+      const isMissing = !code && mailbox === shared;
+      const isNew = isOwn || isMissing || isFirst || mayRepeat(mailbox);
+      if (isNew) code = codeOf(isOwn ? reader : shared);
+      // Notes can be invented without end: they wait for the next letter.
+      if (!code) throw tooManyCodes();
+      const content = code;
+      if (isNew && !isOwn) common.put(shared, content);
       asked.put(reader, content);
       used.take(reader);
-      if (isNew) return post(() => mail.send({ to, subject: letters[purpose], content }), isGone);
+      if (isNew) return post.send(to, () => mail.send({ to, subject: letters[purpose], content }), isGone);
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
       const to = emailKey(email);
-      const mailbox = mailboxOf(to);
+      const mailbox = readAs(to);
       const reader = readerOf(purpose, to, deviceId);
       const typed = code.trim();
       const own = asked.get(reader);
@@ -133,7 +143,7 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
     sendReset: (email: string, link: string) => {
       const to = checked(email);
       const account = accountByEmail(store, to);
-      const about = `reset ${mailboxOf(to)}`;
+      const about = `reset ${countedAs(to)}`;
       const isFirst = isFirstHere(about);
       if (!account || !(mayWrite(about) || isFirst)) return;
       const code = recoveryCode();

@@ -21,6 +21,8 @@ const LONGEST_WAIT_MS = 30_000;
 const REST_MS = 8000;
 const rest = () => new Promise<void>(goOn => setTimeout(goOn, REST_MS).unref());
 
+const no = () => false as const;
+
 interface Limit {
   take: () => boolean;
   giveBack: () => void;
@@ -50,7 +52,7 @@ export function guesserOf({ account, named, deviceId }: Claim) {
  * anybody, and places from which the owner has signed in none with those who try one password on everybody.
  *
  * Where one place has guessed at many accounts, guesses go on one after the other: whoever comes with the password of an
- * account that nobody there has guessed at waits for a moment.
+ * account that nobody there has guessed at waits for a moment. Names that nobody has take no turn, and no work.
  */
 export function createGuesses(
   attempts: Attempts,
@@ -83,7 +85,7 @@ export function createGuesses(
   };
 
   /** Runs one guess; one that answers with something was right, and counts for nothing. */
-  return async <T>(what: string, claim: Claim, guess: () => T | Promise<T>): Promise<T> => {
+  return async <T>(what: string, claim: Claim, guess: () => T | Promise<T>): Promise<T | false> => {
     const { who, device, isKnown } = guesserOf(claim);
     // A new password has no wrong guesses yet.
     if (isKnown) return attempts.guard(`${what} ${who} ${device} ${claim.account?.era ?? 0}`, guess);
@@ -98,10 +100,16 @@ export function createGuesses(
         taken.push(left);
       }
       const isSlow = taken.some(limit => limit.isSlow);
-      if (isSlow && !(await narrows(asker()))) throw tooMany(LONGEST_WAIT_MS);
-      const result = await attempts.guard(`${what} ${who} ${asker()} ${device}`, guess);
+      const isNobodys = !claim.account;
+      if (isSlow && !(await narrows(asker(), isNobodys))) throw tooMany(LONGEST_WAIT_MS);
+      // From here on, whatever the guess takes: nobody can tell by it whether there is such an account.
+      const rested = isSlow && rest();
+      const result = await attempts.guard<T | false>(
+        `${what} ${who} ${asker()} ${device}`,
+        isSlow && isNobodys ? no : guess,
+      );
       if (result) giveBack();
-      else if (isSlow) await rest();
+      else await rested;
       return result;
     } catch (error) {
       giveBack();

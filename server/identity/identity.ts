@@ -126,8 +126,7 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     /** Runs a guess at what opens an account, for whoever is not signed in. */
     guess: createGuesses(attempts, placeMark),
     guestBegins: createGuests(store),
-    /** Comes before a guest gets the name that they want. */
-    mustBeFewNames: createNaming(mostNewAccounts),
+    keepsNameOfGuest: createNaming(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
     /** The sign-ins that tokens were exchanged for. */

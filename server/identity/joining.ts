@@ -1,6 +1,7 @@
 import { createAllowance } from '../kit/allowance';
 import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 import { createNarrows } from '../kit/narrows';
 
 /** So many accounts begin at one place in a day: a school, a café, a family. */
@@ -18,32 +19,61 @@ export function createJoining(most = MOST_IN_DAY) {
   return (place: string) => !isLeft(place);
 }
 
-/** Notes that a guest chooses a name: anybody can be a thousand of them, and leave none to others. */
+/**
+ * Notes that a guest chooses a name, and answers whether it is kept for them: anybody can be a thousand guests, and would
+ * leave none to others.
+ */
 export function createNaming(most = MOST_IN_DAY) {
   const isLeft = createAllowance(most, DAY_MS);
-  const minutes = Math.ceil(DAY_MS / most / 60_000);
-  return () => {
-    if (isLeft(lineOfAsker())) return;
-    const time = minutes === 1 ? 'a minute' : `${minutes} minutes`;
-    const message = `Many guests have chosen names at this place today. Sign up to have one now, or wait for ${time}.`;
-    throw new ApiError(429, message, { data: 'TOO_MANY_HERE' });
-  };
+  return () => isLeft(lineOfAsker());
 }
 
+/** So many letters of one place wait at once, and fewer that nobody has asked for before. */
+const MOST_WAITING = 200;
+const MOST_NEW = 100;
+
 /**
- * Sends a letter to somebody who may never have asked for one. Where a place has sent more than people do, they leave one
- * after the other, and each after a few seconds: whoever asks for their first code can't be told from those who flood others.
+ * Sends letters to people who may never have asked for one. Where a place has sent more than people do, each leaves after a
+ * few seconds: whoever asks for their first code can't be told from those who flood others. Of those that wait each host
+ * has an equal part, so that whoever floods one leaves room for people who read their letters elsewhere. Whoever is refused
+ * and asks again comes before an endless row of others.
  */
 export function createPostage(mostAccounts = MOST_IN_DAY) {
   const isLeft = createAllowance(mostAccounts * LETTERS_EACH, DAY_MS);
   const narrows = createNarrows({ every: 500, longest: 5000 });
-  return (send: () => void, isGone: () => boolean): Promise<void> | void => {
-    const place = lineOfAsker();
-    if (isLeft(place)) return send();
-    return narrows(place).then(() => {
-      // Or a flood would have to wait for nothing.
-      if (!isGone()) send();
-    });
+  const places = new Map<string, Map<string, number>>();
+  const refused = new Expiring<true>(10 * 60_000);
+  const hostOf = (to: string) => to.split('@')[1] ?? '';
+
+  /** Notes that a letter waits, or has waited. */
+  function note(place: string, host: string, by: 1 | -1) {
+    const hosts = places.get(place) ?? new Map<string, number>();
+    const count = (hosts.get(host) ?? 0) + by;
+    if (count) places.set(place, hosts.set(host, count));
+    else if (hosts.delete(host) && !hosts.size) places.delete(place);
+  }
+
+  return {
+    /** Refuses a letter while too many wait that go the same way. */
+    checkRoom: (to: string) => {
+      const place = lineOfAsker();
+      const hosts = places.get(place);
+      const waiting = hosts?.get(hostOf(to));
+      const again = `${place} ${to}`;
+      if (!hosts || !waiting || waiting < (refused.get(again) ? MOST_WAITING : MOST_NEW) / hosts.size) return;
+      refused.put(again, true);
+      throw new ApiError(429, 'Many codes are being sent from where you are. Please try again in a moment.');
+    },
+    send: (to: string, send: () => void, isGone: () => boolean): Promise<void> | void => {
+      const place = lineOfAsker();
+      if (isLeft(place)) return send();
+      note(place, hostOf(to), 1);
+      return narrows(place).then(() => {
+        note(place, hostOf(to), -1);
+        // Or a flood would have to wait for nothing.
+        if (!isGone()) send();
+      });
+    },
   };
 }
 

@@ -75,8 +75,8 @@ it('lets by turns the newest go on and whoever has waited longest', async () => 
   jest.useFakeTimers();
   const narrows = createNarrows({ every: 100, longest: 1000 });
   const order: string[] = [];
-  const come = (name: string, place = 'here') =>
-    void narrows(place).then(isTurn => order.push(isTurn ? name : `not ${name}`));
+  const come = (name: string, place = 'here', isFree = false) =>
+    void narrows(place, isFree).then(isTurn => order.push(isTurn ? name : `not ${name}`));
   for (let n = 0; n < 25; n++) come(`${n}`);
   await jest.advanceTimersByTimeAsync(250);
   come('new');
@@ -86,6 +86,12 @@ it('lets by turns the newest go on and whoever has waited longest', async () => 
   await jest.advanceTimersByTimeAsync(2000);
   expect(order).toHaveLength(27);
   expect(order.filter(name => name.startsWith('not')).length).toBeGreaterThan(10);
+  for (const name of ['first', 'second']) {
+    for (let n = 0; n < 100; n++) come('free', 'here', true);
+    come(name);
+  }
+  await jest.advanceTimersByTimeAsync(200);
+  expect(order).toEqual(expect.arrayContaining(['first', 'second']));
   jest.useRealTimers();
 });
 
@@ -98,6 +104,7 @@ it('leaves a thief who knows the password few guesses at the second factor', asy
 });
 
 describe('codes', () => {
+  afterEach(() => void jest.useRealTimers());
   const key = new Uint8Array(32);
   const open = (mail = createMail(() => {})) => ({
     mail,
@@ -152,21 +159,42 @@ describe('codes', () => {
   it('leave slowly where somebody has them sent to strangers without end, and reach whoever asks there for the first time', async () => {
     jest.useFakeTimers();
     const { codes, mail } = open();
-    const sent = () => mail.sentTo(email).length;
+    const all = jest.spyOn(mail, 'send');
+    const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
     const flood = (n: number, isGone = false) =>
       askedBy('here', () => codes.send('address', `stranger${n}@example.com`, null, () => isGone));
-    for (let n = 0; n < 600; n++) void flood(n);
-    expect(mail.sentTo('stranger499@example.com')).toHaveLength(1);
-    expect(mail.sentTo('stranger500@example.com')).toHaveLength(0);
-    void flood(600, true);
-    void askedBy('here', () => codes.send('address', email, null));
-    expect(sent()).toBe(0);
-    for (let n = 700; n < 800; n++) void flood(n);
+    const ask = (name: string, place = 'here') => askedBy(place, () => codes.send('address', name, null));
+    for (let n = 0; n < 500; n++) void flood(n);
+    void flood(500, true);
+    for (let n = 501; n < 600; n++) void flood(n);
+    expect(['stranger499@example.com', 'stranger501@example.com'].map(sentTo)).toEqual([1, 0]);
+    expect(() => flood(600)).toThrow('in a moment');
+    expect(() => ask(email)).toThrow('in a moment');
+    void ask(email);
+    void ask('cy@elsewhere.example');
     await jest.advanceTimersByTimeAsync(5000);
-    expect([sent(), mail.sentTo('stranger600@example.com').length]).toEqual([1, 0]);
-    void askedBy('there', () => codes.send('address', 'bo@example.com', null));
-    expect(mail.sentTo('bo@example.com')).toHaveLength(1);
-    jest.useRealTimers();
+    const readers = [email, 'cy@elsewhere.example', 'stranger500@example.com', 'stranger600@example.com'];
+    expect(readers.map(sentTo)).toEqual([1, 1, 0, 0]);
+    void ask('bo@example.com', 'there');
+    expect(sentTo('bo@example.com')).toBe(1);
+  });
+
+  it('are counted by mailbox, and open no account for an address that may be somebody else’s', async () => {
+    const { codes, mail } = open();
+    const all = jest.spyOn(mail, 'send');
+    const ask = (to: string, n: number) => {
+      try {
+        void codes.send('address', to, `bot ${n}`);
+      } catch {}
+    };
+    const name = 'adalovelace';
+    for (let n = 0; n < 50; n++) ask(`${name.slice(0, 1 + (n % 10))}.${name.slice(1 + (n % 10))}@gmail.com`, n);
+    expect(all.mock.calls.length).toBeLessThan(15);
+    for (let n = 0; n < 50; n++) ask(`ada+${n}@example.com`, n);
+    expect(all.mock.calls.length).toBeLessThan(30);
+    void codes.send('address', email, 'bot 0');
+    const [noted] = mail.sentTo('ada+0@example.com');
+    expect(await prove({ codes, mail }, 'bot 0', noted!.content)).toBe('refused');
   });
 
   it('hold on their device though the server has forgotten who asked, with few guesses', async () => {

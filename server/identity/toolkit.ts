@@ -32,7 +32,10 @@ interface Services {
   identity: Identity;
 }
 
-/** Places take turns here, each until it has its answer: a new guest is more work than most calls. */
+/**
+ * Places take turns here, each until it has its answer: a new guest is more work than most calls. At one place each road has
+ * its turn, so that whoever comes back waits for no row of new guests.
+ */
 const inTurn = createQueue(2);
 
 /**
@@ -57,13 +60,13 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
       routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
         const work = async () => answer((request.body ?? {}) as Sent, services);
         // Whoever guesses passwords may have to wait, and nobody else with them.
-        return askedBy(request.ip, () => (name === 'signInWithPassword' ? work() : inTurn(work)));
+        return askedBy(request.ip, () => (name === 'signInWithPassword' ? work() : inTurn(work, name)));
       });
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
       const token = String(((request.body ?? {}) as Sent).refresh_token ?? '');
-      const caller = await askedBy(request.ip, () => inTurn(() => identity.callerOfToken(token, 'refresh')));
+      const caller = await askedBy(request.ip, () => inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'));
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;

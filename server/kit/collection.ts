@@ -13,7 +13,7 @@ export interface Row {
   updatedAt?: string;
 }
 
-type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
+export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
 /** Ids that sort by the second they were made in. */
 export const newId = (now = Date.now()) =>

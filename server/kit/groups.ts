@@ -16,3 +16,19 @@ export function createGroups<Member>() {
     },
   };
 }
+
+/** Where all of a group hold too much together, the fullest has to go. */
+export function relieve<Member>(
+  group: Iterable<Member>,
+  most: number,
+  sizeOf: (one: Member) => number,
+  end: (fullest: Member) => void,
+) {
+  let sum = 0;
+  let fullest: Member | undefined;
+  for (const one of group) {
+    sum += sizeOf(one);
+    if (fullest === undefined || sizeOf(one) > sizeOf(fullest)) fullest = one;
+  }
+  if (sum > most) end(fullest!);
+}

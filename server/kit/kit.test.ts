@@ -40,6 +40,11 @@ it('lets nobody take all of what is for many', async () => {
   end();
   await Promise.all(long);
   expect(began).toHaveLength(4);
+  const broken = () => {
+    throw new Error('broken');
+  };
+  for (const _ of [1, 2, 3]) await expect(queue(broken)).rejects.toThrow('broken');
+  await queue(begin('next'));
 });
 
 it('lets short work pass long work, and keeps nobody waiting for ever', () => {

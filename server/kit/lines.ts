@@ -136,7 +136,7 @@ export function createQueue(atOnce: number, oneEach?: 'line' | 'place') {
     new Promise<T>((resolve, reject) => {
       const [who, line, place] = [asker(), lineOfAsker(), placeOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
-      const begin = () => askedBy(who, work, line, place).then(resolve, reject);
+      const begin = () => askedBy(who, async () => work(), line, place).then(resolve, reject);
       waiting.add({ holder: holderOf(line, place), work: begin }, line, { about: about ?? who, place });
       goOn();
     });

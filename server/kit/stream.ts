@@ -1,5 +1,7 @@
+import type { ServerResponse } from 'node:http';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { ApiError } from './errors';
+import { createGroups, relieve } from './groups';
 import type { Pace } from './pace';
 
 const KEEP_ALIVE_MS = 15_000;
@@ -32,8 +34,12 @@ type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | 
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
-/** Bytes that wait for somebody to read them. */
+/** Bytes that wait for somebody to read them, and for all of a place: anybody can be a hundred readers. */
 const MOST_UNREAD = 8 * 1024 * 1024;
+const MOST_OF_PLACE = 8 * MOST_UNREAD;
+/** Whoever reads leaves less than this. */
+const LITTLE = 256 * 1024;
+const places = createGroups<ServerResponse>();
 
 export class EventStream<Frame extends object = object> {
   constructor(private readonly work: Work<Frame>) {}
@@ -53,16 +59,25 @@ export class EventStream<Frame extends object = object> {
     });
     raw.flushHeaders();
 
+    const { group: beside, leave } = places.join(request.ip, raw);
     let gone = false;
     let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
     const write = (text: string) => {
       if (gone) return;
+      if (raw.writableLength > LITTLE)
+        relieve(
+          beside,
+          MOST_OF_PLACE,
+          one => one.writableLength,
+          one => one.destroy(),
+        );
       // Whoever has stopped reading is gone, and what is made goes on without them.
       if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
       else raw.write(withAddresses(request, text));
     };
     raw.on('close', () => {
       gone = true;
+      leave();
     });
     const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
 

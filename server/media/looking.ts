@@ -5,6 +5,8 @@ import { createQueue } from '../kit/lines';
 const inTurn = createQueue(2, 'line');
 /** What a picture says of itself stands at its beginning: nobody waits for that behind somebody's large ones. */
 const atOnce = createQueue(4, 'line');
+/** A moving picture has all its frames drawn anew, which takes a hundred times as long as somebody's photograph. */
+export const moving = createQueue(2, 'line');
 
 /**
  * Looks at a file that somebody has sent as a picture. Drawings that are written as text are no pictures here, whatever

@@ -3,7 +3,7 @@ import type { Metadata, Sharp } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import { filmSizes } from './filmSizes';
-import { headOf, lookAt } from './looking';
+import { headOf, lookAt, moving } from './looking';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
@@ -118,7 +118,8 @@ async function smaller(file: string, { width, height, format, frames }: Measured
     if (format === 'webp') return small.webp({ effort: 2 }).toBuffer();
     return small.toFormat(format as 'png').toBuffer();
   };
-  return lookAt(file, draw, { animated: frames > 1, failOn: 'truncated' }).catch(() => {
+  const options = { animated: frames > 1, failOn: 'truncated' } as const;
+  return lookAt(file, draw, options, frames > 1 ? moving : undefined).catch(() => {
     throw refusal('This picture is broken, or only a part of one.');
   });
 }

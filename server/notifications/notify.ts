@@ -3,7 +3,9 @@ import type { Store } from '../collections';
 import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/reading';
+import { placeOfAsker } from '../kit/asker';
 import type { Row } from '../kit/collection';
+import { createCommons } from '../kit/commons';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { upperFirst } from '../language/pronouns';
 import { isApart, isWelcome } from '../users/blocks';
@@ -155,16 +157,20 @@ const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeCh
 const MOST_WAITING = 10;
 const INSISTENT_MS = 10 * 60_000;
 
+/** What guests of one place have told somebody leaves room for those of others. */
+const mayGuestsTell = createCommons(MOST_WAITING, INSISTENT_MS);
+
 /** Whether somebody has been told often enough just now what this person does. Guests count as one: each is soon another. */
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const isGuest = (id?: string) => store.users.get(id)?.isAnonymous === true;
   const isFromGuest = isGuest(by);
+  const isHeard = isFromGuest && mayGuestsTell(_userId, placeOfAsker());
   const waiting = store.notifications
     .where({ _userId, isRead: false }, { newest: true, limit: 100 })
     .filter(({ createdAt = '' }) => Date.now() - Date.parse(createdAt) < INSISTENT_MS)
     .filter(one => one.by === by || (isFromGuest && isGuest(one.by)));
-  return waiting.length >= MOST_WAITING;
+  return waiting.length >= MOST_WAITING && !isHeard;
 }
 
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */

@@ -3,9 +3,10 @@ import type { Engagement } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Branch } from '../chats/records';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
+import { placeOfAsker } from '../kit/asker';
 import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
+import { createCommons } from '../kit/commons';
 import { table } from '../kit/table';
 import { roleOf, taleOf } from '../world/tales';
 import { authorOf, type Day, dayOf, type Subject, tally, type WorkKind } from './tallies';
@@ -44,13 +45,16 @@ function countIn(store: Store, player: Player, news: Day) {
   for (const one of [...works, ...authorsOf(works)]) tally(store, one, news);
 }
 
-/** A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a day. */
-const guestsOf = createAllowance(100, 24 * 3600_000);
+/**
+ * A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a
+ * day. Those of one place leave room for others.
+ */
+const guestsOf = createCommons(100, 24 * 3600_000);
 
 /** Whether somebody is counted where everybody sees it, and lists go by it. */
 export function counts(store: Store, _userId: string, about: string) {
   const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
-  return !(isAnonymous || settlesAt) || guestsOf(about);
+  return !(isAnonymous || settlesAt) || guestsOf(about, placeOfAsker());
 }
 
 /** A reader has begun a story, or gone on with it. */

@@ -32,7 +32,11 @@ export function userOfAccount(store: Store, account: Account, from: Origin): Use
   const isAnonymous = isGuest(account);
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(store, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
-  const changed = store.users.change(user._id, { isAnonymous });
+  const isNameless = !isAnonymous && !user.nameKey;
+  const changed = store.users.change(user._id, {
+    isAnonymous,
+    ...(isNameless && named(freeName(store, user.username ?? suggestedName(account)))),
+  });
   listAnew(store, user._id);
   return changed;
 }

@@ -26,6 +26,8 @@ export interface Story {
   age: number;
   /** How widely it is played, 1 to 100. */
   fame: number;
+  /** Where the point of its cover is, in percent from the upper edge, unless it is in the middle. */
+  point?: number;
   cast: Role[];
   persona?: { name: string; about: string };
   functions?: StoryFunctions;

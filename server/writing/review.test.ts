@@ -83,6 +83,20 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   expect(statuses).toEqual(['approved', 'approved', 'rejected']);
 });
 
+it('knows since when an update has its summary, however often its author goes on with it', async () => {
+  const [author, copier] = [await server.member('updater'), await server.member('quick')];
+  const plotSummary = 'Three cousins find a bell below the ice, and it rings whenever one of them lies.';
+  const { _id } = (await call(author, 'storylines', await story(author))).data;
+  await decide(_id);
+  const update = (more: object) => call(author, 'storylines', { _id, plotSummary, visibility: 'public', ...more });
+  await update({ saveAsDraft: true });
+  const copied = (await call(copier, 'storylines', await story(copier, { plotSummary, title: 'Bell' }))).data._id;
+  await decide(copied);
+  await update({ title: 'Below the Ice' });
+  await decide(_id);
+  expect(await read(copier, _id)).toMatchObject({ title: 'Below the Ice', plotSummary });
+});
+
 it('takes nobody’s words for a copy because a list of common ones was there first', async () => {
   const [list, author] = [await server.member('lister'), await server.member('later')];
   const plotSummary = 'A young man comes home to the old house by the sea and finds that his father has a secret.';

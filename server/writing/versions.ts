@@ -40,9 +40,15 @@ function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boo
 
 const now = () => new Date().toISOString();
 
-/** Since when a record has its summary: older ones could take those of newer ones. A word that is put right changes nothing. */
-const summarized = (before: string | undefined, after: string | undefined) =>
-  !isNearly(before, after) && { summarizedAt: now() };
+/**
+ * Since when a record has its summary: older ones could take those of newer ones. A word that is put right changes nothing,
+ * and an update that is still to be read keeps its time.
+ */
+function summarized(before: string | undefined, after: string | undefined, waiting?: string, waitsSince?: string) {
+  if (isNearly(before, after)) return {};
+  return { summarizedAt: waitsSince && isNearly(waiting, after) ? waitsSince : now() };
+}
+
 const partOf = (revision: StorylineRevision) => {
   const { status, targetVersion, revisionVersion } = revision;
   return { status, targetVersion, revisionVersion };
@@ -115,9 +121,10 @@ function keepUpdate(
   if (isSameStory(before, written)) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   const changes = Object.entries(changesSince(writtenOf(before), written));
   const { revision: last } = before;
+  const waiting = last?.body;
   const body: Partial<Storyline> = {
     ...Object.fromEntries(changes.filter(([, value]) => value !== null)),
-    ...summarized(before.plotSummary, written.plotSummary),
+    ...summarized(before.plotSummary, written.plotSummary, waiting?.plotSummary, waiting?.summarizedAt),
   };
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
   const isSameText = last !== undefined && isSameStory(withRevision(before), written);
@@ -169,9 +176,15 @@ export function keepCharacter(
   if (visibility === 'public' && before.visibility === 'public') {
     if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;
     if (isSameCharacter(before, written)) return store.characters.change(before._id, { draft: undefined });
+    const waiting = before.draft?.body;
     const body: Partial<Character> = {
       ...(changesSince(writtenOfCharacter(before), written) as Partial<Character>),
-      ...summarized(before.descriptionSummary, written.descriptionSummary),
+      ...summarized(
+        before.descriptionSummary,
+        written.descriptionSummary,
+        waiting?.descriptionSummary,
+        waiting?.summarizedAt,
+      ),
     };
     return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });
   }

@@ -35,6 +35,8 @@ export interface MediaRef {
   hidden?: boolean;
   /** The dark colour into which the picture fades below words, as "#0b2a33". */
   tone?: string;
+  /** Where its point is, in percent from its upper edge to its lower one: what is too high for its place is cut around it. */
+  point?: number;
 }
 
 /** What everybody may see of a user. */

@@ -148,6 +148,7 @@ export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, m
   const shore = Math.round(y * width);
   const tone = light(colour);
   const above = data.slice();
+  canvas.flooded(y);
   for (let row = shore; row < height; row++) {
     const deep = (row - shore) / Math.max(1, height - shore);
     for (let column = 0; column < width; column++) {

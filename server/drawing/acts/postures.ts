@@ -247,6 +247,28 @@ const own = {
   },
   /** A hand in one's own hair. */
   muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standing, 4),
+  /** An open hand swung at the face of whoever stands before one. */
+  slap: pose(
+    [34, -780],
+    [6, -458],
+    [limb(-130, -620, -150, -470), limb(190, -770, 322, -850)],
+    [limb(-80, -235, -130, 0), limb(90, -250, 110, 0)],
+  ),
+  /** A hand on one's own cheek, the head turned away. */
+  smart: pose([-40, -782], [0, -460], [limb(-116, -610, -110, -450), limb(150, -640, 56, -838)], standing, -10),
+  /** Both hands before the face. */
+  weep: pose([14, -772], [0, -460], [limb(-140, -620, 6, -800), limb(160, -620, 84, -806)], standing, 20),
+  /** On one foot, the arms in a ring above the head. */
+  pirouette: pose(
+    [0, -800],
+    [0, -470],
+    [limb(-150, -890, -40, -1040), limb(150, -890, 44, -1040)],
+    [limb(0, -235, 0, 0), limb(150, -350, 30, -230)],
+  ),
+  /** Somebody's face between one's hands. */
+  kiss: pose([40, -778], [6, -460], [limb(70, -640, 196, -740), limb(170, -620, 210, -700)], standing, 6),
+  /** The near hand raised, to meet another. */
+  five: pose([6, -790], [0, -460], [limb(-110, -612, -104, -452), limb(160, -850, 214, -1000)], standing, -4),
   /** The feet are held back, and nothing is to hold on to. */
   trip: {
     ...pose(

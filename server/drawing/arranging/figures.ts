@@ -98,7 +98,9 @@ export function unitOfPerson(
         {
           face: seenAs(face, view),
           pose:
-            view?.pose ?? (pose as PoseName | undefined) ?? (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+            (view?.pose as PoseName | undefined) ??
+            (pose as PoseName | undefined) ??
+            (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x: inHand.held && pose === 'reach' ? x - 0.09 * scale : x - (flip ? -1 : 1) * room.aside * scale,
           foot,
           tall: scale * (face.size ?? 1),

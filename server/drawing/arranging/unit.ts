@@ -1,9 +1,9 @@
-import type { PoseName } from '../../../assets/src/world/body';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Wear } from '../../../assets/src/world/people';
 import type { Lit, Whole } from '../../../assets/src/world/portrait';
 import type { Turn } from '../../../assets/src/world/turns';
+import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
 import { handheld, tallOf, whereOf } from '../habits';
 import { nature } from '../kinds/plants';
@@ -68,7 +68,7 @@ export interface Sheet {
 
 export interface View {
   turn?: Turn;
-  pose?: PoseName;
+  pose?: Posture;
   feel?: Feeling;
   /** Drawn in the hand, around 0, 0. */
   held?: string;

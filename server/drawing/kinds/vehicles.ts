@@ -20,8 +20,18 @@ const GLASS = '#BFE4F4';
 const TYRE = '#2A2633';
 const METAL = '#B8C0D0';
 
-const tyre = (x: number, y: number, r: number) =>
-  ball(x, y, r, TYRE) + ball(x, y, r * 0.5, '#C8CCDA') + ball(x, y, r * 0.16, INK, false);
+/** With five spokes, by which one sees it turn. */
+export const tyre = (x: number, y: number, r: number) =>
+  ball(x, y, r, TYRE) +
+  ball(x, y, r * 0.62, '#D4D8E4') +
+  `<g transform="rotate(0 ${x} ${y})">${times(5, i => {
+    const turn = (i / 5) * 2 * Math.PI;
+    return ball(x + Math.sin(turn) * r * 0.38, y - Math.cos(turn) * r * 0.38, r * 0.14, '#5A5E70', false);
+  })}</g>` +
+  ball(x, y, r * 0.13, INK, false);
+/** The same with its wheels on the way: from 0 to 1 they turn until they look the same again. */
+export const rolled = (drawing: string, phase: number) =>
+  drawing.replaceAll('rotate(0 ', `rotate(${Math.round(phase * 216)} `);
 /** A thin wheel with spokes. */
 const spoked = (x: number, y: number, r: number) =>
   times(6, i => {

@@ -1,6 +1,7 @@
 import { isAlive } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
+import { isOnWheels } from './parts';
 import { PORTRAIT } from './portrait';
 import { isUnderway, partOf } from './rounds';
 import type { Script } from './script';
@@ -272,7 +273,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     const base = role.on === undefined ? 0 : widthOf(roles[role.on]!) / 2;
     const half = Math.max(base, body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
     const hasChute = roles.some(({ name, heldBy }) => name === 'parachute' && heldBy === id);
-    const high = role.high * body.high + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
+    // Flames are higher than what burns.
+    const high = role.high * body.high * (1 + 0.4 * body.flames) + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
     const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
     return {
       id,
@@ -281,7 +283,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       right: body.x + half,
       top: Math.max(low, body.y + high),
       low: Math.max(low, -drop),
-      tall: role.isBackdrop ? 0 : high,
+      // Whatever drives has some land around it.
+      tall: role.isBackdrop ? 0 : isOnTheWay && isOnWheels(role.name) ? high * 1.5 : high,
     };
   });
   // Wings over everybody stay in the picture.

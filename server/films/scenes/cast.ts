@@ -163,7 +163,9 @@ export function createCast(seed: number) {
   }
 
   function add(role: Named, count: number): Referent {
-    const all = rolesFor(role, count, seed);
+    // The film has flames of its own for it.
+    const told = role.isAflame ? role.told.replace(/\b(?:burning|blazing|flaming) /, '') : role.told;
+    const all = rolesFor({ ...role, told }, count, seed);
     if (!all) return { roles: [], strange: role.told };
     const ids = all.map(one => roles.push(one) - 1);
     return role.isTool ? { roles: ids } : mention(ids);

@@ -1,7 +1,7 @@
-import { explosion } from '../blasts';
 import { glow, scattered } from '../effects';
-import { flames } from '../happening';
+import { flames } from '../fire';
 import type { Layer } from '../lens';
+import { explosion } from '../puffs';
 import { breakers, foam } from './breakers';
 import { mirrorball } from './mirrorball';
 import { ray } from './rays';

@@ -1,8 +1,8 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { glow } from '../effects';
+import { flames } from '../fire';
 import { eased, within } from '../grips';
-import { flames } from '../happening';
 import { type Layer, shade } from '../lens';
 import { whole } from '../moment';
 import { lidOf, openUp } from '../opening';
@@ -16,6 +16,7 @@ import { roundOf } from './panorama';
 import { backdropOf, type Plate } from './plate';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
+import { shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
@@ -156,7 +157,7 @@ function drawBody(
       const at = isAbove
         ? { x: owner.x, y: owner.y + 0.9 * holder.high }
         : isWorn
-          ? role.name === 'spectacles'
+          ? /^(?:spectacles|mask)$/.test(role.name)
             ? body.open
               ? hand
               : { x: owner.x + 0.035 * owner.side, y: owner.y + 0.84 * holder.high }
@@ -230,18 +231,16 @@ function drawBody(
   };
   const isOpen = body.open > 0 && OPENS.test(role.name);
   const without = isOpen ? lidOf(role.name) : body.shut ? ([0, 0, 1, UP[role.name]! * body.shut] as const) : undefined;
-  if (body.broken > 0 && !isPerson(role)) {
-    const parts = body.isHalved ? 2 : 5;
-    for (let i = 0; i < parts; i++) {
-      const side = (i - (parts - 1) / 2) / parts;
+  if (body.isHalved && body.broken > 0) {
+    for (const side of [-0.5, 0.5])
       stamp(frame, shape, {
         ...spot,
-        x: x + side * box.width * (body.isHalved ? 2.6 : 1.1) * body.broken,
-        y: y + box.height * (body.isHalved ? 0 : 0.3) * body.broken,
-        turn: body.turn + side * 150 * body.broken,
-        part: [i / parts, (i + 1) / parts],
+        x: x + side * 1.3 * box.width * body.broken,
+        turn: body.turn + side * 75 * body.broken,
+        part: side < 0 ? [0, 0.5] : [0.5, 1],
       });
-    }
+  } else if (body.broken > 0 && !isPerson(role)) {
+    shatter(frame, shape, spot, body.broken);
   } else if (body.shed?.part) {
     stamp(frame, shape, { ...spot, without: body.shed.at });
     stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));
@@ -296,24 +295,27 @@ function drawBody(
     const hand = handOf(world, id, true);
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
+  if (body.smoke <= 0) return;
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);
+  const from = CHIMNEYS[role.name];
   // Out of the nose of a beast, and not out of all of it.
-  const over = isAnimal(role)
-    ? {
-        x: box.x + box.width * (body.side > 0 ? 0.72 : 0),
-        y: box.y + box.height * (role.isAsleep ? 0.6 : 0.2),
-        width: box.width * 0.28,
-        height: box.height * 0.3,
-      }
-    : {
-        ...box,
-        x: box.x - (box.width * (cloud - 1)) / 2,
-        width: box.width * cloud,
-        height: box.height * cloud ** 0.5,
-      };
-  if (body.smoke > 0) smoke(frame, over, role.name, Math.min(1, body.smoke), time, body.hue);
+  const nose = [0.72, role.isAsleep ? 0.6 : 0.2, 1, role.isAsleep ? 0.9 : 0.5] as const;
+  const [left, top, right, low] = from ?? (isAnimal(role) ? nose : [0.5 - cloud / 2, 0, 0.5 + cloud / 2, cloud ** 0.5]);
+  const over = {
+    x: box.x + box.width * (spot.isMirrored ? 1 - right : left),
+    y: box.y + box.height * top,
+    width: box.width * (right - left),
+    height: box.height * (low - top),
+  };
+  const drift = from && body.pace ? -1.4 * body.side : 0;
+  smoke(frame, over, role.name, Math.min(1, body.smoke), time, { hue: body.hue, drift });
 }
+
+/** Where smoke leaves them, by parts of their drawings. */
+const CHIMNEYS = table<Readonly<Record<string, readonly [number, number, number, number]>>>({
+  train: [0.64, -0.1, 0.76, 0.5],
+});
 
 /** It tips over at its lower end, and then falls down beside the rest. */
 function fallingOff(spot: Spot, shape: Shape, { at, part, isUp }: NonNullable<Body['shed']>, unit: number): Spot {

@@ -57,8 +57,13 @@ export function stageFor(
   doings: readonly Doing[],
   before?: Script,
 ): { setting: string; ground: Ground } {
-  // "Starts" are no stars.
-  const sketch = read(text.replace(/\b(?:starts?|starting)\b/gi, 'begins'));
+  // "Starts" are no stars, whoever takes off a hat needs no runway, and whoever waves no sea.
+  const sketch = read(
+    text.replace(
+      /\b(?:starts?|starting|tak(?:es?|ing) off|wav(?:es?|ing) (?=goodbye|hello|at|to|his|her|and))/gi,
+      'begins ',
+    ),
+  );
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
   const ground = sketch.place === 'underwater' && !isPulledDown ? 'below' : groundFor(lands, roles, doings);
   const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
@@ -139,7 +144,9 @@ export function stageFor(
   const isDomestic =
     !sketch.weather &&
     doings.length > 0 &&
-    doings.every(({ deed }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed)) &&
+    doings.every(
+      ({ deed, pose }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) || pose === 'halves',
+    ) &&
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
@@ -265,7 +272,10 @@ function homeFor(
   if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   // Crowns are guarded in palaces.
   const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));
-  if (isGuarded && roles.some(({ name, wornBy }) => /^(?:tiara|crown|gem|throne)$/.test(name) && wornBy === undefined))
+  if (
+    isGuarded &&
+    roles.some(({ name, wornBy }) => /^(?:tiara|crown|gem|necklace|throne)$/.test(name) && wornBy === undefined)
+  )
     return 'hall';
   if (ground === 'deck') return 'sea';
   if (ground === 'stairs') return 'hall';

@@ -16,12 +16,13 @@ const STAYING = new Set(
     ' ',
   ) as Deed[],
 );
-/** Where a picture of somebody ends, by parts of their height. */
-const WAIST = 0.4;
+/** Where a picture of somebody ends, by parts of their height: for what they do, and for how they look. */
+const [WAIST, CHEST] = [0.4, 0.62];
 /** They need all of themselves for it. */
 const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
-/** So much nearer it comes at most. */
-const NEAREST = 2.2;
+const LYING = /^(?:kneel|lie|rest|work|lotus|doze|bow)$/;
+/** So much nearer it comes at most, to hands and to faces. */
+const [NEAREST, FACE] = [2.2, 3.6];
 /** So many moments before and after that it is on its way. */
 const SLOWLY = 5;
 /** So far from their middle reaches what somebody does with their hands. */
@@ -37,7 +38,15 @@ interface Frame {
   right: number;
   top: number;
   low: number;
+  isFace?: boolean;
 }
+
+/** All of it is in somebody's face. */
+const isInFace = ({ deed, pose, way }: Beat) =>
+  deed === 'feel' ||
+  (deed === 'wake' && pose === 'stand') ||
+  (deed === 'turn' && !pose) ||
+  (deed === 'hug' && (pose === 'kiss' || way === 'into'));
 
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
   const { path, unit, base, from, half } = angle;
@@ -50,9 +59,15 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
       i / (path.length - 1),
     );
     if (!frame) return look;
-    const [wide, high] = [frame.right - frame.left + ASIDE, frame.top - frame.low + ABOVE];
-    const zoom = Math.min(NEAREST, ratio / wide / unit, 1 / high / unit);
-    const middle = (frame.top + frame.low) / 2 + 0.02;
+    const { isFace } = frame;
+    const [wide, high] = [
+      frame.right - frame.left + (isFace ? 0.1 : ASIDE),
+      frame.top - frame.low + (isFace ? 0 : ABOVE),
+    ];
+    // Where nothing is done, it slowly comes nearer.
+    const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
+    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
       : look;
@@ -100,8 +115,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isIdle = (id: number) =>
     !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
-  const isOfFace = ({ deed, pose }: Beat) => deed === 'look' || (deed === 'wake' && pose === 'stand');
-  const whole = new Set(now.flatMap(beat => (STAYING.has(beat.deed) && !isOfFace(beat) ? beat.by : [])));
+  const isFace = now.every(isInFace);
+  const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' && !isFace ? by : [])));
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
     const isThere =
@@ -119,7 +134,15 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high;
+    const high = role.high * body.high * (1 + 0.4 * body.flames);
+    // Heads, with a little air above them.
+    if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
+      // Children have larger heads, and there is more room above them.
+      const isChild = role.high < 0.8;
+      const [top, low] = body.isSeated ? [0.8, 0.4] : isChild ? [0.96, 0.54] : [1.03, CHEST];
+      const half = 0.2 * high;
+      return { left: body.x - half, right: body.x + half, top: body.y + top * high, low: body.y + low * high };
+    }
     return {
       left: body.x - wide / 2,
       right: body.x + wide / 2,
@@ -142,5 +165,5 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     top: Math.max(a.top, b.top),
     low: Math.min(a.low, b.low),
   }));
-  return { ...all, low: all.low - BELOW[ground]! };
+  return { ...all, low: all.low - BELOW[ground]!, isFace };
 }

@@ -43,6 +43,8 @@ const BASES: Record<Ground, number> = {
 const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 /** A building that somebody is on the way to is that high at most, by parts of the picture. */
 const FAR = 0.5;
+/** Pixels that somebody is tall at most, and where only a few pictures of them are needed to show a face. */
+const [TALL, FINE, FEW] = [460, 620, 14];
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -165,8 +167,6 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const drawn = { told: all, setting: told.setting, seed };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
-  // Faces are drawn finely where they fill the picture.
-  const isClosely = nearest * angle.unit > 1.2;
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
@@ -189,6 +189,10 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       things: script.roles.flatMap(({ name, isHidden }) => (OWN.test(name) && !isHidden ? name : [])),
     });
   // A horse is the same with its rider and without.
+  const isNear = (id: number) =>
+    nearest * angle.unit > 1.2 &&
+    isPerson(script.roles[id]!) &&
+    Object.values(looks[id]!).reduce((sum, { count = 1 }) => sum + count, 0) <= FEW;
   const riderOf = (told: string) => {
     const rider = script.roles.findIndex(({ mount }) => mount === told);
     return rider < 0 ? undefined : rider;
@@ -205,11 +209,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
               like: script.roles[id]!.like,
               told,
               setting: script.setting,
+              isNear: isNear(id),
               unit: Math.min(
-                isClosely ? 900 : 460,
+                isNear(id) ? FINE : TALL,
                 angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1),
               ),
-              isLarge: isClosely && isPerson(script.roles[id]!),
               seed: seed + (nth ?? 0) * 17 + (script.roles[id]!.before ?? riderOf(told) ?? id),
               nth,
               looks: looks[id]!,

@@ -1,5 +1,6 @@
 import { isNoun } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
+import { people } from '../../drawing/words';
 import { isNamed, set, WORDS } from '../clauses';
 
 /** Takes what is said before and after verbs apart into whoever and whatever is named there. */
@@ -46,6 +47,8 @@ const GROUPS =
   set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup bag bags sack sacks piece pile bottle team
   family school band sea kind hundreds thousands dozens lots wall ball bolt beam stream ray cloud burst`);
 
+const GIVING = /^(?:giv|bring|hand|offer|buy|show|send|serv|feed)/;
+
 interface Token {
   word: string;
   /** "The king's" */
@@ -74,6 +77,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
   let now: Phrase | undefined;
   /** Nothing stands between this and what was named before. */
   let isNear = false;
+  let isGiving = false;
   const end = () => {
     // "A princess locked in a tower" is a princess.
     if (now && now.words.length > 1 && /.{2}(?:ed|ing)$/.test(now.words.at(-1)!) && !isNoun(now.words.at(-1)!))
@@ -103,6 +107,7 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
     if (isVerb(from) || !/^[\p{L}\p{N}]/u.test(word) || JOINS.has(word)) {
       end();
       isNear = false;
+      if (isVerb(from)) isGiving = GIVING.test(word);
     } else if (/^(?:\p{L}+ing)$/u.test(word) && lead && !now && !isNoun(word) && !(isContent && isNamed(next))) {
       // "Runs away screaming": how, and not where, as in "through burning ruins".
     } else if (word === 'of' && now) {
@@ -155,6 +160,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       now = { lead, article: now?.article ?? '', words: [word], looks: '', from: now?.from ?? from };
       end();
     } else if (!HOW.test(word) && (now || isContent || !MANNER.test(word))) {
+      // "Gives his mom flowers": both are named.
+      if (isGiving && people.has(now?.words.at(-1) ?? '') && !people.has(word) && isNamed(word)) end();
       now ??= { lead, article: '', words: [], looks: '', from };
       now.words.push(word);
       if (isName) now.isName = true;

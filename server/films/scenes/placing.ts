@@ -1,6 +1,6 @@
 import { isAlive } from '../doers';
 import { bodyOf, DROPS } from './bodies';
-import { isOwnPicture, SIT } from './deeds/grasp';
+import { HEADWEAR, isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
 import { chasedToEdge } from './gorge';
 import { CARRIER, spotOf } from './relating';
@@ -119,6 +119,8 @@ export function setOut(told: Script, total = 5): Body[] {
       if (owner === undefined) bodies[id]!.seen = 0;
       else {
         bodies[id]!.held = owner;
+        if (role.wornBy === owner && isPerson(roles[owner]!) && !isOwnPicture(script, id) && role.name in HEADWEAR)
+          bodies[owner]!.look.wears = HEADWEAR[role.name];
         if (role.heldBy !== undefined && !isOwnPicture(script, id)) bodies[owner]!.look.holds = role.name;
       }
     }
@@ -369,6 +371,8 @@ export function setOut(told: Script, total = 5): Body[] {
           Math.sign(bodies[hand]!.x - bodies[base]!.x) * Math.max(0, 0.5 * box.wide - 0.14 - role.wide / 2);
       bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
       bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      // With their head on the pillow.
+      if (role.isAsleep && isPerson(role)) bodies[id]!.side = 1;
       // A sword lies on an anvil.
       if (LYING.test(role.name) && box.name === 'rock')
         Object.assign(bodies[id]!, { turn: 180, wide: 2, high: 2, y: top - 0.5 * role.high, z: bodies[base]!.z - 0.1 });

@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import type { Shape } from '../../drawing/puppets';
 import { glow, scattered } from '../effects';
 import type { Layer } from '../lens';
+import { puff } from '../puffs';
 import type { Look } from './angle';
 import { panoramaOf } from './panorama';
 import { stamp } from './stamp';
@@ -142,23 +143,17 @@ function cloudsAbove(
   isBright: boolean,
 ) {
   if (!isBright) starsAbove({ data, width, height }, { zoom, row, raised, across });
-  const colour = isBright ? 252 : 74;
+  const colour = isBright ? [250, 252, 255] : [74, 78, 96];
   for (let i = 0; i < CLOUDS; i++) {
     const v = -0.15 - 0.13 * i;
     const u = scattered(i * 3.7) * 1.5 - 0.25 - across * 0.2;
-    for (let k = 0; k < 7; k++) {
-      const radius = height * zoom * (0.07 + 0.07 * scattered(i * 7 + k));
-      const x = width * (0.5 + (u - 0.5 + (k - 3) * 0.045) * zoom);
-      const y = height * (0.5 + (v + raised - row - 0.03 * scattered(i + k * 5)) * zoom);
-      if (y < -radius || y > height + radius) continue;
-      for (let py = Math.max(0, Math.ceil(y - radius)); py <= Math.min(height - 1, y + radius * 0.6); py++)
-        for (let px = Math.max(0, Math.ceil(x - radius)); px <= Math.min(width - 1, x + radius); px++) {
-          const far = Math.hypot(px - x, py - y) / radius;
-          if (far >= 1) continue;
-          const share = 0.75 * Math.min(1, (1 - far) * 3);
-          for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++)
-            data[at] = data[at]! + (colour - data[at]!) * share;
-        }
+    for (let k = 0; k < 9; k++) {
+      // High in the middle, and flat at both ends.
+      const bulge = 1 - Math.abs(k - 4) / 5;
+      const radius = height * zoom * (0.035 + 0.06 * bulge + 0.03 * scattered(i * 7 + k));
+      const x = width * (0.5 + (u - 0.5 + (k - 4) * 0.03) * zoom);
+      const y = height * (0.5 + (v + raised - row) * zoom) - radius * 0.6;
+      puff({ data, width, height, left: 0, top: 0 }, x, y, radius, colour, 0.8);
     }
   }
 }

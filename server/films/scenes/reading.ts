@@ -66,7 +66,7 @@ const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 const AIMED =
   /^ (?:its|his|her|their|an?|the) (?:[\w-]{2,16} ){1,2}(?:on|at|to|towards|behind|over|into) (?:an?|the|two|three) [\w -]{2,24}$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /^(?:start|begin|try|trie|keep|continue|stop|seem)$/;
+const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?)$/i;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
@@ -101,11 +101,13 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const text = inOwnWords(told);
   const cast = createCast(seed);
   const { roles } = cast;
-  const typed = clausesIn(text, formsAlike(text, forms));
-  const all = typed.map(inKnownVerbs);
+  const all = clausesIn(text, formsAlike(text, forms)).map(inKnownVerbs);
   // "The book starts to float": it does.
   const isBeginning = (i: number) =>
-    BEGINS.test(typed[i]?.verb ?? '') && all[i + 1] !== undefined && all[i + 1]!.from - all[i]!.to < 5;
+    all[i] !== undefined &&
+    all[i + 1] !== undefined &&
+    BEGINS.test(text.slice(all[i]!.from, all[i]!.to)) &&
+    /^(?: to)? $/.test(text.slice(all[i]!.to, all[i + 1]!.from));
   const clauses = all.flatMap((clause, i) =>
     isBeginning(i)
       ? []

@@ -1,5 +1,6 @@
 import { glow, scattered } from '../effects';
 import type { Layer } from '../lens';
+import { puff } from '../puffs';
 
 /** How waves, lightning, flames and magic are drawn, dot by dot. */
 
@@ -179,32 +180,38 @@ export function magic(
   }
 }
 
-/** Behind engines, and out of what has been hit. */
+/** Behind engines, out of chimneys and what has been hit; the wind takes it aside by `drift` of its height. */
 export function smoke(
   layer: Layer,
   { x, y, width, height }: { x: number; y: number; width: number; height: number },
   name: string,
   power: number,
   time: number,
-  hue?: readonly number[],
+  { hue, drift = 0 }: { hue?: readonly number[]; drift?: number } = {},
 ) {
   const isRocket = /^(?:rocket|spaceship)$/.test(name);
   const [px, py] = [x + width / 2, isRocket ? y + height : y + height * 0.3];
-  if (isRocket) {
-    glow(layer, px, py + height * 0.08, width * 0.5, [255, 150, 50], 0.8 * power);
-    glow(layer, px, py, width * 0.24, [255, 246, 200], 0.95 * power);
-  }
-  for (let i = 0; i < 30; i++) {
-    const age = (i / 30 + time * 0.8) % 1;
-    const grey = 190 + 50 * scattered(i * 2.3) - (isRocket ? 0 : 90);
-    const side = (scattered(i * 5.3) - 0.5) * width * (0.4 + 1.4 * age);
-    glow(
+  const count = isRocket ? 34 : 26;
+  // The oldest lies behind the others.
+  const ages = Array.from({ length: count }, (_, i) => ({ i, age: (i / count + time * (isRocket ? 1.1 : 0.5)) % 1 }));
+  for (const { i, age } of ages.toSorted((a, b) => b.age - a.age)) {
+    const grey = 196 + 40 * scattered(i * 2.3) - (isRocket ? 0 : 70);
+    const side = (scattered(i * 5.3) - 0.5) * width * (0.3 + 1.2 * age) + drift * height * age;
+    puff(
       layer,
       px + side,
       isRocket ? py + height * (0.12 + 0.9 * age) : py - height * 0.7 * age,
-      width * (0.12 + 0.3 * age),
+      width * (0.1 + 0.3 * age),
       hue ? hue.map(one => one * (0.75 + 0.25 * scattered(i * 2.3))) : [grey, grey, grey],
-      (hue ? 0.7 : 0.5) * power * (1 - age),
+      (hue ? 0.8 : 0.7) * power * Math.min(1, age * 6) * (1 - age),
     );
+  }
+  if (!isRocket) return;
+  const flicker = 1 + 0.12 * Math.sin(time * 37);
+  glow(layer, px, py + height * 0.08, width * 0.62, [255, 150, 50], 0.6 * power);
+  for (let i = 0; i < 12; i++) {
+    const at = i / 11;
+    const colour = [255, 244 - 130 * at, 190 - 150 * at];
+    glow(layer, px, py + height * 0.34 * at * flicker, width * 0.17 * (1 - 0.8 * at) * flicker, colour, 0.9 * power);
   }
 }

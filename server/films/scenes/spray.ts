@@ -27,7 +27,8 @@ export function splash(layer: Layer, { x, y }: { x: number; y: number }, large: 
     for (let tail = 0; tail < 5; tail++) {
       const at = part - tail * 0.022;
       if (at <= 0) break;
-      const up = 4.6 * speed * at * (1.05 - at);
+      // The higher they fly, the later they are down again.
+      const up = at * (4.4 * speed - 5 * at);
       if (up <= 0) continue;
       const r = large * (0.034 - 0.005 * tail) * (0.6 + 0.6 * scattered(i * 9.1));
       glow(layer, x + side * large * (0.18 + 0.85 * at), y - up * large, r, tail ? CLEAR : FOAM, 0.9 * fade);

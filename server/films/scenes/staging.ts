@@ -20,7 +20,7 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open'.split(
+  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open turn'.split(
     ' ',
   ) as Deed[],
 );
@@ -109,6 +109,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       isFirst &&
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
+      (beat.deed !== 'turn' || !beat.pose) &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&

@@ -1,5 +1,5 @@
-import type { PoseName } from '../../../assets/src/world/body';
 import type { Feeling } from '../../../assets/src/world/feelings';
+import type { Posture } from '../../drawing/acts/postures';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { table } from '../../kit/table';
@@ -197,10 +197,10 @@ export const face = (world: World, id: number, other: number | undefined) => {
 };
 
 const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
-export function posed(world: World, id: number, wanted: PoseName, feel?: Feeling, pace = 0) {
+export function posed(world: World, id: number, wanted: Posture, feel?: Feeling, pace = 0) {
   const body = right(world, id);
   if (!isPerson(world.roles[id]!)) return;
-  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus)$/.test(wanted);
+  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus|lap)$/.test(wanted);
   const pose = !body.isSeated || isDown ? wanted : UPRIGHT.test(wanted) ? (body.look.pose ?? 'sit') : 'play';
   body.look = { ...body.look, pose, ...(feel && { feel }) };
   body.pace = pace;

@@ -179,6 +179,7 @@ function storylineRecord(story: Story): Storyline {
       type: 'image',
       width: 1200,
       height: 2000,
+      ...(story.point !== undefined && { point: story.point }),
       ...toneOf(`covers/${slug}.webp`),
     },
     ...(videoCover && { videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) } }),

@@ -38,6 +38,7 @@ export const houseCount: Story = {
   rating: 'm17',
   age: 16,
   fame: 91,
+  point: 90,
   cast: [
     {
       key: 'edith',

@@ -32,6 +32,7 @@ export const lastHorse: Story = {
   },
   age: 4,
   fame: 79,
+  point: 20,
   cast: [
     {
       key: 'nolwenn',

@@ -23,6 +23,7 @@ export const lindenau: Story = {
   },
   age: 49,
   fame: 55,
+  point: 15,
   cast: [
     {
       key: 'mathilda',

@@ -24,6 +24,7 @@ export const snowLine: Story = {
   },
   age: 58,
   fame: 87,
+  point: 100,
   cast: [
     {
       key: 'irena',

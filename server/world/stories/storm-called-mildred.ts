@@ -32,6 +32,7 @@ export const stormCalledMildred: Story = {
   },
   age: 17,
   fame: 90,
+  point: 70,
   cast: [
     {
       key: 'mildred',

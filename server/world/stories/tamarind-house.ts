@@ -32,6 +32,7 @@ export const tamarindHouse: Story = {
   },
   age: 2,
   fame: 87,
+  point: 80,
   cast: [
     {
       key: 'shirin',

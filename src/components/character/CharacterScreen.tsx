@@ -16,6 +16,7 @@ import { Picture } from '@/components/kit/Picture';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { StartHere } from '@/components/storyline/StartHere';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { l } from '@/helpers/text/localised';
 import type { CharacterRoute, CharacterShown } from '@/services/detail/characterPage';
@@ -127,6 +128,7 @@ export function CharacterScreen() {
             router.push({ pathname: '/explore', params: { _characterIds: [id], characterNames: [name!] } })
           }
           onLiveView={liveViewOf(route, character)}
+          onward={route._storylineId && <StartHere storylineId={route._storylineId} isDraft={route.draft === 'true'} />}
         />
       )}
       renderModals={() => (

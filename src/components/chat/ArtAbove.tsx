@@ -17,7 +17,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { artEdge, type Band, hasReadOn } from './artEdge';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
-import { useChatState, useMessagesHidden } from './ChatContext';
+import { useIsOpening, useMessagesHidden } from './ChatContext';
 import { usePanelColour } from './colours';
 import { useStepsBack } from './useStepsBack';
 
@@ -38,7 +38,7 @@ export function ArtAbove({ children }: { children: ReactNode }) {
   const above = useArtPlace();
   const isAtEnd = useScrolledBottom();
   const isWhole = useStepsBack();
-  const isOpening = useChatState(({ messages }) => (messages?.length ?? 0) < 2);
+  const isOpening = useIsOpening();
   const newest = useRef(() => {});
   const place = useRef({ metAt: 0, hasLeft: false, scrolled: 0 });
   const [meeting] = useState<Meeting>(() => ({

@@ -31,3 +31,6 @@ export function useChatState<T>(select: (state: ChatState) => T): T {
 /** Whether the player has put the messages out of the way, to look at the art. */
 export const useMessagesHidden = () =>
   useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
+
+/** Nothing but the first words of the story is there yet. */
+export const useIsOpening = () => useChatState(({ messages }) => messages?.length === 1);

@@ -10,14 +10,19 @@ import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { palette } from '@/constants/palette';
-import { useAppSelector } from '@/redux/store';
+import { START_FILL } from '@/components/storyline/StartDialogs';
+import { TABLET_BREAKPOINT } from '@/constants/layout';
+import { gradients, palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
-import { PersonaBackdrop } from './persona/PersonaBackdrop';
+import { PersonaBackdrop, SceneLight } from './persona/PersonaBackdrop';
 import { PersonaDetails } from './persona/PersonaDetails';
 import { PersonaStrip } from './persona/PersonaStrip';
+import { introductionOf } from './persona/personaRules';
+import { StoryAhead } from './persona/StoryAhead';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
+import { useStoryAhead } from './persona/useStoryAhead';
 
 /** Who the player will be. The chat cannot begin without it. */
 export function PersonaSetupModal() {
@@ -35,39 +40,45 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const setup = usePersonaSetup(modal);
   // Left in another way, the story that never began would stand among those that did.
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
-  const storylineId = useAppSelector(({ chat }) => chat.chatInfo?._storylineId);
+  const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
 
-  const backdrop = (
-    <PersonaBackdrop
-      persona={setup.persona}
-      storylineId={(modal.data as ChatInfo)._storylineId ?? storylineId}
-      isWide={isWide}
-    />
-  );
+  const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
-    <View style={[styles.foot, !isWide && styles.inset]}>
+    <View style={[styles.foot, !isWide && styles.narrow]}>
       <PersonaStrip setup={setup} isWide={isWide} />
       <PillButton
         height={54}
+        rim={gradients.salmonToBlue}
+        fill={START_FILL}
         label={t('personaSetup.startAs', { name: setup.calledName })}
         disabled={setup.isLoading}
         busy={setup.isStarting}
         onPress={setup.start}
-        style={styles.start}
+        labelStyle={styles.startLabel}
       />
     </View>
   );
   return (
     <ModalScope label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
-      {isWide ? <View style={{ width: Math.min(0.75 * windowHeight, windowWidth / 2) }}>{backdrop}</View> : backdrop}
+      {isWide && <SceneLight story={story} />}
+      {isWide ? (
+        <View style={[styles.pane, { width: Math.min(0.75 * windowHeight, windowWidth / 2) }]}>{backdrop}</View>
+      ) : (
+        backdrop
+      )}
       <View style={[styles.column, { paddingBottom: keyboard || Math.max(bottom, 16) }]}>
         <Header setup={setup} />
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.middle, isWide && styles.middleWide]}
+          contentContainerStyle={[styles.middle, isWide ? styles.middleWide : styles.narrow]}
         >
           <KeyboardAway>
+            <StoryAhead
+              story={story}
+              isShort={!isWide && (setup.isLoading || introductionOf(setup.persona) !== '')}
+              isLarge={windowWidth >= TABLET_BREAKPOINT}
+            />
             <PersonaDetails setup={setup} isWide={isWide} />
           </KeyboardAway>
           {isWide && foot}
@@ -138,10 +149,22 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[40],
   },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16 },
-  middle: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 20 },
+  pane: webStyle({
+    maskImage: 'linear-gradient(to right, black 72%, transparent), linear-gradient(to bottom, black 82%, transparent)',
+    maskComposite: 'intersect',
+  }),
+  middle: { flexGrow: 1, justifyContent: 'flex-end' },
   // One group in the middle of the room beside the portrait.
-  middleWide: { justifyContent: 'center', alignSelf: 'center', width: '100%', maxWidth: 540, gap: 28 },
+  middleWide: {
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 540,
+    gap: 28,
+    paddingHorizontal: 20,
+  },
   foot: { gap: 16 },
-  start: { width: '100%', maxWidth: 500, alignSelf: 'center' },
-  inset: { paddingHorizontal: 20 },
+  startLabel: { fontFamily: 'Poppins-Medium', fontSize: 17, fontWeight: '500' },
+  // As wide as a hand, in the middle of a tablet.
+  narrow: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 });

@@ -88,9 +88,9 @@ function Chats() {
         ListEmptyComponent={
           chats.isWaiting ? (
             <View style={styles.placeholders}>
-              {SKELETON_DATA.map(({ _id }) => (
+              {SKELETON_DATA.map(({ _id }, at) => (
                 <View key={_id} style={cell}>
-                  <SkeletonActivityCard isDesktop={isWideLayout} />
+                  <SkeletonActivityCard at={at} isDesktop={isWideLayout} />
                 </View>
               ))}
             </View>

@@ -1,12 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 
 /** Holds the place of a chat's card. */
-export const SkeletonActivityCard = ({ isDesktop }: { isDesktop: boolean }) => (
+export const SkeletonActivityCard = ({ at, isDesktop }: { at: number; isDesktop: boolean }) => (
   <View style={[styles.card, { height: isDesktop ? SIZE.CARD_HEIGHT_DESKTOP : SIZE.CARD_HEIGHT }]}>
-    <Skeleton width={isDesktop ? SIZE.THUMB_WIDTH_DESKTOP : SIZE.THUMB_WIDTH} height="100%" borderRadius={16} />
+    <Skeleton
+      width={isDesktop ? SIZE.THUMB_WIDTH_DESKTOP : SIZE.THUMB_WIDTH}
+      height="100%"
+      borderRadius={16}
+      style={awaitedGround(at)}
+    />
     <View style={styles.texts}>
       <Skeleton width="100%" height={20} />
       <Skeleton width="30%" height={20} borderRadius={10} />

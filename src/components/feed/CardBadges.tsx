@@ -10,7 +10,7 @@ import { inCapitals } from '@/helpers/text/letterCase';
 import type { FeedItem } from '@/types/feed';
 import { getCategoryTheme } from './categoryTheme';
 
-const SIZE = 13;
+const SIZE = 11;
 
 interface Props {
   item: FeedItem;
@@ -42,7 +42,7 @@ export function StorylineBadges({ item, isNew, engagementColor, showCategory }: 
       )}
       {isNew && (
         <Square color={palette.brightRedAlpha[90]}>
-          <MaterialCommunityIcons name="new-box" size={SIZE + 2} color={palette.white} />
+          <MaterialCommunityIcons name="new-box" size={SIZE + 1} color={palette.white} />
         </Square>
       )}
       {hasGameMaster(item) && (
@@ -102,8 +102,8 @@ export function RatingChip({ rating }: { rating: 'M' | '18+' }) {
 const AMBER = '#B45309';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, flexShrink: 1 },
-  square: { width: 22, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 3, flexShrink: 1 },
+  square: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   type: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   typeText: { fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
   /** White on a bright ground, with a picture shining through it. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
-  rating: { height: 22, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 7, borderRadius: 11 },
-  ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 11 },
+  rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 9 },
+  ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 10.5 },
 });

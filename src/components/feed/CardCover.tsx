@@ -14,10 +14,12 @@ interface Props {
   isVisible?: boolean;
   /** Stands in the place of the picture until it comes. */
   tone?: string;
+  /** What is to be seen of a picture that is too high, in percent from its upper edge. */
+  point?: number;
 }
 
 /** The picture of a card, loaded once the card is about to be seen. */
-export function CardCover({ id, cover, video, isVisible, tone }: Props) {
+export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Props) {
   const isShown = useCardImagesEnabled();
   if (!cover && !video) {
     return (
@@ -36,6 +38,7 @@ export function CardCover({ id, cover, video, isVisible, tone }: Props) {
             source={cover}
             recyclingKey={id}
             contentFit="cover"
+            contentPosition={{ top: `${point}%` }}
             cachePolicy="memory-disk"
             transition={200}
             loading="lazy"

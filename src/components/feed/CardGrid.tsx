@@ -45,9 +45,9 @@ export function CardGrid({
       data={(placeholders ? skeletons : autoPadData(items, columns)) as FeedItem[]}
       keyExtractor={({ _id }) => _id}
       extraData={visible}
-      renderItem={({ item }) =>
+      renderItem={({ item, index }) =>
         item._id.startsWith('skeleton-') ? (
-          <SkeletonExploreCard width={cardWidth} />
+          <SkeletonExploreCard at={index} width={cardWidth} />
         ) : (
           <ContentCard item={item} type={type} width={cardWidth} isVisible={visible.has(item._id)} onPress={onPress} />
         )

@@ -60,7 +60,7 @@ export function CardGrid({
       <View style={{ paddingHorizontal: padding.side }}>
         <View style={styles.cards}>
           {placeholders > 0
-            ? Array.from({ length: placeholders }, (_, i) => <SkeletonExploreCard key={i} width={cardWidth} />)
+            ? Array.from({ length: placeholders }, (_, i) => <SkeletonExploreCard key={i} at={i} width={cardWidth} />)
             : items
                 .slice(0, drawn)
                 .map(item => (

@@ -64,8 +64,10 @@ function Card<Item extends FeedItem>({
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
-  const size = isRoomy ? 14 : 12.5;
-  const summary = sentencesWithin(card.summary ?? '', lettersIn(width - 2 * (FRAME + PADDING), size, descriptionLines));
+  const room = width - 2 * (FRAME + PADDING);
+  const hasLongTitle = title.length > lettersIn(room, isRoomy ? 18 : 16, 1);
+  const lines = Math.min(descriptionLines, MOST_LINES - (hasLongTitle ? 2 : 1));
+  const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : 12.5, lines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -85,6 +87,7 @@ function Card<Item extends FeedItem>({
           video={videoEnabled ? card.video : undefined}
           isVisible={isVisible}
           tone={card.tone}
+          point={card.point}
         />
         <View style={[styles.shade, shadeOf(card.tone)]} />
         <View style={styles.badges}>
@@ -110,7 +113,7 @@ function Card<Item extends FeedItem>({
           >
             {title}
           </Text>
-          <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
+          <Text numberOfLines={lines} style={[styles.summary, isRoomy && styles.roomySummary]}>
             {summary || t('cards.noDescription')}
           </Text>
           <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
@@ -166,17 +169,18 @@ function Count({ icon, count, isRoomy }: CountProps) {
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
-/** Closes the cover at its lower edge. Above, it leaves the picture as it is. */
-const shadeOf = (tone: string = NIGHT) =>
-  gradientStyle('to bottom', `${tone}00 30%`, `${tone}08 62%`, `${tone}80 73%`, `${tone} 80%`);
+/** Closes the cover at its lower edge, behind the words. Above them, it leaves the picture as it is. */
+const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', `${tone}00 68%`, `${tone} 80%`);
 
 /** Behind the words, from just above their first line, however many there are. */
 const groundOf = (tone: string = NIGHT) =>
-  gradientStyle('to bottom', `${tone}00`, `${tone}38 9px`, `${tone}9E 19px`, `${tone}E0 ${RISE}px`, `${tone}F7 46px`);
+  gradientStyle('to bottom', `${tone}00`, `${tone}8C 9px`, `${tone}D9 ${RISE}px`, `${tone}F2 36px`);
 
 /** Of covers whose colours nobody has looked at. */
 const NIGHT = palette.black;
-const RISE = 30;
+const RISE = 18;
+/** Of title and summary together: the art is what people choose by. */
+const MOST_LINES = 4;
 
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
@@ -194,11 +198,11 @@ const styles = StyleSheet.create({
   frame: { padding: FRAME, borderRadius: RADIUS },
   card: { flex: 1, overflow: 'hidden', borderRadius: RADIUS - FRAME, backgroundColor: palette.black },
   shade: StyleSheet.absoluteFill,
-  badges: { flexDirection: 'row', gap: 6, padding: 8 },
-  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE },
+  badges: { flexDirection: 'row', gap: 6, padding: 6 },
+  texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE, paddingBottom: 7 },
   title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
   summary: {
-    marginTop: 3,
+    marginTop: 2,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
     fontSize: 12.5,
@@ -208,7 +212,7 @@ const styles = StyleSheet.create({
   roomyTitle: { fontSize: 16, lineHeight: 21 },
   roomySummary: { fontSize: 14, lineHeight: 19 },
   roomyFact: { fontSize: 12.5 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12 },

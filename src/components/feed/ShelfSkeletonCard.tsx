@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
@@ -6,12 +7,23 @@ import { palette } from '@/constants/palette';
 import { heightOfCard } from './ContentCard';
 import { useSectionLayout } from './useSectionLayout';
 
+interface Props {
+  /** The number of the card on its shelf. */
+  at: number;
+  isLoading: boolean;
+}
+
 /** Holds the place of one card of a shelf. */
-export function ShelfSkeletonCard({ isLoading }: { isLoading: boolean }) {
+export function ShelfSkeletonCard({ at, isLoading }: Props) {
   const { cardWidth } = useSectionLayout();
   return (
     <View style={styles.card}>
-      <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} />
+      <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} style={awaitedGround(at)} />
+      <View style={styles.words}>
+        <Skeleton width="80%" height={14} />
+        <Skeleton width="95%" height={10} />
+        <Skeleton width="60%" height={10} />
+      </View>
       {/* Faint: a whole row of them turns side by side. */}
       {isLoading && <Spinner size="large" color={palette.whiteAlpha[12]} style={StyleSheet.absoluteFill} />}
     </View>
@@ -23,4 +35,5 @@ const styles = StyleSheet.create({
     marginHorizontal: CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2,
     marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
   },
+  words: { position: 'absolute', right: 12, bottom: 34, left: 12, gap: 7 },
 });

@@ -1,14 +1,21 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_EXPLORE_CARD as BAR, CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { heightOfCard } from './ContentCard';
 
+interface Props {
+  width: number;
+  /** The number of the card in its grid. */
+  at: number;
+}
+
 /** Holds the place of a content card of the same width. */
-export const SkeletonExploreCard = memo(function SkeletonExploreCard({ width }: { width: number }) {
+export const SkeletonExploreCard = memo(function SkeletonExploreCard({ width, at }: Props) {
   return (
-    <View style={[styles.card, { width, height: heightOfCard(width) }]}>
+    <View style={[styles.card, awaitedGround(at), { width, height: heightOfCard(width) }]}>
       <View style={styles.row}>
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />

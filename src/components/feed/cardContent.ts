@@ -33,6 +33,7 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
     summary: replaceUserPlainText(summary, user, character, loadedLanguage(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
     tone: picture?.tone,
+    point: picture?.point,
     video: item.videoCoverThumbnail?.url || item.videoCover?.url,
     isNew: item.publishedAt !== undefined && now - Date.parse(item.publishedAt) < NEW_FOR_MS,
     engagementColor: grade.ratio >= HIGH_ENGAGEMENT ? grade.color : undefined,

@@ -54,7 +54,10 @@ export function Picture({
     const { currentSrc, naturalWidth: width, naturalHeight: height } = currentTarget;
     onLoad?.({ cacheType: 'none', source: { url: currentSrc, width, height, mediaType: null } });
   }
-  const position = typeof contentPosition === 'string' ? contentPosition : 'center';
+  const position =
+    typeof contentPosition === 'string'
+      ? contentPosition
+      : `50% ${(contentPosition && 'top' in contentPosition && contentPosition.top) || '50%'}`;
   return (
     <View {...rest} style={[styles.frame, style]}>
       {url && (

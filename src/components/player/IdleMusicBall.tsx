@@ -30,7 +30,9 @@ export function IdleMusicBall() {
         </BallDisc>
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
-          <View style={styles.handle} />
+          <View style={[styles.handle, isLeft ? styles.leftHandle : styles.rightHandle]}>
+            <Ionicons aria-hidden name="musical-note" size={11} color={palette.navy[950]} />
+          </View>
         </Press>
       )}
     </FloatingBall>
@@ -44,12 +46,15 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
   left: { left: -EDGE, alignItems: 'flex-start' },
   right: { right: -EDGE, alignItems: 'flex-end' },
-  // Whole within the margin: what the window's edge cuts through looks broken.
+  // The end of a drawer: it grows out of the window's edge, and stays within the margin.
   handle: {
-    width: 5,
-    height: 40,
-    marginHorizontal: 3,
-    borderRadius: 3,
+    width: 14,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: `0 2px 10px ${palette.blackAlpha[50]}`,
     ...gradientStyle('to bottom', ...gradients.salmonToBlue),
   },
+  leftHandle: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
+  rightHandle: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
 });

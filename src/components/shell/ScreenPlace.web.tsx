@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goOnIn } from '@/components/kit/keyboard/enterContent';
 import { isFocusFree } from '@/components/kit/keyboard/freeFocus';
 import { SITE_NAME, withSiteName } from '@/config/platform';
+import { AwaitedScreen } from './awaitedScreen';
 import { GENERAL } from './pageTitle';
 
 interface Props {
@@ -26,6 +27,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
   const isShown = useIsFocused();
+  const outline = use(AwaitedScreen);
   const [isEmpty, setEmpty] = useState(true);
   // Nothing is drawn until the code of a screen has come, and its words.
   useLayoutEffect(() => {
@@ -70,7 +72,11 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   }, [isShown, title]);
   return (
     <View ref={place} role="main" style={styles.place}>
-      {isEmpty && <View {...awaited} style={StyleSheet.absoluteFill} />}
+      {isEmpty && (
+        <View {...awaited} style={StyleSheet.absoluteFill}>
+          {outline}
+        </View>
+      )}
       {children}
     </View>
   );

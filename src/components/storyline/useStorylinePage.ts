@@ -1,12 +1,11 @@
 import { router } from 'expo-router';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { api, globalApi } from '@/helpers/net/api';
+import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
-import { signInAsGuest } from '@/services/auth/guest';
 import { reactions } from '@/services/reactions';
-import { createStartFlow } from '@/services/storyline/startFlow';
 import { createStorylinePage, type StorylineRoute } from '@/services/storyline/storylinePage';
+import { useStartFlow } from './useStartFlow';
 
 /** The storyline that the address names, and the way into it. */
 export function useStorylinePage() {
@@ -26,21 +25,11 @@ export function useStorylinePage() {
   }, [page, _storylineId, snapshotType, preview, draft, reader]);
   useEffect(() => page.leave, [page]);
 
-  const subject = { storylineId: _storylineId, isDraft: draft === 'true' };
-  const newest = useRef(subject);
-  useEffect(() => {
-    newest.current = subject;
-  });
-  const [flow] = useState(() =>
-    createStartFlow({ api, signInAsGuest, subject: () => newest.current, replace: href => router.replace(href) }),
-  );
-  useEffect(flow.enter, [flow]);
-
+  const way = useStartFlow({ storylineId: _storylineId, isDraft: draft === 'true' });
   return {
     route,
     page,
     state: useSyncExternalStore(page.subscribe, page.get, page.get),
-    flow,
-    start: useSyncExternalStore(flow.subscribe, flow.get, flow.get),
+    ...way,
   };
 }

@@ -79,8 +79,8 @@ export const plumThird: Places = {
           ground(1000, ['#9AA09A', '#5E6E74']),
           rect(0, 1000, 1000, 26, '#C8CCC0'),
           thing('streetlamp', 840, 1240, 760, { colour: INK }),
-          rect(745, 560, 190, 50, TEAL, 6),
-          rect(770, 576, 140, 18, CREAM),
+          rect(745, 690, 190, 50, TEAL, 6),
+          rect(770, 706, 140, 18, CREAM),
           many(7, 3, ({ between }) =>
             fill(circle(between(80, 900), between(1140, 1600), between(70, 190), between(10, 26)), '#C8DCD8', {
               opacity: 0.6,

@@ -67,13 +67,13 @@ const house = (seats: string, isFull: boolean) =>
 export const secondViolin: Places = {
   manner: {
     screen: 'lines',
-    size: 10,
+    size: 8,
     angle: 88,
-    rough: 0.28,
+    rough: 0.16,
     shadow: '#1A0A08',
     inks: [INK, '#7A3A1E', '#D88A3A', '#F8CC82', '#FFFAEA'],
     pull: 0.36,
-    stray: 1.6,
+    stray: 0.9,
   },
   views: {
     // Eighty musicians become furniture.

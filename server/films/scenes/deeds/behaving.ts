@@ -1,22 +1,8 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
-import { MOVED } from '../../roles';
 import { limbOf } from '../limbs';
 import type { Deed } from '../script';
-import {
-  face,
-  goTo,
-  handOf,
-  isAnimal,
-  isPerson,
-  onTheWay,
-  type Play,
-  posed,
-  reach,
-  right,
-  topOf,
-  type World,
-} from '../world';
+import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 import { hold, letGo, near, SIT, STANDING } from './grasp';
 
 /** What somebody does by themselves, with their hands or with their face. */
@@ -102,24 +88,6 @@ export const behaving: Partial<Record<Deed, Play>> = {
     }
   },
 
-  feel(world, beat, part) {
-    const { feel = 'grin', to = [] } = beat;
-    for (const id of beat.by) {
-      // Nobody feels anything who is asleep.
-      if (world.roles[id]!.isAsleep && right(world, id).look.pose === 'lie') continue;
-      face(world, id, to[0]);
-      const pose = part < 0.3 || world.roles[id]!.isSitting ? undefined : MOVED[feel];
-      posed(
-        world,
-        id,
-        pose ?? right(world, id).look.pose ?? 'stand',
-        part > 0.12 ? feel : undefined,
-        part > 0.3 && part < 1 ? 0.7 : 0,
-      );
-      if (!isPerson(world.roles[id]!) && feel === 'fear') right(world, id).x += 0.015 * Math.sin(world.time * 50);
-    }
-  },
-
   look(world, beat, part) {
     const [other] = beat.to ?? [];
     for (const id of beat.by) {
@@ -145,35 +113,6 @@ export const behaving: Partial<Record<Deed, Play>> = {
     }
   },
 
-  turn(world, beat, part) {
-    for (const id of beat.by) {
-      const body = right(world, id);
-      if (beat.pose === 'circle') {
-        // After their own tail, round and round on one spot.
-        const turn = world.time * whole(0.8, world) * 2 * Math.PI;
-        const [along, across] = [Math.cos(turn), Math.sin(turn)];
-        onTheWay(world, id, true);
-        Object.assign(body, {
-          x: body.x + 0.32 * across * world.roles[id]!.wide,
-          side: along > 0 ? 1 : -1,
-          wide: body.wide * Math.max(0.42, Math.abs(along)),
-          turn: body.turn + 9 * body.side,
-        });
-        continue;
-      }
-      if (beat.pose === 'spin') {
-        const turned = Math.cos(world.time * whole(0.6, world) * 2 * Math.PI);
-        body.look = { ...body.look, turn: turned < 0 ? 'behind' : undefined };
-        body.wide *= Math.max(0.55, Math.abs(turned));
-        continue;
-      }
-      const turned = Math.cos(Math.PI * eased(within(part, 0.2, 0.5)));
-      body.wide *= Math.max(0.4, Math.abs(turned));
-      if (turned < 0) body.side = body.side > 0 ? -1 : 1;
-      if (part > 0.5) posed(world, id, 'stand', 'surprise');
-    }
-  },
-
   pose(world, beat, part) {
     const { pose = 'stand', to = [], feel } = beat;
     for (const id of beat.by) {
@@ -182,6 +121,10 @@ export const behaving: Partial<Record<Deed, Play>> = {
       if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
       if (part < (/^(?:wave|point|up|clap)$/.test(pose) ? 0.08 : 0.35)) continue;
+      if (beat.tool && isPerson(role)) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
+      // Whoever is waved to waves back.
+      if (pose === 'wave' && goal !== undefined && isPerson(world.roles[goal]!) && part > 0.45)
+        posed(world, goal, 'wave', 'smile', 1.4);
       const isOnBed =
         pose === 'lie' && goal !== undefined && /^(?:bed|sofa|bench|rug|table)$/.test(world.roles[goal]!.name);
       if ((pose === 'sit' || isOnBed) && goal !== undefined && !isPerson(world.roles[goal]!)) {

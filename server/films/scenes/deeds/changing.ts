@@ -347,8 +347,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       const { x, side } = right(world, owner);
       Object.assign(thing, { x: x + 0.55 * side, y: 0, z: 1, turn: 70 });
     }
-    thing.broken = eased(within(part, beat.by.length ? 0.5 : 0.2, 0.9));
-    thing.y *= 1 - thing.broken;
+    thing.broken = within(part, beat.by.length ? 0.5 : 0.12, beat.by.length ? 0.8 : 0.45);
+    // What lies on a table breaks there.
+    if (world.roles[goal]!.on === undefined) thing.y *= 1 - thing.broken;
   },
 
   tip(world, beat, part) {

@@ -258,8 +258,10 @@ export const going: Partial<Record<Deed, Play>> = {
       }
       body.isGone = true;
       // Nobody looks at a place that everybody has left.
-      const late = beat.till - beat.from > 0.6 ? 2.4 : 1.2;
-      body.x += body.side * (world.half * 1.4 + widthOf(role) * (role.name === 'train' ? 5 : 1)) * part ** late;
+      const isLast = beat.till >= 1 && role.name !== 'train';
+      const late = beat.till - beat.from > 0.6 ? 2.4 : isLast ? 1.5 : 1.2;
+      const far = world.half * (isLast ? 1 : 1.4) + widthOf(role) * (role.name === 'train' ? 5 : isLast ? 0.6 : 1);
+      body.x += body.side * far * part ** late;
       body.isSeated = false;
       // On whatever stands there to be ridden.
       const mount = world.roles.findIndex(

@@ -28,7 +28,7 @@ export const isOwnPicture = ({ roles }: Pick<World, 'roles'>, what: number) =>
   roles[what]!.name === 'parachute' ||
   // What was just caught stays what it was.
   /^(?:fish|lobster|crab)$/.test(roles[what]!.name) ||
-  (/^(?:necklace|spectacles)$/.test(roles[what]!.name) && roles[what]!.wornBy !== undefined);
+  (/^(?:necklace|spectacles|mask)$/.test(roles[what]!.name) && roles[what]!.wornBy !== undefined);
 export const letGo = (world: World, what: number) => {
   const thing = right(world, what);
   const owner = thing.held;

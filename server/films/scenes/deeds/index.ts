@@ -4,6 +4,8 @@ import { behaving } from './behaving';
 import { catching } from './catching';
 import { changing } from './changing';
 import { climbing } from './climbing';
+import { embracing } from './embracing';
+import { facing } from './facing';
 import { falling } from './falling';
 import { flying } from './flying';
 import { going } from './going';
@@ -14,6 +16,7 @@ import { kicking } from './kicking';
 import { meeting } from './meeting';
 import { playing } from './playing';
 import { riding } from './riding';
+import { striking } from './striking';
 import { stuck } from './stuck';
 import { swooping } from './swooping';
 import { wearing } from './wearing';
@@ -31,6 +34,9 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...riding,
   ...changing,
   ...meeting,
+  ...striking,
+  ...embracing,
+  ...facing,
   ...kicking,
   ...behaving,
   ...playing,

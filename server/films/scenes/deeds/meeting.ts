@@ -3,7 +3,7 @@ import { isAlive } from '../../doers';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
-import { face, goTo, handOf, isAnimal, isPerson, type Play, posed, reach, right, type World } from '../world';
+import { face, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
 import { BRITTLE, letGo, near } from './grasp';
 
 /** What somebody does with others, or to them. */
@@ -83,41 +83,6 @@ export const meeting: Partial<Record<Deed, Play>> = {
       if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
         world.effects.push({ kind: 'clash', x: (body.x + right(world, foe).x) / 2, y: 0.72, size: 0.2, part: 0.5 });
     }
-  },
-
-  strike(world, beat, part) {
-    const { to = [], tool } = beat;
-    const [goal] = to;
-    const [id] = beat.by;
-    if (id === undefined || goal === undefined) return;
-    near(world, id, goal, within(part, 0, 0.35), true);
-    face(world, goal, id);
-    const body = right(world, id);
-    if (tool) body.look = { ...body.look, holds: tool };
-    if (part < 0.35) return;
-    const hit = within(part, 0.5, 0.6);
-    // Back for the blow, and into it with all their weight.
-    body.x += body.side * (0.14 * hit * (1 - within(part, 0.7, 1)) - 0.1 * within(part, 0.35, 0.5) * (1 - hit));
-    // As far as the blade has to go to meet them, wherever they give way to.
-    const blade = 0.24 * world.roles[id]!.high + (tool ? 0.3 : 0.1);
-    const gap = Math.abs(right(world, goal).x - body.x) - 0.42 * world.roles[goal]!.wide - blade;
-    body.x += body.side * Math.max(0, gap + 0.22) * hit;
-    if (isPerson(world.roles[id]!)) posed(world, id, part < 0.5 ? 'lift' : part < 0.78 ? 'punch' : 'guard', 'anger');
-    else body.turn -= body.side * 14 * Math.sin(Math.PI * within(part, 0.4, 0.7));
-    if (hit <= 0) return;
-    const other = right(world, goal);
-    const side = other.x >= body.x ? 1 : -1;
-    other.x += side * 0.22 * eased(hit);
-    if (isPerson(world.roles[goal]!)) posed(world, goal, 'recoil', 'surprise');
-    else other.turn += side * 12 * Math.sin(Math.PI * within(part, 0.5, 0.9));
-    if (part < 0.68)
-      world.effects.push({
-        kind: 'clash',
-        x: other.x - side * 0.12,
-        y: other.y + 0.8 * world.roles[goal]!.high,
-        size: 0.2,
-        part: 0.5,
-      });
   },
 
   shoot(world, beat, part) {
@@ -229,57 +194,6 @@ export const meeting: Partial<Record<Deed, Play>> = {
           to: target,
           size: 0.5,
           part: within(part, 0.2, 0.6),
-        });
-    }
-  },
-
-  hug(world, beat, part) {
-    const all = [...beat.by, ...(beat.to ?? [])];
-    const [one, other] = all;
-    if (one === undefined || other === undefined) return;
-    const side = right(world, other).x > right(world, one).x ? 1 : -1;
-    // On a bench they only lean over.
-    if (right(world, one).isSeated) {
-      const near = eased(within(part, 0.1, 0.5));
-      const apart = Math.abs(right(world, other).x - right(world, one).x);
-      right(world, one).x += side * Math.max(0, apart - 0.3) * near;
-      right(world, one).turn += 9 * side * near;
-      for (const id of [one, other]) posed(world, id, 'ease', 'smile');
-      if (part > 0.4 && part < 1)
-        world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
-      return;
-    }
-    const gap = isPerson(world.roles[other]!) ? 0.3 : reach(world, one, other) * 0.7;
-    goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
-    face(world, one, other);
-    face(world, other, one);
-    if (part > 0.5) {
-      // One goes down on a knee for a frog.
-      const isLow = isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5;
-      for (const id of [one, other])
-        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : isLow ? 'kneel' : 'hug', 'smile');
-      right(world, one).z = 1;
-      // A dog jumps up at them.
-      const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
-      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.55 && isPerson(world.roles[other]!)) {
-        right(world, one).turn -= side * 48 * up;
-        right(world, one).y += 0.22 * up;
-        right(world, one).look = { ...right(world, one).look, gait: 'run' };
-      }
-      // Into a neck, and not for love.
-      if (beat.way === 'into') {
-        posed(world, one, 'hug', 'anger');
-        posed(world, other, 'recoil', 'fear');
-        return;
-      }
-      const areAlive = all.every(id => isAlive(world.roles[id]!.name));
-      if (areAlive && (part < 1 || beat.till >= 1))
-        world.effects.push({
-          kind: 'hearts',
-          x: (right(world, one).x + right(world, other).x) / 2,
-          y: isLow ? 0.8 : 1.1,
-          size: 0.3,
-          part: within(part, 0.5, 1),
         });
     }
   },

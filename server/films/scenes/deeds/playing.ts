@@ -44,12 +44,15 @@ export const playing: Partial<Record<Deed, Play>> = {
     const level = -world.drop;
     for (const [i, id] of beat.by.entries()) {
       const [role, body] = [world.roles[id]!, right(world, id)];
-      const air = within(part, 0.08 + 0.1 * i, 0.72 + 0.1 * i);
+      const since = (part - 0.08 - 0.1 * i) / 0.64;
+      const air = Math.min(1, Math.max(0, since));
       const start = world.ground === 'bank' ? Math.max(body.x, EDGE + 0.9) : body.x;
       const high = Math.max(0.75, role.high * 1.3);
+      // Upright in the water it is deep.
+      const deep = Math.max(role.high, 0.5 * (role.high + role.wide));
       Object.assign(body, {
         x: start + body.side * 0.9 * (air - 0.5),
-        y: level - role.high + (high + role.high) * 4 * air * (1 - air),
+        y: level - deep + (high + deep) * 4 * air * (1 - air),
         under: level,
         turn: -body.side * 58 * (1 - 2 * air),
         // Below the water it is hidden, and still looked at.
@@ -60,7 +63,7 @@ export const playing: Partial<Record<Deed, Play>> = {
         [0.1, -0.35],
         [0.9, 0.35],
       ] as const) {
-        const wet = within(air, at - 0.1, at + 0.24);
+        const wet = within(since, at - 0.1, at + 0.34);
         splash(world, start + body.side * side, level, 0.3 + role.high * 0.6, wet);
       }
     }
@@ -127,11 +130,24 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  greet(world, { by, to = [] }, part) {
+  greet(world, { by, to = [], pose }, part) {
     const [id, other] = [by[0], to[0]];
     if (id === undefined || other === undefined) return;
     near(world, id, other, within(part, 0, 0.4));
     face(world, other, id);
+    if (pose === 'five') {
+      // Their hands meet above them, and come down again.
+      const [up, met] = [within(part, 0.3, 0.5), within(part, 0.5, 0.62)];
+      const body = right(world, id);
+      const least = Math.min(world.roles[id]!.high, world.roles[other]!.high);
+      const gap = Math.abs(right(world, other).x - body.x) - 0.42 * Math.min(1, least);
+      body.x += body.side * gap * eased(up);
+      if (part > 0.3 && part < 0.85) for (const one of [id, other]) posed(world, one, 'five', 'laugh');
+      if (met > 0 && met < 1)
+        world.effects.push({ kind: 'clash', x: body.x + body.side * 0.21, y: 1.0 * least, size: 0.12, part: 0.5 });
+      if (part >= 0.85) for (const one of [id, other]) posed(world, one, 'stand', 'laugh');
+      return;
+    }
     for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
   },
 

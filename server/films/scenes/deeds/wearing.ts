@@ -11,7 +11,7 @@ export const wearing: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const body = right(world, id);
     if (part < 0.55) {
-      posed(world, id, part < 0.2 ? 'stand' : 'up', 'calm');
+      posed(world, id, part < 0.2 ? 'stand' : HEADWEAR[world.roles[what]!.name] === 'mask' ? 'eat' : 'muse', 'calm');
       return;
     }
     right(world, what).held = id;

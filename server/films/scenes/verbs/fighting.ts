@@ -80,8 +80,17 @@ export const fighting: readonly Row[] = [
       if (isOwn && !isSomebody(told, what) && told.roles[what[0]!]!.high < 0.5)
         return { deed: 'wield', what: what[0]! };
       if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what))) return { deed: 'break', to: what };
+      const blow: Doing = { deed: 'strike', to: what };
+      if (/^(?:stab|slash|strike)$/.test(told.verb)) blow.tool = weaponOf(told);
+      if (/^(?:slap|kick)$/.test(told.verb)) blow.pose = told.verb;
+      // Nobody is stabbed and stands there.
+      if (told.verb === 'stab' && isSomebody(told, what))
+        return [
+          { ...blow, tool: blow.tool ?? 'knife' },
+          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+        ];
       return told.roles[what[0]!]!.name === 'person' || told.roles[what[0]!]!.high > 0.45
-        ? { deed: 'strike', to: what, tool: /^(?:stab|slash|strike)$/.test(told.verb) ? weaponOf(told) : undefined }
+        ? blow
         : { deed: 'tip', to: what };
     },
   ],

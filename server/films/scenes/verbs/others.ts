@@ -136,7 +136,14 @@ export const others: readonly Row[] = [
     },
   ],
   ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
-  ['hug embrace kiss cuddle marry', told => ({ deed: 'hug', to: object(told) ?? rolesAt(told, 'with') })],
+  [
+    'hug embrace kiss cuddle marry',
+    told => ({
+      deed: 'hug',
+      to: object(told) ?? rolesAt(told, 'with'),
+      ...(/^(?:kiss|marry)$/.test(told.verb) && { pose: 'kiss' }),
+    }),
+  ],
   [
     'dance waltz tango twirl spin pirouette whirl rotate',
     told => ({
@@ -189,7 +196,9 @@ export const others: readonly Row[] = [
   ['smile grin', feel('grin')],
   ['laugh giggle chuckle', feel('laugh')],
   ['cry weep sob', feel('crying')],
-  ['scream yell shout', feel('shout')],
+  // At somebody it is anger, and else it is fear.
+  ['scream', told => feel(rolesAt(told, 'at') ? 'shout' : 'fear')(told)],
+  ['yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
   ['gasp panic tremble shiver sweat', feel('fear')],
   ['blink wink', told => (nameOf(told, told.by) === 'person' ? feel('wink')(told) : { deed: 'glow' })],
@@ -251,8 +260,14 @@ export const others: readonly Row[] = [
           ? { deed: 'pose', pose: 'ponder', feel: 'thinking' }
           : work()(told),
   ],
-  ['kneel propose pray', pose('kneel')],
-  ['bow curtsy', pose('lean')],
+  ['kneel', pose('kneel')],
+  ['pray', pose('pray')],
+  ['propose', told => ({ ...(pose('kneel')(told) as Doing), tool: 'ringbox' })],
+  [
+    'highfive',
+    told => ({ deed: 'greet', pose: 'five', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) }),
+  ],
+  ['bow curtsy', pose('bow')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',
@@ -304,8 +319,9 @@ export const others: readonly Row[] = [
       return told.by.length ? { deed: 'wake' } : undefined;
     },
   ],
+  ['salute', pose('salute')],
   [
-    'wave greet salute',
+    'wave greet',
     told =>
       object(told) && told.roles[object(told)![0]!]!.high < 0.5
         ? { deed: 'wield', what: object(told)![0] }
@@ -473,7 +489,10 @@ export const others: readonly Row[] = [
       if (!what && isOwn) return { deed: 'become', pose: 'with short hair', tool: weaponOf(told) ?? 'scissors' };
       if (!what && part) return undefined;
       const isApart = /\b(?:in (?:two|half|pieces|halves)|through|apart|off|open)\b/.test(told.rest);
-      if (what && isApart) {
+      // Whatever is as small as a tomato is in two by that.
+      const isSmall =
+        what && told.roles[what[0]!]!.high < 0.5 && !isAlive(nameOf(told, what)) && !/\bdown\b/.test(told.rest);
+      if (what && (isApart || isSmall)) {
         const blade = told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe';
         return { deed: 'break', pose: 'halves', to: what, tool: weaponOf(told) ?? blade };
       }

@@ -1,26 +1,34 @@
 import { StyleSheet, View } from 'react-native';
+import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { Picture } from '@/components/kit/Picture';
-import { useRecord } from '@/components/kit/useRecord';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { api } from '@/helpers/net/api';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
 interface Props {
   persona: Character;
-  storylineId: string | undefined;
+  story: Storyline | undefined;
   isWide: boolean;
 }
 
 /** The chosen persona, standing in the world of the story. Whoever has no picture leaves the world to look at. */
-export function PersonaBackdrop({ persona, storylineId, isWide }: Props) {
-  const scene = useScene(storylineId);
+export function PersonaBackdrop({ persona, story, isWide }: Props) {
+  const scene = sceneOf(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   return (
-    <View aria-hidden style={StyleSheet.absoluteFill}>
-      {scene && <Picture source={scene} contentFit="cover" style={StyleSheet.absoluteFill} />}
+    <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: story?.cover?.tone }]}>
+      {scene && (
+        <Picture
+          source={scene}
+          contentFit="cover"
+          // What stands nearest lies at the foot of a scene, and is cut first.
+          contentPosition={isWide ? 'top center' : 'center'}
+          transition={400}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {hasPortrait && (
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
@@ -58,18 +66,18 @@ function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<
   );
 }
 
+/** Beside the picture its light goes on, so that whoever reads there is in the same place. */
+export const SceneLight = ({ story }: Pick<Props, 'story'>) => (
+  <View aria-hidden style={StyleSheet.absoluteFill}>
+    <SoftPicture source={sceneOf(story)} />
+    <View style={[StyleSheet.absoluteFill, styles.dusk]} />
+  </View>
+);
+
 /** The first still picture of a place that the story has, or its cover. */
-function useScene(storylineId = '') {
-  const { value } = useRecord({
-    key: storylineId,
-    load: async signal => (await api.get<Storyline>(`storylines/${storylineId}`, { signal })).data,
-    enabled: storylineId !== '',
-  });
-  const place = value?.media?.find(
-    ({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url,
-  );
-  return place?.url ?? value?.cover?.url;
-}
+const sceneOf = (story: Storyline | undefined) =>
+  story?.media?.find(({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url)
+    ?.url ?? story?.cover?.url;
 
 const NIGHT = '16,8,34';
 
@@ -99,5 +107,6 @@ const styles = StyleSheet.create({
       `rgb(${NIGHT}) 100%`,
     ),
   },
-  towardsColumn: gradientStyle('to right', `rgba(${NIGHT},0) 55%`, `rgb(${NIGHT}) 100%`),
+  towardsColumn: gradientStyle('to right', `rgba(${NIGHT},0) 75%`, `rgba(${NIGHT},0.8) 100%`),
+  dusk: gradientStyle('to bottom', `rgba(${NIGHT},0.72)`, `rgba(${NIGHT},0.9)`),
 });

@@ -81,7 +81,7 @@ const Link = ({ label, to, id }: { label: string; to: Href; id: string }) => (
 
 const styles = StyleSheet.create({
   loading: { alignSelf: 'center', paddingVertical: 48 },
-  details: { gap: 10 },
+  details: { gap: 10, marginTop: 20 },
   dim: { opacity: 0.6 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: {

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { firstPersona, introductionOf } from './personaRules';
+import { firstPersona, introductionOf, roleIn } from './personaRules';
 
 const suggested: Character = { _id: 'suggested', name: 'Wren' };
 const own: Character = { _id: 'own', name: 'Ada', descriptionSummary: '' };
@@ -19,4 +19,11 @@ it.each<[string, Parameters<typeof firstPersona>[0], ReturnType<typeof firstPers
 it('introduces somebody in plain words', () => {
   const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
   expect(introductionOf({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
+});
+
+it('says last of a story who comes into it', () => {
+  const plot = 'The train is *late*.\n\n{{user}} has no motive. {{char}} has *four*.\n \n<br>\n';
+  const story = { _id: 'a', plot, languageCode: 'en', characterSnapshots: [{ _id: 'b', name: 'Irena' }] };
+  expect(roleIn(story)).toBe('You have no motive. Irena has four.');
+  expect(roleIn({ _id: 'a' })).toBe('');
 });

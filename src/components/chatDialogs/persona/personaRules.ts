@@ -1,6 +1,7 @@
-import { l } from '@/helpers/text/localised';
-import { withoutLinks } from '@/helpers/text/text';
+import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { messagePreviewText, withoutLinks } from '@/helpers/text/text';
 import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 
 /** Lists carry characters in short: only a whole one can be introduced. */
@@ -28,3 +29,16 @@ export const introductionOf = (character: Character) =>
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')
     .trim();
+
+/** A plot first tells of its world, and last of whoever comes into it. */
+export function roleIn(story: Storyline) {
+  const { characterSnapshots, languageCode } = story;
+  const plot = replaceUserPlainText(l<string>(story, 'plot') ?? '', null, characterSnapshots?.[0], languageCode);
+  return (
+    plot
+      .split(/\n\s*\n/)
+      .map(messagePreviewText)
+      .filter(Boolean)
+      .at(-1) ?? ''
+  );
+}

@@ -20,6 +20,8 @@ interface Props extends BottomBarArgs {
   onPress: () => void;
   /** Opens the record as it is now from a chat's copy; absent where the reader may not see it. */
   onLiveView?: () => void;
+  /** What a reader of a copy may do next. */
+  onward?: ReactNode;
 }
 
 const WORDS = {
@@ -38,9 +40,14 @@ export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onAct
   const { t } = useTranslation();
   if (snapshot) {
     return (
-      <View style={styles.snapshot}>
-        <Text style={styles.text}>{t(`${kind}s.snapshot.text`, { version })}</Text>
-        {main.onLiveView && <PillButton quiet label={t(`${kind}s.snapshot.liveView`)} onPress={main.onLiveView} />}
+      <View style={[styles.snapshot, Boolean(main.onward) && styles.leading]}>
+        <Text style={[styles.text, Boolean(main.onward) && styles.above]}>
+          {t(`${kind}s.snapshot.text`, { version })}
+        </Text>
+        {main.onLiveView && (
+          <PillButton quiet height={52} label={t(`${kind}s.snapshot.liveView`)} onPress={main.onLiveView} />
+        )}
+        {main.onward}
       </View>
     );
   }
@@ -91,5 +98,7 @@ const styles = StyleSheet.create({
   main: { flex: 1, maxWidth: 460, boxShadow: `0 4px 28px ${palette.brandBlueAlpha[100]}` },
   mainLabel: { paddingHorizontal: 0, fontFamily: 'Poppins-Bold', fontSize: 17 },
   snapshot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  leading: { flexWrap: 'wrap', rowGap: 6 },
   text: { flexShrink: 1, color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 14 },
+  above: { width: '100%', color: palette.whiteAlpha[70], fontSize: 12 },
 });

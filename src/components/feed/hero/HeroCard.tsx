@@ -57,7 +57,10 @@ export const HeroCard = memo(function HeroCard({
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
   const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
-  const words = sentencesWithin(summary ?? '', lettersIn(room, isWidest ? 16 : 15, 2));
+  const letters = lettersIn(room, isWidest ? 16 : 15, 2);
+  const sentences = sentencesWithin(summary ?? '', letters);
+  // Rather the beginning of the next sentence than an empty line.
+  const words = sentences.length < letters / 2 ? summary : sentences;
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 

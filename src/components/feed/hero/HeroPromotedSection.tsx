@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
-import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -14,7 +13,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
-import { webStyle } from '@/helpers/look/webStyle';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
@@ -48,7 +46,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const layout = heroLayout(width, useLayoutContext().layoutMode);
-  const { isWide, hasSides, pageWidth, height } = layout;
+  const { isWide, pageWidth, height } = layout;
 
   const carousel = useRef<CarouselHandle>(null);
   const [settled, setSettled] = useState(0);
@@ -130,11 +128,6 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   );
   return (
     <View ref={section} style={styles.section}>
-      {hasSides && (
-        <View aria-hidden style={[styles.light, { height }]}>
-          <SoftPicture source={current?.introVideoThumbnail || current?.cover?.url} />
-        </View>
-      )}
       <View style={styles.row}>
         {isWide && hasArrows && <View style={[styles.column, { height }]}>{back}</View>}
         <Carousel
@@ -166,7 +159,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
         />
         {isWide && hasArrows && <View style={[styles.column, { height }]}>{forward}</View>}
       </View>
-      <View style={[styles.foot, { width: pageWidth }, isWide ? styles.wideFoot : !hasSides && styles.lowFoot]}>
+      <View style={[styles.foot, { width: pageWidth }, isWide ? styles.wideFoot : styles.lowFoot]}>
         {!isWide && hasArrows && back}
         <View style={styles.dots}>
           {heroes.map(({ _id }, at) => (
@@ -203,17 +196,6 @@ const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // The film shines to both sides, where there may be no other film yet.
-  light: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    overflow: 'hidden',
-    opacity: 0.35,
-    pointerEvents: 'none',
-    ...webStyle({ maskImage: 'radial-gradient(closest-side, black 60%, transparent)' }),
-  },
   column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
   // Lower than its arrows: the first shelf comes into sight.
   foot: { height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },

@@ -6,13 +6,13 @@ import { type HeroLayout, wideVideo } from './heroLayout';
 
 /** Holds the place of the promoted storylines, down to their dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
-  const { isWide, hasSides, pageWidth, cardWidth, height } = layout;
+  const { isWide, pageWidth, cardWidth, height } = layout;
   return (
     <View style={styles.section}>
       <View style={{ width: pageWidth, height, alignItems: 'center' }}>
         {isWide ? <Wide {...layout} /> : <Narrow cardWidth={cardWidth} height={height} />}
       </View>
-      <View style={[styles.dots, isWide ? styles.wideDots : !hasSides && styles.lowDots]}>
+      <View style={[styles.dots, isWide ? styles.wideDots : styles.lowDots]}>
         {[0, 1, 2, 3, 4].map(i => (
           <PaginationDot key={i} isActive={i === 0} isLong />
         ))}

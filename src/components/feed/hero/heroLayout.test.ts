@@ -2,7 +2,7 @@ import { heroLayout } from './heroLayout';
 
 it.each([
   [390, 'mobile', { width: 390, isWide: false, pageWidth: 390, cardWidth: 360, height: 368 }],
-  [820, 'tablet', { width: 550, isWide: false, pageWidth: 550, cardWidth: 520, height: 458 }],
+  [820, 'tablet', { width: 820, isWide: true, pageWidth: 692, cardWidth: 692, height: 340 }],
   [784, 'desktop', { width: 754, isWide: true, isWidest: false, pageWidth: 626, height: 340 }],
   [1200, 'desktop', { width: 1170, isWidest: true, pageWidth: 1042, cardWidth: 1042, height: 380 }],
   [719, 'mobile', { isWide: false }],

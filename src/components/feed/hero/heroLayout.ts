@@ -1,4 +1,4 @@
-import { DESKTOP_BREAKPOINT, SIDEBAR_WIDTH } from '@/constants/layout';
+import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import type { LayoutInfo } from '@/helpers/look/layout';
 
 /** On each side of a wide card. */
@@ -10,21 +10,17 @@ const INFORMATION = 165;
 
 /** The sizes of the cards that promote a storyline, on a page of this width. */
 export function heroLayout(bodyWidth: number, mode: LayoutInfo['layoutMode']) {
-  // A tablet has no sidebar, but keeps its room: the films before and after look in from the sides.
-  const width = bodyWidth - (mode === 'mobile' ? 0 : 2 * MARGIN) - (mode === 'tablet' ? SIDEBAR_WIDTH : 0);
+  const width = bodyWidth - (mode === 'desktop' ? 2 * MARGIN : 0);
   const isWide = width >= 720;
   const isWidest = width >= DESKTOP_BREAKPOINT;
   const pageWidth = isWide ? width - 2 * ARROW_COLUMN : width;
   const height = isWide
     ? clamp(Math.round((Math.floor(pageWidth * 0.55) * 9) / 16) + 16, isWidest ? 380 : 340, 460)
     : Math.round(((pageWidth - 2 * MARGIN) * 9) / 16) + INFORMATION;
-  // Between phones and wide pages, other films are seen on both sides.
-  const hasSides = !isWide && width < bodyWidth;
   return {
     width,
     isWide,
     isWidest,
-    hasSides,
     pageWidth,
     cardWidth: isWide ? pageWidth : pageWidth - 2 * MARGIN,
     height,

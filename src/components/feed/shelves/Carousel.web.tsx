@@ -97,17 +97,10 @@ export function Carousel<Item>({
       }
       if (current.isOn) draw(position - current.by / reach, 0);
     },
-    onPointerUp({ pointerId, clientX, target, currentTarget }: PointerEvent) {
+    onPointerUp({ pointerId }: PointerEvent) {
       const { current } = drag;
       drag.current = null;
-      if (current?.id !== pointerId) return;
-      if (!current.isOn) {
-        // Cards that can't be reached let a press through: it asks for the one that is seen there.
-        const { left } = currentTarget.getBoundingClientRect();
-        const by = Math.round((clientX - left - width / 2) / reach);
-        if (onlyCurrent && by && target === currentTarget) step(by);
-        return;
-      }
+      if (current?.id !== pointerId || !current.isOn) return;
       const moved = -current.by / reach;
       // A short flick is enough for the next one.
       step(Math.abs(moved) < 1 ? (Math.abs(moved) > 0.15 ? Math.sign(moved) : 0) : Math.round(moved));

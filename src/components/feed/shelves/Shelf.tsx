@@ -115,8 +115,8 @@ function Icon(icon: ShelfIcon) {
 }
 
 const styles = StyleSheet.create({
-  shelf: { paddingTop: 10 },
-  header: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
+  shelf: { paddingTop: 8 },
+  header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1, fontFamily: 'Roboto-Bold' },
   picture: { width: 25, height: 25 },

@@ -18,7 +18,7 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
       </View>
       <View style={[styles.row, { height: rowHeight }]}>
         {Array.from({ length: count }, (_, i) => (
-          <ShelfSkeletonCard key={i} isLoading={isLoading} />
+          <ShelfSkeletonCard key={i} at={i} isLoading={isLoading} />
         ))}
       </View>
     </View>
@@ -26,9 +26,9 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  shelf: { paddingTop: 10 },
+  shelf: { paddingTop: 8 },
   header: {
-    height: 44,
+    height: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -9,6 +9,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { isServerThere } from '@/helpers/net/isServerThere';
 import { goBack } from '@/services/goBack';
 import { appUpdates } from '@/services/updates/appUpdates';
+import { AwaitedScreen } from '../awaitedScreen';
 
 interface Page {
   default: ComponentType<object>;
@@ -53,6 +54,7 @@ interface LateProps {
 
 function LatePage({ load, known, page }: LateProps) {
   const { t } = useTranslation();
+  const outline = use(AwaitedScreen);
   const [atFirst] = useState(known);
   const { value = atFirst, error, reload } = useRecord<Page>({ key: '', load, enabled: !atFirst });
   if (value) return <value.default {...page} />;
@@ -61,6 +63,13 @@ function LatePage({ load, known, page }: LateProps) {
     // A server that answers has a newer application, without the files of this one.
     if (await isServerThere()) await appUpdates.restart();
   };
+  if (outline && !error) {
+    return (
+      <View role="progressbar" aria-label={t('common.loading')} style={styles.outline}>
+        {outline}
+      </View>
+    );
+  }
   return (
     <BodyContainer>
       <View style={styles.middle}>
@@ -78,6 +87,7 @@ function LatePage({ load, known, page }: LateProps) {
 }
 
 const styles = StyleSheet.create({
+  outline: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   back: { minWidth: 220 },
 });

@@ -5,15 +5,22 @@ import { RefreshProvider } from '@/components/layout/RefreshProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
+import type { TabName } from '@/constants/tabImages';
 import { MAX_WIDTH } from '@/constants/window';
+import { AwaitedScreen } from '../awaitedScreen';
 import { DesktopSidebar } from '../desktop/DesktopSidebar';
 import { TABS } from '../navigation';
 import { ScreenPlace } from '../ScreenPlace';
 import { withTexts } from '../start/WithTexts';
+import { ScreenOutline } from './ScreenOutline';
 import { TabBar } from './TabBar';
 
 const inTexts = withTexts('index');
-const screenLayout: typeof inTexts = screen => <ScreenPlace>{inTexts(screen)}</ScreenPlace>;
+const screenLayout: typeof inTexts = screen => (
+  <AwaitedScreen value={<ScreenOutline name={screen.route.name as TabName} />}>
+    <ScreenPlace>{inTexts(screen)}</ScreenPlace>
+  </AwaitedScreen>
+);
 
 /** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
 export function TabsLayout() {

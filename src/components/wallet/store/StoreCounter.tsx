@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -12,6 +13,7 @@ import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
 import type { Product } from '@/types/wallet';
 import { CurrencyNote } from './CurrencyNote';
 import { CustomTopup } from './CustomTopup';
+import { Display } from './Display';
 import { PaymentChoice } from './PaymentChoice';
 import { PlusCard } from './PlusCard';
 import { Shelves } from './Shelves';
@@ -31,7 +33,11 @@ export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typ
     return (
       <View style={styles.counter}>
         <CurrencyNote />
+        <Display />
         <View style={styles.nobody}>
+          <View style={styles.lock}>
+            <Ionicons name="lock-closed" size={22} color={palette.white} />
+          </View>
           <Text accessibilityRole="header" style={styles.title}>
             {t('store.loginRequired')}
           </Text>
@@ -75,7 +81,15 @@ export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typ
 
 const styles = StyleSheet.create({
   counter: { gap: 18 },
-  nobody: { alignItems: 'center', gap: 12, paddingVertical: 40 },
+  nobody: { alignItems: 'center', gap: 12, paddingVertical: 24 },
+  lock: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: palette.blue[475],
+  },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
   text: { color: palette.whiteAlpha[80], fontSize: 15, textAlign: 'center' },
   login: { minWidth: 220, marginTop: 8 },

@@ -65,12 +65,12 @@ export function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number
   const [cos, sin] = [Math.cos(turn) / step, Math.sin(turn) / step];
   const at = (tile: Float32Array, x: number, y: number) => tile[(y & (TILE - 1)) * TILE + (x & (TILE - 1))]!;
   return (x: number, y: number) => {
-    if (screen === 'grain') return at(fine, x >> 1, y >> 1);
+    if (screen === 'grain') return at(fine, x, y);
     if (screen === 'brush') return at(brush, x >> 1, y >> 1);
     const [u, v] = [x * cos + y * sin, y * cos - x * sin];
     if (screen === 'dots') return (wave(u) + wave(v)) / 2;
     if (screen === 'weave') return (Math.floor(u) + Math.floor(v)) % 2 ? wave(u) : wave(v);
-    const stray = at(wide, x >> 1, y >> 1) * 0.9;
+    const stray = at(wide, x >> 3, y >> 3) * 1.6;
     const first = wave(v + stray);
     return screen === 'lines' ? first : Math.min(first * 0.55, 0.45 + wave(u + stray) * 0.55);
   };

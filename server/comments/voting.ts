@@ -1,0 +1,47 @@
+import { afterVote } from '@/helpers/flow/votes';
+import type { VoteType } from '@/types/comment';
+import type { Call } from '../kit/area';
+import type { Collection, New, Row } from '../kit/collection';
+import type { Match } from '../kit/match';
+import { counts } from '../statistics/counting';
+import { leaveAlone } from '../users/blocks';
+import { requireAccount } from '../users/requireAccount';
+
+/** What somebody thinks of what another has said. */
+export interface Vote extends Row {
+  _userId: string;
+  vote: VoteType;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
+}
+
+interface Said {
+  upVoteCount?: number;
+  downVoteCount?: number;
+  /** What it was said about: so many guests and newcomers count there in a day. */
+  subject: string;
+  /** Whoever may have blocked somebody who votes. */
+  people: (string | undefined)[];
+}
+
+/**
+ * Notes a vote; the same again takes it back, whoever has blocked whom since. Answers what the caller thinks now, and how
+ * many votes there are then, unless theirs is not counted.
+ */
+export function castVote<V extends Vote>(
+  { store, user }: Pick<Call, 'store' | 'user'>,
+  votes: Collection<V>,
+  about: Omit<V, keyof Vote>,
+  pressed: VoteType,
+  { subject, people, ...said }: Said,
+) {
+  requireAccount(user);
+  const own = { ...about, _userId: user._id };
+  const known = votes.one(own as Match<V>);
+  if (known?.vote !== pressed) leaveAlone(store, user._id, people);
+  if (known) votes.remove(known._id);
+  const { userVote, ...counted } = afterVote({ ...said, userVote: known?.vote }, pressed);
+  const isUncounted = known ? known.isUncounted : !counts(store, user._id, `vote ${subject}`);
+  if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);
+  return { userVote, counted: isUncounted ? undefined : counted };
+}

@@ -1,0 +1,120 @@
+import { isAlive } from '../../doers';
+import { eased, within } from '../../grips';
+import type { Beat, Deed } from '../script';
+import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
+
+/** Whoever is held, kissed or bitten: faces and arms have to meet for it. */
+
+/** When they are there, and when their faces meet, by parts of the deed. */
+const [THERE, MEET] = [0.36, 0.5];
+/** Between two who kiss, in grown people. */
+const CLOSE = 0.25;
+
+/** With their lips, or with their teeth in a neck. */
+function kissed(world: World, beat: Beat, one: number, other: number, part: number) {
+  const [body, own] = [right(world, one), right(world, other)];
+  const size = Math.min(1, world.roles[one]!.high);
+  const isBite = beat.way === 'into';
+  const [near, over] = [within(part, 0, THERE), eased(within(part, THERE, MEET))];
+  const isOver = part > 0.9 && beat.till < 1;
+  const feel = isBite ? 'anger' : part > MEET - 0.06 && !isOver ? 'asleep' : 'smile';
+  if (own.look.pose === 'lie') {
+    // Down to whoever lies there, from beside their head.
+    const head = { x: own.x - 0.42 * own.side, y: topOf(world, other) };
+    const side = own.side;
+    goTo(world, one, head.x - side * 0.42 * size, near);
+    Object.assign(body, { side, z: 2 });
+    if (part > THERE) posed(world, one, isOver ? 'stoop' : 'bow', feel);
+    if (part > THERE) body.turn += side * 14 * over;
+    if (part > MEET && part < 1) world.effects.push(hearts(head.x, head.y + 0.5, part));
+    return;
+  }
+  const side = own.x > body.x ? 1 : -1;
+  const gap = (isBite ? 0.17 : CLOSE) * Math.max(0.8, size);
+  goTo(world, one, own.x - side * (gap + 0.2), near);
+  if (part >= THERE) body.x += side * 0.2 * over;
+  face(world, one, other);
+  face(world, other, one);
+  if (part < THERE) return;
+  // Whoever is shorter looks up, and the other one bends.
+  const apart = world.roles[one]!.high - world.roles[other]!.high;
+  const isTaller = apart > 0.15;
+  for (const [id, is] of [
+    [one, isTaller],
+    [other, apart < -0.15],
+  ] as const) {
+    posed(world, id, is ? 'courtesy' : 'kiss', feel);
+    right(world, id).look.turn = 'side';
+  }
+  body.z = 1;
+  body.turn += side * (isBite ? 11 : 4) * over;
+  if (isBite) {
+    posed(world, other, over < 1 ? 'stand' : 'gaze', over < 1 ? 'surprise' : 'fear');
+    own.look.turn = undefined;
+    own.turn += side * 5 * over;
+    return;
+  }
+  own.turn -= side * 4 * over;
+  if (part > MEET && (part < 1 || beat.till >= 1))
+    world.effects.push(
+      hearts((body.x + own.x) / 2, 1.06 * Math.max(world.roles[one]!.high, world.roles[other]!.high), part),
+    );
+}
+
+const hearts = (x: number, y: number, part: number) => ({
+  kind: 'hearts' as const,
+  x,
+  y,
+  size: 0.3,
+  part: within(part, MEET, 1),
+});
+
+export const embracing: Partial<Record<Deed, Play>> = {
+  hug(world, beat, part) {
+    const all = [...beat.by, ...(beat.to ?? [])];
+    const [one, other] = all;
+    if (one === undefined || other === undefined) return;
+    const isKiss = beat.pose === 'kiss' || beat.way === 'into';
+    if (isKiss && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))
+      return kissed(world, beat, one, other, part);
+    const side = right(world, other).x > right(world, one).x ? 1 : -1;
+    // On a bench they only lean over.
+    if (right(world, one).isSeated) {
+      const near = eased(within(part, 0.1, 0.5));
+      const apart = Math.abs(right(world, other).x - right(world, one).x);
+      right(world, one).x += side * Math.max(0, apart - 0.3) * near;
+      right(world, one).turn += 9 * side * near;
+      for (const id of [one, other]) posed(world, id, 'ease', 'smile');
+      if (part > 0.4 && part < 1)
+        world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
+      return;
+    }
+    const gap = isPerson(world.roles[other]!) ? 0.3 : reach(world, one, other) * 0.7;
+    goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
+    face(world, one, other);
+    face(world, other, one);
+    if (part > 0.5) {
+      // One goes down on a knee for a frog.
+      const isLow = isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5;
+      for (const id of [one, other])
+        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : isLow ? 'kneel' : 'hug', 'smile');
+      right(world, one).z = 1;
+      // A dog jumps up at them.
+      const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
+      if (isAnimal(world.roles[one]!) && world.roles[one]!.high < 0.55 && isPerson(world.roles[other]!)) {
+        right(world, one).turn -= side * 48 * up;
+        right(world, one).y += 0.22 * up;
+        right(world, one).look = { ...right(world, one).look, gait: 'run' };
+      }
+      const areAlive = all.every(id => isAlive(world.roles[id]!.name));
+      if (areAlive && (part < 1 || beat.till >= 1))
+        world.effects.push({
+          kind: 'hearts',
+          x: (right(world, one).x + right(world, other).x) / 2,
+          y: isLow ? 0.8 : 1.1,
+          size: 0.3,
+          part: within(part, 0.5, 1),
+        });
+    }
+  },
+};

@@ -1,0 +1,158 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
+import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ScrollProvider } from '@/components/layout/ScrollProvider';
+import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { useCardGrid } from '@/components/layout/useCardGrid';
+import { palette } from '@/constants/palette';
+import type { TabName } from '@/constants/tabImages';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { MainHeader } from '../MainHeader';
+
+/** Boxes side by side: where they begin, how high they are, how many there are, how wide they are together, and where. */
+type Row = readonly [top: number, height: number, count: number, width?: number, side?: 'left'];
+
+interface Outline {
+  phone: readonly Row[];
+  tablet: readonly Row[];
+  /** So much higher everything is where the page has no header. */
+  lift: number;
+  /** Where a grid of cards begins. */
+  cards?: number;
+}
+
+/** What the main screens show first, as high and as wide as it will be. */
+const OUTLINES: Record<TabName, Outline> = {
+  index: {
+    phone: [
+      [58, 18, 1, 280],
+      [90, 10, 1, 190],
+      [141, 130, 1, 300],
+      [123, 165, 1, 120],
+      [307, 368, 1],
+    ],
+    tablet: [
+      [68, 20, 1, 290],
+      [104, 10, 1, 380],
+      [153, 130, 1, 390],
+      [135, 165, 1, 120],
+      [336, 338, 1],
+      [729, 250, 5],
+    ],
+    lift: 40,
+  },
+  explore: {
+    phone: [
+      [58, 44, 1],
+      [112, 34, 1],
+    ],
+    tablet: [
+      [58, 44, 1, 640],
+      [112, 34, 1, 400],
+    ],
+    lift: 35,
+    cards: 252,
+  },
+  creation: {
+    phone: [
+      [136, 80, 2],
+      [230, 89, 4],
+      [392, 240, 1],
+    ],
+    tablet: [
+      [106, 80, 2],
+      [204, 64, 4],
+      [348, 290, 1],
+    ],
+    lift: 35,
+  },
+  chats: {
+    phone: [
+      [95, 80, 4],
+      [189, 44, 1],
+      [249, 160, 1],
+      [425, 160, 1],
+    ],
+    tablet: [
+      [115, 80, 4],
+      [209, 44, 1],
+      [273, 200, 2],
+      [493, 200, 2],
+    ],
+    lift: 55,
+  },
+  profile: {
+    phone: [
+      [168, 96, 1, 96, 'left'],
+      [290, 171, 1],
+      [477, 275, 1],
+    ],
+    tablet: [
+      [176, 128, 1, 128, 'left'],
+      [330, 280, 2],
+      [640, 150, 1],
+    ],
+    lift: 0,
+  },
+};
+
+/** What is lower is a line, a field or a button, with round ends. */
+const BAR = 50;
+
+/** Of what stands on a wide page. */
+const WIDEST = 1090;
+
+/** The shape of a main screen, until its code and its words have come. */
+export function ScreenOutline({ name }: { name: TabName }) {
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
+  const { phone, tablet, lift, cards } = OUTLINES[name];
+  const up = isDesktopLayout ? lift : 0;
+  return (
+    <View style={styles.page}>
+      {(isWideLayout ? tablet : phone).map(([top, height, count, width, place], at) => (
+        <View key={top} style={[styles.row, { top: top - up, height }, isWideLayout && styles.wide]}>
+          <View style={[styles.boxes, { maxWidth: width ?? WIDEST }, place && styles.left]}>
+            {Array.from({ length: count }, (_, i) => (
+              <View
+                key={i}
+                style={[
+                  styles.box,
+                  (height < BAR || height === width) && { borderRadius: height / 2 },
+                  name === 'index' && height > BAR && awaitedGround(at + i),
+                ]}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+      {cards && (
+        <View style={[styles.cards, { top: cards - up, paddingHorizontal: side }]}>
+          {Array.from({ length: 3 * numColumns }, (_, at) => (
+            <SkeletonExploreCard key={at} at={at} width={cardWidth} />
+          ))}
+        </View>
+      )}
+      {name !== 'profile' && (
+        <ScrollProvider>
+          <MainHeader />
+        </ScrollProvider>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: palette.navy[750] },
+  row: { position: 'absolute', right: 0, left: 0, alignItems: 'center', paddingHorizontal: 12 },
+  wide: { paddingHorizontal: 24 },
+  boxes: { flex: 1, width: '100%', flexDirection: 'row', gap: 12 },
+  left: { alignSelf: 'flex-start' },
+  box: {
+    flex: 1,
+    borderRadius: 16,
+    ...gradientStyle('135deg', `${palette.blue[500]}66`, `${palette.blue[500]}1F`),
+  },
+  cards: { position: 'absolute', right: 0, left: 0, flexDirection: 'row', flexWrap: 'wrap' },
+});

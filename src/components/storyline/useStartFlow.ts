@@ -1,0 +1,23 @@
+import { router } from 'expo-router';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { api } from '@/helpers/net/api';
+import { signInAsGuest } from '@/services/auth/guest';
+import { createStartFlow } from '@/services/storyline/startFlow';
+
+interface Subject {
+  storylineId?: string;
+  isDraft: boolean;
+}
+
+/** The way into a story, while the page that offers it is there. */
+export function useStartFlow(subject: Subject) {
+  const newest = useRef(subject);
+  useEffect(() => {
+    newest.current = subject;
+  });
+  const [flow] = useState(() =>
+    createStartFlow({ api, signInAsGuest, subject: () => newest.current, replace: href => router.replace(href) }),
+  );
+  useEffect(flow.enter, [flow]);
+  return { flow, start: useSyncExternalStore(flow.subscribe, flow.get, flow.get) };
+}

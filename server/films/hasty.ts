@@ -1,6 +1,7 @@
 import { drawnAs } from '../drawing/reading';
 import { filled } from '../language/filled';
 import { isAlive } from './doers';
+import { forms } from './verbs';
 
 /** What people type in a hurry, put as it is written. */
 
@@ -13,6 +14,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   [/\bthru\b/gi, 'through'],
   [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
   [/\b(?:an? )?bird['’]?s[- ]eye(?: view| shot)?(?: of| on| over)? /gi, 'from above: '],
+  // Whoever stays in on such a day hears the rain.
+  [
+    /(^|[,.;] ?)(?:an? |on an? )?(?:(?:cozy|cosy|lazy|quiet|calm) )?rainy (?:day|night|evening|afternoon|morning)s?(?:,| -|:)? (?=(?:an?|the|two|my) )(?=[^.]{0,80}\b(?:read|knit|drink|sleep|nap|cook|bak|writ|draw|paint|cuddl|play|stud|sit)(?:s|es|ing|ting|e)?\b)/gi,
+    '$1rain falls outside, ',
+  ],
   // Where a place ends is in it.
   [/ (?:at|in) the (?:very |far )?end(?= *(?:$|[,.;]| (?:and|while|then|as) ))/gi, ''],
   // Which birthday it is stands on no cake.
@@ -56,8 +62,19 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
+/** "My character elena", "my oc" */
+const OWN_CHARACTER =
+  /\bmy (?:[\p{L}&-]{2,10} )?(?:characters?|oc|persona|protagonist|player character|dungeon master)(?:,? (?:named|called))?(?: (\p{L}{3,14}))?\b/giu;
+const named = (_: string, name = '') =>
+  !name
+    ? 'a person'
+    : forms.has(name.toLowerCase()) || /^(?:and|who|with|in|on|at|from|as|is|has)$/i.test(name)
+      ? `a person ${name}`
+      : `${name[0]!.toUpperCase()}${name.slice(1)}`;
+
 export const typed = (wish: string) =>
-  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), wish).replace(
-    OWNED,
-    (all, owner: string, noun: string) => (isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all),
-  );
+  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), wish)
+    .replace(OWN_CHARACTER, named)
+    .replace(OWNED, (all, owner: string, noun: string) =>
+      isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,
+    );

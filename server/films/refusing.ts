@@ -33,7 +33,8 @@ function withoutPhrase(text: string, what: string) {
   const head = what.toLowerCase().split(' ').at(-1)!;
   const end = words.findIndex(word => word.toLowerCase().replace(/[^\p{L}\p{N}-]/gu, '') === head);
   const from = words.slice(0, Math.max(0, end)).findLastIndex(word => PLACING.test(word));
-  if (from < 2 || end - from > PHRASE) return undefined;
+  const isOne = words.slice(from, end).every(word => !/[,.;:!?]$|^and$/.test(word));
+  if (from < 2 || end - from > PHRASE || !isOne) return undefined;
   return alone([...words.slice(0, from), ...words.slice(end + 1)].join(' '));
 }
 

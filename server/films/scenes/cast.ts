@@ -328,13 +328,22 @@ export function createCast(seed: number) {
     // "A turkey leg" is nobody's.
     if (isBody && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
       return { roles: [], strange: words.join(' ') };
+    // What is on her lap is on that of whoever does it.
+    const isOwn =
+      /^(?:lap|knees?|shoulders?)$/.test(head) &&
+      /^on/.test(lead) &&
+      subject.length === 1 &&
+      isPerson(roles[subject[0]!]!) &&
+      article === (roles[subject[0]!]!.she ? 'her' : 'his');
     if (isBody && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
           ? meant(of).roles
-          : /^(?:his|her)$/.test(article)
-            ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
-            : [],
+          : isOwn
+            ? subject
+            : /^(?:his|her)$/.test(article)
+              ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
+              : [],
         part: head,
       };
     if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;

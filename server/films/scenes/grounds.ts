@@ -238,7 +238,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
   const isOnWater = (role: Role) =>
-    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
+    /^(?:rowboat|paperboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
       role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
     ) && !role.isHidden;
   // Whoever lives by the sea sees ships from the shore.

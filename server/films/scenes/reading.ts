@@ -433,6 +433,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   if (isInRoom(setting))
     for (const role of roles)
       if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
+      else if (role.name === 'stump') Object.assign(role, { name: 'armchair', told: 'an armchair' });
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
   if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))

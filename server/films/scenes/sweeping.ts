@@ -22,10 +22,20 @@ const PANS = new RegExp(
   `\\b(?:camera|shot|pan(?:s|ning)?|tilt(?:s|ing)?)\\b[^.,;]{0,24}? from ${WHAT} (?:over |up |down |across )?to ${WHAT}${TILL}`,
   'iu',
 );
+/** "Zoom in on the old photo" */
+const ZOOMS = new RegExp(
+  `\\b(?:zoom(?:s|ing)?|push(?:es|ing)?|mov(?:es|ing)|clos(?:es|ing))\\b(?: slowly)?(?: in)? (?:on|onto|to|towards?|into) ${WHAT}${TILL}`,
+  'iu',
+);
 const FACE = /\b(?:face|eyes?|smile|lips|gaze|expression)\b/i;
 
 export function sweepIn(prompt: string, { roles }: Script): Script['sweep'] {
-  const [, first, last] = PANS.exec(prompt) ?? [undefined, BEGINS.exec(prompt)?.[1], ENDS.exec(prompt)?.[1]];
+  const near = ZOOMS.exec(prompt)?.[1];
+  const [, first, last] = PANS.exec(prompt) ?? [
+    undefined,
+    BEGINS.exec(prompt)?.[1],
+    ENDS.exec(prompt)?.[1] ?? (near && !FACE.test(near) ? near : undefined),
+  ];
   const idOf = (told: string | undefined) => {
     if (!told) return undefined;
     const words = told.toLowerCase().match(/[\p{L}-]+/gu) ?? [];

@@ -11,6 +11,9 @@ const TRAVEL =
   /^(.{0,120}?\b(?:rid|driv|run|walk|travel|fl|sail|go|cycl|hik|hurr|rush|rac|swim)(?:e?s|ies|ing)?) to ((?:the|an?|his|her|their) [\w '-]{2,30})$/i;
 const DREAM =
   /^(.{0,60}?) (?:dream|daydream|imagin|remember)(?:e?s|ing)?(?: (?:of|about|that|how))? (?:being |that )?(.{3,120})$/i;
+/** "Runs home and hugs his grandma" */
+const HOMEWARD =
+  /^(.{0,60}?\b(?:run|walk|rid|driv|hurr|rush|rac)(?:e?s|ies|ing|ning)?) (?:back )?home\b([^,.]{0,60})$/i;
 /** They are somewhere else by that. */
 const MOVING = /^(?:go|leave|exit|arrive|approach|chase|climb|throw|dive|enter|soar|land|hop)$/;
 const FAR_OFF = /^(?:space|moonscape|mars|underwater)$/;
@@ -39,6 +42,8 @@ function partedAt(parts: readonly Part[], i: number, seed: number): [string, str
   const [before, next] = [joined(parts.slice(0, i)), joined(parts.slice(i))];
   const [, way, there] = (i > 1 && isSame && TRAVEL.exec(before)) || [];
   if (way && read(there!).place) return [`${way} away`, `${next} at ${there}`];
+  const [, homeward, through] = (i === 1 && isSame && HOMEWARD.exec(before)) || [];
+  if (homeward) return [`${homeward}${through || ' away'}`, `${next} in a livingroom`];
   const first = scriptOf(before, seed);
   const after = withThing(next, first);
   const last = first.beats.at(-1);
@@ -60,10 +65,29 @@ function partedAt(parts: readonly Part[], i: number, seed: number): [string, str
   return isElsewhere && second.lands.length ? [before, after] : undefined;
 }
 
+const TIED = /\b(?:him|them|it|each other|one another|the other|at (?:him|her|them|it))\b/i;
+const [FEWEST_SIGHTS, MOST_SIGHTS] = [3, 4];
+
+/** "An army marches, a dragon roars, the hero raises his sword": nobody of them has to do with the others. */
+function sightsIn(parts: readonly Part[]): string[] | undefined {
+  if (parts.length < FEWEST_SIGHTS || parts.length > MOST_SIGHTS) return undefined;
+  const nouns = parts.map(({ told }) => new Set(told.toLowerCase().match(/\p{L}{4,}/gu)));
+  const isApart = parts.every(
+    ({ told, isSame, isMeanwhile }, i) =>
+      (!i || (!isSame && !isMeanwhile)) &&
+      /^(?:an?|the|two|three|some) /i.test(told) &&
+      !TIED.test(told) &&
+      !nouns.some((others, at) => at !== i && [...nouns[i]!].some(word => others.has(word))),
+  );
+  return isApart ? parts.map(({ told }) => told) : undefined;
+}
+
 /** The same wish as it is seen in one place, and then in the next. */
 export function partedByPlace(text: string, seed: number): string[] {
   const parts = partsOf(text);
   if (parts.length > MOST_STEPS) return [text];
+  const sights = sightsIn(parts);
+  if (sights) return sights;
   const asleep = parts.findIndex(({ whole }) => DREAM.test(whole));
   const [, who = '', dream] = DREAM.exec(parts[asleep]?.whole ?? '') ?? [];
   if (dream)

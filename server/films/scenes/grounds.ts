@@ -90,6 +90,8 @@ export function stageFor(
   if (told.includes('windowsill')) {
     const isElsewhere = (one: string) => one !== 'windowsill' && one.split(' ').some(word => places.has(word));
     const hasPeople = roles.some(({ name, isHidden }) => name === 'person' && !isHidden);
+    // Whoever doesn't sit on the sill is in the room.
+    if (hasPeople && !told.some(isElsewhere) && !/\b(?:sit|sits|sitting|sat)\b/i.test(text)) told.push('livingroom');
     const isBehindThem = hasPeople && told.some(isElsewhere);
     const kept = told.filter(one => (isBehindThem ? one !== 'windowsill' : !isElsewhere(one)));
     told.splice(0, told.length, ...kept);
@@ -254,6 +256,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   return 'flat';
 }
 
+/** No room has one of these in it. */
+const HOUSE = /^(?:house|cottage|cabin|barn|church|mansion|castle)$/;
+
 function homeFor(
   ground: Ground,
   roles: readonly Role[],
@@ -269,7 +274,8 @@ function homeFor(
       noun,
     ),
   );
-  if (isServant && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
+  const hasHouse = roles.some(({ name, isHidden }) => HOUSE.test(name) && !isHidden);
+  if (isServant && !hasHouse && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   // Crowns are guarded in palaces.
   const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));
   if (

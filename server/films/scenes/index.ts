@@ -1,11 +1,11 @@
-import { hashOf } from '../../drawing/reading';
+import { hashOf, read } from '../../drawing/reading';
 import { aerialIn } from '../aerial';
 import { isAlive } from '../doers';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
 import { partedByPlace } from './elsewhere';
 import { followedIn } from './following';
-import { isInRoom } from './grounds';
+import { isInRoom, isWalled } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import { withRevealed } from './revealing';
@@ -21,9 +21,19 @@ function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
   const cuts = cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most);
-  if (cuts.length === 1 && most > 1) return partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed));
+  if (cuts.length === 1 && most > 1) return together(partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed)));
   for (const text of cuts) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
+}
+
+/** Nobody raises his sword at home while armies march outside. */
+function together(scripts: Script[]) {
+  const outside = scripts.length > 2 && scripts.find(({ setting }) => !isWalled(setting));
+  return outside
+    ? scripts.map(script =>
+        isWalled(script.setting) && !script.lands.length ? { ...script, setting: outside.setting } : script,
+      )
+    : scripts;
 }
 
 /** Somebody is to do something, and nothing of it can be shown: how it was told. */
@@ -47,6 +57,10 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
   for (const script of scripts) Object.assign(script, followedIn(prompt, script), { sweep: sweepIn(prompt, script) });
+  // "Tilts down from the stars": it is night.
+  if (/\b(?:from|to|into) the (?:stars|moon|night sky)\b/i.test(prompt))
+    for (const script of scripts)
+      if (!isWalled(script.setting) && !read(script.setting).hour) script.setting = `${script.setting}, night`;
   const pours = prompt.search(POURS);
   if (pours >= 0)
     for (const script of scripts) script.pours = scripts.length > 1 ? 0.1 : 0.1 + (0.6 * pours) / prompt.length;

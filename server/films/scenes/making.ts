@@ -45,6 +45,8 @@ const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 const FAR = 0.5;
 /** Pixels that somebody is tall at most, and where only a few pictures of them are needed to show a face. */
 const [TALL, FINE, FEW] = [460, 620, 14];
+/** What is smaller than that outside, and alone there, is drawn so many times larger at most. */
+const [SMALL, LARGER] = [0.45, 6];
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -100,6 +102,14 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
         : { ...role, ...scaled(sizes[id]!, role.scale), ...(role.mount && riding(sizes[id + told.roles.length]!)) },
     ),
   });
+  // A paper boat alone is seen from as near as a ship.
+  const seen = script.roles.filter(({ isHidden }) => !isHidden);
+  const tallest = Math.max(...seen.map(({ high }) => high));
+  if (!script.isIndoors && seen.length && tallest < SMALL)
+    script.roles = script.roles.map(role => {
+      const size = Math.min(LARGER, SMALL / tallest);
+      return { ...role, ...scaled(role, size), scale: (role.scale ?? 1) * size };
+    });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   let start = setOut(script, seconds);
   // Whoever goes along with somebody pans by that.
@@ -190,8 +200,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     });
   // A horse is the same with its rider and without.
   const isNear = (id: number) =>
-    nearest * angle.unit > 1.2 &&
-    isPerson(script.roles[id]!) &&
+    nearest * angle.unit * Math.max(1, script.roles[id]!.high) > 1.2 &&
+    isAlive(script.roles[id]!.name) &&
     Object.values(looks[id]!).reduce((sum, { count = 1 }) => sum + count, 0) <= FEW;
   const riderOf = (told: string) => {
     const rider = script.roles.findIndex(({ mount }) => mount === told);

@@ -1,3 +1,4 @@
+import { isAlive } from '../doers';
 import { between, eased } from '../grips';
 import type { Angle, Look } from './angle';
 import type { Script } from './script';
@@ -16,18 +17,20 @@ export const CROWN = 0.88;
 
 /** Nobody has anything in their hands that would have to be seen, too. */
 export const isOfFaces = ({ beats, roles }: Script) =>
-  roles.filter(({ isHidden, isScenery }) => !isHidden && !isScenery).every(isPerson) &&
+  roles.filter(({ isHidden, isScenery }) => !isHidden && !isScenery).every(({ name }) => isAlive(name)) &&
   beats.every(({ deed, what }) => what === undefined && /^(?:feel|look|speak|wake|turn|glow|howl)$/.test(deed));
 
 /** `near` is how much of the way it has come before the film begins. */
 export function ontoFace(angle: Angle, script: Script, start: readonly Body[], total: number, near = 0): Angle {
   const { path, unit, base, from, half } = angle;
-  const isSomebody = (id: number | undefined) => id !== undefined && isPerson(script.roles[id]!);
+  const isSomebody = (id: number | undefined) => id !== undefined && isAlive(script.roles[id]!.name);
   const last = script.beats.findLast(({ by }) => isSomebody(by[0]))?.by[0];
-  const id = last ?? script.roles.findIndex(isPerson);
+  const id = last ?? script.roles.findIndex(({ name }) => isAlive(name));
   if (id < 0 || script.isLoop) return angle;
   const { high } = script.roles[id]!;
-  const nearest = Math.max(1.6, (near ? NEAR : FACE) / high / unit);
+  // Heads of animals are larger.
+  const size = !isPerson(script.roles[id]!) ? PORTRAIT : near ? NEAR : FACE;
+  const nearest = Math.max(1.6, size / high / unit);
   return {
     ...angle,
     path: path.map((look, i): Look => {

@@ -131,6 +131,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
+      // "Fights like a samurai": nobody else is there.
+      if (isAfter && phrase.lead === 'like') continue;
       if (isAfter) phrase.isObject = true;
       const tail = Math.max(strangeTail(phrase.words), doneByMany(phrase.words));
       if (tail > 0) {

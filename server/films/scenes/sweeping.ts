@@ -30,8 +30,9 @@ const ZOOMS = new RegExp(
 const FACE = /\b(?:face|eyes?|smile|lips|gaze|expression)\b/i;
 
 export function sweepIn(prompt: string, { roles }: Script): Script['sweep'] {
+  const panned = PANS.exec(prompt);
   const near = ZOOMS.exec(prompt)?.[1];
-  const [, first, last] = PANS.exec(prompt) ?? [
+  const [, first, last] = panned ?? [
     undefined,
     BEGINS.exec(prompt)?.[1],
     ENDS.exec(prompt)?.[1] ?? (near && !FACE.test(near) ? near : undefined),
@@ -44,6 +45,8 @@ export function sweepIn(prompt: string, { roles }: Script): Script['sweep'] {
     return whose < 0 ? undefined : whose;
   };
   const [from, to] = [idOf(first), idOf(last)];
+  // From the stars it only comes down.
+  if (panned && from === undefined) return undefined;
   return to !== undefined && from !== to ? { from, to, isOnFace: FACE.test(last!) } : undefined;
 }
 

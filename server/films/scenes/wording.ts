@@ -311,7 +311,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:falls?|falling) in love with\b/gi, 'embraces'],
   [/\b(from|at|to|in) (?:an?|the|her|his|their) wedding\b/gi, '$1 the church'],
   [
-    /\b(reads?|reading|tells?|telling) (?:an?|the|his|her|their|some) (?:[\p{L}-]{2,12} ){0,2}(?:story|stories|tales?|poems?|fairytales?)\b/giu,
+    /\b(reads?|reading) (?:an?|the|his|her|their|some) (?:[\p{L}-]{2,12} ){0,2}(?:story|stories|tales?|poems?|fairytales?)\b/giu,
     '$1 a book',
   ],
   [/\b(?:acid|chemicals?|elixir|venom|antidote)\b/gi, 'potion'],

@@ -184,7 +184,7 @@ export const others: readonly Row[] = [
       };
     },
   ],
-  ['sing hum', feel('sing')],
+  ['sing hum', told => (/^(?:person)?$/.test(nameOf(told, told.by)) ? feel('sing')(told) : { deed: 'howl' })],
   [
     'order speak talk whisper chat say tell ask answer call argue',
     told => ({

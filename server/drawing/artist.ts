@@ -8,7 +8,7 @@ import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { PlateDrawing, PlateWish } from './plates';
 import type { Puppet, PuppetWish, Sizes, SizesWish } from './puppets';
-import type { Part, Still, Task, Wish } from './studio';
+import type { Part, Shown, Still, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -145,9 +145,18 @@ export function createArtist(files: Files, painter?: Painter) {
     },
 
     /** Somebody or something for a film, alone, in every way in which they are seen there; and the place without them. */
-    puppet: (wish: PuppetWish) => thread.ask<Puppet | null>({ task: 'puppet', ...wish }),
+    async puppet({ like, ...wish }: PuppetWish & { like?: { picture: string; nth: number } }): Promise<Puppet | null> {
+      const known = like && { source: await sourceOf(like.picture), nth: like.nth };
+      return thread.ask({ task: 'puppet', ...wish, like: known });
+    },
     sizes: (wish: SizesWish) => thread.ask<Sizes>({ task: 'sizes', ...wish }),
-    plate: (wish: PlateWish) => thread.ask<PlateDrawing>({ task: 'plate', ...wish }),
+    async plate({ picture, ...wish }: PlateWish & { picture?: string }): Promise<PlateDrawing> {
+      return thread.ask({ task: 'plate', ...wish, source: picture ? await sourceOf(picture) : undefined });
+    },
+    /** Who is in a picture, if it was drawn here. */
+    async who(picture: string): Promise<Shown | null> {
+      return thread.ask({ task: 'who', source: await sourceOf(picture) });
+    },
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
     async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {

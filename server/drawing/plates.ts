@@ -39,19 +39,13 @@ export interface PlateDrawing {
   shows: readonly string[];
 }
 
-export async function plateOf({
-  setting,
-  width,
-  height,
-  seed,
-  further = 0,
-  isStoodOn,
-  isMoonless,
-  isAfloat,
-  things,
-}: PlateWish): Promise<PlateDrawing> {
+/** `scene` is a place of one of the stories, which has a drawing of its own. */
+export async function plateOf(
+  { setting, width, height, seed, further = 0, isStoodOn, isMoonless, isAfloat, things }: PlateWish,
+  scene?: string,
+): Promise<PlateDrawing> {
   const told = read(setting, blank(), seed);
-  const frame = { width, height, composition: 'illustration' as const, seed };
+  const frame = { width, height, composition: 'illustration' as const, seed, scene };
   const [stranger] = read('a person', blank(), seed).people;
   // Whoever stands there needs ground, and whoever sails water.
   const { land: said } = told;

@@ -115,17 +115,12 @@ function sceneOf(setting: string, seed: number): Scene {
   return { canvas: new Canvas(8, 8), seed, ...planOf(place, frame), areHandsFree: true };
 }
 
-export async function puppetOf({
-  told,
-  setting,
-  unit,
-  seed,
-  nth,
-  looks,
-  props,
-  isNear,
-}: PuppetWish): Promise<Puppet | null> {
-  const { face, thing: plain } = modelOf(told, seed);
+/** `known` is whoever it is, if they were drawn before. */
+export async function puppetOf(
+  { told, setting, unit, seed, nth, looks, props, isNear }: PuppetWish,
+  known?: Somebody,
+): Promise<Puppet | null> {
+  const { face, thing: plain } = known ? { face: known, thing: undefined } : modelOf(told, seed);
   if (!face && !plain) return null;
   // Of two cars nobody would know which is ahead.
   const isVaried = plain && nth && !plain.colour && VARIED.test(plain.name);

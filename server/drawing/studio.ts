@@ -98,11 +98,24 @@ export type Task =
   | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
-  | ({ task: 'puppet' } & PuppetWish)
-  | ({ task: 'plate' } & PlateWish)
+  | ({ task: 'puppet'; like?: Likeness } & PuppetWish)
+  | ({ task: 'plate'; source?: Source } & PlateWish)
+  | { task: 'who'; source: Source }
   | ({ task: 'sizes' } & SizesWish)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
+
+/** Somebody who is in a picture, by their place among its people. */
+export interface Likeness {
+  source: Source;
+  nth: number;
+}
+
+/** Who is in a picture that was drawn here, and where and when that is. */
+export interface Shown {
+  people: { she?: boolean }[];
+  setting: string;
+}
 
 /** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
 interface Recipe {
@@ -140,16 +153,30 @@ const MOST_SOURCES = 3;
 
 export async function make(
   task: Task,
-): Promise<Uint8Array | string | Verdict | Still | Puppet | PlateDrawing | Sizes | null> {
+): Promise<Uint8Array | string | Verdict | Still | Puppet | PlateDrawing | Sizes | Shown | null> {
   if (task.task === 'sizes') return sizesOf(task);
-  if (task.task === 'puppet') return puppetOf(task);
-  if (task.task === 'plate') return plateOf(task);
+  if (task.task === 'puppet')
+    return puppetOf(task, task.like && (await shownIn(task.like.source))?.people[task.like.nth]);
+  if (task.task === 'plate') return plateOf(task, task.source && (await recipeOf(task.source))?.scene);
+  if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
   if (task.task === 'set') return set(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
+}
+
+async function shownIn(source: Source) {
+  const recipe = await recipeOf(source);
+  return recipe && sketchOf({ ...recipe, isPortrait: false }, false);
+}
+
+async function peopledIn(source: Source): Promise<Shown | null> {
+  const sketch = await shownIn(source);
+  if (!sketch) return null;
+  const { people, place, hour, weather } = sketch;
+  return { people: people.map(({ she }) => ({ she })), setting: [place, hour, weather].filter(Boolean).join(', ') };
 }
 
 const STAGE = { width: 720, height: 1280 };

@@ -11,6 +11,7 @@ import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import type { Plan, PlannedShot } from './plan';
 import type { Play } from './play';
+import { portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
@@ -69,17 +70,21 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     hasLast: Boolean(lastFrame),
     hasReferences: Boolean(references?.length),
   });
-  const { isLoop, shots, isChange, scripts, moves, isClose, isOnFace } = plan;
+  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
+  const scripts =
+    plan.scripts && plan.isGiven ? await portrayedIn(artist, plan.scripts, { firstFrame, references }) : plan.scripts;
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
+  // What was given is seen first, as it is.
+  const given = scripts && firstFrame ? [{ file: (await fileIn(files, firstFrame)).file }] : [];
   const staged = scripts?.map(script =>
     sceneFor({ artist, lay }, script, {
       ...wanted,
-      seconds: seconds / scripts.length,
+      seconds: seconds / (given.length + scripts.length),
     }),
   );
   const pictures: Still[] = staged
-    ? (await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))
+    ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
     : await picturesFor(tools, { ...wish, isLoop }, plan, size);
   const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
@@ -129,6 +134,12 @@ const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + l
 
 type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting'>;
 
+async function fileIn(files: Tools['files'], ref: string) {
+  const source = await files.sourceOf(ref);
+  if (!source) throw new Error('A picture of this film is gone.');
+  return source;
+}
+
 /** One picture for each step: what is given comes first and last, the others show what is told. */
 async function picturesFor(
   { artist, files }: Tools,
@@ -138,11 +149,7 @@ async function picturesFor(
 ): Promise<Still[]> {
   // The same place in all of them.
   const kin = shots.some(({ isCut }) => isCut) ? shots[0]!.text + take : undefined;
-  const fileOf = async (ref: string) => {
-    const source = await files.sourceOf(ref);
-    if (!source) throw new Error('A picture of this film is gone.');
-    return source;
-  };
+  const fileOf = (ref: string) => fileIn(files, ref);
   const pictures: Still[] = [];
   let before = references;
   let drawn = size;

@@ -107,6 +107,12 @@ const CHANGES: readonly Change[] = [
     after: 'on a sunny day',
   },
   {
+    words: of('(?:the )?(?:four )?(?:seasons?|years?|time)', 'chang(?:es?|ing)|pass(?:es|ing)?|go(?:es)? by|turns?'),
+    before: 'on a sunny summer day',
+    after: 'in snowy winter',
+    isHourless: true,
+  },
+  {
     words: BEGINS.rain,
     before: 'on a cloudy day',
     after: 'on a grey rainy day',

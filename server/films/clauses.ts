@@ -220,7 +220,13 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       const first = isAfterNoun ? pairAt(tokens, k) : undefined;
       if (first !== undefined && last < first && drawnAs(before!.word) && (isOpen || !isNamed(word))) return form;
       // "People laugh and dance"
-      const isList = before?.word === 'and' && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
+      // "Two sisters find a box, open it and look inside"
+      const isNext =
+        before?.word === ',' &&
+        last >= 0 &&
+        /^(?:it|them|him|her|an?|the|his|their|up|down|out|away)$/.test(next?.word ?? '');
+      const isList =
+        (before?.word === 'and' || isNext) && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
       return isList && (isOpen || (next !== undefined && isNamed(next.word))) ? form : undefined;
     }
   }

@@ -1,6 +1,6 @@
 import { judge } from '../drawing/judging';
 import { ApiError } from '../kit/errors';
-import { requireLoopable, verdictFor } from './judging';
+import { requireActors, requireLoopable, verdictFor } from './judging';
 import { unreadIn } from './manner';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -23,10 +23,14 @@ interface Wish {
   isLoop: boolean;
   /** Without a picture to begin with, all of it has to be drawn. */
   isDrawn: boolean;
+  /** Pictures are given, and somebody is in them who can be drawn again. */
+  isGiven?: boolean;
+  isPeopled?: boolean;
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export async function judged({ prompt, seconds, isLoop, isDrawn }: Wish): Promise<string[]> {
+export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isPeopled }: Wish): Promise<string[]> {
   if (isLoop) requireLoopable(prompt);
-  return [...(isDrawn ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt)];
+  const isActed = isGiven && !isLoop && requireActors(prompt, isPeopled);
+  return [...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt)];
 }

@@ -2,6 +2,7 @@ import { drawnAs } from '../drawing/reading';
 import { people } from '../drawing/words';
 import { filled } from '../language/filled';
 import { isAlive } from './doers';
+import { forms } from './verbs';
 
 /** What people type in a hurry, put as it is written. */
 
@@ -13,6 +14,40 @@ const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}
 const TYPED: readonly (readonly [RegExp, string])[] = [
   [/\bthru\b/gi, 'through'],
   [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
+  [/\b(?:an? )?bird['’]?s[- ]eye(?: view| shot)?(?: of| on| over)? /gi, 'from above: '],
+  // Whoever stays in on such a day hears the rain.
+  [
+    /(^|[,.;] ?)(?:an? |on an? )?(?:(?:cozy|cosy|lazy|quiet|calm) )?rainy (?:day|night|evening|afternoon|morning)s?(?:,| -|:)? (?=(?:an?|the|two|my) )(?=[^.]{0,80}\b(?:read|knit|drink|sleep|nap|cook|bak|writ|draw|paint|cuddl|play|stud|sit)(?:s|es|ing|ting|e)?\b)/gi,
+    '$1rain falls outside, ',
+  ],
+  // Whoever is waited for isn't there.
+  [/\b(wait(?:s|ing)?) for (?:him|her|them|someone|somebody|love)\b/gi, '$1'],
+  [/\b(?:me|myself|you|yourself) as (?=an? )/gi, ''],
+  [/\bseal(?:s|ing)? (?=(?:it|the|an?) ?(?:letter|envelope|scroll)?\b)/gi, 'closes '],
+  // Whoever falls silent looks.
+  [
+    /\bstop(?:s|ping)? (?:talking|speaking|laughing|singing|whispering|arguing|chatting|eating|drinking)\b/gi,
+    'looks up',
+  ],
+  // What doesn't happen isn't seen.
+  [
+    /(?:,| but| and|, but|, and) (?:he|she|it|they|nobody|no one|(?:the|an?|his|her) [\p{L}-]{2,14}) (?:(?:never|does(?:n['’]?t| not)|do(?:n['’]?t| not)|won['’]?t|can(?:['’]?t|not)) )\p{L}{2,14}(?: back| out| home| in| up)?(?=$|[,.;]| and )/giu,
+    '',
+  ],
+  // Whoever learns to ride does so alone.
+  [
+    /\b((?:an?|the|his|her|my) [\p{L}-]{2,14}|\p{L}{3,10}) (?:shows?|teach(?:es)?|helps?) ((?:his|her|the|an?|my|their) (?:[\p{L}-]{2,14} )?[\p{L}-]{2,14}) (?:how )?to (ride|drive|skate|ski|surf) ([^,.;]{2,30})/giu,
+    '$2 $3s $4 and $1 claps',
+  ],
+  // Whoever shows how it is done does it, too.
+  [
+    /\b(?:shows?|teach(?:es)?) ((?:his|her|the|an?|my|their) [\p{L}-]{2,14}(?: [\p{L}-]{2,14})?) how to fish\b/giu,
+    'and $1 catch a fish',
+  ],
+  [
+    /\b(?:shows?|teach(?:es)?) ((?:his|her|the|an?|my|their) (?:(?!how\b)[\p{L}-]{2,14} )?(?!how\b)[\p{L}-]{2,14}) (?:how )?to (?=\p{L}{3})/giu,
+    'and $1 ',
+  ],
   // Where a place ends is in it.
   [/ (?:at|in) the (?:very |far )?end(?= *(?:$|[,.;]| (?:and|while|then|as) ))/gi, ''],
   // Which birthday it is stands on no cake.
@@ -70,10 +105,19 @@ const articled = (wish: string) =>
       );
 const KIN = /^(?:mom|mum|dad|daddy|mommy|grandma|grandpa|granny|santa|police|people|children|everybody|he|she|they)$/i;
 
+/** "My character elena", "my oc" */
+const OWN_CHARACTER =
+  /\bmy (?:[\p{L}&-]{2,10} )?(?:characters?|oc|persona|protagonist|player character|dungeon master)(?:,? (?:named|called))?(?: (\p{L}{3,14}))?\b/giu;
+const named = (_: string, name = '') =>
+  !name
+    ? 'a person'
+    : forms.has(name.toLowerCase()) || /^(?:and|who|with|in|on|at|from|as|is|has)$/i.test(name)
+      ? `a person ${name}`
+      : `${name[0]!.toUpperCase()}${name.slice(1)}`;
+
 export const typed = (wish: string) =>
-  TYPED.reduce(
-    (text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)),
-    articled(wish),
-  ).replace(OWNED, (all, owner: string, noun: string) =>
-    isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,
-  );
+  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
+    .replace(OWN_CHARACTER, named)
+    .replace(OWNED, (all, owner: string, noun: string) =>
+      isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,
+    );

@@ -10,7 +10,7 @@ import { asFilmed, happeningIn, plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { refusalOf, Unfilmed } from './refusing';
-import { scenesIn, undoneIn } from './scenes';
+import { actedIn, scenesIn, undoneIn } from './scenes';
 import { unplayedIn, unshownIn } from './scenes/account';
 import type { Script } from './scenes/script';
 import { unframedIn } from './scenes/unframed';
@@ -86,6 +86,17 @@ export function requireLoopable(wish: string) {
   };
   const stranger = doingIn(told).lost.find(isNew);
   if (stranger) throw new ApiError(422, `I can't film ${stranger} yet: a loop moves what its picture shows.`);
+}
+
+/** Whether somebody does something in a given picture: that takes people who can be drawn again. */
+export function requireActors(wish: string, isPeopled = false) {
+  const acted = actedIn(toldInOrder(plainly(asFilmed(wish))), 1);
+  if (acted && !isPeopled)
+    throw new ApiError(
+      422,
+      `I can't film “${happeningIn(asFilmed(wish))}” in a picture that wasn't drawn here, but I can move the camera, the light and the weather in it.`,
+    );
+  return acted !== undefined;
 }
 
 const FELT =

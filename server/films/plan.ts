@@ -5,7 +5,7 @@ import { asFilmed, isLooping, plainly } from './manner';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
-import { scenesIn } from './scenes';
+import { actedIn, scenesIn } from './scenes';
 import type { Script } from './scenes/script';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
@@ -53,8 +53,9 @@ export interface Plan {
   areLampsLit?: boolean;
   /** It rises there, or sets. */
   orb?: Orb;
-  /** All of it is played on a stage. */
+  /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
   scripts?: Script[];
+  isGiven: boolean;
   moves: Moves;
   mood?: Mood;
   isClose: boolean;
@@ -96,14 +97,19 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
   const orb = change && orbOf(prompt);
   const pictures = orb ? change.slice(1) : change;
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
-  const scripts = isDrawn && !change ? scenesIn(prompt, most) : undefined;
+  const isGiven = !isDrawn && !hasLast && !isLoop;
+  const scripts =
+    isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
   const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
   return {
     isLoop,
     most,
-    shots: steps.map(step => ({ ...shotOf(step), ...(!scripts && { staging: stagingOf(step.text, felt) }) })),
+    shots: steps.map(step => ({
+      ...shotOf(step),
+      ...((!scripts || isGiven) && { staging: stagingOf(step.text, felt) }),
+    })),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),
     orb,
@@ -113,6 +119,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
       isLoop,
       isSlow: isInSlowMotion,
     })),
+    isGiven,
     moves: movesIn(prompt, isCameraFixed),
     mood,
     isClose: isClose(prompt),

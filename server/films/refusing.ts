@@ -1,8 +1,6 @@
 import { listed } from '../drawing/unknown';
 import { ApiError } from '../kit/errors';
-import { clausesIn, formsOf, isNamed } from './clauses';
-import { verbs } from './scenes/verbs';
-import { formsAlike } from './scenes/verbs/alike';
+import { alone, joined, type Part, partsOf } from './steps';
 
 /** What nobody here can film: a deed in the words in which it was read, or somebody or something. */
 export class Unfilmed extends Error {
@@ -12,53 +10,6 @@ export class Unfilmed extends Error {
   ) {
     super(what);
   }
-}
-
-const forms = new Map(formsOf(verbs));
-const JOINED = /(?:^|[,.;:!?]|\b(?:and|then|while|as|until|but|when|before|after))\s*$/i;
-const JOINS = new Set('and then while as until but when before after finally'.split(' '));
-
-/** Without what joins it to the rest of a wish. */
-function alone(text: string) {
-  const words = text.split(/[\s,.;:!?]/).filter(Boolean);
-  const isJoin = (word: string | undefined) => word !== undefined && JOINS.has(word.toLowerCase());
-  while (isJoin(words[0])) words.shift();
-  while (isJoin(words.at(-1))) words.pop();
-  const [first = '', last = ''] = [words[0], words.at(-1)];
-  return text.slice(text.indexOf(first), text.lastIndexOf(last) + last.length);
-}
-
-interface Part {
-  /** As somebody has typed it, and the same with whoever does it, where that was said before. */
-  told: string;
-  whole: string;
-}
-
-/** "And procrastinates": no dictionary here has it, and still it is done. */
-const STRANGE = /(?:,| and|, and| then) (?=(\p{L}{2,}[^s]s)\b)/giu;
-
-/** A wish in the steps that it tells: each could be left out. */
-function partsOf(text: string): Part[] {
-  const known = clausesIn(text, formsAlike(text, forms));
-  const clauses = [
-    ...known,
-    ...[...text.matchAll(STRANGE)].flatMap(({ 0: join, 1: word = '', index }) => {
-      const from = index + join.length;
-      const before = known.findLast(clause => clause.from < from);
-      return !before || isNamed(word.toLowerCase()) || known.some(clause => clause.from === from)
-        ? []
-        : { ...before, starts: from, from, isWho: false, pronoun: undefined };
-    }),
-  ].sort((a, b) => a.from - b.from);
-  const starts = clauses
-    .map((clause, i) => ({ ...clause, at: i ? clause.starts : 0 }))
-    .filter(({ at, isWho }, i) => !i || (!isWho && JOINED.test(text.slice(0, at))));
-  return starts.flatMap(({ at, who, pronoun, from }, i) => {
-    const told = alone(text.slice(at, starts[i + 1]?.at));
-    const isAlone = i > 0 && (at === from || pronoun !== undefined);
-    const own = pronoun ? told.slice(pronoun.length).trim() : told;
-    return told ? { told, whole: isAlone ? `${who} ${own}` : told } : [];
-  });
 }
 
 const wordsOf = (text: string) => new Set(text.toLowerCase().match(/\p{L}{2,}/gu) ?? []);
@@ -82,7 +33,8 @@ function withoutPhrase(text: string, what: string) {
   const head = what.toLowerCase().split(' ').at(-1)!;
   const end = words.findIndex(word => word.toLowerCase().replace(/[^\p{L}\p{N}-]/gu, '') === head);
   const from = words.slice(0, Math.max(0, end)).findLastIndex(word => PLACING.test(word));
-  if (from < 2 || end - from > PHRASE) return undefined;
+  const isOne = words.slice(from, end).every(word => !/[,.;:!?]$|^and$/.test(word));
+  if (from < 2 || end - from > PHRASE || !isOne) return undefined;
   return alone([...words.slice(0, from), ...words.slice(end + 1)].join(' '));
 }
 
@@ -109,9 +61,7 @@ export async function refusalOf(
     if (at < 0) break;
     lost.push(parts[at]!.told);
     parts.splice(at, 1);
-    const [opening, ...others] = parts;
-    const told = [opening!.whole, ...others.map(({ told }) => told)];
-    const rest = [told.slice(0, -1).join(', '), told.at(-1)].filter(Boolean).join(' and ');
+    const rest = joined(parts);
     try {
       const lacks = await judge(rest);
       return refused(`${listed([quoted(lost), ...lacks])} yet, but I can film “${rest}”.`);

@@ -43,7 +43,16 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const order = orderOf(body, model, inputs);
     const isDrawn = order.kind === 'custom' && !body.imageRole;
     const { prompt } = body;
-    const wish = { prompt, seconds: order.duration, isLoop: order.kind === 'loop', isDrawn };
+    const given = isDrawn || inputs.lastFrame ? [] : [inputs.firstFrame, ...inputs.referenceImages];
+    const shown = await Promise.all(given.flatMap(one => (one?.url ? call.artist.who(one.url) : [])));
+    const wish = {
+      prompt,
+      seconds: order.duration,
+      isLoop: order.kind === 'loop',
+      isDrawn,
+      isGiven: shown.length > 0,
+      isPeopled: shown.some(one => one?.people.length),
+    };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };
   });

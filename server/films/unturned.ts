@@ -34,11 +34,13 @@ function asideIn(told: string, scripts: readonly Script[]): string | undefined {
 }
 
 export function unturnedIn(wish: string, scripts: readonly Script[]): string[] {
+  // Flowers never bloom that fast.
+  const isQuickened = scripts.some(({ beats }) => beats.some(({ deed }) => /^(?:grow|become|vanish)$/.test(deed)));
   const isOrbited = scripts.some(script => script.isOrbited);
   const told = [...wish.matchAll(TOLD)].map(([, all = '']) => all.trim());
   return [
     ...[...wish.matchAll(MOVES)].map(([, move = '']) => `the camera ${move.trim()}`),
-    ...[...wish.matchAll(ANGLES)].map(([angle]) => angle),
+    ...[...wish.matchAll(ANGLES)].flatMap(([angle]) => (isQuickened && /lapse/i.test(angle) ? [] : angle)),
     ...(isFollowing(wish) && !scripts.some(({ followed }) => followed !== undefined) ? ['the camera following'] : []),
     ...(isRound(wish) && !isOrbited ? ['the camera going round'] : []),
     ...told.flatMap(one => (isRound(one) ? [] : (asideIn(one, scripts) ?? []))),

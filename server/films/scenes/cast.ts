@@ -115,7 +115,7 @@ export function createCast(seed: number) {
       // Whoever did something before does this as well, if it may be them.
       (subject.some(id => isAlive(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
-        : (last(role => isAlive(role.name), subject) ?? last(isIt, subject)));
+        : (last(role => isAlive(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
     if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
     if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -328,13 +328,22 @@ export function createCast(seed: number) {
     // "A turkey leg" is nobody's.
     if (isBody && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
       return { roles: [], strange: words.join(' ') };
+    // What is on her lap is on that of whoever does it.
+    const isOwn =
+      /^(?:lap|knees?|shoulders?)$/.test(head) &&
+      /^on/.test(lead) &&
+      subject.length === 1 &&
+      isPerson(roles[subject[0]!]!) &&
+      article === (roles[subject[0]!]!.she ? 'her' : 'his');
     if (isBody && (isOfSomebody || !(of && drawnAs(head))))
       return {
         roles: of
           ? meant(of).roles
-          : /^(?:his|her)$/.test(article)
-            ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
-            : [],
+          : isOwn
+            ? subject
+            : /^(?:his|her)$/.test(article)
+              ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
+              : [],
         part: head,
       };
     if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;

@@ -18,7 +18,7 @@ export function cutsOf(text: string, most: number): string[] {
   if (door) {
     const [, before = '', sight = ''] = door;
     const hasPlace = read(sight.split(/ with | where /)[0]!).place !== undefined;
-    if (hasPlace) return [before, `${who} looks around in ${sight}`];
+    if (hasPlace) return [before, `${who} walks into ${sight}`];
     // Whoever opens the door of an office is in it by then.
     if (!read(before).place) return [before, `${who} looks at ${sight}`];
   }

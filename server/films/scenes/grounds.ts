@@ -70,8 +70,11 @@ export function stageFor(
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
   const ground = sketch.place === 'underwater' && !isPulledDown ? 'below' : groundFor(lands, roles, doings);
   const isWet = doings.some(({ deed, way }) => way === 'water' || /^(?:dive|sink|leap|surge)$/.test(deed));
+  // Whoever comes through space to the moon is on it in the end.
+  const isLanded = isLandedOn(lands, doings);
   const told = lands.filter(
     one =>
+      !(isLanded && SPACE.test(one)) &&
       !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
       ) &&
@@ -90,6 +93,8 @@ export function stageFor(
   if (told.includes('windowsill')) {
     const isElsewhere = (one: string) => one !== 'windowsill' && one.split(' ').some(word => places.has(word));
     const hasPeople = roles.some(({ name, isHidden }) => name === 'person' && !isHidden);
+    // Whoever doesn't sit on the sill is in the room.
+    if (hasPeople && !told.some(isElsewhere) && !/\b(?:sit|sits|sitting|sat)\b/i.test(text)) told.push('livingroom');
     const isBehindThem = hasPeople && told.some(isElsewhere);
     const kept = told.filter(one => (isBehindThem ? one !== 'windowsill' : !isElsewhere(one)));
     told.splice(0, told.length, ...kept);
@@ -158,7 +163,9 @@ export function stageFor(
     : [
         wordFor(
           hasWall
-            ? 'office'
+            ? roles.some(({ noun }) => COURTLY.test(noun))
+              ? 'hall'
+              : 'livingroom'
             : isStormy && ground === 'flat'
               ? 'livingroom'
               : homeFor(ground, roles, place, isDomestic, doings),
@@ -193,6 +200,10 @@ export function stageFor(
 const wordFor = (place: string) =>
   places.has(place) ? place : ([...places].find(([, one]) => one === place)?.[0] ?? place);
 
+const SPACE = /\b(?:space|galaxy|orbit)\b/;
+const isLandedOn = (lands: readonly string[], doings: readonly Doing[]) =>
+  doings.some(({ deed }) => deed === 'land') && lands.some(one => /\b(?:moon|planet|mars)\b/.test(one));
+
 function groundFor(lands: readonly string[], roles: readonly Role[], doings: readonly Doing[]): Ground {
   if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
   if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
@@ -213,6 +224,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     return 'air';
   const isAloft = (role: Role) =>
     FLYING.test(role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name) || canFly(role);
+  if (isLandedOn(lands, doings)) return 'flat';
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
   const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
   // Mermaids and divers are where they swim.
@@ -237,7 +249,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   if (lands.includes('roofs of a city') && goers.length) return 'gaps';
   if (lands.some(one => ROOF.test(one))) return 'roof';
   const isOnWater = (role: Role) =>
-    /^(?:rowboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
+    /^(?:rowboat|paperboat|ship|sailboat|canoe|steamship|longship|submarine|surfboard|swan|whale|shark|dolphin|octopuskraken)$/.test(
       role.mount ? (drawnAs(lastWord(role.mount)) ?? '') : role.name,
     ) && !role.isHidden;
   // Whoever lives by the sea sees ships from the shore.
@@ -255,6 +267,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   return 'flat';
 }
 
+/** No room has one of these in it. */
+const HOUSE = /^(?:house|cottage|cabin|barn|church|mansion|castle)$/;
+
 function homeFor(
   ground: Ground,
   roles: readonly Role[],
@@ -270,7 +285,8 @@ function homeFor(
       noun,
     ),
   );
-  const isAtHome = isServant && !roles.some(({ mount }) => mount);
+  const hasHouse = roles.some(({ name, isHidden }) => HOUSE.test(name) && !isHidden);
+  const isAtHome = isServant && !hasHouse && !roles.some(({ mount }) => mount);
   if (isAtHome && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   // Crowns are guarded in palaces.
   const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));

@@ -43,7 +43,10 @@ interface Frame {
 
 /** All of it is in somebody's face. */
 const isInFace = ({ deed, pose, way }: Beat) =>
-  deed === 'feel' || (deed === 'turn' && !pose) || (deed === 'hug' && (pose === 'kiss' || way === 'into'));
+  deed === 'feel' ||
+  (deed === 'wake' && pose === 'stand') ||
+  (deed === 'turn' && !pose) ||
+  (deed === 'hug' && (pose === 'kiss' || way === 'into'));
 
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
   const { path, unit, base, from, half } = angle;

@@ -1,12 +1,16 @@
-import { hashOf } from '../../drawing/reading';
+import { hashOf, read } from '../../drawing/reading';
+import { aerialIn } from '../aerial';
+import { isAlive } from '../doers';
 import { seenIn, withoutCamera } from '../moves';
 import { cutsOf } from './cuts';
+import { partedByPlace } from './elsewhere';
 import { followedIn } from './following';
-import { isInRoom } from './grounds';
+import { isInRoom, isWalled } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import { withRevealed } from './revealing';
 import type { Script } from './script';
+import { sweepIn } from './sweeping';
 import { isPerson } from './world';
 
 /**
@@ -16,9 +20,20 @@ import { isPerson } from './world';
 function scriptsOf(prompt: string, most: number) {
   const seed = hashOf(prompt) % 997;
   const scripts: Script[] = [];
-  for (const text of cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most))
-    scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  const cuts = cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most);
+  if (cuts.length === 1 && most > 1) return together(partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed)));
+  for (const text of cuts) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
+}
+
+/** Nobody raises his sword at home while armies march outside. */
+function together(scripts: Script[]) {
+  const outside = scripts.length > 2 && scripts.find(({ setting }) => !isWalled(setting));
+  return outside
+    ? scripts.map(script =>
+        isWalled(script.setting) && !script.lands.length ? { ...script, setting: outside.setting } : script,
+      )
+    : scripts;
 }
 
 /** Somebody is to do something, and nothing of it can be shown: how it was told. */
@@ -35,11 +50,17 @@ const POURS =
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
   if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+  // A road from straight above is a picture of its own.
+  if (aerialIn(prompt)) return undefined;
   const scripts = scriptsOf(prompt, most);
   // A room has no outside.
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
-  for (const script of scripts) Object.assign(script, followedIn(prompt, script));
+  for (const script of scripts) Object.assign(script, followedIn(prompt, script), { sweep: sweepIn(prompt, script) });
+  // "Tilts down from the stars": it is night.
+  if (/\b(?:from|to|into) the (?:stars|moon|night sky)\b/i.test(prompt))
+    for (const script of scripts)
+      if (!isWalled(script.setting) && !read(script.setting).hour) script.setting = `${script.setting}, night`;
   const pours = prompt.search(POURS);
   if (pours >= 0)
     for (const script of scripts) script.pours = scripts.length > 1 ? 0.1 : 0.1 + (0.6 * pours) / prompt.length;
@@ -52,4 +73,12 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );
   return isPlayed ? scripts : undefined;
+}
+
+/** What somebody does in a wish, if anybody does more there than stand in the wind. */
+export function actedIn(prompt: string, most: number) {
+  const scripts = scenesIn(prompt, most);
+  return scripts?.some(({ beats, roles }) => beats.some(({ by }) => by.some(id => isAlive(roles[id]!.name))))
+    ? scripts
+    : undefined;
 }

@@ -11,11 +11,12 @@ import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { snowed } from './plate';
-import { ontoFace } from './portrait';
+import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
 import { worldAt } from './staging';
+import { swept } from './sweeping';
 import { type Body, isPerson, lookName } from './world';
 
 /** Has everybody and the place drawn for a film. */
@@ -44,6 +45,8 @@ const OWN = /^(?:torch|train|sofa|armchair|bed)$/;
 const FAR = 0.5;
 /** Pixels that somebody is tall at most, and where only a few pictures of them are needed to show a face. */
 const [TALL, FINE, FEW] = [460, 620, 14];
+/** What is smaller than that outside, and alone there, is drawn so many times larger at most. */
+const [SMALL, LARGER] = [0.45, 6];
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
@@ -99,6 +102,14 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
         : { ...role, ...scaled(sizes[id]!, role.scale), ...(role.mount && riding(sizes[id + told.roles.length]!)) },
     ),
   });
+  // A paper boat alone is seen from as near as a ship.
+  const seen = script.roles.filter(({ isHidden }) => !isHidden);
+  const tallest = Math.max(...seen.map(({ high }) => high));
+  if (!script.isIndoors && seen.length && tallest < SMALL)
+    script.roles = script.roles.map(role => {
+      const size = Math.min(LARGER, SMALL / tallest);
+      return { ...role, ...scaled(role, size), scale: (role.scale ?? 1) * size };
+    });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   let start = setOut(script, seconds);
   // Whoever goes along with somebody pans by that.
@@ -130,9 +141,14 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     script.stride = land * Math.max(1, Math.round(own / land));
     angle = angled();
   }
-  if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
-  const isFree = way === 'drift' && !isClose && !script.isOrbited && !script.stride && script.followed === undefined;
-  if (isFree) angle = ontoHands(angle, script, start, seconds, width / height);
+  const isFree = !script.isOrbited && !script.stride && script.followed === undefined;
+  // Where nothing happens, the place is what is to be seen.
+  const isShown = script.beats.length > 0 || !script.lands.length;
+  if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
+  else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
+  else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
+  else if (way === 'drift' && !isClose && isFree && isShown)
+    angle = ontoHands(angle, script, start, seconds, width / height);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -171,6 +187,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
   const plateFor = (further: number) =>
     artist.plate({
+      picture: script.picture,
       setting,
       width,
       height,
@@ -183,8 +200,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     });
   // A horse is the same with its rider and without.
   const isNear = (id: number) =>
-    nearest * angle.unit > 1.2 &&
-    isPerson(script.roles[id]!) &&
+    nearest * angle.unit * Math.max(1, script.roles[id]!.high) > 1.2 &&
+    isAlive(script.roles[id]!.name) &&
     Object.values(looks[id]!).reduce((sum, { count = 1 }) => sum + count, 0) <= FEW;
   const riderOf = (told: string) => {
     const rider = script.roles.findIndex(({ mount }) => mount === told);
@@ -199,6 +216,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         Object.keys(looks[id]!).length
           ? ((await propOf(name, Object.keys(looks[id]!), isNight)) ??
             artist.puppet({
+              like: script.roles[id]!.like,
               told,
               setting: script.setting,
               isNear: isNear(id),

@@ -150,7 +150,8 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       if (now?.words.length) end();
       now = {
         lead,
-        article: now?.article && now.article !== 'the' ? now.article : word,
+        // "My two cats" are two.
+        article: now?.article && !/^(?:the|my|our|your|his|her|their)$/.test(now.article) ? now.article : word,
         words: [],
         looks: now?.looks ?? '',
         from: now?.from ?? from,

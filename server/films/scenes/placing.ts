@@ -55,6 +55,11 @@ const MEETING = 3.4;
 /** So far behind everybody is the end of a room. */
 const AT_WALL = -3.4;
 
+/** Whoever is under a tree is near its trunk. */
+const UNDER_CROWN = 0.75;
+const isCrowned = ({ name, high }: Role) =>
+  high > 1.4 && /^(?:tree|oak|pine|palm|willow|birch|fir|cherrytree|appletree|deadtree)$/.test(name);
+
 export function setOut(told: Script, total = 5): Body[] {
   // What has been done by then, also where it is undone again.
   const script = { ...told, isLoop: false };
@@ -325,7 +330,12 @@ export function setOut(told: Script, total = 5): Body[] {
         id,
         other === undefined
           ? 0
-          : bodies[other]!.x - (role.on === undefined ? reach({ roles } as World, id, other) + 0.1 : 0),
+          : bodies[other]!.x -
+              (role.on !== undefined
+                ? 0
+                : isCrowned(roles[other]!)
+                  ? UNDER_CROWN
+                  : reach({ roles } as World, id, other) + 0.1),
         1,
       );
     if (role.on !== undefined && bodies[id]!.held === undefined) {

@@ -1,3 +1,4 @@
+import { isAlive } from '../doers';
 import { between, eased } from '../grips';
 import type { Angle, Look } from './angle';
 import type { Script } from './script';
@@ -8,22 +9,35 @@ import { type Body, isPerson } from './world';
 
 /** How tall somebody is in a close-up, in pictures: head and shoulders are seen. */
 export const PORTRAIT = 1.6;
+/** In the end there is nothing but a face. */
+const [FACE, NEAR] = [2.5, 2.1];
 
-export function ontoFace(angle: Angle, script: Script, start: readonly Body[], total: number): Angle {
+/** Where a head ends, by parts of somebody's height: above it there is room for hats. */
+export const CROWN = 0.88;
+
+/** Nobody has anything in their hands that would have to be seen, too. */
+export const isOfFaces = ({ beats, roles }: Script) =>
+  roles.filter(({ isHidden, isScenery }) => !isHidden && !isScenery).every(({ name }) => isAlive(name)) &&
+  beats.every(({ deed, what }) => what === undefined && /^(?:feel|look|speak|wake|turn|glow|howl)$/.test(deed));
+
+/** `near` is how much of the way it has come before the film begins. */
+export function ontoFace(angle: Angle, script: Script, start: readonly Body[], total: number, near = 0): Angle {
   const { path, unit, base, from, half } = angle;
-  const isSomebody = (id: number | undefined) => id !== undefined && isPerson(script.roles[id]!);
+  const isSomebody = (id: number | undefined) => id !== undefined && isAlive(script.roles[id]!.name);
   const last = script.beats.findLast(({ by }) => isSomebody(by[0]))?.by[0];
-  const id = last ?? script.roles.findIndex(isPerson);
+  const id = last ?? script.roles.findIndex(({ name }) => isAlive(name));
   if (id < 0 || script.isLoop) return angle;
   const { high } = script.roles[id]!;
-  const nearest = Math.max(1.6, PORTRAIT / high / unit);
+  // Heads of animals are larger.
+  const size = !isPerson(script.roles[id]!) ? PORTRAIT : near ? NEAR : FACE;
+  const nearest = Math.max(1.6, size / high / unit);
   return {
     ...angle,
     path: path.map((look, i): Look => {
-      const way = eased(i / (path.length - 1));
+      const way = near + (1 - near) * eased(i / (path.length - 1));
       const { x, y } = worldAt(script, start, (i / (path.length - 1)) * total, total, half).bodies[id]!;
       const zoom = between(1, nearest, way ** 1.3);
-      const top = base - (y + high - look.y) * unit;
+      const top = base - (y + CROWN * high - look.y) * unit;
       const row = between(0.5, top + 0.4 / zoom, way);
       const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
       return {

@@ -132,6 +132,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const found: (Phrase & { meant: Referent })[] = [];
     while (next < phrases.length && phrases[next]!.from < end) {
       const phrase = phrases[next++]!;
+      // "Fights like a samurai": nobody else is there.
+      if (isAfter && phrase.lead === 'like') continue;
       if (isAfter) phrase.isObject = true;
       const tail = Math.max(strangeTail(phrase.words), doneByMany(phrase.words));
       if (tail > 0) {
@@ -435,10 +437,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isAboard = (id: number) => id === aboard || roles[id]!.on === aboard || !isAlive(roles[id]!.name);
   if (ground === 'water' && aboard >= 0 && roles.every((_, id) => isAboard(id)))
     for (const doing of done) if (doing.deed === 'go' && doing.way === 'past') doing.way = undefined;
+  // Whoever is in a doorway stands on no door.
+  for (const role of roles)
+    if (role.name === 'person' && role.on !== undefined && roles[role.on]!.name === 'door')
+      Object.assign(role, { on: undefined, beside: role.on });
   // In a room a fire has its place.
   if (isInRoom(setting))
     for (const role of roles)
       if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
+      else if (role.name === 'stump') Object.assign(role, { name: 'armchair', told: 'an armchair' });
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
   if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))

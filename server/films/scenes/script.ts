@@ -83,6 +83,8 @@ export interface Role {
   covers?: number;
   /** They look on, and are many. */
   isCrowd?: boolean;
+  /** They look like somebody in a given picture. */
+  like?: { picture: string; nth: number };
 }
 
 export type Deed =
@@ -262,6 +264,10 @@ export interface Script {
   isOrbited?: boolean;
   /** The camera goes with them, wherever they fly. */
   followed?: number;
+  /** All of it happens where that picture was drawn. */
+  picture?: string;
+  /** Where the camera is to begin and to end. */
+  sweep?: { from?: number; to?: number; isOnFace?: boolean };
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

@@ -63,6 +63,21 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:gets?|getting|is) (?:stuck|wedged|trapped|jammed) (?=(?:in|inside|between|under) (?:an?|the|his|her) )/gi,
     'jams ',
   ],
+  // These waves are none of the sea.
+  [/\bwaves (?=(?:good-?)?bye\b|hello\b|back\b|at (?:an?|the|his|her|him|them|us|everyone)\b)/gi, 'waving '],
+  [/\b(?:become|becoming|becomes|are|make) (?:best |good |close )?friends\b/gi, 'hug each other'],
+  // Whoever is old already needs no years for it.
+  [/,? (?:and |while |as )?(?:he|she|they) (?:gets?|grows?|becomes?) (?:older|old and older|older and older)\b/gi, ''],
+  [
+    /\b((?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(man|woman|boy|girl|king|queen|wizard|witch|soldier|farmer|couple|child|prince|princess)) (?:slowly )?(?:grows? (?:very )?old|gets? (?:very )?old(?:er)?|ages)\b/giu,
+    '$1 becomes an old $2',
+  ],
+  // "Stirs a cauldron and throws in a frog"
+  [
+    /\b(throw|toss|drop|put)(s|es|ting|ing)? in ((?:an?|some|the|two|three) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14})(?=$|[,.;]| and )/giu,
+    '$1$2 $3 into it',
+  ],
+  [/\bcorn ?fields?\b/gi, 'wheat field'],
   // Who that is was only "she" before.
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.
@@ -364,7 +379,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:falls?|falling) in love with\b/gi, 'embraces'],
   [/\b(from|at|to|in) (?:an?|the|her|his|their) wedding\b/gi, '$1 the church'],
   [
-    /\b(reads?|reading|tells?|telling) (?:an?|the|his|her|their|some) (?:[\p{L}-]{2,12} ){0,2}(?:story|stories|tales?|poems?|fairytales?)\b/giu,
+    /\b(reads?|reading) (?:an?|the|his|her|their|some) (?:[\p{L}-]{2,12} ){0,2}(?:story|stories|tales?|poems?|fairytales?)\b/giu,
     '$1 a book',
   ],
   [/\b(?:acid|chemicals?|elixir|venom|antidote)\b/gi, 'potion'],

@@ -164,6 +164,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
         body.look = { ...body.look, gait: part < 0.4 ? 'sleep' : 'stand' };
         continue;
       }
+      // Only their eyes were shut.
+      if (beat.pose === 'stand' && !role.isAsleep) {
+        posed(world, id, 'stand', part < 0.4 ? 'asleep' : part < 0.55 ? 'surprise' : 'calm');
+        continue;
+      }
       if (part < 0.35) posed(world, id, 'lie', 'asleep');
       else if (part < 0.5) posed(world, id, 'lie', 'surprise');
       else {

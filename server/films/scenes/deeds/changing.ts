@@ -488,7 +488,7 @@ export const changing: Partial<Record<Deed, Play>> = {
         const [role, body] = [world.roles[id]!, right(world, id)];
         face(world, id, beat.to?.[0]);
         posed(world, id, 'stand', 'anger');
-        const y = body.y + role.high * (isPerson(role) ? 0.87 : 0.72);
+        const y = body.y + role.high * (isPerson(role) ? 0.78 : 0.72);
         world.effects.push({
           kind: 'eyes',
           x: body.x + body.side * (isPerson(role) ? 0.03 : role.wide * 0.38),

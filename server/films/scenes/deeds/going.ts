@@ -326,7 +326,13 @@ export const going: Partial<Record<Deed, Play>> = {
         if (part < 1) onTheWay(world, id, beat.isFast);
         continue;
       }
-      const from = body.side > 0 ? -1 : 1;
+      // Past nobody who waits there.
+      const waiting = world.bodies.flatMap(({ x, seen, held }, at) =>
+        isAlive(world.roles[at]!.name) && !beat.by.includes(at) && seen > 0.5 && held === undefined ? x : [],
+      );
+      const isLast = waiting.length > 0 && waiting.every(x => x < goal);
+      const isFront = waiting.length > 0 && waiting.every(x => x > goal);
+      const from = isLast ? 1 : isFront ? -1 : body.side > 0 ? -1 : 1;
       body.x =
         goal +
         from *

@@ -472,7 +472,8 @@ export const hands: readonly Row[] = [
     told => {
       // "The door of the ship opens"
       if (/^(?:doors?|lid|window|hatch|gate)$/.test(told.part ?? '')) return { deed: 'open', by: [], to: told.by };
-      if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? ''))) return { deed: 'wake' };
+      if (told.part || told.named.some(({ meant }) => /^eyes?$/.test(meant.part ?? '')))
+        return { deed: 'wake', pose: 'stand' };
       if (!object(told) && FLOWER.test(nameOf(told, told.by))) return { deed: 'grow' };
       const what = object(told) ?? told.named.find(({ meant }) => meant.roles.length)?.meant.roles;
       // There is no portal before it opens.

@@ -184,7 +184,7 @@ export const others: readonly Row[] = [
       };
     },
   ],
-  ['sing hum', feel('sing')],
+  ['sing hum', told => (/^(?:person)?$/.test(nameOf(told, told.by)) ? feel('sing')(told) : { deed: 'howl' })],
   [
     'order speak talk gossip whisper chat say tell ask answer call argue',
     told => ({
@@ -631,7 +631,7 @@ export const others: readonly Row[] = [
         /\b(?:lights?|beams?|spotlights?|searchlights?)\b/.test(told.rest)
       )
         return { deed: 'glow', pose: 'ray', to: lit };
-      return /^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'feel', feel: 'anger' } : { deed: 'glow' };
+      return /^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'glow', pose: 'eyes' } : { deed: 'glow' };
     },
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],

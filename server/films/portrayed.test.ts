@@ -1,0 +1,30 @@
+import { requireActors } from './judging';
+import { portrayedIn } from './portrayed';
+import { actedIn } from './scenes';
+
+const who = async (picture: string) =>
+  picture === 'photo' ? null : { people: picture === 'pair' ? [{ she: true }, {}] : [{}], setting: 'forest, night' };
+
+test('whoever is in a given picture does it, where they are', async () => {
+  const scripts = actedIn('he hands her a rose', 1)!;
+  const [scene] = (await portrayedIn({ who }, scripts, { firstFrame: 'pair' }))!;
+  expect(scene).toMatchObject({ picture: 'pair', setting: 'forest, night' });
+  const faces = scene!.roles.flatMap(({ like, she }) => (like ? [[Boolean(she), like.nth]] : []));
+  expect(faces.sort()).toEqual([
+    [false, 1],
+    [true, 0],
+  ]);
+});
+
+test('references say how people look, and not where they are', async () => {
+  const [scene] = (await portrayedIn({ who }, actedIn('a girl waves at the beach', 1)!, { references: ['one'] }))!;
+  expect(scene).toMatchObject({ setting: 'beach', roles: [{ like: { picture: 'one', nth: 0 } }] });
+  expect(scene!.picture).toBeUndefined();
+});
+
+test('nobody acts in a photograph, where only the camera, the light and the weather move', async () => {
+  expect(await portrayedIn({ who }, actedIn('she waves', 1)!, { firstFrame: 'photo' })).toBeUndefined();
+  expect(() => requireActors('she waves')).toThrow("can't film “she waves” in a picture that wasn't drawn here");
+  for (const wish of ['snow falls, slow zoom in', 'the wind blows through her hair'])
+    expect(requireActors(wish)).toBe(false);
+});

@@ -179,7 +179,8 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       // Behind the other, and a little higher; on a slope they lean as one.
       const front = world.bodies[pillion]!;
       const lean = (-front.turn * Math.PI) / 180;
-      const [back, up] = [-0.3 * front.side, 0.24];
+      const isIn = /(?:boat|canoe|convertible)$/.test(roles[pillion]!.mount ?? '');
+      const [back, up] = isIn ? [-0.36 * front.side, 0.16] : [-0.3 * front.side, 0.24];
       const x = front.x + back * Math.cos(lean) - up * Math.sin(lean);
       const drop = levelAt(world.ground, front.x) - levelAt(world.ground, x);
       Object.assign(world.bodies[id]!, {
@@ -188,7 +189,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
         turn: front.turn,
         z: front.z - 0.1,
         side: front.side,
-        look: { ...world.bodies[id]!.look, pose: 'ride' },
+        look: { ...world.bodies[id]!.look, pose: isIn ? 'sit' : 'ride' },
         pace: 0,
       });
     }

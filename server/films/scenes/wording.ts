@@ -20,6 +20,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 $2 lands on a flower',
   ],
   [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  // The film has its own for them.
+  [
+    /(?:,| and|, and) (?:an?|the|two|many|some) (?:shooting|falling) stars? (?:is |are )?(?:go|fl|streak|shoot|pass|fall|cross)(?:ing|y|ies|es|s)?(?: by| past| down| across the (?:night )?sky)?(?=$|[,.;])/gi,
+    '',
+  ],
+  [/\bgo(es|ing)? (?:crazy|nuts|mad|insane|bananas)\b/gi, 'cheers'],
+  [
+    /\bthe (?:whole |entire )?(?:stadium|arena|audience|concert hall) (?=cheers|claps|goes wild|applauds|roars)/gi,
+    'the crowd ',
+  ],
   [
     /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,
     'leaves fall from $1 $2',

@@ -427,7 +427,7 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk('needle')(told) as Doing), way: 'ground', to: undefined })],
+  ['knit sew embroider crochet', told => ({ ...(desk('knitting')(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [

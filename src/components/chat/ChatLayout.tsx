@@ -24,7 +24,7 @@ import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatPrompts } from './ChatPrompts';
 import { ChatVisualNovel } from './ChatVisualNovel';
-import { CHAT_GROUND, COLUMN_GROUND } from './colours';
+import { CHAT_GROUND, COLUMN_GROUND, usePanelColour } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopHold';
 import { DockedSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
@@ -42,6 +42,9 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
+  // Each message has its own ground; before the first one comes, the art behind them would light up the window.
+  const isEmpty = useChatState(state => !state.messages?.length);
+  const panelColour = usePanelColour();
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
@@ -78,18 +81,19 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
               hidden={isPeeking}
               onPress={() => openSettings({ tab: 'main', section: 'memory' })}
             />
-            {isLoaded ? (
-              <View style={styles.messages}>
-                <BelowArt>
+            <View style={styles.messages}>
+              <BelowArt>
+                {isEmpty && <View style={[StyleSheet.absoluteFill, { backgroundColor: panelColour }]} />}
+                {isLoaded ? (
                   <MessageList list={list} edge={edge} />
-                </BelowArt>
-                <ArtShade />
-              </View>
-            ) : (
-              <View style={styles.loading}>
-                <PobbinLoader />
-              </View>
-            )}
+                ) : (
+                  <View style={styles.loading}>
+                    <PobbinLoader />
+                  </View>
+                )}
+              </BelowArt>
+              <ArtShade />
+            </View>
           </View>
           <DockedSettings chatId={chatId} />
         </View>
@@ -147,7 +151,7 @@ const styles = StyleSheet.create({
   messages: { flex: 1 },
   // Over the whole chat, or over its art where that stands beside the messages.
   dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[50] },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   inset: {
     position: 'absolute',
     left: 0,

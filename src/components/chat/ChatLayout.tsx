@@ -1,10 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useStage } from '@/components/layout/stage';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
@@ -42,9 +43,6 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
-  // Each message has its own ground; before the first one comes, the art behind them would light up the window.
-  const isEmpty = useChatState(state => !state.messages?.length);
-  const panelColour = usePanelColour();
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
@@ -83,7 +81,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             />
             <View style={styles.messages}>
               <BelowArt>
-                {isEmpty && <View style={[StyleSheet.absoluteFill, { backgroundColor: panelColour }]} />}
+                <Dusk />
                 {isLoaded ? (
                   <MessageList list={list} edge={edge} />
                 ) : (
@@ -119,6 +117,13 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   );
 }
 
+/** Each message has its own ground: until the first ones are there, the art behind them would light up the window. */
+function Dusk() {
+  const backgroundColor = usePanelColour();
+  const isEmpty = useChatState(({ messages }) => !messages?.length);
+  return <TransitionView style={[styles.dusk, { backgroundColor }, !isEmpty && styles.lifted]} />;
+}
+
 /** They are part of the page: what floats above all pages has to make way for them. */
 function Dialogs() {
   const isOpen = useAppSelector(state => CHAT_LAYERS.some(({ when }) => when?.(state)));
@@ -151,6 +156,8 @@ const styles = StyleSheet.create({
   messages: { flex: 1 },
   // Over the whole chat, or over its art where that stands beside the messages.
   dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
+  dusk: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  lifted: { opacity: 0, transitionProperty: 'opacity', transitionDelay: '300ms', transitionDuration: 600 } as ViewStyle,
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   inset: {
     position: 'absolute',

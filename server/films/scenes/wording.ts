@@ -190,6 +190,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
   [/\bthroat\b/gi, 'neck'],
   [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
+  [/ for (?:(?:his|her|my|their|the) )?(?:christmas|xmas|birthday|easter|valentine['’]?s day)\b/gi, ''],
+  [/\bjuggl(es|ing)\b(?= ?(?:$|[.,;]| (?:and|in|on|while|at)\b))/gi, 'juggl$1 three balls'],
+  [/\bmakes? a wish\b/gi, 'smiles'],
+  [/\bgiv(?:es|ing) ((?:an?|the|his|her) [\w-]{2,14}|him|her) an? (?:injection|shot|vaccine|jab)\b/gi, 'injects $1'],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -7,6 +7,8 @@ import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, 
 
 /** When they are there, and when their faces meet, by parts of the deed. */
 const [THERE, MEET] = [0.36, 0.5];
+/** No wider than somebody, where arms are. */
+const TRUNK = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|cherrytree|appletree|streetlamp)$/;
 /** Between two who kiss, in grown people. */
 const CLOSE = 0.25;
 
@@ -111,9 +113,10 @@ export const embracing: Partial<Record<Deed, Play>> = {
         world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
       return;
     }
-    const gap = isPerson(world.roles[other]!)
-      ? 0.3
-      : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
+    const gap =
+      isPerson(world.roles[other]!) || TRUNK.test(world.roles[other]!.name)
+        ? 0.3
+        : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
     goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
     face(world, one, other);
     face(world, other, one);

@@ -146,16 +146,22 @@ export const others: readonly Row[] = [
   ],
   [
     'dance waltz tango twirl spin pirouette whirl rotate',
-    told => ({
-      deed:
-        told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
-          ? 'dance'
-          : 'turn',
-      pose: 'spin',
-      ...(/ with /.test(` ${told.rest} `) && {
-        to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
-      }),
-    }),
+    told => {
+      // "Spins his gun": that is shown, and not danced with.
+      const [thing] = object(told) ?? [];
+      if (thing !== undefined && told.roles[thing]!.high < 0.6 && !isAlive(told.roles[thing]!.name))
+        return { deed: 'wield', what: thing };
+      return {
+        deed:
+          told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
+            ? 'dance'
+            : 'turn',
+        pose: 'spin',
+        ...(/ with /.test(` ${told.rest} `) && {
+          to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
+        }),
+      };
+    },
   ],
   [
     'play',
@@ -568,6 +574,7 @@ export const others: readonly Row[] = [
         : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
     },
   ],
+  ['inject vaccinate', work('syringe')],
   [
     'bandage',
     told => ({

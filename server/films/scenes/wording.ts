@@ -194,6 +194,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bjuggl(es|ing)\b(?= ?(?:$|[.,;]| (?:and|in|on|while|at)\b))/gi, 'juggl$1 three balls'],
   [/\bmakes? a wish\b/gi, 'smiles'],
   [/\bgiv(?:es|ing) ((?:an?|the|his|her) [\w-]{2,14}|him|her) an? (?:injection|shot|vaccine|jab)\b/gi, 'injects $1'],
+  [
+    /\b(?:runs?|rushes|leaps?|jumps?|falls?|flies) into ((?:his|her|the|my|their) [\w-]{2,14})['’]s arms\b/gi,
+    'hugs $1',
+  ],
+  [/\bpunching ?bags?\b/gi, 'punchbag'],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

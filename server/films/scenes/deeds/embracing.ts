@@ -1,5 +1,5 @@
 import { isAlive } from '../../doers';
-import { eased, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import type { Beat, Deed } from '../script';
 import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 
@@ -63,6 +63,22 @@ function kissed(world: World, beat: Beat, one: number, other: number, part: numb
     );
 }
 
+/** Up to a mouth, and gone. */
+function devoured(world: World, id: number, other: number, part: number) {
+  const [body, own, role] = [right(world, id), right(world, other), world.roles[id]!];
+  const side = own.x > body.x ? 1 : -1;
+  const near = within(part, 0, 0.34);
+  goTo(world, id, own.x - side * (0.5 * role.wide + 0.2), near, true);
+  if (near < 1) return posed(world, other, 'recoil', 'fear');
+  const up = eased(within(part, 0.36, 0.6));
+  const mouth = { x: body.x + side * 0.08 * role.wide, y: role.high * (isPerson(role) ? 0.82 : 0.4) };
+  const size = between(1, 0.25, within(part, 0.42, 0.66));
+  posed(world, other, 'caught', 'fear', 1.6);
+  Object.assign(own, { x: between(own.x, mouth.x, up), y: between(own.y, mouth.y, up), z: 2, wide: size, high: size });
+  own.seen = 1 - within(part, 0.62, 0.68);
+  if (part > 0.36) posed(world, id, part < 0.9 ? 'eat' : 'stand', 'laugh');
+}
+
 /** Whoever faints falls into the arms of whoever gets there in time. */
 function caught(world: World, id: number, other: number, part: number) {
   const [body, own] = [right(world, id), right(world, other)];
@@ -94,6 +110,7 @@ export const embracing: Partial<Record<Deed, Play>> = {
     const all = [...beat.by, ...(beat.to ?? [])];
     const [one, other] = all;
     if (one === undefined || other === undefined) return;
+    if (beat.pose === 'devour') return devoured(world, one, other, part);
     if (beat.pose === 'catch' && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))
       return caught(world, one, other, part);
     // Held, and not for love.

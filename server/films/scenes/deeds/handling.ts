@@ -80,6 +80,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
     // A dog leaps for it, and has it in its mouth.
     const isFetched = goal !== undefined && isAnimal(world.roles[goal]!) && !beat.isAimed;
+    const isInFace = beat.pose === 'face';
     // The cup in somebody's hand is where they are.
     const holder = target?.held;
     const end =
@@ -94,7 +95,7 @@ export const handling: Partial<Record<Deed, Play>> = {
                   ? target.y + 0.75 * world.roles[goal!]!.high + 0.3
                   : target.y +
                     world.roles[goal!]!.high *
-                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : isInFace ? 0.84 : 0.5),
             }
           : {
               // There it has to be seen as it falls.

@@ -135,7 +135,13 @@ export const others: readonly Row[] = [
       return to && { deed: 'jam', to, pose: told.named.find(({ meant }) => meant.part)?.meant.part };
     },
   ],
-  ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
+  [
+    'meet',
+    told => {
+      const other = object(told) ?? rolesAt(told, 'with');
+      return other ? { deed: 'approach', to: other } : { deed: 'approach', pose: 'meet', to: told.by.slice(1) };
+    },
+  ],
   [
     'hug embrace kiss cuddle marry',
     told => ({
@@ -376,10 +382,7 @@ export const others: readonly Row[] = [
       const [eater, eaten] = [told.roles[told.by[0] ?? -1], told.roles[what?.[0] ?? -1]];
       // "The plant eats him": he is gone after that.
       if (eater && eaten && isAlive(eaten.name) && eaten.high > 0.5 && /^(?:eat|devour)$/.test(told.verb))
-        return [
-          eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
-          { deed: 'vanish', by: what },
-        ];
+        return [...(eater.high > 1 ? [] : [{ deed: 'grow' } as Doing]), { deed: 'hug', pose: 'devour', to: what }];
       // "Drinks wine": out of something.
       const glass = /\b(?:wine|champagne)\b/.test(told.rest) ? 'wine' : 'cup';
       return {

@@ -199,6 +199,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'hugs $1',
   ],
   [/\bpunching ?bags?\b/gi, 'punchbag'],
+  // Whoever is licked is loved.
+  [/\blick(s|ing)? ((?:an?|the|his|her|my) [\w-]{2,14})['’]s (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs $2'],
+  [/\blick(s|ing)? my (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs me'],
+  [/\blick(s|ing)? his (?:face|nose|cheek|ear)s?\b/gi, 'hugs him'],
+  [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
+  // Nobody wrestles in jewellery.
+  [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -108,7 +108,8 @@ const hearts = (x: number, y: number, part: number) => ({
 export const embracing: Partial<Record<Deed, Play>> = {
   hug(world, beat, part) {
     const all = [...beat.by, ...(beat.to ?? [])];
-    const [one, other] = all;
+    const [one] = beat.by;
+    const other = beat.to?.find(id => id !== one) ?? beat.by[1];
     if (one === undefined || other === undefined) return;
     if (beat.pose === 'devour') return devoured(world, one, other, part);
     if (beat.pose === 'catch' && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))

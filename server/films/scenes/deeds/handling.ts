@@ -186,12 +186,18 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (what === undefined) continue;
       if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
         near(world, id, what, within(part, 0, 0.3));
+      const isKneeling = right(world, id).look.pose === 'kneel';
       if (part > 0.25) {
         arise(world, id);
         hold(world, id, what);
         // A baby needs both hands.
         const isBaby = isAlive(world.roles[what]!.name);
-        posed(world, id, part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach', isBaby ? 'laugh' : 'proud');
+        posed(
+          world,
+          id,
+          isKneeling ? 'kneel' : part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach',
+          isBaby ? 'laugh' : 'proud',
+        );
       }
     }
   },

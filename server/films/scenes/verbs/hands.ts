@@ -316,7 +316,7 @@ export const hands: readonly Row[] = [
         ];
       if (isLarge)
         return /^(?:catch|grab|snatch)$/.test(verb)
-          ? { deed: 'hug', to: what, pose: verb === 'catch' ? 'catch' : 'grab' }
+          ? { deed: 'hug', to: what, pose: /\b(?:falling|fainting)\b/.test(role.told) ? 'catch' : 'grab' }
           : { deed: 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"

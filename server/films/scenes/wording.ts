@@ -244,6 +244,22 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
   [/\bthroat\b/gi, 'neck'],
   [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
+  [/ for (?:(?:his|her|my|their|the) )?(?:christmas|xmas|birthday|easter|valentine['’]?s day)\b/gi, ''],
+  [/\bjuggl(es|ing)\b(?= ?(?:$|[.,;]| (?:and|in|on|while|at)\b))/gi, 'juggl$1 three balls'],
+  [/\bmakes? a wish\b/gi, 'smiles'],
+  [/\bgiv(?:es|ing) ((?:an?|the|his|her) [\w-]{2,14}|him|her) an? (?:injection|shot|vaccine|jab)\b/gi, 'injects $1'],
+  [
+    /\b(?:runs?|rushes|leaps?|jumps?|falls?|flies) into ((?:his|her|the|my|their) [\w-]{2,14})['’]s arms\b/gi,
+    'hugs $1',
+  ],
+  [/\bpunching ?bags?\b/gi, 'punchbag'],
+  // Whoever is licked is loved.
+  [/\blick(s|ing)? ((?:an?|the|his|her|my) [\w-]{2,14})['’]s (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs $2'],
+  [/\blick(s|ing)? my (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs me'],
+  [/\blick(s|ing)? his (?:face|nose|cheek|ear)s?\b/gi, 'hugs him'],
+  [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
+  // Nobody wrestles in jewellery.
+  [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -28,6 +28,7 @@ const ENTERING = new Set<Deed>(
 );
 
 const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
+const ROUND = /^(?:ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
 /** Where it burns, by parts of the logs alone. */
 const ABOVE_LOGS = [0.1, -4, 0.9, 0.5] as const;
 
@@ -67,6 +68,10 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   }
   const isStormy = /\b(?:storm|thunderstorm|waves|hurricane)\b/.test(script.setting);
   for (const [id, body] of world.bodies.entries()) {
+    // What is round rolls as far as it gets.
+    const { name, high } = script.roles[id]!;
+    if (ROUND.test(name) && body.held === undefined && body.y < 0.2 && !body.turn)
+      body.turn = (180 / Math.PI) * ((body.x - start[id]!.x) / (0.5 * high));
     body.y += levelAt(script.ground, body.x);
     // Whatever floats is never still.
     if (script.ground === 'water' && body.under === 0 && !isAlive(script.roles[id]!.name)) {

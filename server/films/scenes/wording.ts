@@ -9,6 +9,13 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\b(an?|the|his|her|their) sand ?castle\b(?!.{0,200}\bbeach\b)/gi, '$1 sandcastle on the beach'],
+  // Whoever falls with it was on it.
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?bridge (?:suddenly )?(?:collapses|breaks|crumbles)(?: down)?(?:,| and|, and) ((?:an?|the) (?:[\w-]{2,12} )?(?:car|truck|bus|van|taxi|train)) (?:falls|crashes|drops|plunges) (?=in)/gi,
+    '$1 drives over a bridge, the bridge collapses and it falls ',
+  ],
+  [/\bpast (?:the |some |many |several |strange |colou?rful )*planets\b/gi, 'past a planet'],
   [/\bballs? of (?:wool|yarn|string|thread)\b/gi, 'ball'],
   [/(?<=\b(?:destroys|hits|burns|destroying|hitting) (?:an?|the|his|her|their) )farm\b/gi, 'barn'],
   [

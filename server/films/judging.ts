@@ -90,12 +90,12 @@ export function requireLoopable(wish: string) {
 
 /** Whether somebody does something in a given picture: that takes one that can be drawn again. */
 export function requireActors(wish: string, isKnown = false) {
-  const prompt = toldInOrder(plainly(asFilmed(wish)));
-  const acted = actedIn(prompt, 1);
-  if (acted && !isKnown && !areNewcomers(prompt))
+  const told = happeningIn(asFilmed(wish));
+  const acted = actedIn(toldInOrder(plainly(asFilmed(wish))), 1);
+  if (acted && !isKnown && !areNewcomers(told))
     throw new ApiError(
       422,
-      `I can't film “${happeningIn(asFilmed(wish))}” in this picture, but I can move the camera, the light and the weather in it.`,
+      `I can't film “${told}” in this picture, but I can move the camera, the light and the weather in it.`,
     );
   return acted !== undefined;
 }

@@ -1,7 +1,7 @@
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
-import { asFilmed, isLooping, plainly } from './manner';
+import { asFilmed, happeningIn, isLooping, plainly } from './manner';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
@@ -122,7 +122,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
       isSlow: isInSlowMotion,
     })),
     isGiven,
-    isByNewcomers: isGiven && areNewcomers(prompt),
+    isByNewcomers: isGiven && areNewcomers(happeningIn(wish)),
     moves: movesIn(prompt, isCameraFixed),
     mood,
     isClose: isClose(prompt),

@@ -25,6 +25,18 @@ test('somebody met on explore is three presses from a chat', async ({ page, serv
   await expect(page).toHaveURL(/\/chats\//);
 });
 
+test('somebody met within a story leads into it', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, server, 'follows');
+  await page.goto(`/storylines/${idOf('storyline', 'ferrywoman')}${morwenna}`);
+  await expect(heading(page, 'Morwenna Hale')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Start Now').click();
+  const door = page.getByRole('dialog', { name: 'Who Will You Be?' });
+  await expect(door.getByText('The Ferrywoman’s Apprentice')).toBeVisible();
+  await expect(door.getByText(/^Morwenna Hale has rowed/)).toBeVisible();
+});
+
 test('keeps what a reader thinks of a character, and says why one cannot be shown', async ({ page, server }) => {
   await signIn(page, server, 'likes');
   await server.call('/control/faults', {

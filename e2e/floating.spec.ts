@@ -86,8 +86,9 @@ function linesLeftOf(edge: number) {
   const found: string[] = [];
   while (texts.nextNode()) {
     const { parentElement: parent, textContent: words } = texts.currentNode;
-    // Icons are letters of a font, and say nothing.
+    // Icons are letters of a font, and say nothing. Films beside the one that is seen are cut off.
     if (
+      parent?.closest('[inert]') ||
       !words ||
       !/[\p{L}\p{N}]/u.test(words) ||
       !parent?.checkVisibility({ opacityProperty: true, visibilityProperty: true })

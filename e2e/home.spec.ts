@@ -155,12 +155,9 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
     .first()
     .boundingBox();
   expect(words!.x).toBeGreaterThan(film!.x + film!.width);
-  const cover = await page
-    .getByRole('link', { name: /, Storylines/ })
-    .first()
-    .boundingBox();
-  const tabs = await page.getByRole('navigation').boundingBox();
-  expect(cover!.y + cover!.height).toBeLessThan(tabs!.y);
+  const cover = page.getByRole('link', { name: /, Storylines/ }).first();
+  const tabs = (await page.getByRole('navigation').boundingBox())!.y;
+  await expect.poll(() => cover.boundingBox().then(box => box!.y + box!.height)).toBeLessThan(tabs);
 });
 
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {

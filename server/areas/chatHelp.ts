@@ -35,9 +35,9 @@ export const chatHelp = area(({ get, post }) => {
     { body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { result, totalCost } = await written(call, branch, 'message-assist', 800, async () =>
-        call.teller.assist(await turnOf(call.store, branch), body),
-      );
+      const write = async () => call.teller.assist(await turnOf(call.store, branch), body);
+      // A long text comes back as long.
+      const { result, totalCost } = await written(call, branch, 'message-assist', 800, write, tokensIn(body.text));
       return { text: result, cost: totalCost };
     },
   );
@@ -50,17 +50,22 @@ interface Written<T> {
 }
 
 /** Has the storyteller write something, and takes what that has cost. */
-const written = <T>(
+async function written<T>(
   call: Pick<Call, 'store' | 'user' | 'pace'>,
   branch: Branch,
   purpose: string,
   wait: number,
   write: () => Promise<Written<T>>,
-) =>
-  paidWork(call, textCost(call.store, branch, purpose), async ({ book }) => {
+  output = 0,
+) {
+  const model = call.store.llms.get(branch.play._llmId);
+  const cost = textCost(call.store, branch, purpose);
+  const amount = Math.max(cost.amount, usageOfText(model, { input: CONTEXT_TOKENS, output }).totalCost);
+  return paidWork(call, { ...cost, amount }, async ({ book }) => {
     await call.pace.wait(wait);
     const { result, tokens } = await write();
     const counted = tokens ?? { input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(result)) };
-    const { totalCost } = usageOfText(call.store.llms.get(branch.play._llmId), counted);
+    const { totalCost } = usageOfText(model, counted);
     return book(balanceTypes => ({ result, totalCost, balanceTypes }), totalCost);
   });
+}

@@ -10,10 +10,10 @@ export const leaderboard = area(({ get }) => {
   get(
     'leaderboard/:segment/:period',
     { access: 'anyone', query: { date: maybe(line), includeNsfw: maybe(flag) } },
-    ({ params: { segment, period }, query, store, user }) => {
+    async ({ params: { segment, period }, query, store, user }) => {
       if (!SEGMENTS.includes(segment) || (period !== 'daily' && period !== 'monthly')) throw notFound('This board');
       return {
-        rankings: boardOf({ store, user }, { ...query, segment: segment as Segment, period }),
+        rankings: await boardOf({ store, user }, { ...query, segment: segment as Segment, period }),
         lastUpdatedAt: new Date().toISOString(),
       };
     },

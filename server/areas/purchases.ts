@@ -7,7 +7,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { line, maybe, number, oneOf } from '../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { orderNow } from '../wallet/orders';
+import { beginOrder, orderNow } from '../wallet/orders';
 import { packsFor, paymentOptions, terms, USD_MYR, wareOf } from '../wallet/packs';
 
 const PROVIDERS: PaymentProvider[] = ['revenue-monster', 'paypal', 'nowpayments'];
@@ -38,13 +38,12 @@ export const purchases = area(({ get, post }) => {
         throw badRequest('A payment begins on a page of this machine.');
       }
       const secret = randomBytes(18).toString('base64url');
-      const { _id: orderId } = store.orders.add({
+      const { _id: orderId } = beginOrder(store, {
         ...wareOf(store, user, { productId, amountUsd }),
         _userId: user._id,
         provider,
         returnUrl,
         secret,
-        status: 'pending',
       });
       return { orderId, checkoutUrl: `${foundAt(request)}/pay/${secret}` };
     });

@@ -9,7 +9,7 @@ import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { countReply } from '../statistics/counting';
 import { type StoryEvent, type Teller, withEvent } from '../storyteller';
-import { usageOf } from '../storyteller/usage';
+import { priceToRead, usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
 import { countSent } from '../users/modelUse';
 import { keepNewcomers } from './newcomers';
@@ -103,6 +103,8 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
     };
     try {
       const turn = await turnOf(store, branch, { message, ...ask });
+      // Whoever has written a lot since the last reply could ask for a hundred at its price, at one moment.
+      held.raise(priceToRead(turn));
       // Whoever reads only the newest messages finds everybody's sheets there.
       if (turn.characterState) {
         sheets = turn.characterState;

@@ -79,7 +79,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
-    const posted = await askedBy(request.ip, () => inTurn(async () => readForm(request.body as string)));
+    const posted = await askedBy(request.ip, () => inTurn(async () => formIn(request)));
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
     const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
     const reader = people.get(who) ?? new Reader();
@@ -117,7 +117,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
       channel.end();
       return '';
     }
-    await channel.take(() => readForm(request.body as string));
+    await channel.take(() => formIn(request));
     return reply.type('text/plain').send(framed(JSON.stringify(channel.status())));
   });
 
@@ -143,6 +143,8 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     for (const channel of channels.values()) channel.end();
   });
 }
+
+const formIn = ({ body }: FastifyRequest) => readForm(typeof body === 'string' ? body : '');
 
 const escapes: string[] = [];
 const escaped = (code: number) => {

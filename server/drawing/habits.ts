@@ -405,6 +405,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   scooter: { at: [-90, 0], tall: 330, grip: [62, -102] },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
   skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
+  snowboard: { at: [0, -20], tall: 480, pose: 'guard' },
   broom: { at: [20, 6], tall: 330, grip: [104, -8] },
   flyingcarpet: { at: [-10, -34], tall: 330, pose: 'lotus' },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },

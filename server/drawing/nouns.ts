@@ -533,6 +533,8 @@ export const compounds: [RegExp, string][] = (
     ['northern lights|aurora(?: borealis)?', 'aurora'],
     ['outer space|deep space|milky way', 'space'],
     ['cat ?girls?|neko girls?', 'catgirl'],
+    ['fox ?girls?|kitsune girls?', 'foxgirl'],
+    ['(?:rock|pop) ?stars?', 'musician'],
     ['sun ?flowers?', 'sunflower'],
     ['sun ?glass(?:es)?', 'sunglasses'],
     ['middle[- ]aged', 'grown'],

@@ -1,5 +1,4 @@
 import sharp from 'sharp';
-import { rgb } from '../../assets/src/lib/colour';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
 import { shownIn } from './backdrops';
@@ -38,8 +37,6 @@ export interface PlateDrawing {
   isWet: boolean;
   /** What it has already, by the names of things. */
   shows: readonly string[];
-  /** The colour at the upper end of the sky, from 0 to 255. */
-  sky: readonly [number, number, number];
 }
 
 /** `given` is a place of one of the stories, which has a drawing of its own, or a picture. */
@@ -99,6 +96,5 @@ export async function plateOf(
     isIndoors,
     shows: shownIn(place, { ...plan.palette, isMoonless }),
     isWet: /^(?:sea|lake|harbour|fishingvillage)$/.test(place) || (place === 'land' && land?.ground === 'water'),
-    sky: rgb(plan.palette.sky[0]!),
   };
 }

@@ -66,6 +66,8 @@ export interface PuppetWish {
 }
 
 const COLOURS = ['#3E6AA8', '#A8443E', '#4A8A5A', '#8A5AB0', '#C08A3A', '#3A8A94'];
+const VARIED =
+  /^(?:car|sportscar|convertible|truck|bus|van|motorcycle|bicycle|tractor|sailboat|airballoon|airplane|biplane|kite|balloon)$/;
 /** Pixels across or down, at most: a castle needs no more than a knight, and a face that fills the picture does. */
 const [LARGEST, FINEST] = [620, 1300];
 const MARGIN = 3;
@@ -118,8 +120,11 @@ export async function puppetOf(
   { told, setting, unit, seed, nth, looks, props, isNear }: PuppetWish,
   known?: Somebody,
 ): Promise<Puppet | null> {
-  const { face, thing } = known ? { face: known, thing: undefined } : modelOf(told, seed);
-  if (!face && !thing) return null;
+  const { face, thing: plain } = known ? { face: known, thing: undefined } : modelOf(told, seed);
+  if (!face && !plain) return null;
+  // Of two cars nobody would know which is ahead.
+  const isVaried = plain && nth && !plain.colour && VARIED.test(plain.name);
+  const thing = isVaried ? { ...plain, colour: COLOURS[(nth - 1) % COLOURS.length]! } : plain;
   const somebody = face && (nth ? { ...face, colour: COLOURS[nth % COLOURS.length]! } : face);
   const scene = sceneOf(setting, seed);
   const things = props.flatMap(one => modelOf(one, seed).thing ?? []);

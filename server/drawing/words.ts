@@ -303,7 +303,7 @@ const someone: [string, Kind][] = [
   ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
   [
-    'necromancer lich cultist executioner undertaker gravedigger',
+    'necromancer cultist executioner undertaker gravedigger',
     { dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['hood'] },
   ],
   ['centaur', { she: false, hair: 15, hairColour: '#7A4E30', dress: 'jumper', colour: '#9A6A42', isCentaur: true }],
@@ -323,6 +323,7 @@ const someone: [string, Kind][] = [
     },
   ],
   ['faun satyr', { she: false, beard: 2, dress: 'fur', colour: '#6A4A30', wear: ['horns', 'ears'] }],
+  ['lich', { isBones: true, isClad: true, dress: 'robe', colour: '#23202E', trim: '#5AD8A0', wear: ['crown'] }],
   ['death reaper grimreaper', { isBones: true, isClad: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   [
     'musketeer swashbuckler',
@@ -395,7 +396,7 @@ const someone: [string, Kind][] = [
   ],
   [
     'alien extraterrestrial',
-    { skin: '#8AD88A', hair: 25, hairColour: '#8AD88A', eyes: 9, dress: 'uniform', colour: '#4A5A8A', trim: '#C8E0FF' },
+    { skin: '#8AD88A', hair: 25, hairColour: '#8AD88A', eyes: 9, dress: 'space', colour: '#9AA8C8', trim: '#8A5AD8' },
   ],
   [
     'fortuneteller oracle seer prophetess clairvoyant medium',

@@ -1,6 +1,7 @@
 import type { LeaderboardEntry } from '@/types/leaderboard';
 import type { Store } from '../collections';
 import { isOpen } from '../feeds/reading';
+import { createSharing } from '../kit/sharing';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import { countGifts } from '../world/gifts';
@@ -23,36 +24,38 @@ interface Wish {
 
 const LONGEST_BOARD = 100;
 
+/** What came together for one person, or for one story. */
+interface Sum {
+  id: string;
+  _userId: string;
+  amount: number;
+  bonus: number;
+  gifts: EarningDay['gifts'];
+}
+
+/** More rows than these are not read anew for everybody who looks. */
+const MANY = 1000;
+const shared = createSharing<Sum[]>();
+
 /** Who did best on a day or in a month, and by what. */
-export function boardOf(reader: Reader, { segment, period, date, includeNsfw = false }: Wish): LeaderboardEntry[] {
+export async function boardOf(
+  reader: Reader,
+  { segment, period, date, includeNsfw = false }: Wish,
+): Promise<LeaderboardEntry[]> {
   const { store } = reader;
-  const today = earningDay();
-  const when = date || today;
-  const rows = store.earningDays.where({
-    ...(period === 'daily' && { day: when }),
-    month: when.slice(0, 7),
-  });
+  const when = date || earningDay();
   const isStory = segment === 'storyline';
-  const isCounted = ({ kind }: EarningDay) => (segment === 'total' ? kind !== 'messages' : kind === segment);
-  const groups = new Map<string, EarningDay[]>();
-  for (const row of rows.filter(isCounted)) {
-    const id = (isStory ? row._storylineId : row._userId) ?? '';
-    const known = groups.get(id);
-    if (known) known.push(row);
-    else groups.set(id, [row]);
-  }
+  const which = { ...(period === 'daily' && { day: when }), month: when.slice(0, 7) };
+  const places = await shared(store, [segment, which.day, which.month].join(' '), () => sumsOf(store, segment, which));
   const isShown = isWelcome(reader);
-  const places = [...groups]
-    .map(([id, days]) => ({ id, days, amount: days.reduce((sum, { amount }) => sum + amount, 0) }))
-    .sort((a, b) => b.amount - a.amount || a.id.localeCompare(b.id));
   const entries: LeaderboardEntry[] = [];
-  for (const { days, id, amount } of places) {
+  for (const { id, _userId, amount, bonus, gifts } of places) {
     if (entries.length === LONGEST_BOARD) break;
     // Any may be long: only what can stand there is read.
     if (isStory && !store.overview.storyline(id)?.isOpen) continue;
     const storyline = isStory ? store.storylines.get(id) : undefined;
     if (isStory && (!storyline || !isOpen(storyline) || (storyline.nsfw && !includeNsfw))) continue;
-    const person = store.users.get(storyline?._userId ?? days[0]!._userId);
+    const person = store.users.get(storyline?._userId ?? _userId);
     if (!person || person.isAnonymous || !isShown({ _userId: person._id })) continue;
     const { _id, username, cover } = person;
     entries.push({
@@ -63,14 +66,30 @@ export function boardOf(reader: Reader, { segment, period, date, includeNsfw = f
         nsfw: storyline.nsfw === true,
       }),
       ...(segment === 'messages' ? { messageCount: amount } : { amount }),
-      ...(segment === 'referral' && { firstPurchaseBonus: days.reduce((sum, { bonus = 0 }) => sum + bonus, 0) }),
-      ...(segment === 'donation' && { gifts: giftsOf(days) }),
+      ...(segment === 'referral' && { firstPurchaseBonus: bonus }),
+      ...(segment === 'donation' && { gifts: giftsOf(gifts) }),
     });
   }
   return entries;
 }
 
-function giftsOf(days: readonly EarningDay[]) {
-  const counts = summed(days.map(day => day.gifts));
+async function sumsOf(store: Store, segment: Segment, which: { day?: string; month: string }) {
+  const sums = new Map<string, Sum>();
+  let rows = 0;
+  for await (const row of store.earningDays.gently(which)) {
+    rows++;
+    if (segment === 'total' ? row.kind === 'messages' : row.kind !== segment) continue;
+    const id = (segment === 'storyline' ? row._storylineId : row._userId) ?? '';
+    const sum = sums.get(id) ?? { id, _userId: row._userId, amount: 0, bonus: 0, gifts: undefined };
+    sum.amount += row.amount;
+    sum.bonus += row.bonus ?? 0;
+    if (row.kind === 'donation') sum.gifts = summed([sum.gifts, row.gifts]);
+    sums.set(id, sum);
+  }
+  const value = [...sums.values()].sort((a, b) => b.amount - a.amount || a.id.localeCompare(b.id));
+  return { value, isMuch: rows > MANY };
+}
+
+function giftsOf(counts: EarningDay['gifts'] = {}) {
   return countGifts(id => counts[id] ?? 0).map((gift, displayOrder) => ({ ...gift, displayOrder }));
 }

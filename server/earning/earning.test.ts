@@ -28,7 +28,7 @@ function begin(monetized = true) {
   return { store, author, friend, player, spend, earned, user: null };
 }
 
-test('an author earns of the paid credit that others spend in the story, and whoever has brought them', () => {
+test('an author earns of the paid credit that others spend in the story, and whoever has brought them', async () => {
   const { store, author, friend, spend, earned, user } = begin();
   spend(3);
   spend(2);
@@ -45,27 +45,27 @@ test('an author earns of the paid credit that others spend in the story, and who
 
   const board = (segment: 'total' | 'storyline' | 'referral', date = '') =>
     boardOf({ store, user }, { segment, period: 'daily', date });
-  expect(board('total')).toMatchObject([
+  expect(await board('total')).toMatchObject([
     { rank: 1, user: { username: 'Ada' }, amount: 1 },
     { rank: 2, user: { username: 'Bo' }, amount: 0.2 },
   ]);
-  expect(board('storyline')).toMatchObject([{ storyline: { title: 'Tides' }, amount: 1, nsfw: false }]);
-  expect(board('total', earningDay(0))).toEqual([]);
+  expect(await board('storyline')).toMatchObject([{ storyline: { title: 'Tides' }, amount: 1, nsfw: false }]);
+  expect(await board('total', earningDay(0))).toEqual([]);
 });
 
-test('what guests write is read for no board, and counts once they have signed up', () => {
+test('what guests write is read for no board, and counts once they have signed up', async () => {
   const { store, user, author } = begin();
   const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
   const write = () => countDay(store, { _userId, kind: 'messages' }, { amount: 1 });
   const board = () => boardOf({ store, user }, { segment: 'messages', period: 'monthly' });
   write();
   const read = jest.spyOn(store.database, 'all');
-  expect(board()).toEqual([]);
+  expect(await board()).toEqual([]);
   expect(read.mock.results.flatMap(({ value }) => value)).toEqual([]);
   read.mockRestore();
   store.users.change(_userId, { isAnonymous: false });
   write();
-  expect(board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
+  expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
 });
 
 test('nothing is earned of a story that is not monetized, nor by playing one’s own', () => {
@@ -91,11 +91,11 @@ test('nobody earns of credit that was given away', () => {
   expect(store.users.need(player._id).boughtBalance).toBe(0);
 });
 
-test('a friend’s first purchase is thanked for in paid credit', () => {
+test('a friend’s first purchase is thanked for in paid credit', async () => {
   const { store, friend, player, user } = begin();
   thankForFriend(store, player._id);
   expect(store.users.need(friend._id).paidBalance).toBe(0.5);
-  expect(boardOf({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
+  expect(await boardOf({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
     { firstPurchaseBonus: 0.5 },
   ]);
 });

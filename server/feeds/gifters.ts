@@ -35,7 +35,9 @@ export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardE
   for (const gift of store.gifts.where({ _storylineId: storylineId })) {
     if (!gift.anonymous && !isShown(gift)) continue;
     const key = `${gift._userId} ${gift.anonymous}`;
-    board.set(key, [...(board.get(key) ?? []), gift]);
+    const sent = board.get(key);
+    if (sent) sent.push(gift);
+    else board.set(key, [gift]);
   }
   return [...board.values()]
     .map(sent => {

@@ -134,7 +134,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors'>;
+type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting'>;
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);
@@ -187,7 +187,8 @@ async function picturesFor(
       references: isCut ? references : before,
     });
     if (depths && drawn === size && isAtRest(played)) {
-      pictures.push({ file: picture, depths, isIndoors: stage?.isIndoors });
+      const isErupting = played.acts.length > 0;
+      pictures.push({ file: picture, depths, isIndoors: stage?.isIndoors, isErupting });
     } else {
       const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
       pictures.push({ file: picture, play: set && drawn === size ? { ...played, ...set } : undefined });
@@ -200,7 +201,13 @@ async function picturesFor(
 
 /** Nothing happens there: it is a place to look at. */
 const isAtRest = ({ acts, going, pane, aerial, isOverhead, isSteaming, built = {} }: Partial<Play>) =>
-  !acts?.length && !going && !pane && !aerial && !isOverhead && !isSteaming && !Object.values(built).some(Boolean);
+  acts?.every(({ deed }) => deed === 'erupt') &&
+  !going &&
+  !pane &&
+  !aerial &&
+  !isOverhead &&
+  !isSteaming &&
+  !Object.values(built).some(Boolean);
 
 /** The places and people of the world, and pictures that carry what the artist has drawn them from; covers are prints. */
 async function isDrawnHere({ path, file }: Source) {

@@ -25,11 +25,13 @@ export function flames(layer: Layer, { x, y, width, height }: Place, power: numb
   const high = height * (1 + ABOVE) * (0.3 + 0.7 * power);
   const [from, till] = [x - width * BESIDE, x + width * (1 + BESIDE)];
   const each = Math.min(width, height) / TONGUES;
+  // A fire of logs is one flame, broad below and pointed above; a house burns everywhere.
+  const pointed = Math.max(0, Math.min(1, (height / width - 1.2) * 3));
   for (let row = Math.max(0, Math.floor(foot - high)); row < Math.min(h, foot); row++) {
     const up = (foot - row) / high;
     // Flames are long, and the higher they are the faster they rise.
     const rise = (foot - row) / each / 2.2 - time * 2.1;
-    const thin = 0.37 + 0.7 * up ** 2.6;
+    const thin = 0.37 - 0.17 * pointed + 0.7 * up ** (2.6 - 1.4 * pointed);
     for (let column = Math.max(0, Math.floor(from)); column < Math.min(w, till); column++) {
       const side = Math.abs((2 * (column - x)) / width - 1);
       const across = (column - x) / each;
@@ -37,7 +39,7 @@ export function flames(layer: Layer, { x, y, width, height }: Place, power: numb
       const tongue = 0.68 * noise(across + sway, rise, 1) + 0.32 * noise(across * 2.3 - sway, rise * 2 - time, 2);
       // It burns along an uneven line, and hardly beside the thing itself.
       const low = Math.max(0, 1 - (up * 14) / (0.4 + noise(across * 1.7, 3, 9)));
-      const heat = tongue - thin - 0.5 * low - 2.4 * Math.max(0, side - 0.9 + 0.35 * up) ** 1.3;
+      const heat = tongue - thin - 0.5 * low - 2.4 * Math.max(0, side - 0.9 + (0.35 + 0.75 * pointed) * up) ** 1.3;
       if (heat <= 0) continue;
       const at = Math.min(HEATS.length - 1.001, heat * 9);
       const [lower, upper] = [HEATS[Math.floor(at)]!, HEATS[Math.floor(at) + 1]!];

@@ -1,4 +1,5 @@
 import { drawnAs } from '../drawing/reading';
+import { people } from '../drawing/words';
 import { filled } from '../language/filled';
 import { isAlive } from './doers';
 import { forms } from './verbs';
@@ -90,6 +91,20 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
+const DETERMINED = /\b(?:an?|the|his|her|my|your|our|their|its|two|three|four|five|some|many)\b/i;
+const SOMEBODY =
+  /(^|[,;] |\band |[^s]s )((?:\p{L}{3,12}ing |sad |old |young |little |angry |evil |lonely )?)(\p{L}{3,14})(?=$|[,.; ])/giu;
+/** "Prince kisses sleeping princess": as headlines are written. */
+const articled = (wish: string) =>
+  DETERMINED.test(wish)
+    ? wish
+    : wish.replace(SOMEBODY, (all, before: string, how: string, noun: string) =>
+        people.has(noun.toLowerCase()) && !/[^s]s$/i.test(noun) && !KIN.test(noun)
+          ? `${before}${/^[aeiou]/i.test(how || noun) ? 'an' : 'a'} ${how}${noun}`
+          : all,
+      );
+const KIN = /^(?:mom|mum|dad|daddy|mommy|grandma|grandpa|granny|santa|police|people|children|everybody|he|she|they)$/i;
+
 /** "My character elena", "my oc" */
 const OWN_CHARACTER =
   /\bmy (?:[\p{L}&-]{2,10} )?(?:characters?|oc|persona|protagonist|player character|dungeon master)(?:,? (?:named|called))?(?: (\p{L}{3,14}))?\b/giu;
@@ -101,7 +116,7 @@ const named = (_: string, name = '') =>
       : `${name[0]!.toUpperCase()}${name.slice(1)}`;
 
 export const typed = (wish: string) =>
-  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), wish)
+  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
     .replace(OWN_CHARACTER, named)
     .replace(OWNED, (all, owner: string, noun: string) =>
       isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,

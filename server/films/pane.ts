@@ -46,7 +46,9 @@ export const outsideOf = (text: string) =>
     // It has a sill of its own.
     .replace(/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, '')
     .replace(/\b(?:heavy |soft |light )?(?:rain ?drops?|rain(?:y|ing)?|drops|droplets|drizzle)\b/gi, 'overcast')
-    .replace(/\b(?:going|passing|rushing|rolling|flying|gliding|sliding) (?:by|past)\b|\boutside\b/gi, '');
+    .replace(/\b(?:going|passing|rushing|rolling|flying|gliding|sliding) (?:by|past)\b|\boutside\b/gi, '')
+    // Something has to be seen behind the drops.
+    .replace(/^[\s,]*overcast(?=[\s,]*(?:at |in the |$))/i, 'city, overcast');
 
 /** Hills, the far ones first: where they begin and how high they are, and how often they pass in five seconds. */
 const HILLS = [

@@ -1,5 +1,6 @@
 import { fbm } from '../../assets/src/world/light';
 import { type Depths, nearAt, WATER } from '../drawing/relief';
+import { erupting } from './eruption';
 import { type Layer, mixIn } from './lens';
 import { type Orb, orbIn } from './sun';
 import type { View } from './views';
@@ -19,8 +20,12 @@ export function passing(way: number, isLeft: boolean): View {
   return { zoom, x: side * ASIDE * (2 * way - 1), y: -0.4 * (1 - zoom) };
 }
 
+/** How high a volcano is drawn, by parts of the picture's height. */
+const CRATER = 0.33;
+
 interface Sky {
   isMisty?: boolean;
+  isErupting?: boolean;
   orb?: Orb;
 }
 
@@ -38,7 +43,7 @@ interface Sheet {
 const SHEETS = 7;
 
 /** Takes a picture apart by how near everything is, and shows it from where the camera is by then. */
-export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { isMisty, orb }: Sky = {}) {
+export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { isMisty, orb, isErupting }: Sky = {}) {
   const { data, width, height } = layer;
   const level = new Uint8Array(width * height);
   const ground = new Uint8Array(width * height);
@@ -57,6 +62,7 @@ export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { 
     own && !count ? [] : sheetOf(layer, level, own, own ? sum / count : 0),
   );
 
+  const slope = near[Math.floor(0.45 * h) * w + Math.floor(w / 2)]! / 255;
   const drawOrb = orb && orbIn(layer, ground, orb);
 
   return ({ x, zoom }: View, { part, time }: { part: number; time: number }): Layer => {
@@ -108,6 +114,11 @@ export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { 
       }
     }
     if (sheets.length === 1) gains = drawOrb?.(out, light!, { part, time });
+    if (isErupting) {
+      const size = 1 + nearer * slope;
+      const top = down + (CRATER * height - down) * size;
+      erupting({ data: out, width, height, left: 0, top: 0 }, across - aside * slope * size, top, time);
+    }
     for (; veils < VEILS.length; veils++) veiled(out, width, height, VEILS[veils]!, part);
     // The sun itself is never dark.
     if (gains)
@@ -149,6 +160,8 @@ function veiled(out: Buffer, width: number, height: number, [, foot, thick, spee
 
 /** So many pixels beside an edge still have something of its colour. */
 const EDGE = 2;
+/** So far a thing goes on behind a nearer one, by parts of the width. */
+const BEHIND = 0.025;
 
 /** What is hidden by nearer things goes on behind them as it was beside them. */
 function sheetOf({ data: picture, width, height }: Layer, level: Uint8Array, own: number, near: number): Sheet {
@@ -178,7 +191,8 @@ function sheetOf({ data: picture, width, height }: Layer, level: Uint8Array, own
       const from = start + (isNext ? next : last);
       // A whole row of leaves hides the sky as it is above them.
       const isLost = last < 0 && next < 0;
-      const isThere = isLost ? !own : level[from] === own;
+      const isFar = own > 0 && Math.abs(from - start - column) > BEHIND * width;
+      const isThere = isLost ? !own : level[from] === own && !isFar;
       const wasFilled = isFilled[column];
       isFilled[column] = isThere && last !== column ? 1 : 0;
       if (!isThere) continue;

@@ -19,7 +19,8 @@ export function puff(
       const [u, v] = [(column - x) / radius, (row - y) / radius];
       const far = u * u + v * v;
       if (far >= 1) continue;
-      const share = seen * Math.min(1, (1 - far) * 2.6);
+      // The thinner it is, the softer.
+      const share = seen * Math.min(1, (1 - far) * (0.7 + 1.9 * seen));
       const light = 0.94 - 0.2 * v - 0.1 * u;
       for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
         data[at] = data[at]! + (Math.min(255, colour[c]! * light) - data[at]!) * share;

@@ -24,6 +24,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   /** Of a place in which nobody moves. */
   depths?: Depths;
   isIndoors?: boolean;
+  /** A volcano is the middle of it. */
+  isErupting?: boolean;
   /** All of it is played on a stage; the file shows only the place. */
   scene?: SceneReel;
   /** It comes at once, and not out of the one before. */
@@ -95,8 +97,8 @@ export async function projected(reel: Reel) {
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
   );
   const isFree = (isLoop || !reel.beginsWhole) && !endsOnLast;
-  const reliefs = shots.map(({ depths, air }, i) =>
-    depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb }) : undefined,
+  const reliefs = shots.map(({ depths, air, isErupting }, i) =>
+    depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb, isErupting }) : undefined,
   );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;

@@ -150,10 +150,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     '$1 flies over $2 burning $3',
   ],
   [
-    /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
+    /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|cartwheel|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
     (_, deed) => `${byOneOf(deed!)}`,
   ],
-  [/\b(?:backflips|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps'],
+  [/\b(?:backflips|cartwheels|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps acrobatically'],
   [/\b(?:an? |the )?(?:wild |fast |high-speed )?car chase\b/gi, 'a police car chases a car'],
   [/\b(?:an? |the )?(?:car|street|formula (?:one|1)) race\b/gi, 'three racing cars race'],
   [

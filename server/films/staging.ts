@@ -122,7 +122,7 @@ export function stagedFrom(text: string) {
   const isDark = /\bfireworks?\b/i.test(text) && !read(placed).hour;
   const hour = built.isAblaze && !read(placed).hour ? ' at dusk' : '';
   const prompt = isDark
-    ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b/i, '')} at night`
+    ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b|^(?:(?:an?|the) )?(?:[\w-]+ )?fireworks*(?: [a-z]+)?(?= (?:over|above|in|at|behind) )(?: over| above| in| at| behind)/i, '')} at night`
     : `${placed}${hour}`;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');

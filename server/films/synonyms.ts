@@ -9,6 +9,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /(?<=\b(?:hits?|strikes?|towards?|to|around|above|orbits?|leaves|destroys|approaches) )(?:the |planet )earth\b/gi,
     'the globe',
   ],
+  [
+    /(?<=\b(?:river|stream|creek|brook)) (?:slowly |gently |quietly )?(?:flow(?:s|ing)?|run(?:s|ning)?|wind(?:s|ing)?|meander(?:s|ing)?) (?:its way )?(?:through|across|along|down|in)\b/gi,
+    ' in',
+  ],
+  [/\b(?:at|on|in) (?:an?|the) (?:[\w-]+ )?(?:airport|airfield)\b/gi, 'on a road'],
   [/\b(?:sea|lake) serpent\b/gi, 'snake'],
   [/\bsnowballs\b/gi, 'white balls'],
   [/\bsnowball\b/gi, 'white ball'],

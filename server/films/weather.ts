@@ -1,4 +1,5 @@
 import { dice } from '../../assets/src/world/light';
+import { glow } from './effects';
 import type { Air } from './moves';
 
 interface Look {
@@ -183,41 +184,64 @@ function gustsOver(seed: number) {
   };
 }
 
-const ROCKETS = 7;
-const SPARKS = 42;
+const [ROCKETS, SPARKS] = [8, 46];
 const BRIGHT: readonly (readonly [number, number, number])[] = [
-  [255, 210, 90],
+  [255, 214, 110],
   [255, 110, 120],
   [120, 220, 255],
   [170, 255, 150],
-  [220, 150, 255],
+  [230, 150, 255],
 ];
 
-/** Rockets that burst high in the sky, one after the other. */
+/** Rockets that rise and burst high in the sky, one after the other; each spark has a tail. */
 function fireworksOver(seed: number) {
   const random = dice(seed + 23);
   const rockets = Array.from({ length: ROCKETS }, (_, i) => ({
-    x: 0.1 + 0.8 * random(),
-    y: 0.12 + 0.24 * random(),
+    x: 0.12 + 0.76 * random(),
+    y: 0.1 + 0.2 * random(),
     at: i / ROCKETS,
+    large: 0.75 + 0.5 * random(),
     colour: BRIGHT[i % BRIGHT.length]!,
   }));
-  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
-    for (const { x, y, at, colour } of rockets) {
-      const age = wrapped(part * Math.max(1, Math.round(total / 2.5)) + at) * 1.6;
-      if (age >= 1) continue;
+  return (data: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    const frame = { data, width, height, left: 0, top: 0 };
+    for (const { x, y, at, large, colour } of rockets) {
+      const age = wrapped(part * Math.max(1, Math.round(total / 3)) + at) * 1.7;
+      if (age >= 1.35) continue;
+      const [px, py] = [x * width, y * height];
+      if (age < 0.35) {
+        for (let tail = 0; tail < 9; tail++) {
+          const up = Math.max(0, age / 0.35 - tail * 0.035);
+          glow(
+            frame,
+            px,
+            py + (0.95 * height - py) * (1 - up) ** 1.6,
+            height * 0.007,
+            [255, 226, 170],
+            seen * (1 - tail / 9),
+          );
+        }
+        continue;
+      }
+      const open = age - 0.35;
+      const power = seen * (1 - open ** 2);
+      glow(frame, px, py, height * 0.5 * large, colour, 0.3 * power * Math.max(0, 1 - open * 2.2));
       for (let i = 0; i < SPARKS; i++) {
-        const [turn, far] = [(i / SPARKS) * 2 * Math.PI * 3, i % 3 ? 1 : 0.6];
-        const reach = height * 0.2 * far * (1 - (1 - age) ** 3);
-        const [px, py] = [
-          x * width + Math.cos(turn) * reach,
-          y * height + Math.sin(turn) * reach + height * 0.06 * age * age,
-        ];
-        const size = Math.max(1.2, height * 0.013 * (1 - age * 0.5));
-        for (let row = Math.max(0, Math.ceil(py - size)); row <= Math.min(height - 1, py + size); row++)
-          for (let column = Math.max(0, Math.ceil(px - size)); column <= Math.min(width - 1, px + size); column++)
-            for (let c = 0, k = (row * width + column) * 3; c < 3; c++, k++)
-              frame[k] = frame[k]! + (colour[c]! - frame[k]!) * seen * (1 - age ** 3);
+        const [turn, far] = [(i / SPARKS) * 6 * Math.PI, [1, 0.72, 0.4][i % 3]!];
+        for (let tail = 0; tail < 6; tail++) {
+          const then = Math.max(0, open - tail * 0.028);
+          const reach = height * 0.26 * large * far * (1 - (1 - Math.min(1, then)) ** 3);
+          const size = height * 0.013 * (1 - tail * 0.12);
+          const down = height * 0.12 * then * then;
+          glow(
+            frame,
+            px + Math.cos(turn) * reach,
+            py + Math.sin(turn) * reach + down,
+            size,
+            tail ? colour : [255, 250, 236],
+            power * (1 - tail / 6),
+          );
+        }
       }
     }
   };

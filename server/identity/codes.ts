@@ -4,8 +4,9 @@ import { asker } from '../kit/asker';
 import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
+import { createNarrows } from '../kit/narrows';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
-import { createAttempts } from './attempts';
+import { createAttempts, tooMany } from './attempts';
 import { createPostage, type Postage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
@@ -13,13 +14,14 @@ const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
 const MOST_LETTERS = 10;
 const LETTERS_GROW_BACK_MS = MOST_LETTERS * 10 * 60_000;
-/** So many devices of one place may ask for the code that they then have in common, and one more every few seconds. */
-const MOST_ASKERS = 100;
-const ASKERS_GROW_BACK_MS = 10 * 60_000;
 /** Guesses at one mailbox, from one place, of devices that are not known to have asked. */
 const FORGOTTEN_GUESSES = 20;
-/** Guesses at the code in common from one place, where devices can be invented: so many leave it as good as secret. */
-const COMMON_GUESSES = 400;
+/**
+ * Guesses at the code in common from one place, where devices can be invented: so many at once, then one after the other.
+ * That leaves it as good as secret, and lets its reader in who comes meanwhile.
+ */
+const COMMON_GUESSES = 200;
+const GUESSES_AFTER = { every: 2000, longest: 30_000 };
 
 const letters = {
   address: 'Your VESKARA code',
@@ -55,7 +57,6 @@ function checked(email: string) {
  */
 const countedAs = (to: string) => (readAs(to) === mailboxOf(to) ? mailboxOf(to) : `${mailboxOf(to)} with notes`);
 
-const tooManyCodes = () => new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
 const wrongCode = () => badRequest('This code is wrong or has run out. Please ask for a new one.');
 
 /**
@@ -76,9 +77,9 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
   const mayRepeat = createAllowance(1, 5 * 60_000);
-  const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
   const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
   const mayGuessCommon = createAllowance(COMMON_GUESSES, GOOD_FOR_MS);
+  const narrows = createNarrows(GUESSES_AFTER);
   const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
   const mayAnswer = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
   /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
@@ -103,12 +104,11 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       let code = common.get(shared);
       const isFirst = isFirstHere(mailbox);
       const isOwn = !code && mayWrite(mailbox);
-      if (!isOwn && !mayAsk(`${asker()} ${mailbox}`)) throw tooManyCodes();
       const isMissing = !code && mailbox === shared;
       const isNew = isOwn || isMissing || isFirst || mayRepeat(mailbox);
       if (isNew) code = codeOf(isOwn ? reader : shared);
       // Notes can be invented without end: they wait for the next letter.
-      if (!code) throw tooManyCodes();
+      if (!code) throw new ApiError(429, 'Too many codes were asked for. Please try again in a few minutes.');
       const content = code;
       if (isNew && !isOwn) common.put(shared, content);
       asked.put(reader, content);
@@ -124,8 +124,11 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       const typed = code.trim();
       const own = asked.get(reader);
       const isOwn = [0, 1].some(ago => codeOf(reader, ago) === own);
-      const isRight = () =>
-        (isOwn || mayGuessCommon(`${asker()} ${mailbox}`)) && [own, common.get(mailbox)].includes(typed);
+      const isRight = async () => {
+        const here = `${asker()} ${mailbox}`;
+        if (!isOwn && !mayGuessCommon(here) && !(await narrows(here))) throw tooMany(GUESSES_AFTER.longest);
+        return [own, common.get(mailbox)].includes(typed);
+      };
       const couldBe = () => [reader, mailbox].some(of => [0, 1].some(ago => codeOf(of, ago) === typed));
       const isUsed = () => used.get(reader) === typed;
       const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(`${asker()} ${mailbox}`) && couldBe();
@@ -142,13 +145,20 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
      */
     sendReset: (email: string, link: string) => {
       const to = checked(email);
+      post.checkRoom(to);
       const account = accountByEmail(store, to);
       const about = `reset ${countedAs(to)}`;
       const isFirst = isFirstHere(about);
       if (!account || !(mayWrite(about) || isFirst)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
-      mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
+      const letter = { to, subject: 'Reset your password', content: `${code} at ${link}` };
+      // Nobody waits for it: that would tell who has an account.
+      void post.send(
+        to,
+        () => mail.send(letter),
+        () => false,
+      );
     },
 
     /** Refuses a wrong code; the function answers the account that gets the new password, once. */

@@ -28,6 +28,7 @@ import type { Tokens, TokenUse } from './tokens';
 const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
+const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
 /** As long as what is exchanged for a sign-in holds, and longer. */
 const EXCHANGED_MS = 10 * 60_000;
@@ -189,6 +190,9 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     addSession: (account: Account, session: Omit<DeviceSession, 'uid'>) => {
       checkCurrent(account);
       store.sessions.add({ ...session, uid: account._id });
+      // Whoever signs in looks through them, and devices can be invented.
+      const older = store.sessions.where({ uid: account._id }, { newest: true, skip: SESSIONS_KEPT });
+      for (const { _id } of older) store.sessions.remove(_id);
     },
 
     /** A token that stands for an account for a while, until all its sign-ins are ended. */

@@ -6,6 +6,8 @@ import { createNarrows } from '../kit/narrows';
 
 /** So many accounts begin at one place in a day: a school, a café, a family. */
 const MOST_IN_DAY = 100;
+/** "Ada+games@" and "ada+work@" are read by one person, or by two. */
+const MOST_OF_MAILBOX = 5;
 /** People ask twice, and mistype their address. */
 const LETTERS_EACH = 5;
 const DAY_MS = 24 * 3600_000;
@@ -16,7 +18,9 @@ const DAY_MS = 24 * 3600_000;
  */
 export function createJoining(most = MOST_IN_DAY) {
   const isLeft = createAllowance(most, DAY_MS);
-  return (place: string) => !isLeft(place);
+  const mayJoin = createAllowance(MOST_OF_MAILBOX, DAY_MS);
+  // Whoever begins a hundred with one mailbox takes nothing from others there.
+  return (place: string, mailbox?: string) => (mailbox !== undefined && !mayJoin(mailbox)) || !isLeft(place);
 }
 
 /**

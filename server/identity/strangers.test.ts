@@ -133,19 +133,25 @@ describe('codes', () => {
     ]);
   });
 
-  it('are as good as secret to whoever invents devices', async () => {
+  it('are as good as secret to whoever invents devices, and let their reader in all the same', async () => {
+    jest.useFakeTimers();
     const here = open();
-    for (let n = 0; n < 110; n++) here.codes.send('address', email, `bot ${n}`);
-    for (let n = 0; n < 410; n++) await prove(here, `bot ${10 + (n % 100)}`, 'wrong');
+    for (let n = 0; n < 2000; n++) void here.codes.send('address', email, `bot ${n}`);
     const [newest] = here.mail.sentTo(email);
-    expect(await prove(here, 'bot 109', newest!.content)).toBe('refused');
+    const guesses: string[] = [];
+    for (let n = 0; n < 1000; n++) void prove(here, `bot ${10 + n}`, 'wrong').then(answer => guesses.push(answer));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(guesses.length).toBeLessThan(220);
+    const reads = prove(here, 'bot 1999', newest!.content);
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(await reads).toBe('proven');
+    expect(guesses.length).toBeLessThan(220);
   });
 
   it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
     const here = open();
     const asks = (n: number) => askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
     for (let n = 0; n < 110; n++) asks(n);
-    expect(() => asks(110)).toThrow('Too many codes');
     const before = here.mail.sentTo(email).length;
     const ask = () => askedBy('home', () => here.codes.send('address', email, 'phone'));
     ask();

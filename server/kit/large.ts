@@ -9,6 +9,8 @@ type SenderOf = (request: FastifyRequest) => Promise<{ who: string; line: string
 
 /** Nobody else waits for a line that takes an answer slowly, in milliseconds. */
 const LONGEST = 1000;
+/** Two hundred whose senders have left would else be read in one go. */
+const UNHEARD = 50;
 
 /**
  * Everybody waits a moment at each step while something large is read, kept and answered. Twenty such calls at a moment are
@@ -25,7 +27,8 @@ export function createLargeTurns(app: FastifyInstance, senderOf: SenderOf) {
     return new Promise<void>(goOn => {
       const untilAnswered = async () => {
         goOn();
-        if (answer.destroyed) return;
+        // Whoever sent it has left, and nothing says when it is done.
+        if (answer.destroyed) return pause(UNHEARD, undefined, { ref: false });
         await Promise.race([new Promise(end => answer.once('close', end)), pause(LONGEST, undefined, { ref: false })]);
       };
       askedBy(who, () => inTurn(untilAnswered), line, request.ip);

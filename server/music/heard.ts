@@ -1,6 +1,7 @@
 import type { MusicPlaylist } from '@/types/music';
 import type { Store } from '../collections';
 import { bySteps } from '../kit/breath';
+import { createSharing } from '../kit/sharing';
 import { isWelcome } from '../users/blocks';
 import { newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } from './library';
@@ -13,9 +14,7 @@ interface Heard {
 
 /** More songs than these are not read anew for everybody who looks: what they come to is kept for a while. */
 const MANY = 3000;
-const KEPT_MS = 60_000;
-
-const kept = new WeakMap<Store, Promise<Heard[]>>();
+const shared = createSharing<Heard[]>();
 
 /** Every collection in the lists that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = async (listener: Listener, nsfw = false) =>
@@ -25,23 +24,10 @@ export const publicPlaylists = async (listener: Listener, nsfw = false) =>
 export async function playlistsHeard(listener: Listener, nsfw = false) {
   const { store } = listener;
   const isShown = isWelcome(listener);
-  const all = await heardByAll(store);
+  const all = await shared(store, '', () => read(store));
   // What has been withdrawn meanwhile is nobody's to see.
   const there = new Set(store.overview.playlists().map(({ _id }) => _id));
   return all.filter(({ card }) => there.has(card._id) && isFit(nsfw)(card) && isShown(card));
-}
-
-function heardByAll(store: Store): Promise<Heard[]> {
-  const known = kept.get(store);
-  if (known) return known;
-  const made = read(store).then(({ found, songs }) => {
-    if (songs > MANY) setTimeout(() => kept.delete(store), KEPT_MS).unref();
-    else kept.delete(store);
-    return found;
-  });
-  made.catch(() => kept.delete(store));
-  kept.set(store, made);
-  return made;
 }
 
 async function read(store: Store) {
@@ -58,5 +44,5 @@ async function read(store: Store) {
     const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });
   }
-  return { found, songs };
+  return { value: found, isMuch: songs > MANY };
 }

@@ -20,6 +20,13 @@ export function promptTokens({ storyline, messages, player }: Turn): number {
   return 700 + texts.reduce((sum, text) => sum + tokensIn(text), 0);
 }
 
+/** What it costs at least to have this turn told. */
+export const priceToRead = (turn: Turn): number =>
+  textPrice(turn.model, {
+    input: Math.min(promptTokens(turn), turn.model?.contextLimit || Number.POSITIVE_INFINITY),
+    output: 0,
+  }).totalCost;
+
 export function usageOf(
   turn: Turn,
   told: string,

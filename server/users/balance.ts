@@ -85,8 +85,9 @@ function take(
 
 /** Holds the price of something that is about to be made, or refuses with what is missing. */
 export function hold(store: Store, userId: string, cost: Cost) {
-  const { amount, purposeType, references } = cost;
-  const shares = sharesOf(store, userId, cost);
+  const { purposeType, references } = cost;
+  let { amount } = cost;
+  let shares = sharesOf(store, userId, cost);
   const { _id } = store.together(() => {
     reserve(store, userId, shares, 1);
     const _chatId = references?._chatId;
@@ -95,6 +96,18 @@ export function hold(store: Store, userId: string, cost: Cost) {
   const pending = () => store.reservations.where({ _id, status: 'pending' })[0];
   return {
     balanceTypes: givers(shares),
+
+    /** It will cost more than was thought: holds that, or refuses with what is missing. */
+    raise: (price: number) => {
+      if (price <= amount || !pending()) return;
+      store.together(() => {
+        reserve(store, userId, shares, -1);
+        const raised = sharesOf(store, userId, { ...cost, amount: price });
+        reserve(store, userId, raised, 1);
+        store.reservations.change(_id, { amount: price, shares: raised });
+        [amount, shares] = [price, raised];
+      });
+    },
 
     /**
      * Takes the price, together with what `keep` changes: the thing is there and paid, or neither. Where it has cost
@@ -107,7 +120,7 @@ export function hold(store: Store, userId: string, cost: Cost) {
         store.reservations.remove(_id);
         return keep(
           price === amount
-            ? take(store, userId, cost, shares)
+            ? take(store, userId, { ...cost, amount }, shares)
             : charge(store, userId, { ...cost, amount: Math.min(price, available(store, userId, cost.from)) }),
         );
       }),

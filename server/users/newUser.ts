@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { thankNewcomer } from '../earning/commissions';
 import { sampleCreatorOf } from '../earning/sampleCreator';
-import { type Account, isGuest } from '../identity/account';
+import { type Account, isGuest, mailboxOf } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
 import { givenTo, type Mark, noteGiven } from './given';
@@ -23,7 +23,7 @@ interface Origin {
   /** Where they call from. */
   place: string;
   /** Notes that an account begins there, and answers whether more do than people make. */
-  isInRush: (place: string) => boolean;
+  isInRush: (place: string, mailbox?: string) => boolean;
 }
 
 /** The user of an account. They come into being when the account first calls. */
@@ -63,7 +63,9 @@ function welcome(store: Store, { _id }: User, account: Account, { mark, place, i
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
   const now = new Date().toISOString();
-  const settlesAt = isInRush(place) ? new Date(Date.now() + SETTLING_MS).toISOString() : undefined;
+  const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
+    ? new Date(Date.now() + SETTLING_MS).toISOString()
+    : undefined;
   if (!before && settlesAt) tellToWait(store, _id);
   else if (!before) giveWelcome(store, _id);
   if (providers.length) bringMirrored(store, _id);

@@ -1,7 +1,7 @@
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
-import { available, charge, releaseHolds } from './balance';
+import { available, charge, hold, releaseHolds } from './balance';
 import { credit } from './ledger';
 import { checkFree, named } from './names';
 import { addUser } from './newUser';
@@ -79,6 +79,20 @@ describe('paid work', () => {
     const { left, make } = begin();
     await make(async ({ book }) => book(() => {}, 7));
     expect(left()).toEqual([0, 0, 2]);
+  });
+
+  it('holds more where it will cost more, or refuses and holds what it held', () => {
+    const store = openStore(null);
+    const { _id } = store.users.add(user);
+    const held = hold(store, _id, { amount: 0.2, purposeType: 'chat-llm' });
+    held.raise(0.1);
+    expect(available(store, _id)).toBe(1.1);
+    held.raise(0.7);
+    expect(available(store, _id)).toBe(0.6);
+    expect(() => held.raise(1.4)).toThrow(expect.objectContaining({ status: 402 }));
+    expect(available(store, _id)).toBe(0.6);
+    held.book(() => {});
+    expect(available(store, _id)).toBe(0.6);
   });
 
   it('gives back what came to nothing, also when the server ended in between', async () => {

@@ -30,7 +30,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     high: 1,
     seen: 1,
     flames: role.isAflame ? 1 : 0,
-    shine: name !== 'person' && /\bglowing\b/.test(role.told) ? 0.45 : 0,
+    shine: name !== 'person' && (name === 'candle' || /\bglowing\b/.test(role.told)) ? 0.45 : 0,
     broken: 0,
     open: 0,
     smoke: 0,

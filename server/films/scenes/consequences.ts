@@ -64,6 +64,11 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
     const isStolen = deed === 'take' && doer !== undefined && STOLEN.test(doing.told ?? '');
     if (isStolen && !later.some(one => one.by.includes(doer) && AWAY.test(one.deed)))
       return [doing, { deed: 'leave', by, isFast: true, told: doing.told }];
+    // "Faints, and he catches her": before she lies there.
+    const isCaught = (one?: Done, other?: Done) =>
+      one?.deed === 'fall' && other?.deed === 'hug' && /\bcatch/.test(other.told ?? '') && other.to?.[0] === one.by[0];
+    if (isCaught(doing, next)) return [];
+    if (isCaught(last, doing)) return [{ ...doing, pose: 'catch' }];
     // "Drives through a puddle and splashes a woman": by that.
     if (deed === 'go' && next?.deed === 'go' && next.way === 'past' && next.by[0] === doer) return [];
     if (deed === 'fume' && last?.deed === 'fume') return [];

@@ -101,6 +101,8 @@ export function drawEffect(
       for (let i = 0; i < layer.data.length; i++)
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
       return;
+    case 'candlelight':
+      return candlelit(layer, x, y, large, time);
     case 'bolt':
       return bolt(layer, x, y, part);
     case 'fire':
@@ -158,6 +160,23 @@ export function drawEffect(
         const ink = [40, 30, 60];
         glow(layer, px, py, r * 1.3, ink, 1 - age);
         for (let k = 1; k < 7; k++) glow(layer, px + r * 0.9, py - k * r * 0.55, r * 0.4, ink, 1 - age);
+      }
+      return;
+    case 'snores':
+      // Three letters, each larger than the one before it.
+      for (let i = 0; i < 3; i++) {
+        const age = (time * 0.4 + i / 3) % 1;
+        const [px, py, wide] = [x + unit * 0.16 * age, y - unit * 0.34 * age, unit * (0.02 + 0.035 * age)];
+        for (let k = 0; k <= 8; k++) {
+          const along = (k / 8) * 2 - 1;
+          const dots = [
+            [along, -1],
+            [-along, along],
+            [along, 1],
+          ] as const;
+          for (const [dx, dy] of dots)
+            glow(layer, px + dx * wide, py + dy * wide, wide * 0.3, [70, 80, 150], part * (1 - age));
+        }
       }
       return;
     case 'eyes':
@@ -239,6 +258,16 @@ export function drawEffect(
     case 'ball':
       return goal && ball(layer, { x, y }, goal, large, part, hue ?? [255, 130, 40]);
   }
+}
+
+/** A room is as dark as it is far from the only flame. */
+function candlelit({ data, width, height }: Layer, x: number, y: number, large: number, time: number) {
+  const reach = large * (1 + 0.03 * Math.sin(time * 9) + 0.02 * Math.sin(time * 23));
+  for (let row = 0, at = 0; row < height; row++)
+    for (let column = 0; column < width; column++) {
+      const near = Math.exp(-((column - x) ** 2 + (row - y) ** 2) / reach ** 2);
+      for (let c = 0; c < 3; c++, at++) data[at] = data[at]! * (0.2 + 0.8 * near);
+    }
 }
 
 /** It turns as it falls, so that it is narrow at times. */

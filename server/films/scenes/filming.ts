@@ -16,7 +16,7 @@ import { roundOf } from './panorama';
 import { backdropOf, type Plate } from './plate';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
-import { shatter } from './shards';
+import { cracked, shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
@@ -58,7 +58,11 @@ export async function filmed(
     const around = script.isOrbited ? (lands * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
-    if (fire) ablaze(frame, width, height, { part: fire, time, total, isLoop: world.isLoop });
+    if (fire) {
+      // Roofs stand before everything else.
+      const below = script.ground === 'roofs' ? Math.round(height * 0.2) : 0;
+      ablaze({ ...frame, top: below }, width, height, { part: fire, time, total, isLoop: world.isLoop });
+    }
     const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
     let laid = 0;
     const layPieces = (till: number) => {
@@ -202,14 +206,15 @@ function drawBody(
   // Nobody stands quite still, and no fire does.
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
-    1 + (/^(?:campfire|candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
+    1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
   const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
   if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
-      downAt(Math.min(body.y, 0), body.z),
-      Math.max(0.16, role.wide * 0.42) * unit * (isLying ? 1.8 : 1),
+      // Whatever lies on its side has its feet elsewhere.
+      downAt(Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
       0.42 * (1 - Math.min(1, body.y / 0.9)),
     );
   const spot = {
@@ -241,6 +246,9 @@ function drawBody(
       });
   } else if (body.broken > 0 && !isPerson(role)) {
     shatter(frame, shape, spot, body.broken);
+  } else if (body.cracks) {
+    stamp(frame, shape, spot);
+    cracked(frame, box, body.cracks);
   } else if (body.shed?.part) {
     stamp(frame, shape, { ...spot, without: body.shed.at });
     stamp(frame, shape, fallingOff(spot, shape, body.shed, unit));
@@ -253,7 +261,16 @@ function drawBody(
     });
   } else if (body.furled) {
     stamp(frame, shape, { ...spot, only: [0, HEAD, 1, 1] });
-    stamp(frame, shape, { ...spot, wide: spot.wide * body.furled, only: [0, 0, 1, HEAD] });
+    // It opens from where it sits on its stem.
+    const open = 0.45 + 0.55 * body.furled;
+    const stem = (shape.y - HEAD * shape.height) * spot.high;
+    stamp(frame, shape, {
+      ...spot,
+      y: spot.y - stem * (1 - open),
+      wide: spot.wide * body.furled,
+      high: spot.high * open,
+      only: [0, 0, 1, HEAD],
+    });
   } else stamp(frame, shape, { ...spot, ...(without && { without }) });
   if (body.leaf) {
     // Half of it stands up, and comes down on the other half.
@@ -314,7 +331,10 @@ function drawBody(
 
 /** Where smoke leaves them, by parts of their drawings. */
 const CHIMNEYS = table<Readonly<Record<string, readonly [number, number, number, number]>>>({
-  train: [0.64, -0.1, 0.76, 0.5],
+  train: [0.62, -0.14, 0.8, 0.6],
+  cabin: [0.64, 0.12, 0.78, 0.7],
+  cottage: [0.7, 0.12, 0.82, 0.7],
+  house: [0.69, -0.1, 0.83, 0.5],
 });
 
 /** It tips over at its lower end, and then falls down beside the rest. */

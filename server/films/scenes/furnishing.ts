@@ -1,3 +1,4 @@
+import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { isCutInAir } from './deeds/cutting';
 import type { Done } from './settling';
@@ -5,7 +6,8 @@ import type { Done } from './settling';
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
-  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak)$/;
+  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak)$/;
+const TREE = /^(?:oak|tree|pine|palm|willow|birch|fir|cherrytree|appletree|christmastree)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
@@ -56,6 +58,11 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const { roles, add } = cast;
   const { deed, by, to = [], what, pose } = doing;
   const [doer] = by;
+  // An apple that falls from a tree hung there.
+  const tree = deed === 'fall' && doing.way === 'off' ? to[0] : undefined;
+  if (tree !== undefined && TREE.test(roles[tree]!.name))
+    for (const id of by)
+      if (roles[id]!.high < 0.6 && !isAlive(roles[id]!.name)) Object.assign(roles[id]!, { on: tree, isHung: true });
   const tableFor = (id: number) => {
     const own = roles[id]!;
     if (!ON_TABLE.test(own.name) && (own.noun !== 'lamp' || !isInside)) return;
@@ -93,7 +100,11 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) && !isCutInAir(doing, roles) ? to : [])
     tableFor(roles[id]!.on ?? id);
-  if (isInside && deed === 'take' && what !== undefined && !to.length) tableFor(what);
+  // Nobody leaves jewels on the floor.
+  const isJewel = what !== undefined && /^(?:crown|tiara|gem|necklace|goblet)$/.test(roles[what]!.name);
+  if ((isInside || (isJewel && !cast.lands.length)) && deed === 'take' && what !== undefined && !to.length)
+    tableFor(what);
+  if (deed === 'pour' && doer !== undefined && !isAlive(roles[doer]!.name)) tableFor(doer);
   // A cat that pushes a vase off the table is up there with it.
   const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
   if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)
@@ -106,7 +117,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
     // A magician's hat stands before him.
     roles[source]!.heldBy = undefined;
     roles[source]!.wornBy = undefined;
-    if (roles[source]!.high < 0.3) tableFor(source);
+    if (roles[source]!.high < 0.3 || roles[source]!.name === 'jar') tableFor(source);
     if (roles[what]!.on === undefined && roles[what]!.heldBy === undefined) roles[what]!.inside ??= source;
   }
   // "Sits down beside him": on the same bench.
@@ -117,7 +128,8 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   }
   // "Sits down next to her": on a chair of their own.
   if (deed === 'pose' && pose === 'sit' && !to.some(id => SEAT.test(roles[id]!.name))) {
-    const [seat] = add(isInside ? { told: 'a chair', noun: 'chair' } : { told: 'a stump', noun: 'stump' }, 1).roles;
+    const isAtHome = isInside || to.some(id => /^(?:piano|organ|desk|table|fireplace|computer)$/.test(roles[id]!.name));
+    const [seat] = add(isAtHome ? { told: 'a chair', noun: 'chair' } : { told: 'a stump', noun: 'stump' }, 1).roles;
     if (seat !== undefined) roles[seat]!.beside = to[0];
     doing.to = seat === undefined ? to : [seat];
   }

@@ -7,7 +7,7 @@ import type { Cast } from './cast';
 import { CANYON } from './nouns';
 import type { Ground, Role, Script } from './script';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly } from './world';
+import { canFly, swims } from './world';
 
 /** Where all of it happens, and what that is built as. */
 
@@ -33,6 +33,9 @@ const BUILT = /(?:deck|balcony|stairs)$/;
 
 const DRY = /(?:^| )(?:castle|fortress|palace|tower|meadow|field|road|street|house|garden|park|city|town|village)s?$/;
 /** Before a sea there is a beach; these are all built. */
+/** Whoever lives in the water has no need of a shore. */
+const SWIMMING =
+  /^(?:fish|shark|whale|dolphin|orca|octopus|octopuskraken|turtle|seahorse|jellyfish|swan|duck|mallard|goose|crocodile|seal)$/;
 const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
 const IN_STREETS = /^(?:streetlamp|trafficlight|phonebox|busstop|trashcan)$/;
 /** Places that are what the film builds itself: they would be there twice. */
@@ -46,7 +49,7 @@ const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   cliff: /^(?:clifftop|overlook)$/,
   bank: /^(?:lake|shore|riverbridge|waterfall|canaltown)$/,
   water: /^shipdeck$/,
-  gorge: /^(?:canyonbed|riverbridge)$/,
+  gorge: /^(?:canyon|canyonbed|riverbridge)$/,
 };
 
 const COURTLY = /^(?:king|queen|prince|princess|knight|vampire|duke|duchess|lord|lady|count|countess)$/;
@@ -60,8 +63,8 @@ export function stageFor(
   // "Starts" are no stars, whoever takes off a hat needs no runway, and whoever waves no sea.
   const sketch = read(
     text.replace(
-      /\b(?:starts?|starting|tak(?:es?|ing) off|wav(?:es?|ing) (?=goodbye|hello|at|to|his|her|and))/gi,
-      'begins ',
+      /\b(?:starts?|starting|tak(?:es?|ing) off)\b|(?<!\b(?:the|on|big|high|huge|in|over|of|through|giant) )\bwav(?:es?|ing)\b(?= ?(?:$|[.,;])| (?:goodbye|hello|at|to|his|her|and)\b)/gi,
+      'begins',
     ),
   );
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
@@ -114,7 +117,8 @@ export function stageFor(
   if (ground === 'water' && told.some(one => /\b(?:iceberg|glacier|ice)s?$/.test(one)))
     told.splice(0, told.length, 'sea', 'snow');
   // There the ground itself is white.
-  if (ground === 'slope' && /\bsnow/i.test(text)) told.splice(0, told.length, 'glacier');
+  const isSnowy = /\bsnow/i.test(text) || roles.some(({ mount = '' }) => /\b(?:sled|snowboard)$/.test(mount));
+  if (ground === 'slope' && isSnowy) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
   // What stands there as a thing is no place.
   const isThing = roles.some(({ noun }) => places.get(noun) === sketch.place);
@@ -147,8 +151,12 @@ export function stageFor(
     !sketch.weather &&
     doings.length > 0 &&
     doings.every(
-      ({ deed, pose }) => /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) || pose === 'halves',
+      ({ deed, pose, tool }) =>
+        /^(?:work|perform|speak|eat|feel|wield|look|wake|turn)$/.test(deed) ||
+        pose === 'halves' ||
+        (deed === 'pose' && tool !== undefined),
     ) &&
+    roles.some(({ name }) => name === 'person') &&
     roles.every(({ name, high, mount }) => !mount && (name === 'person' || high < 0.5));
   const home = hasPlace
     ? []
@@ -164,13 +172,15 @@ export function stageFor(
         ),
       ];
   // By day nobody sees a lamp.
+  const isByCandle = !doings.length && roles.some(({ name }) => /^(?:candle|lantern)$/.test(name)) && isInRoom(text);
   const isLamplit =
     !sketch.hour &&
-    doings.some(
-      ({ deed, by = [], to = [] }) =>
-        /^(?:glow|snuff|kindle)$/.test(deed) &&
-        [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
-    );
+    (isByCandle ||
+      doings.some(
+        ({ deed, by = [], to = [] }) =>
+          /^(?:glow|snuff|kindle)$/.test(deed) &&
+          [...by, ...to].some(id => /^(?:lighthouse|streetlamp|lantern|paperlantern)$/.test(roles[id]!.name)),
+      ));
   if (home[0] === 'castle' && isOnCastle) home[0] = 'courtyard';
   // Nobody sees the sun from a crypt.
   if (home[0] === 'crypt' && told.some(one => /^(?:\w+ )?sun(?:light|rise|set)?$/.test(one))) home[0] = 'castlechamber';
@@ -178,7 +188,7 @@ export function stageFor(
   // Through a window that is seen as well.
   const isSill = [...told, ...home].some(one => /windowsill/.test(one));
   const weather =
-    sketch.weather === 'snow' || /\bsnow/i.test(text)
+    sketch.weather === 'snow' || isSnowy
       ? ['snow']
       : isSill && /\brain/i.test(text) && !told.includes('rain')
         ? ['rain']
@@ -230,7 +240,6 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   )
     return 'below';
   if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
-  const swims = (role: Role) => /^(?:swan|duck|duckling|goose)$/.test(role.name);
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
   const isOnFoot =
@@ -251,8 +260,10 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
+  // Fish are caught where there is water.
+  if (!lands.length && doings.some(({ deed, way }) => deed === 'hoist' && way === 'water')) return 'bank';
   if (isWet && doings.some(({ deed, way }) => deed === 'dive' || way === 'water'))
-    return roles.some(({ name }) => name === 'person') ? 'bank' : 'water';
+    return roles.some(({ name }) => name === 'person' || (isAlive(name) && !SWIMMING.test(name))) ? 'bank' : 'water';
   return 'flat';
 }
 
@@ -275,7 +286,8 @@ function homeFor(
     ),
   );
   const hasHouse = roles.some(({ name, isHidden }) => HOUSE.test(name) && !isHidden);
-  if (isServant && !hasHouse && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
+  const isAtHome = isServant && !hasHouse && !roles.some(({ mount }) => mount);
+  if (isAtHome && ground === 'flat' && (!place || place === 'wall')) return 'livingroom';
   // Crowns are guarded in palaces.
   const isGuarded = roles.some(({ noun }) => /^(?:guard|thief)$/.test(noun));
   if (
@@ -306,6 +318,7 @@ function homeFor(
   if (ground === 'bank') return 'meadow';
   if (ground === 'water') return 'sea';
   if (ground === 'cliff') return 'sea';
+  if (ground === 'gorge' && !place) return 'mountains';
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
@@ -326,6 +339,7 @@ function homeFor(
   // A witch has no sofa.
   if (roles.some(({ name }) => name === 'cauldron')) return 'hut';
   if (roles.some(({ name, isHidden }) => IN_STREETS.test(name) && !isHidden)) return 'street';
+  if (roles.some(({ name }) => /^(?:jar|fridge|oven|stove|toaster|kettle|pan)$/.test(name))) return 'kitchen';
   // No house stands in a room.
   const isBefore = roles.some(
     ({ name, isHidden }) =>
@@ -334,6 +348,11 @@ function homeFor(
         name,
       ),
   );
+  // They have a runway.
+  const isFlown = doings.some(({ deed }) => /^(?:land|soar|arrive|leave)$/.test(deed));
+  if (isFlown && roles.some(({ name }) => /^(?:airplane|biplane)$/.test(name))) return 'road';
+  // Tracks lead through the land.
+  if (roles.some(({ name }) => name === 'train')) return 'meadow';
   // Nobody digs in a carpet.
   const isDug = doings.some(({ tool }) => tool === 'shovel');
   const indoors = roles.find(

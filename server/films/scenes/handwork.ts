@@ -20,7 +20,7 @@ const STAYING = new Set(
 const [WAIST, CHEST] = [0.4, 0.62];
 /** They need all of themselves for it. */
 const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
-const LYING = /^(?:kneel|lie|rest|work|lotus|doze|bow)$/;
+const LYING = /^(?:kneel|lie|work|lotus|doze|bow)$/;
 /** So much nearer it comes at most, to hands and to faces. */
 const [NEAREST, FACE] = [2.2, 3.6];
 /** So many moments before and after that it is on its way. */
@@ -66,7 +66,9 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     ];
     // Where nothing is done, it slowly comes nearer.
     const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
-    const zoom = slowly * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    // There is more of the sea than of a boat.
+    const around = script.ground === 'water' ? 0.66 : 1;
+    const zoom = slowly * around * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -96,8 +98,14 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const now = beats.filter(({ from, till }) => from <= Math.max(part, first) && (part < till || till === 1));
   /** A small bird is seen with the hand above which it flies. */
   const isSmall = (id: number) => world.roles[id]!.high < 0.6 && canFly(world.roles[id]!);
-  const isNear = ({ deed, by }: Beat) =>
-    HANDS.has(deed) || STAYING.has(deed) || (/^(?:exit|land|hover)$/.test(deed) && by.every(isSmall)) || !by.length;
+  const isHatching = ({ deed, to = [] }: Beat) => deed === 'exit' && to.some(id => world.roles[id]!.name === 'egg');
+  const isNear = (beat: Beat) =>
+    HANDS.has(beat.deed) ||
+    beat.tool === 'spit' ||
+    STAYING.has(beat.deed) ||
+    isHatching(beat) ||
+    (/^(?:exit|land|hover)$/.test(beat.deed) && beat.by.every(isSmall)) ||
+    !beat.by.length;
   if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
   const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
   // What it was taken from has had its part.
@@ -107,7 +115,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   // A tree on a book is seen with the book, and a cake without its table.
   for (const id of busy) {
     const base = world.roles[id]!.on;
-    if (base !== undefined && world.roles[base]!.high < 0.5) busy.add(base);
+    if (base !== undefined && world.roles[base]!.high < 0.5 && !/^(?:table|desk)$/.test(world.roles[base]!.name))
+      busy.add(base);
   }
   /** Where it was is what happens. */
   const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
@@ -116,7 +125,11 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
   const isFace = now.every(isInFace);
-  const whole = new Set(now.flatMap(({ deed, by }) => (STAYING.has(deed) && deed !== 'look' && !isFace ? by : [])));
+  // What is done with a comb is done with hands.
+  const isStill = (beat: Beat) => beat.deed === 'pose' && beat.tool !== undefined && beat.pose !== 'kneel';
+  const whole = new Set(
+    now.flatMap(beat => (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat) ? beat.by : [])),
+  );
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
     const isThere =
@@ -126,7 +139,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       const hand = handOf(world, body.held);
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
     }
-    const wide = isPerson(role) ? widthOf(role) : role.wide * body.wide;
+    const isBurst = now.some(({ deed, by }) => deed === 'burst' && by.includes(id));
+    const wide = isBurst ? Math.max(2.4, role.wide) : isPerson(role) ? widthOf(role) : role.wide * body.wide;
     const isUpright =
       isPerson(role) &&
       !whole.has(id) &&
@@ -134,12 +148,13 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = role.high * body.high * (1 + 0.4 * body.flames);
+    const high = isBurst ? Math.max(1.4, role.high) : role.high * body.high * (1 + 0.4 * body.flames);
     // Heads, with a little air above them.
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.
       const isChild = role.high < 0.8;
-      const [top, low] = body.isSeated ? [0.8, 0.4] : isChild ? [0.96, 0.54] : [1.03, CHEST];
+      const [top, low] =
+        body.look.pose === 'rest' ? [0.72, 0.2] : body.isSeated ? [0.8, 0.4] : isChild ? [0.96, 0.54] : [1.03, CHEST];
       const half = 0.2 * high;
       return { left: body.x - half, right: body.x + half, top: body.y + top * high, low: body.y + low * high };
     }
@@ -147,7 +162,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       left: body.x - wide / 2,
       right: body.x + wide / 2,
       top: body.y + high,
-      low: body.y + (isUpright ? WAIST * high : 0),
+      // Nor does anybody need the legs of whoever sits and writes.
+      low: body.y + (isUpright || (body.isSeated && isPerson(role) && !whole.has(id)) ? WAIST * high : 0),
     };
   });
   if (!frames.length) return undefined;

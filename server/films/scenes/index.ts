@@ -65,6 +65,11 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   const pours = prompt.search(POURS);
   if (pours >= 0)
     for (const script of scripts) script.pours = scripts.length > 1 ? 0.1 : 0.1 + (0.6 * pours) / prompt.length;
+  // They are in the sky, and nobody is needed for that.
+  const areFireworks = scripts.every(
+    ({ roles, beats }) => !beats.length && roles.length > 0 && roles.every(({ name }) => name === 'fireworks'),
+  );
+  if (areFireworks) return undefined;
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

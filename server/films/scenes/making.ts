@@ -255,6 +255,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isPaved: /\b(?:city|town|street|road|highway|motorway)\b/.test(script.setting),
+    hasRails:
+      script.roles.some(({ name }) => name === 'train') &&
+      script.ground === 'flat' &&
+      !isInTown &&
+      !/\bstation\b/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
   // What the land has already isn't there twice, unless somebody does something with it.

@@ -108,6 +108,7 @@ export async function piecesFor(
     isNight,
     hasEdge,
     isRoad,
+    hasRails,
     isPaved,
     isSnowy,
     isHanging,
@@ -120,6 +121,8 @@ export async function piecesFor(
     isNight: boolean;
     hasEdge: boolean;
     isRoad?: boolean;
+    /** A train comes by. */
+    hasRails?: boolean;
     /** What ends there is a road. */
     isPaved?: boolean;
     isSnowy?: boolean;
@@ -142,6 +145,10 @@ export async function piecesFor(
         z: -0.9,
       },
     ];
+  }
+  if (hasRails) {
+    const shape = await shaped(2, 0.3, rails(), [1, 0.12], isNight);
+    return Array.from({ length: 40 }, (_, i) => ({ shape, x: (i - 14) * 1.98, y: 0, z: -4, every: 1.98 }));
   }
   if (isRoad) {
     const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
@@ -221,6 +228,10 @@ export async function piecesFor(
   }
   return [];
 }
+
+/** Two rails on their sleepers, in a bed of stones. */
+const rails = () =>
+  `<path d="M0 8L200 8L200 30H0Z" fill="#8C8278"/>${Array.from({ length: 8 }, (_, i) => `<path d="M${6 + i * 25} 8h11l-3 18h-13Z" fill="#5E4634"/>`).join('')}<path d="M0 7H200V10H0ZM0 20H200V24H0Z" fill="#C4CAD4"/>`;
 
 const wagon = () =>
   `<path d="M-2 98H12V106H-2Z" fill="#39414F"/><path d="M8 22H204V110H8Z" fill="#8E2F3A"/><path d="M8 78H204V88H8Z" fill="#E0B45A"/><path d="M2 10Q106 -2 210 10V24H2Z" fill="#39414F"/>${[22, 66, 110, 154].map(x => `<path d="M${x} 36h32v30h-32Z" fill="#FFE9B0"/>`).join('')}${[40, 74, 140, 174].map(x => `<circle cx="${x}" cy="116" r="13" fill="#4A5260"/><circle cx="${x}" cy="116" r="4" fill="#C8CED8"/>`).join('')}`;

@@ -174,17 +174,21 @@ export function setOut(told: Script, total = 5): Body[] {
       const gap = (gapFor(beat) ?? 0.4) + (other === undefined ? 0 : reach({ roles } as World, id, other));
       const first = k ? bodies[beat.by[0]!]!.x : undefined;
       const apart =
-        beat.pose === 'meet'
-          ? MEETING
+        beat.pose === 'meet' || isMutual(beat)
+          ? MEETING + (isMutual(beat) ? widthOf(roles[id]!) : 0)
           : /^(?:go|chase|approach)$/.test(beat.deed)
-            ? -Math.max(0.75, widthOf(roles[id]!) * 1.08)
+            ? -Math.max(roles[id]!.high < 0.5 ? 0.3 : 0.75, widthOf(roles[id]!) * 1.08)
             : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
               ? 2
               : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
                 ? 0.44
                 : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
       if (first !== undefined)
-        put(id, apart < 0 ? first + apart * k : free(id, first + apart * k, 1), beat.pose === 'meet' ? -1 : undefined);
+        put(
+          id,
+          apart < 0 ? first + apart * k : free(id, first + apart * k, 1),
+          beat.pose === 'meet' || isMutual(beat) ? -1 : undefined,
+        );
       // Beside where they are by then, and in front of them.
       else if (before && other !== undefined) {
         const side = before.bodies[other]!.side * (roles[id]!.behind === other ? -1 : 1);
@@ -218,6 +222,7 @@ export function setOut(told: Script, total = 5): Body[] {
       const side = beat.deed === 'chase' ? 1 : (own?.side ?? 1);
       const isRaised =
         own !== undefined &&
+        beat.deed !== 'chase' &&
         // Whoever looks up at a dragon stands on the ground.
         (isPerson(role) ? own.y > 0.8 && isPerson(roles[doer!]!) && !canFly(roles[doer!]!) : own.y > 0.2) &&
         (role.high < 0.5 || isPerson(role)) &&
@@ -473,6 +478,9 @@ export function setOut(told: Script, total = 5): Body[] {
     for (const [id, body] of bodies.entries()) if (body.under === undefined || roles[id]!.isHidden) body.x -= over;
   return bodies;
 }
+
+/** "Two cars crash into each other" */
+const isMutual = ({ deed, by, to }: Script['beats'][number]) => deed === 'crash' && by.length > 1 && by[0] === to?.[0];
 
 /** Beside whoever is there already. */
 const crowdedAt = (bodies: readonly Body[], placed: ReadonlySet<number>, roles: readonly Role[], deed: Deed) => {

@@ -25,8 +25,6 @@ export interface Plate {
   /** What is built on it. */
   pieces: readonly Piece[];
   isIndoors: boolean;
-  /** The colour at its upper end, from 0 to 255. */
-  sky: readonly number[];
   /** Its lower part is water, which moves. */
   isWet: boolean;
   moon?: Shape;
@@ -59,11 +57,7 @@ const mirrored = (u: number) => {
   return round > 1 ? 2 - round : round;
 };
 
-export async function backdropOf(
-  { picture, others, isIndoors, isWet, moon, sky }: Plate,
-  width: number,
-  height: number,
-) {
+export async function backdropOf({ picture, others, isIndoors, isWet, moon }: Plate, width: number, height: number) {
   const pixelsOf = (one: Uint8Array) =>
     sharp(one).resize(width, height, { fit: 'cover' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
   const land = others
@@ -72,7 +66,13 @@ export async function backdropOf(
   const { data, width: whole } = land;
   const isRound = others !== undefined;
   const ratio = width / height;
-  const isBright = sky[0]! + sky[1]! + sky[2]! > 260;
+  // As it is drawn there: on Mars it isn't blue.
+  const top = [0, 1, 2].map(c => {
+    let sum = 0;
+    for (let at = c; at < whole * 3; at += 3) sum += data[at]!;
+    return sum / whole;
+  });
+  const isBright = top[0]! + top[1]! + top[2]! > 260;
 
   return (frame: Layer, view: Look & { unit: number; from: number; time: number; total: number }) => {
     const { zoom, unit } = view;
@@ -84,7 +84,7 @@ export async function backdropOf(
       const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
       // Higher up the sky is deeper, and has no end.
       const above = v < 0 && !isIndoors ? Math.min(1, -v / 0.12) : 0;
-      const colour = sky.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
+      const colour = top.map(one => one * (1 - 0.5 * Math.min(1, Math.max(0, -v) / 2.6)));
       if (above === 1) {
         for (let column = 0, to = row * width * 3; column < width; column++)
           for (let c = 0; c < 3; c++) out[to++] = colour[c]!;

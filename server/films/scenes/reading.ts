@@ -22,6 +22,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
+import { swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -66,7 +67,7 @@ const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
 const AIMED =
   /^ (?:its|his|her|their|an?|the) (?:[\w-]{2,16} ){1,2}(?:on|at|to|towards|behind|over|into) (?:an?|the|two|three) [\w -]{2,24}$/;
 /** Nobody does more than begin with it: "starts to cry". */
-const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?)$/i;
+const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?|learns?)$/i;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
@@ -410,7 +411,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     });
   if (/\b(?:shooting|falling) stars?\b|\bmeteor shower\b/i.test(told))
     done.push({ deed: 'shower', by: [], isMeanwhile: true });
+  // In a storm there are high waves.
+  const tossed = roles.findIndex(({ name, isHidden }) => /^(?:long|steam)?ship$|boat$/.test(name) && !isHidden);
+  const isTossed = tossed >= 0 && /\b(?:thunder)?storm\b/i.test(told) && !roles.some(({ name }) => name === 'person');
+  if (isTossed && !done.some(({ deed }) => deed === 'surge'))
+    done.push({ deed: 'surge', pose: 'breakers', by: [], to: [tossed], isMeanwhile: true });
   const { setting, ground } = stageFor(text, cast, done, before);
+  // Her ducklings swim with her.
+  if (ground === 'water' && roles.length > 1 && roles.every(swims))
+    for (const doing of done)
+      if (doing.deed === 'go') Object.assign(doing, { by: roles.map((_, id) => id), way: undefined });
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
@@ -483,7 +493,7 @@ const HOUSES =
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
-const SITTING = /^(?:work|perform|eat|look|speak|feel|hug)$/;
+const SITTING = /^(?:work|perform|eat|look|speak|feel|hug|greet)$/;
 /** Whoever is small walks along these. */
 const LEDGE = /^(?:bookshelf|table|desk|fence|wall|counter|sofa|piano|bench|bed)$/;
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;

@@ -227,6 +227,20 @@ function mount(roles: Cast['roles'], riders: readonly number[], mounts: readonly
     else roles[id]!.mount = openCar(roles[mounts[0]!]!.told);
 }
 
+/** What people do these on, where nothing else is named. */
+const USUAL: Record<string, string> = table({
+  ride: 'a horse',
+  gallop: 'a horse',
+  surf: 'a surfboard',
+  skateboard: 'a skateboard',
+  snowboard: 'a snowboard',
+  ski: 'a snowboard',
+  cycle: 'a bicycle',
+  row: 'a rowboat',
+  paddle: 'a canoe',
+  drive: 'a convertible',
+});
+
 /** Whoever rides or rows is one with what they do it on; several stand on it, and it is answered. */
 export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, isLater: boolean): number | undefined {
   const [rider] = by;
@@ -236,8 +250,10 @@ export function mounted({ verb, by, named, roles }: Told, { roles: all }: Cast, 
   const isOnFoot = !named.some(({ meant }) => meant.roles.some(id => isRidden(roles[id]!)));
   // A witch has her broom.
   if (/^(?:fly|soar|swoop|glide)$/.test(verb) && own.noun === 'witch' && !own.mount && isOnFoot) own.mount = 'a broom';
-  if (/^(?:ride|gallop)$/.test(verb) && own.name === 'person' && !own.mount && isOnFoot)
-    for (const one of by) roles[one]!.mount = 'a horse';
+  if (USUAL[verb] && own.name === 'person' && !own.mount && isOnFoot)
+    for (const one of by)
+      if (one !== rider && by.length === 2 && /^(?:row|paddle|drive)$/.test(verb)) roles[one]!.pillion = rider;
+      else roles[one]!.mount = USUAL[verb];
   for (const { lead, meant, article, words } of named) {
     const [id] = meant.roles;
     const role = id === undefined ? undefined : all[id];

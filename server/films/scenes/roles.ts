@@ -13,13 +13,14 @@ export function rolesFor(role: Named, count: number, seed: number): Role[] | und
   if (!size) return undefined;
   const { name, high } = size;
   const isCouple = /^(?:lovers?|couple|parents?|newlyweds?)$/.test(role.noun);
+  const age = /\b(?:old|elderly)\b/.test(role.told) ? 'an old' : 'a';
   const many = isCouple ? 2 : count;
   const gender = people.get(role.noun)?.she ?? ('she' in size ? size.she : undefined);
   const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
   const scale = name === 'person' ? (isGiant ? 2 : 1) : scaleOf(role.told, name);
   return Array.from({ length: many }, (_, i) => ({
     ...role,
-    ...(isCouple && { told: i % 2 ? 'a man' : 'a woman' }),
+    ...(isCouple && { told: `${age} ${i % 2 ? 'man' : 'woman'}` }),
     name,
     wide: ('wide' in size ? size.wide : high) * scale,
     high: high * scale,

@@ -20,6 +20,17 @@ const at = (script: Script, part: number) => worldAt(script, setOut(script), par
 const idOf = ({ roles }: Script, noun: string) => roles.findIndex(role => role.noun === noun);
 
 test.each([
+  ['a dog surfing', 'surfboard', 'water'],
+  ['a boy skiing down a mountain', 'snowboard', 'slope'],
+  ['two kids sledding down a hill', 'sled', 'slope'],
+  ['a man rowing on a lake at dawn', 'rowboat', 'water'],
+  ['a ship sailing on the sea', undefined, 'water'],
+])('%s: with what it is done on', (wish, mount, ground) => {
+  const { roles, ground: own } = sceneOf(wish);
+  expect([roles[0]!.mount?.replace(/^an? /, ''), own]).toEqual([mount, ground]);
+});
+
+test.each([
   // Whoever is chased runs by that.
   ['a girl runs through a forest while a wolf chases her', ['wolf chase']],
   ['the queen takes off her crown and throws it into the fire', ['queen doff', 'queen throw']],
@@ -54,6 +65,12 @@ test.each([
   ['a boy kicks a ball and it breaks a window', ['boy kick', ' break']],
   ['two lovers run towards each other and hug', ['lovers,lovers approach', 'lovers,lovers hug']],
   ['a guy kneels, opens the ring box, a seagull steals the ring', ['guy pose', 'guy open', 'seagull swoop']],
+  // Whoever starts to do something does nothing before it.
+  ['a sad clown starts to smile', ['clown feel']],
+  ['a boy gives his mom flowers', ['boy give']],
+  ['a prince kisses a sleeping princess and she wakes up', ['prince hug', 'princess wake']],
+  ['a woman faints and a man catches her', ['man hug']],
+  ['a lumberjack cuts down a tree', ['lumberjack work', 'tree fall']],
   ['a raccoon steals a pie', ['raccoon take', 'raccoon leave']],
   ['a hawk dives down and catches a fish from the lake', ['hawk swoop']],
   ['waves crash on the rocks', [' surge']],
@@ -209,7 +226,7 @@ test.each([
 
 test('what happens to a part leaves the rest whole', () => {
   const ship = sceneOf('a pirate ship in a storm, lightning hits the mast and it breaks');
-  expect(ship.beats.map(({ deed }) => deed)).toEqual(['struck', 'shed']);
+  expect(ship.beats.map(({ deed }) => deed)).toEqual(['struck', 'shed', 'surge']);
   const [hull] = at(ship, 1).bodies;
   expect([hull!.broken, hull!.seen, hull!.shed!.part]).toEqual([0, 1, 1]);
 

@@ -14,7 +14,7 @@ const ARMCHAIR = { told: 'an armchair', noun: 'armchair' };
 export type Done = Doing & { by: readonly number[]; isMeanwhile?: boolean };
 
 const GIVING = /^(?:throw|drop|give|place|perform|wield|eat|don|pour|cradle|tear)$/;
-const HANDS = /^(?:perform|work|eat)$/;
+const HANDS = /^(?:perform|work|eat|feel)$/;
 const MOVING = /^(?:go|approach|arrive|hop|climb|enter|exit|chase|leave|pose|wake|dance)$/;
 const isOff = ({ deed, way }: Doing) => (deed === 'fall' || deed === 'hop') && way === 'off';
 const STAYING = /^(?:pose|hide|perform|work|feel|look|speak|fight|strike|hug|eat|howl)$/;
@@ -96,6 +96,14 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         roles[id]!.heldBy ??= doer;
         touched.add(id);
       }
+    // A rock that somebody throws was never as large as others.
+    if (
+      what !== undefined &&
+      roles[what]!.name === 'rock' &&
+      /^(?:take|throw|wield)$/.test(deed) &&
+      !roles[what]!.scale
+    )
+      resized(roles[what]!, Math.min(1, 0.36 / roles[what]!.high));
     // Nobody has what they take first.
     if (deed === 'take' && what !== undefined && !touched.has(what) && roles[what]!.heldBy === doer)
       roles[what]!.heldBy = undefined;
@@ -129,6 +137,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // A tree that was bare is in flower then.
     if (deed === 'grow' && doing.pose === 'bloom')
       Object.assign(doing, { deed: 'become', to: add({ told: 'a cherry tree', noun: 'tree' }, 1).roles });
+    if (deed === 'stand' && last?.deed === 'exit' && last.by[0] === doer) doing.deed = 'stay';
+    // "Wins and raises his arms": that is how one wins.
+    if (deed === 'pose' && last?.deed === 'pose' && last.pose === doing.pose && last.by[0] === doer)
+      doing.deed = 'stay';
     // Whoever was awake until then opens their eyes, and nothing else.
     if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
       Object.assign(doing, { deed: 'glow', pose: 'eyes' });
@@ -227,6 +239,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever came out of the water or jumps lands on something from there, and not out of the sky.
     const isUp = earlier.some(one => /^(?:emerge|leap|hop|climb|dive)$/.test(one.deed) && one.by[0] === doer);
     const goal = roles[doing.to?.[0] ?? -1];
+    if (isUp && deed === 'land' && !goal) doing.deed = 'stay';
     if (
       isUp &&
       goal &&
@@ -245,7 +258,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       ? undefined
       : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
     if (seated !== undefined && HANDS.test(deed))
-      roles[seated]!.on = seatIn(roles) ?? add({ told: 'a stump', noun: 'stump' }, 1).roles[0];
+      roles[seated]!.on =
+        seatIn(roles) ??
+        add(lands.length || doing.tool === 'fishingrod' ? { told: 'a stump', noun: 'stump' } : ARMCHAIR, 1).roles[0];
     // "Shoots an arrow and hits an apple": that is where it flies.
     const next = doings[i + 1];
     const isHit =
@@ -445,7 +460,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     const box = role.inside;
     const isTouched = doings.some(
       ({ deed, by, to = [], what }) =>
-        what === id || by.includes(id) || (box !== undefined && deed === 'open' && to.includes(box)),
+        what === id ||
+        by.includes(id) ||
+        (deed === 'alight' && to.includes(id)) ||
+        (box !== undefined && deed === 'open' && to.includes(box)),
     );
     if (box === undefined || isTouched || isAlive(role.name)) continue;
     if (roles[box]!.heldBy !== undefined || roles[box]!.isTool || roles[box]!.high < 0.4) role.isHidden = true;

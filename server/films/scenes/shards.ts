@@ -1,5 +1,5 @@
 import type { Shape } from '../../drawing/puppets';
-import { scattered } from '../effects';
+import { glow, scattered } from '../effects';
 import type { Layer } from '../lens';
 import { type Spot, stamp } from './stamp';
 
@@ -81,5 +81,21 @@ export function shatter(frame: Layer, shape: Shape, spot: Spot, part: number) {
       y: y - half * 0.8 - above * (1 - part * part) - leap + half,
       turn: turn + 260 * (scattered(i * 9.7) - 0.5) * part,
     });
+  }
+}
+
+/** Jagged lines from where it was hit, longer and longer. */
+export function cracked(frame: Layer, box: { x: number; y: number; width: number; height: number }, part: number) {
+  const thick = Math.max(0.9, box.height * 0.009);
+  for (let i = 0; i < 5; i++) {
+    let [x, y] = [box.x + box.width * 0.52, box.y + box.height * 0.36];
+    let turn = (i / 5) * 2 * Math.PI + scattered(i * 3.3);
+    const steps = Math.round(44 * Math.max(0, Math.min(1, part * 1.6 - 0.12 * i)));
+    for (let k = 0; k < steps; k++) {
+      if (k % 8 === 0) turn += (scattered(i * 7.1 + k) - 0.5) * 2.2;
+      x += Math.cos(turn) * box.width * 0.011;
+      y += Math.sin(turn) * box.height * 0.011;
+      glow(frame, x, y, thick, [66, 46, 50], 0.9);
+    }
   }
 }

@@ -1,10 +1,12 @@
 import { raised } from '../../drawing/habits';
 import type { ThingName } from '../../drawing/things';
+import { isAlive } from '../doers';
 import { within } from '../grips';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
 import { isCutInAir } from './deeds/cutting';
+import { COMET } from './deeds/going';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
 import { hasMirrorball } from './mirrorball';
@@ -20,10 +22,14 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open turn'.split(
+  'crash break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open turn'.split(
     ' ',
   ) as Deed[],
 );
+
+const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
+/** Where it burns, by parts of the logs alone. */
+const ABOVE_LOGS = [0.1, -4, 0.9, 0.5] as const;
 
 /** Whoever is on a ship goes where it goes. */
 function carried({ roles, bodies }: World, play: () => void) {
@@ -45,6 +51,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
   if (script.isOrbited) orbited(world, part);
+  // Nothing else gives light there.
+  const flame = script.beats.length ? -1 : script.roles.findIndex(({ name }) => name === 'candle');
+  if (flame >= 0 && script.isIndoors && /\bnight\b/.test(script.setting)) {
+    const { x, y } = world.bodies[flame]!;
+    world.effects.push({ kind: 'candlelight', x, y: y + script.roles[flame]!.high, size: 0.46, part: 1 });
+  }
   if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
   for (const [id, { held, seen }] of world.bodies.entries()) {
@@ -53,8 +65,15 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (isShown && isPerson(world.roles[held]!) && (pose === 'stand' || pose === undefined))
       world.bodies[held]!.look = { ...world.bodies[held]!.look, pose: 'offer' };
   }
+  const isStormy = /\b(?:storm|thunderstorm|waves|hurricane)\b/.test(script.setting);
   for (const [id, body] of world.bodies.entries()) {
     body.y += levelAt(script.ground, body.x);
+    // Whatever floats is never still.
+    if (script.ground === 'water' && body.under === 0 && !isAlive(script.roles[id]!.name)) {
+      const swell = (2 * Math.PI * Math.max(1, Math.round(total / 2.6)) * time) / total + id;
+      body.turn += (isStormy ? 7 : 1.6) * Math.sin(swell);
+      body.y += (isStormy ? 0.05 : 0.012) * script.roles[id]!.high * Math.sin(swell + 1.2);
+    }
     if (script.roles[id]!.isFloating && body.held === undefined)
       body.y += 0.05 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
     // Whoever has something in their hand shows it.
@@ -62,8 +81,12 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
     if (holds && (pose === 'stand' || pose === undefined) && !body.look.mount)
       body.look = {
         ...body.look,
-        pose:
-          raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds) ? 'reach' : 'hold',
+        // Nobody has a blade before their face.
+        pose: BLADES.test(holds)
+          ? 'bear'
+          : raised.has(holds as ThingName) || /^(?:lantern|torch|candle|flashlight)!?$/.test(holds)
+            ? 'reach'
+            : 'hold',
       };
   }
   return world;
@@ -112,6 +135,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       (beat.deed !== 'turn' || !beat.pose) &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
+      (beat.deed !== 'crash' || COMET.test(roles[beat.by[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'haul' || beat.what !== undefined) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
       (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
@@ -136,6 +160,14 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     if (body.held === undefined && !body.isLoose && !isGone && body.seen > 0.5)
       roped(world, tether, { x: body.x, y: body.y + 0.1 * roles[id]!.high });
   }
+  // Its flames are the film's own, as long as it burns.
+  for (const [id, { name }] of roles.entries()) {
+    const body = world.bodies[id]!;
+    if (name !== 'campfire' || body.look.less?.includes('flame')) continue;
+    Object.assign(body, { flames: 1, aflame: ABOVE_LOGS, shine: Math.max(0.3, body.shine) });
+    body.look = { ...body.look, less: ['flame'] };
+    world.effects.push({ kind: 'embers', x: body.x, y: body.y + 0.5 * roles[id]!.high, size: 0.8, part: 1 });
+  }
   for (const [id, { isAdrift }] of roles.entries())
     if (isAdrift) {
       const body = world.bodies[id]!;
@@ -144,11 +176,16 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     }
   for (const [id, { pillion }] of roles.entries())
     if (pillion !== undefined) {
-      // Behind the other, and a little higher.
+      // Behind the other, and a little higher; on a slope they lean as one.
       const front = world.bodies[pillion]!;
+      const lean = (-front.turn * Math.PI) / 180;
+      const [back, up] = [-0.3 * front.side, 0.24];
+      const x = front.x + back * Math.cos(lean) - up * Math.sin(lean);
+      const drop = levelAt(world.ground, front.x) - levelAt(world.ground, x);
       Object.assign(world.bodies[id]!, {
-        x: front.x - 0.3 * front.side,
-        y: front.y + 0.24,
+        x,
+        y: front.y + drop + back * Math.sin(lean) + up * Math.cos(lean),
+        turn: front.turn,
         z: front.z - 0.1,
         side: front.side,
         look: { ...world.bodies[id]!.look, pose: 'ride' },

@@ -9,6 +9,35 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bballs? of (?:wool|yarn|string|thread)\b/gi, 'ball'],
+  [/(?<=\b(?:destroys|hits|burns|destroying|hitting) (?:an?|the|his|her|their) )farm\b/gi, 'barn'],
+  [
+    /,? ?\b(?:with|and) smoke(?: (?:coming|rising|curling|drifting))?(?: up)? (?:from|out of) (?:the|its|a) chimneys?\b/gi,
+    ', smoke rises',
+  ],
+  [
+    /\b(an?|the) (bee|bumblebee|butterfly|hummingbird) (?:is )?(?:fl(?:ies|ying)|buzz(?:es|ing)|go(?:es|ing)) from flower to flower\b/gi,
+    '$1 $2 lands on a flower',
+  ],
+  [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,
+    'leaves fall from $1 $2',
+  ],
+  // What comes out of it is whom it is about.
+  [
+    /\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?|bursts?)(?: open)?(?:,| and)(?: then)? ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?(?: of (?:it|the egg))?\b/gi,
+    '$3 hatches out of $1 $2',
+  ],
+  [/\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:is )?(?:slowly )?hatch(?:es|ing)\b/gi, 'a chick hatches out of $1 $2'],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?race between ([^,.;]{3,60}?)(?=[,.;]| (?:in|on|through|at|along|across) |$)/gi,
+    '$1 race down the road',
+  ],
+  [
+    /^(?:(?:someone|somebody) )?(?:is )?pouring (?:an? |some |the |hot |fresh ){0,2}(tea|coffee) (?=into|in) ?/gi,
+    'a teapot pours $1 ',
+  ],
   // Nobody sees drops on a pane from the other end of a room.
   [
     /\b(rain|raindrops|snow|storm)((?: (?:falls|falling|runs|running|beats|beating|taps|tapping|patters|pattering|drips))?) (?:on|against|at|down|onto|outside) (?:the|an?|his|her) (?:[\p{L}-]{2,12} )?window(?:s| ?panes?)?\b/giu,
@@ -148,7 +177,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/(?<=\p{L}s )fence(?= (?:on|in|at|with|against|until|while|as)\b)/giu, 'fight'],
   [
     /\b(an?|the|his|her|one) (?:empty |full |tall |champagne )?glass(?= (?:and|off|from|into|onto|with|over|on|in|to|at|falls|breaks|shatters|slips|while|as)\b|[.,;]|$)/gi,
-    '$1 goblet',
+    '$1 waterglass',
   ],
   [/\b(car|taxi|van|truck|bus) doors?\b/gi, 'door of a $1'],
   [/\b(?:medallion|pendant|amulet|locket)(s?)\b/gi, 'necklace$1'],
@@ -175,6 +204,41 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:(?:give|do|share|exchange)s? (?:each other )?(?:an? )?)?high[ -]five(s?)(?: each other)?\b/gi, 'highfive$1'],
   [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) she says yes\b/gi, '$1 she hugs him'],
   [/\b(propos(?:es|ing)\b[^.;]{2,60}? (?:and|,)) he says yes\b/gi, '$1 he hugs her'],
+  // Whoever has a boyfriend is no child.
+  [/\bgirl(?=\b[^.;]{0,80}\b(?:boyfriend|husband|fianc[eé])\b)/gi, 'young woman'],
+  [/\bboy(?=\b[^.;]{0,80}\b(?:girlfriend|wife|fianc[eé]e)\b)/gi, 'young man'],
+  // Stories are told, and not seen.
+  [
+    /\btell(s|ing)? (?:(?:an?|the|some) )?(?:[\w-]{2,12} )?(?:story|stories|tales?|jokes?|secrets?) to\b/gi,
+    'speak$1 to',
+  ],
+  [
+    /\btell(s|ing)? ((?:(?:his|her|their|the|an?) )?[\w-]{2,14}) (?:an?|the|some) (?:[\w-]{2,12} )?(?:story|tale|jokes?|secrets?)\b/gi,
+    'speak$1 to $2',
+  ],
+  [/\b(plays?|playing) (?:the |his |her )?drums\b/gi, '$1 the drum'],
+  [
+    /\b(lifts?|lifting) (?:(?:an?|some|the|his|her) )?(?:(?:heavy|big) )*(?:weights?|barbells?|dumbbells?)\b/gi,
+    '$1 a dumbbell',
+  ],
+  [/\b(an?|the|his|her) drawing(?=$|[,.;]| (?:to|and|of)\b)/gi, '$1 painting'],
+  [/\bover the threshold\b/gi, ''],
+  [
+    / (?:for|with|in|out of|of) (?:pure )?(?:joy|happiness|excitement|anger|rage|fear|delight|surprise|pain|despair|horror|relief)\b/gi,
+    '',
+  ],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:thunder)?storm (?:begins|starts|breaks out|comes up|rises)\b/gi,
+    'lightning strikes',
+  ],
+  [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
+  [/\bthroat\b/gi, 'neck'],
+  [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
+  // Nobody gives flowers one by one.
+  [
+    /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,
+    '$1a bouquet',
+  ],
   [/\b(?:bully|troublemaker|brat)\b/gi, 'boy'],
   [/\bbullies\b/gi, 'boys'],
   [/ to sleep\b(?= |[.,;]|$)/gi, ''],
@@ -252,7 +316,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\bcops\b/gi, 'policemen'],
   [/\bcop\b/gi, 'policeman'],
-  [/\b(?:snowboarder|skier)\b/gi, 'man on a skateboard'],
+  [/\b(?:sledd|sledg|toboggan)ing\b/gi, 'riding a sled'],
+  [/\b(?:kayak|canoe)ing\b/gi, 'paddling'],
+  [/\bbiking\b/gi, 'cycling'],
+  [/\bice[- ]?skat(es?|ing)\b/gi, 'skat$1'],
+  [/\b(?:snowboarder|skier)\b/gi, 'man on a snowboard'],
   [/\b(?:cockpit|control ?room|command (?:centre|center|bridge))\b/gi, 'controlroom'],
   [/\b(?:on|at|to) the (?:(?:black|white|chalk) ?)?board\b/gi, 'on the classroom wall'],
   [/\b(?:is|are|gets?|being) crowned(?: (?:as )?(?:king|queen|emperor|empress))?\b/gi, 'puts on their crown'],
@@ -328,9 +396,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 flies away',
   ],
   [/\boverboard\b/gi, 'into the sea'],
+  // Seen from its edge, a pool is a pond.
+  [/\b(into|in) (an?|the|his|her|their) (?:[\p{L}-]{2,12} )?pool\b/giu, '$1 $2 pond'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
   [/ (?:with|by) a kiss\b/gi, ''],
   [/\bgets? (?:hit|shot)(?: (?:by|in|on|with) [^,.;]{2,30}?)? and /gi, ''],
+  [/\b(?:have|has|having) an? pillow fight\b/gi, 'fighting with pillows'],
   // "Have a snowball fight"
   [
     /\b(?:have|has|having) an? (snow ?ball|(?:water )?balloon|pillow|pie|cake|egg|apple) fight\b(?! with)/gi,

@@ -32,6 +32,8 @@ export interface Body {
   flames: number;
   shine: number;
   broken: number;
+  /** How far the cracks in it have got. */
+  cracks?: number;
   /** It has been cut: there are two pieces of it, and no shards. */
   isHalved?: boolean;
   open: number;
@@ -69,12 +71,14 @@ export interface Effect {
     | 'shot'
     | 'hearts'
     | 'notes'
+    | 'snores'
     | 'clash'
     | 'flames'
     | 'wave'
     | 'eyes'
     | 'puff'
     | 'dark'
+    | 'candlelight'
     | 'mirrorball'
     | 'drops'
     | 'whiff'
@@ -150,9 +154,16 @@ export const widthOf = (role: Role) =>
       ? 0.5 * Math.max(1, role.high)
       : role.wide * 0.9;
 
+export const swims = ({ name }: Role) => /^(?:swan|duck|mallard|duckling|goose)$/.test(name);
+
 /** Legs, wings or wheels on the way. */
 export function onTheWay(world: World, id: number, isFast = false) {
   const [role, body] = [world.roles[id]!, right(world, id)];
+  // On the water they keep their wings still.
+  if (world.ground === 'water' && swims(role)) {
+    body.y += 0.03 * role.high * Math.sin(world.time * 5 + id);
+    return;
+  }
   if (world.isReturning) body.side = body.side > 0 ? -1 : 1;
   if (isPerson(role) && !body.look.mount && canFly(role) && body.y > 0.3) {
     // Stretched out, as heroes fly.
@@ -200,7 +211,7 @@ const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
 export function posed(world: World, id: number, wanted: Posture, feel?: Feeling, pace = 0) {
   const body = right(world, id);
   if (!isPerson(world.roles[id]!)) return;
-  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus|lap)$/.test(wanted);
+  const isDown = /^(?:lie|rest|sit|kneel|play|doze|lotus|lap|write|dine|sip|slump|proffer)$/.test(wanted);
   const pose = !body.isSeated || isDown ? wanted : UPRIGHT.test(wanted) ? (body.look.pose ?? 'sit') : 'play';
   body.look = { ...body.look, pose, ...(feel && { feel }) };
   body.pace = pace;

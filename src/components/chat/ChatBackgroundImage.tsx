@@ -15,6 +15,9 @@ import { coverOf } from './chatArt';
 import { useArt } from './useArt';
 import { useStepsBack } from './useStepsBack';
 
+/** Where in the art above the story somebody's face is, in parts of its height: the last that words cover. */
+const FACE = 0.4;
+
 /** The art of the story: a scene and whoever is in it, above the messages and, out of focus, behind them. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
@@ -27,9 +30,10 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
   const framing = { width, height, top: top + HEADER_HEIGHT, bottom: above, isOpen: isTold };
+  const lift = Math.min(0, (framing.top + artEnd) / 2 - (framing.top + FACE * (above - framing.top)));
   return (
     <View style={[styles.art, { backgroundColor: tone }]} aria-hidden>
-      <TransitionView style={[styles.whole, motion, { transform: [{ translateY: isHidden ? 0 : artEnd - above }] }]}>
+      <TransitionView style={[styles.whole, motion, { transform: [{ translateY: isHidden ? 0 : lift }] }]}>
         <ArtLayers {...art} framing={above && !isHidden ? framing : undefined} />
       </TransitionView>
       <ArtBehindText art={art} edge={edge} />

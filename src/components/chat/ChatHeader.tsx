@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   thin: {
     bottom: -28,
     backgroundColor: palette.transparent,
-    ...gradientStyle('to bottom', palette.blackAlpha[90], `${palette.blackAlpha[70]} 50%`, palette.blackAlpha[0]),
+    ...gradientStyle('to bottom', palette.blackAlpha[80], `${palette.blackAlpha[50]} 50%`, palette.blackAlpha[0]),
   },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },

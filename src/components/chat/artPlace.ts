@@ -5,8 +5,8 @@ import { useAppSelector } from '@/redux/store';
 import { useIsOpening } from './ChatContext';
 import { coverOf } from './chatArt';
 
-/** As wide as a film on a large screen: lower, heads are cut; higher, the words lack the room. */
-const WIDE = 2.6;
+/** Twice as wide as high: lower, whoever is there is a head in a strip; higher, the words lack the room. */
+const WIDE = 2.1;
 /** Whoever has just come in looks around first: the art goes up with the first lines that are read. */
 const WIDE_AT_FIRST = 1.4;
 const HIGHEST = 0.3;

@@ -31,6 +31,8 @@ export function PersonaSetupModal() {
 }
 
 const WIDE_FROM = 900;
+/** In a lower window the field for the name comes first. */
+const LOW_UNTIL = 680;
 
 function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
@@ -42,6 +44,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
   const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
+  const isLow = windowHeight < LOW_UNTIL;
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
@@ -76,8 +79,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
           <KeyboardAway>
             <StoryAhead
               story={story}
-              isShort={!isWide && (setup.isLoading || introductionOf(setup.persona) !== '')}
-              isLarge={windowWidth >= TABLET_BREAKPOINT}
+              isShort={!isWide && (isLow || setup.isLoading || introductionOf(setup.persona) !== '')}
+              size={isLow ? 'small' : windowWidth >= TABLET_BREAKPOINT ? 'large' : 'usual'}
             />
             <PersonaDetails setup={setup} isWide={isWide} />
           </KeyboardAway>

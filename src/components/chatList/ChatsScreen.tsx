@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
@@ -13,6 +14,8 @@ import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
@@ -59,6 +62,7 @@ function Chats() {
   const top = isDesktopLayout ? 15 : isWideLayout ? 70 : HEADER_CONTENT_HEIGHT + insets.top;
   const side = isWideLayout ? Math.max(24, (width - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 12;
   const cell = [styles.cell, isWideLayout && styles.wideCell];
+  const isOnly = isWideLayout && chats.items.length === 1;
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -70,14 +74,21 @@ function Chats() {
         data={chats.items as ChatInfo[]}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
-          <View style={cell}>
-            <ActivityCard
-              item={item}
-              category="Storyline"
-              isDesktop={isWideLayout}
-              onPress={open}
-              onHistoryPress={setPicked}
-            />
+          <View style={[cell, isOnly && styles.only]}>
+            <View style={isOnly && styles.lit}>
+              {isOnly && (
+                <View aria-hidden style={styles.light}>
+                  <SoftPicture source={coverCardUrl(item.storylineSnapshot?.cover)} />
+                </View>
+              )}
+              <ActivityCard
+                item={item}
+                category="Storyline"
+                isDesktop={isWideLayout}
+                onPress={open}
+                onHistoryPress={setPicked}
+              />
+            </View>
           </View>
         )}
         ListHeaderComponent={
@@ -131,6 +142,10 @@ const COLUMN_GAP = 16;
 const styles = StyleSheet.create({
   cell: { width: '100%', paddingBottom: 16 },
   wideCell: { width: '50%', paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
+  // Beside a single chat there would be nothing: it takes the page, in the light of its cover.
+  only: { width: '100%' },
+  lit: { overflow: 'hidden', padding: 20, borderRadius: 28, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
+  light: { ...StyleSheet.absoluteFill, opacity: 0.55, pointerEvents: 'none' },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -22,18 +23,19 @@ export function NoChats({ isSearch, error, retry }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
   const isEndedElsewhere = useAppSelector(state => state.auth.isEndedElsewhere);
+  const isLarge = useLayoutContext().isWideLayout;
   const logIn = () => dispatch(showAuthModal());
   if (error) return <FailedScene error={error} retry={retry} />;
-  if (isSearch) return <EmptyScene picture={curious} text={t('activityScreen.noSearchResults')} />;
+  if (isSearch) return <EmptyScene isLarge={isLarge} picture={curious} text={t('activityScreen.noSearchResults')} />;
   if (isEndedElsewhere) {
     return (
-      <EmptyScene picture={curious} text={t('activityScreen.signedOut')}>
+      <EmptyScene isLarge={isLarge} picture={curious} text={t('activityScreen.signedOut')}>
         <PillButton label={t('common.login')} onPress={logIn} style={styles.button} />
       </EmptyScene>
     );
   }
   return (
-    <EmptyScene picture={welcoming} text={t('activityScreen.emptyText')}>
+    <EmptyScene isLarge={isLarge} picture={welcoming} text={t('activityScreen.emptyText')}>
       <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
       {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
     </EmptyScene>

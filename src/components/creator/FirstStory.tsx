@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   scene: {
     flexGrow: 1,
     minHeight: 260,
-    maxHeight: 290,
+    maxHeight: 340,
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 24,

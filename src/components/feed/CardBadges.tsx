@@ -109,14 +109,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexShrink: 1,
     gap: 4,
-    height: 22,
-    paddingHorizontal: 8,
-    borderRadius: 11,
+    height: 18,
+    paddingHorizontal: 7,
+    borderRadius: 9,
     borderWidth: 1,
   },
   /** Where there is no room beside the word, a sign goes to a line that nobody sees. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
-  typeText: { fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
+  typeText: { fontFamily: 'Roboto-Bold', fontSize: 9.5, letterSpacing: 0.3 },
   /** White on a bright ground, with a picture shining through it. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
   rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 9 },

@@ -8,19 +8,21 @@ import { Picture } from './Picture';
 
 type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph }) & {
   text: string;
+  /** Has a whole wide page for itself. */
+  isLarge?: boolean;
   /** The way on. */
   children?: ReactNode;
 };
 
 /** In place of a list that has nothing to show: a picture or a sign, a line, and buttons that lead on. */
-export const EmptyScene = ({ picture, icon, text, children }: Props) => (
-  <View style={[styles.scene, icon && styles.small]}>
+export const EmptyScene = ({ picture, icon, text, isLarge = false, children }: Props) => (
+  <View style={[styles.scene, icon && styles.small, isLarge && styles.large]}>
     {icon ? (
       <GlyphIcon glyph={icon} size={48} color={palette.blueAlpha[45]} />
     ) : (
-      <Picture source={picture} contentFit="contain" style={styles.picture} />
+      <Picture source={picture} contentFit="contain" style={[styles.picture, isLarge && styles.largePicture]} />
     )}
-    <Text role="status" style={styles.text}>
+    <Text role="status" style={[styles.text, isLarge && styles.largeText]}>
       {text}
     </Text>
     {children}
@@ -30,7 +32,9 @@ export const EmptyScene = ({ picture, icon, text, children }: Props) => (
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },
   small: { paddingVertical: 48, paddingHorizontal: 24 },
+  large: { gap: 20, paddingVertical: 48 },
   picture: { width: 180, height: 180 },
+  largePicture: { width: 280, height: 280 },
   text: {
     maxWidth: 340,
     color: palette.blueGray[200],
@@ -40,4 +44,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
+  largeText: { fontSize: 18, lineHeight: 28 },
 });

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { CARD_TEXTS, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
 export type CardShape = 'playlist' | 'artist';
 export const ARTIST_WIDTH = 112;
 
-export const PlaylistCardSkeleton = () => (
+export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
   <View style={{ width: PLAYLIST_CARD_WIDTH, height: PLAYLIST_CARD_WIDTH + CARD_TEXTS, gap: 10 }}>
-    <Skeleton width={PLAYLIST_CARD_WIDTH} height={PLAYLIST_CARD_WIDTH} borderRadius={14} />
+    <Skeleton width={PLAYLIST_CARD_WIDTH} height={PLAYLIST_CARD_WIDTH} borderRadius={14} style={awaitedGround(at)} />
     <Skeleton width={120} height={13} />
     <Skeleton width={84} height={11} />
   </View>
@@ -25,7 +26,7 @@ export const ArtistCardSkeleton = () => (
 export const ShelfSkeletonCards = ({ variant = 'playlist', count = 3 }: { variant?: CardShape; count?: number }) => (
   <View style={styles.row}>
     {Array.from({ length: count }, (_, i) =>
-      variant === 'artist' ? <ArtistCardSkeleton key={i} /> : <PlaylistCardSkeleton key={i} />,
+      variant === 'artist' ? <ArtistCardSkeleton key={i} /> : <PlaylistCardSkeleton key={i} at={i} />,
     )}
   </View>
 );

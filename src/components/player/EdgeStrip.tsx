@@ -32,7 +32,7 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <View style={styles.length}>
+      <View style={[styles.length, isLeft ? styles.leftEnd : styles.rightEnd]}>
         <View style={[styles.heard, { height: `${progress * 100}%` }]} />
       </View>
     </Press>
@@ -46,15 +46,15 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: FINGER, height: BALL },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
-  // Whole, and within the margin of any text.
+  // The end of a drawer, within the margin of any text.
   length: {
     height: '100%',
-    width: 4,
-    marginHorizontal: 2,
+    width: 7,
     justifyContent: 'flex-end',
-    borderRadius: 2,
     overflow: 'hidden',
     backgroundColor: palette.whiteAlpha[25],
   },
+  leftEnd: { borderTopRightRadius: 7, borderBottomRightRadius: 7 },
+  rightEnd: { borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
   heard: { backgroundColor: palette.blue[100] },
 });

@@ -65,7 +65,7 @@ export function ProfileHeader({
 }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const { isDesktopLayout, isWideLayout, windowHeight } = useLayoutContext();
   const own = useAppSelector(state => state.auth.user);
   const isSettled = useAppSelector(state => state.auth.signInSettled);
   const user: ShownUser | null = profileUser ?? own;
@@ -114,8 +114,10 @@ export function ProfileHeader({
   const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
   const avatarSize = isWideLayout ? 128 : 96;
   const isBroadNight = isWideLayout && !user?.backgroundCover;
+  // A tall window has room for more of the night.
+  const height = isWideLayout ? Math.max(320, Math.round(0.38 * windowHeight)) : 280;
   return (
-    <View style={[styles.hero, { minHeight: (isWideLayout ? 320 : 280) + top, paddingTop: top + 12 }]}>
+    <View style={[styles.hero, { minHeight: height + top, paddingTop: top + 12 }]}>
       <Picture
         source={user?.backgroundCover || defaultCover}
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}

@@ -3,7 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { OVER_THE_PAGE, SCREENS } from '@/constants/screens';
 import { editorOf } from '@/helpers/story/editorPlaces';
+import { AwaitedScreen } from './awaitedScreen';
 import { HeaderBack } from './HeaderBack';
+import { ScreenOutline } from './ScreenOutline';
 import { ScreenPlace } from './ScreenPlace';
 import { stackOptions } from './stackOptions';
 import { withTexts } from './start/WithTexts';
@@ -16,9 +18,11 @@ const screenLayout = (
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
-      {inTexts(screen)}
-    </ScreenPlace>
+    <AwaitedScreen value={screen.route.name === 'music/index' && <ScreenOutline name="music" />}>
+      <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
+        {inTexts(screen)}
+      </ScreenPlace>
+    </AwaitedScreen>
   );
 
 let instances = 0;

@@ -120,7 +120,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       const [goal] = to;
       if (goal !== undefined && /^(?:kneel|sit|rest|lie)$/.test(pose)) near(world, id, goal, within(part, 0, 0.45));
       else face(world, id, goal);
-      if (part < (/^(?:wave|point|up|clap)$/.test(pose) ? 0.08 : 0.35)) continue;
+      if (part < (/^(?:wave|point|up|clap|muse|eat|salute)$/.test(pose) ? 0.08 : 0.35)) continue;
       if (beat.tool && isPerson(role)) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
       // Whoever is waved to waves back.
       if (pose === 'wave' && goal !== undefined && isPerson(world.roles[goal]!) && part > 0.45)
@@ -144,7 +144,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
           id,
           part < 0.45 && /^(?:kneel|sit|rest|lie)$/.test(pose) ? 'work' : (own as 'stand'),
           feel,
-          /^(?:wave|up|point)$/.test(pose) ? 1.4 : 0,
+          /^(?:wave|up|point|muse|eat)$/.test(pose) ? 1.4 : 0,
         );
       else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
         right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
@@ -269,7 +269,9 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(
           world,
           id,
-          (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach')) as 'reach',
+          (pose === 'play' && tool === 'pen'
+            ? 'write'
+            : (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach'))) as 'reach',
           'thinking',
           1.3,
         );
@@ -292,6 +294,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       }
       if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
       else if (what !== undefined) near(world, id, what, within(part, 0, 0.3));
+      if (beat.tool && what === undefined) body.look = { ...body.look, holds: beat.tool };
       if (isPerson(role)) posed(world, id, 'eat', 'smile', 1.1);
       else body.look = { ...body.look, gait: 'graze' };
     }

@@ -153,14 +153,16 @@ export const changing: Partial<Record<Deed, Play>> = {
       const { name } = world.roles[goal]!;
       const isSmoked = /^(?:cigarette|cigar|tobaccopipe)$/.test(name);
       const body = right(world, owner);
-      body.look = { ...body.look, holds: lit < 0.5 && !isSmoked ? `${name}!` : name };
+      const { holds: _, ...bare } = body.look;
+      // It is between their lips, and no other one in their hand.
+      body.look = isSmoked ? bare : { ...bare, holds: lit < 0.5 ? `${name}!` : name };
       if (isSmoked) posed(world, owner, 'eat');
-      if (lit < 0.2 || !isSmoked) return;
+      if (!isSmoked) return;
       const tall = world.roles[owner]!.high;
-      const at = { x: body.x + 0.19 * body.side * tall, y: body.y + 0.755 * tall };
-      const lips = { x: body.x + 0.09 * body.side * tall, y: body.y + 0.765 * tall };
+      const at = { x: body.x + 0.15 * body.side * tall, y: body.y + 0.755 * tall };
+      const lips = { x: body.x + 0.065 * body.side * tall, y: body.y + 0.765 * tall };
       if (isSmoked) world.effects.push({ kind: 'rope', ...lips, to: at, size: 0, part: 1, hue: [250, 246, 236] });
-      if (lit < 1) world.effects.push({ kind: 'fire', ...at, size: 0.06, part: 0.5 });
+      if (lit > 0.1 && lit < 1) world.effects.push({ kind: 'fire', ...at, size: 0.06, part: 0.5 });
       world.effects.push({ kind: 'whiff', ...at, size: 1, part: lit });
       return;
     }

@@ -51,6 +51,16 @@ export const climbing: Partial<Record<Deed, Play>> = {
         continue;
       }
       if (goal === undefined) {
+        if (beat.pose === 'flip' && isPerson(role)) {
+          // Once round in the air, and down on their feet.
+          const air = within(part, 0.32, 0.66);
+          if (part > 0.16 && air <= 0) posed(world, id, 'crouch');
+          else if (air > 0 && air < 1) {
+            posed(world, id, 'flip');
+            Object.assign(body, { y: body.y + 0.75 * Math.sin(air * Math.PI), turn: body.side * (140 - 360 * air) });
+          } else if (air >= 1) posed(world, id, part < 0.74 ? 'crouch' : 'up', 'laugh');
+          continue;
+        }
         const turn = (((world.time * whole(0.9, world)) % 1) + 1) % 1;
         const leap = Math.sin(turn * Math.PI);
         if (beat.pose === 'puddle') {
@@ -61,7 +71,8 @@ export const climbing: Partial<Record<Deed, Play>> = {
             world.effects.push({ kind: 'splash', x, y, size: 0.55, part: within(turn, 0, 0.6) });
         }
         if (part < 1) body.y += 0.4 * role.high * leap;
-        if (part < 1 && leap > 0.2) onTheWay(world, id, true);
+        if (part < 1 && leap > 0.2 && isPerson(role)) posed(world, id, 'leap', 'laugh');
+        else if (part < 1 && leap > 0.2) onTheWay(world, id, true);
         continue;
       }
       const target = right(world, goal);
@@ -120,7 +131,10 @@ export const climbing: Partial<Record<Deed, Play>> = {
         body.side = end > from ? 1 : -1;
         body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
         if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
-        if (beat.pose === 'slide' && part > 0 && part < 1) {
+        if (body.look.mount) {
+          const rise = levelAt(world.ground, body.x + 0.25) - levelAt(world.ground, body.x - 0.25);
+          body.turn -= (Math.atan2(rise, 0.5) * 180) / Math.PI;
+        } else if (beat.pose === 'slide' && part > 0 && part < 1) {
           // On their belly, or as whoever skis.
           const isBeast = isAnimal(world.roles[id]!);
           body.turn += isBeast ? -62 * body.side : 22;

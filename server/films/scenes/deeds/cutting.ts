@@ -37,9 +37,8 @@ export function halved(world: World, beat: Beat, goal: number, part: number) {
     if (part > 0 && beat.tool) body.look = { ...body.look, holds: beat.tool };
     // On a table it takes no more than a hand.
     const isLaid = !isInAir && role.on !== undefined && role.high < 0.5;
-    if (isLaid && part > 0.3 && isPerson(world.roles[id]!))
-      posed(world, id, part < 0.46 ? 'strike' : 'prepare', 'calm');
-    else if (part > 0.15 && part < 0.75 && isPerson(world.roles[id]!))
+    if (isLaid && part > 0.3) posed(world, id, part < 0.46 ? 'strike' : 'prepare', 'calm');
+    else if (!isLaid && part > 0.15 && part < 0.75 && isPerson(world.roles[id]!))
       posed(world, id, part < 0.45 ? 'lift' : 'punch', 'anger');
     if (isInAir) {
       const left = (beat.from + STROKE * (beat.till - beat.from)) * world.total - world.time;

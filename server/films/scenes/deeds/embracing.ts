@@ -20,7 +20,7 @@ function kissed(world: World, beat: Beat, one: number, other: number, part: numb
   const feel = isBite ? 'anger' : part > MEET - 0.06 && !isOver ? 'asleep' : 'smile';
   if (own.look.pose === 'lie') {
     // Down to whoever lies there, from beside their head.
-    const head = { x: own.x - 0.42 * own.side, y: topOf(world, other) };
+    const head = { x: own.x - 0.42 * Math.min(1, world.roles[other]!.high) * own.side, y: topOf(world, other) };
     const side = own.side;
     goTo(world, one, head.x - side * 0.42 * size, near);
     Object.assign(body, { side, z: 2 });
@@ -61,6 +61,24 @@ function kissed(world: World, beat: Beat, one: number, other: number, part: numb
     );
 }
 
+/** Whoever faints falls into the arms of whoever gets there in time. */
+function caught(world: World, id: number, other: number, part: number) {
+  const [body, own] = [right(world, id), right(world, other)];
+  const side = own.x > body.x ? 1 : -1;
+  goTo(world, id, own.x - side * 0.34, within(part, 0.08, 0.4), true);
+  own.side = side;
+  const down = eased(within(part, 0.3, 0.56));
+  if (part > 0.16) posed(world, other, down < 0.5 ? 'scratch' : 'borne', down < 0.5 ? 'tired' : 'asleep');
+  if (down < 0.5) own.turn -= side * 50 * down;
+  else
+    Object.assign(own, {
+      y: 0.06 + 0.6 * Math.max(0, world.roles[id]!.high - world.roles[other]!.high),
+      x: own.x - side * 0.02,
+      z: 2,
+    });
+  if (part > 0.4) posed(world, id, 'bearer', 'worry');
+}
+
 const hearts = (x: number, y: number, part: number) => ({
   kind: 'hearts' as const,
   x,
@@ -74,6 +92,10 @@ export const embracing: Partial<Record<Deed, Play>> = {
     const all = [...beat.by, ...(beat.to ?? [])];
     const [one, other] = all;
     if (one === undefined || other === undefined) return;
+    if (beat.pose === 'catch' && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))
+      return caught(world, one, other, part);
+    // Held, and not for love.
+    const isSeized = beat.pose === 'grab';
     const isKiss = beat.pose === 'kiss' || beat.way === 'into';
     if (isKiss && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))
       return kissed(world, beat, one, other, part);
@@ -89,15 +111,24 @@ export const embracing: Partial<Record<Deed, Play>> = {
         world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
       return;
     }
-    const gap = isPerson(world.roles[other]!) ? 0.3 : reach(world, one, other) * 0.7;
+    const gap = isPerson(world.roles[other]!)
+      ? 0.3
+      : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
     goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
     face(world, one, other);
     face(world, other, one);
     if (part > 0.5) {
-      // One goes down on a knee for a frog.
-      const isLow = isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5;
-      for (const id of [one, other])
-        posed(world, id, right(world, id).look.holds === 'umbrella' ? 'reach' : isLow ? 'kneel' : 'hug', 'smile');
+      // One goes down on their knees for a child, or for a frog.
+      const isSmall = (id: number, by: number) =>
+        isAlive(world.roles[id]!.name) && world.roles[id]!.high < Math.max(0.5, world.roles[by]!.high - 0.25);
+      const isLow = isSmall(other, one) || isSmall(one, other);
+      for (const [id, friend] of [
+        [one, other],
+        [other, one],
+      ] as const) {
+        const isUnderRoof = right(world, id).look.holds === 'umbrella';
+        posed(world, id, isUnderRoof ? 'reach' : isSmall(friend, id) ? 'tend' : 'hug', 'smile');
+      }
       right(world, one).z = 1;
       // A dog jumps up at them.
       const up = eased(within(part, 0.5, 0.65)) * (beat.till < 1 ? 1 - within(part, 0.9, 1) : 1);
@@ -105,6 +136,11 @@ export const embracing: Partial<Record<Deed, Play>> = {
         right(world, one).turn -= side * 48 * up;
         right(world, one).y += 0.22 * up;
         right(world, one).look = { ...right(world, one).look, gait: 'run' };
+      }
+      if (isSeized) {
+        posed(world, one, 'hug', 'anger');
+        posed(world, other, 'caught', 'fear', part < 1 ? 1.6 : 0);
+        return;
       }
       const areAlive = all.every(id => isAlive(world.roles[id]!.name));
       if (areAlive && (part < 1 || beat.till >= 1))

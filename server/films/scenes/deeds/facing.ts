@@ -51,9 +51,12 @@ export const facing: Partial<Record<Deed, Play>> = {
         if (feel === 'fear') body.x += 0.015 * Math.sin(world.time * 50);
         continue;
       }
+      // Whoever has fallen sits there and cries.
+      if (body.look.pose === 'lie' && feel !== 'asleep') body.look = { ...body.look, pose: 'rest' };
       const before = MOODY.test(role.told) ? undefined : (body.look.feel ?? BEFORE[feel] ?? 'calm');
       const isNow = part > change;
-      const pose = isNow && part > change + 0.08 && !role.isSitting ? HANDS[feel] : undefined;
+      const isDown = /^(?:rest|kneel)$/.test(body.look.pose ?? '');
+      const pose = isNow && part > change + 0.08 && !role.isSitting && !isDown ? HANDS[feel] : undefined;
       posed(
         world,
         id,
@@ -63,8 +66,17 @@ export const facing: Partial<Record<Deed, Play>> = {
             : (body.look.pose ?? 'sit')
           : (pose ?? body.look.pose ?? 'stand'),
         isNow ? feel : before,
-        isNow && part < 1 && feel !== 'asleep' ? 0.7 : 0,
       );
+      if (isNow && feel === 'asleep') {
+        const top = body.isSeated ? 0.78 : 1;
+        world.effects.push({
+          kind: 'snores',
+          x: body.x + 0.14 * body.side,
+          y: body.y + top * role.high,
+          size: 1,
+          part: within(part, change, change + 0.15),
+        });
+      }
       // Whoever laughs or sobs shakes with it.
       if (isNow && (part < 1 || beat.till >= 1) && /^(?:laugh|crying)$/.test(feel))
         body.y += (feel === 'laugh' ? 0.014 : 0.006) * Math.abs(Math.sin(world.time * whole(2.2, world) * Math.PI));

@@ -199,13 +199,15 @@ export const falling: Partial<Record<Deed, Play>> = {
       if ((way === 'off' || way === 'water') && hasEdge) {
         // Over the edge, and down before it.
         const isBridge = world.ground === 'bridge';
-        if (!isBridge) goTo(world, id, EDGE - 0.15, within(part, 0, 0.3), beat.isFast);
+        // There is only one way down.
+        const side = isBridge ? body.side : 1;
+        if (!isBridge && body.x < EDGE - 0.15) goTo(world, id, EDGE - 0.15, within(part, 0, 0.3), beat.isFast);
         const down = within(part, isBridge ? 0.15 : 0.3, 1);
         posed(world, id, down > 0 ? 'recoil' : beat.isFast ? 'run' : 'stand', 'fear');
         if (down <= 0) continue;
         body.z = 1;
-        body.x += body.side * (isBridge ? 0.3 : 0.75) * down;
-        body.turn += body.side * 130 * down;
+        body.x += side * (isBridge ? 0.3 : 0.75) * down;
+        body.turn += side * 130 * down;
         if (beat.pose === 'blast' && down > 0.42) {
           const blast = { x: body.x, y: body.y - 0.3, size: Math.max(0.9, role.high), part: within(down, 0.42, 1.05) };
           world.effects.push({ kind: 'blast', ...blast });
@@ -272,14 +274,35 @@ export const falling: Partial<Record<Deed, Play>> = {
         body.x += body.side * 0.6 * down;
         body.y = between(from, 0, fallen(within(part, 0.12, 0.5)));
       }
-      if (isPerson(role) && !role.mount) {
+      if (beat.pose === 'slip' && isPerson(role)) {
+        // The feet go first, and there is nothing below them for a moment.
+        const up = Math.sin(Math.PI * within(part, 0.08, 0.5));
+        if (part < 0.5) posed(world, id, part < 0.14 ? 'recoil' : 'tumble', 'fear');
+        else posed(world, id, 'lie', beat.feel ?? 'worry');
+        body.y += 0.16 * up;
+        if (part > 0.48 && part < 0.9)
+          world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 0.4, part: within(part, 0.48, 0.9) });
+      } else if (isPerson(role) && !role.mount) {
         if (down < 0.75) {
-          posed(world, id, 'recoil', 'fear');
+          // A hand at the forehead, and down.
+          const isFaint = /\bfaint/.test(beat.told ?? '');
+          posed(world, id, isFaint ? 'salute' : 'recoil', isFaint ? 'tired' : 'fear');
           body.turn -= body.side * 62 * down;
         } else posed(world, id, 'lie', beat.feel ?? 'worry');
       } else if (isAnimal(role)) {
         body.turn -= body.side * 20 * Math.sin(Math.PI * down);
         if (down > 0.6) body.look = { ...body.look, gait: 'sleep' };
+      } else if (role.high > 1.2) {
+        // What has roots or a foot turns about that, away from whoever felled it.
+        const person = world.bodies.findIndex((_, one) => isPerson(world.roles[one]!));
+        const side = person >= 0 && right(world, person).x > body.x ? -1 : 1;
+        const [tilt, half] = [within(part, 0.1, 0.62) ** 2 * 76, (role.high * body.high) / 2];
+        const turn = (tilt * Math.PI) / 180;
+        body.turn += tilt * side;
+        body.x += half * Math.sin(turn) * side;
+        body.y += half * (Math.cos(turn) - 1);
+        if (part > 0.6 && part < 1)
+          world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 0.9, part: within(part, 0.6, 1) });
       } else {
         const isFlag = role.name === 'flag';
         // Its cloth lies on its pole.

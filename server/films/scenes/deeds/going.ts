@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
+import { isOnWheels } from '../parts';
 import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
@@ -21,6 +22,7 @@ import {
   widthOf,
 } from '../world';
 import { intoGorge } from './falling';
+import { hatched } from './hatching';
 
 /** How whoever goes somewhere gets there. */
 
@@ -120,6 +122,18 @@ function wading(world: World, id: number, isMoving: boolean) {
   }
 }
 
+export const COMET = /^(?:comet|meteor|asteroid)$/;
+/** Out of the sky into the ground: all trembles, and there is nothing left of it. */
+function struck(world: World, id: number, part: number) {
+  const body = right(world, id);
+  const down = within(part, 0, 0.42) ** 1.3;
+  Object.assign(body, { x: body.x - 2.4 * (1 - down), y: 2.2 * (1 - down) - 0.2, z: 2, seen: down < 1 ? 1 : 0 });
+  if (down < 1) return;
+  const after = within(part, 0.4, 1);
+  world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 2.2, part: Math.min(1, after * 1.3) });
+  world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1, part: after });
+}
+
 export const going: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
@@ -207,6 +221,13 @@ export const going: Partial<Record<Deed, Play>> = {
       const above = { x: body.x + 0.9 * high * Math.cos(turn) * body.side, y: 3.4 * high };
       world.effects.push({ kind: 'rope', ...hand, to: above, size: 0, part: 1, hue: [84, 120, 52] });
     }
+    // In two lanes, and one overtakes the other.
+    if (beat.by.length > 1 && world.ground === 'flat' && beat.by.every(id => isOnWheels(world.roles[id]!.name)))
+      for (const [i, id] of beat.by.entries()) {
+        const body = right(world, id);
+        body.z = i % 2 ? 1 : -1.6;
+        if (i % 2) body.x += 1.5 * world.roles[id]!.wide * eased(part);
+      }
     // Without a step, a little above the ground.
     for (const id of beat.pose === 'float' ? beat.by : [])
       Object.assign(right(world, id), {
@@ -339,6 +360,11 @@ export const going: Partial<Record<Deed, Play>> = {
       const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
       // On both sides of them.
       const side = beat.pose === 'around' && i % 2 ? -towards : towards;
+      // With a foot on it.
+      if (beat.pose === 'near' && world.roles[goal]!.high < 0.2) {
+        goTo(world, id, right(world, goal).x - side * 0.06, within(part, 0, 1), beat.isFast);
+        continue;
+      }
       goTo(
         world,
         id,
@@ -403,6 +429,10 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
       const start = goal === undefined ? body.x : right(world, goal).x;
+      if (beat.way === 'up' && goal !== undefined && world.roles[goal]!.name === 'egg') {
+        hatched(world, id, goal, part);
+        continue;
+      }
       if (beat.way === 'up' && goal !== undefined) {
         // Up out of it, and there it stays.
         const [vessel, tall] = [right(world, goal), world.roles[id]!.high];
@@ -491,23 +521,44 @@ export const going: Partial<Record<Deed, Play>> = {
   },
 
   crash(world, beat, part) {
-    const [goal] = beat.to ?? [];
+    // Into each other, or into somebody.
+    const isMutual = beat.by.length > 1 && beat.to?.includes(beat.by[0]!);
+    const starts = beat.by.map(id => right(world, id).x);
+    const middle = (Math.min(...starts) + Math.max(...starts)) / 2;
     for (const id of beat.by) {
       const body = right(world, id);
+      const goal = isMutual ? beat.by.find(one => one !== id) : beat.to?.[0];
+      if (goal === undefined && COMET.test(world.roles[id]!.name)) {
+        struck(world, id, part);
+        continue;
+      }
       if (goal === undefined && world.ground === 'gorge') {
         intoGorge(world, id, part);
         continue;
       }
-      const side = goal === undefined ? body.side : right(world, goal).x > body.x ? 1 : -1;
-      const end =
-        goal === undefined ? body.x + side * 1.5 : right(world, goal).x - side * reach(world, id, goal) * 0.85;
+      const side = isMutual
+        ? body.x < middle
+          ? 1
+          : -1
+        : goal === undefined
+          ? body.side
+          : right(world, goal).x > body.x
+            ? 1
+            : -1;
+      const end = isMutual
+        ? middle - side * 0.5 * world.roles[id]!.wide
+        : goal === undefined
+          ? body.x + side * 1.5
+          : right(world, goal).x - side * reach(world, id, goal) * 0.85;
       body.x = between(body.x, end, within(part, 0, 0.5) ** 1.6);
       body.side = side;
       if (part < 0.5) onTheWay(world, id, true);
       const after = within(part, 0.5, 1);
       if (after > 0) {
         posed(world, id, 'recoil', 'surprise');
-        body.turn -= side * 9 * Math.sin(after * Math.PI);
+        // Their front is lifted, and they are thrown back.
+        body.turn -= side * 11 * Math.sin(Math.min(1, after * 2.5) * Math.PI);
+        if (VEHICLE.test(world.roles[id]!.name)) body.x -= side * 0.3 * eased(Math.min(1, after * 2));
         const isAfloat = world.ground === 'water';
         if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;
         world.effects.push({
@@ -519,9 +570,10 @@ export const going: Partial<Record<Deed, Play>> = {
               : 'dust',
           x: end + side * 0.5 * widthOf(world.roles[id]!),
           y: isAfloat ? 0 : 0.5,
-          size: isAfloat ? 0.9 : 0.5,
+          size: isAfloat ? 0.9 : isMutual ? 0.8 : 0.5,
           part: after,
         });
+        if (isMutual) continue;
         // Who is in the way falls, one after the other.
         for (const [i, one] of (beat.to ?? []).entries()) {
           const [other, { name, high, wide }] = [right(world, one), world.roles[one]!];

@@ -1,3 +1,4 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import {
@@ -32,6 +33,33 @@ export const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told)
 const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
 export const LYING =
   /^(?:sword|dagger|knife|axe|spear|gun|rifle|pistol|bowandarrow|magicwand|staff|bat|umbrella|shovel|broom)$/;
+
+/** A pot that nobody holds is lifted over the cup, and tea runs out of it. */
+function tilted(world: World, id: number, goal: number, part: number) {
+  const [pot, cup, { wide, high }] = [right(world, id), right(world, goal), world.roles[id]!];
+  const side = cup.x >= pot.x ? 1 : -1;
+  const up = eased(within(part, 0.05, 0.3)) * (1 - eased(within(part, 0.88, 1)));
+  const rim = topOf(world, goal);
+  Object.assign(pot, {
+    x: between(pot.x, cup.x - side * 0.44 * wide, up),
+    y: between(pot.y, rim + 0.3 * high, up),
+    turn: 34 * side * eased(within(part, 0.28, 0.4)) * up,
+    side,
+    z: 2,
+  });
+  const runs = within(part, 0.38, 0.46);
+  if (runs <= 0 || part > 0.86) return;
+  const from = { x: cup.x, y: rim + 0.36 * high };
+  world.effects.push({
+    kind: 'rope',
+    ...from,
+    to: { x: cup.x, y: rim - 0.04 },
+    size: 0,
+    part: runs,
+    hue: [150, 84, 36],
+  });
+  world.effects.push({ kind: 'whiff', x: cup.x, y: rim, size: 1, part: runs });
+}
 
 /** Somebody is lifted, and thrown a long way. */
 function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
@@ -68,7 +96,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     if (goal !== undefined) face(world, id, goal);
     else if (way === 'water' && world.ground === 'bank') right(world, id).side = 1;
     if (part < 0.4) {
-      posed(world, id, part < 0.2 ? 'offer' : 'lift');
+      posed(world, id, part < 0.2 ? 'offer' : world.roles[what]!.high < 0.3 ? 'throw' : 'lift');
       return;
     }
     letGo(world, what);
@@ -77,6 +105,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     const from = handOf(world, id, true);
     const target = goal === undefined ? undefined : right(world, goal);
     const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
+    // A dog leaps for it, and has it in its mouth.
+    const isFetched = goal !== undefined && isAnimal(world.roles[goal]!) && !beat.isAimed;
     // The cup in somebody's hand is where they are.
     const holder = target?.held;
     const end =
@@ -87,9 +117,11 @@ export const handling: Partial<Record<Deed, Play>> = {
               x: target.x,
               y: isCaught
                 ? 0.62
-                : target.y +
-                  world.roles[goal!]!.high *
-                    (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+                : isFetched
+                  ? target.y + 0.75 * world.roles[goal!]!.high + 0.3
+                  : target.y +
+                    world.roles[goal!]!.high *
+                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
             }
           : {
               // There it has to be seen as it falls.
@@ -110,7 +142,14 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (air >= 1)
         world.effects.push({ kind: 'splash', x: end.x, y: -world.drop, size: 0.6, part: within(part, 0.78, 1) });
     }
+    const leap = isFetched ? within(part, 0.6, 0.96) : 0;
+    if (leap > 0) {
+      face(world, goal!, id);
+      target!.look = { ...target!.look, gait: leap < 1 ? 'run' : 'walk' };
+      target!.y += 0.35 * Math.sin(leap * Math.PI);
+    }
     if (air < 1) return;
+    if (isFetched) return hold(world, goal!, what);
     if (BRITTLE.test(world.roles[what]!.name) && !isCaught) thing.broken = eased(within(part, 0.78, 0.94));
     if (goal !== undefined && beat.isAimed) {
       // It has hit them, and lies before them.
@@ -176,7 +215,9 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (part > 0.25) {
         arise(world, id);
         hold(world, id, what);
-        posed(world, id, part < 0.4 ? 'offer' : 'reach', 'proud');
+        // A baby needs both hands.
+        const isBaby = isAlive(world.roles[what]!.name);
+        posed(world, id, part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach', isBaby ? 'laugh' : 'proud');
       }
     }
   },
@@ -223,8 +264,9 @@ export const handling: Partial<Record<Deed, Play>> = {
   pour(world, beat, part) {
     const { what, to = [] } = beat;
     const [id] = beat.by;
-    if (what === undefined || id === undefined) return;
     const [goal] = to;
+    if (id !== undefined && goal !== undefined && what === undefined) return tilted(world, id, goal, part);
+    if (what === undefined || id === undefined) return;
     if (goal !== undefined) near(world, id, goal, within(part, 0, 0.35));
     hold(world, id, what);
     if (part < 0.35) return;
@@ -368,6 +410,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     letGo(world, what);
     const hand = handOf(world, id);
     const down = within(part, 0.6, 0.95) ** 2;
+    thing.isHalved = true;
     // In two, and then to the ground.
     Object.assign(thing, {
       x: hand.x,

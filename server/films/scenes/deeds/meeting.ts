@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 import { isAlive } from '../../doers';
-import { eased, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
 import { face, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
@@ -81,7 +81,13 @@ export const meeting: Partial<Record<Deed, Play>> = {
         body.pace = 1.4;
       }
       if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
-        world.effects.push({ kind: 'clash', x: (body.x + right(world, foe).x) / 2, y: 0.72, size: 0.2, part: 0.5 });
+        world.effects.push({
+          kind: 'clash',
+          x: (body.x + right(world, foe).x) / 2,
+          y: 0.72 * Math.min(1, world.roles[id]!.high),
+          size: 0.2,
+          part: 0.5,
+        });
     }
   },
 
@@ -198,7 +204,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
     }
   },
 
-  dance(world, beat) {
+  dance(world, beat, part) {
     const all = [...beat.by, ...(beat.to ?? [])];
     const [one, other] = all;
     if (all.length === 2 && beat.way !== 'back' && all.every(id => isPerson(world.roles[id]!))) {
@@ -208,8 +214,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
       for (const [i, id] of all.entries()) {
         const side = i ? 1 : -1;
         const far = 0.17 + 0.05 * Math.abs(Math.cos(turn));
+        // First they come together.
+        const together = world.isLoop ? 1 : eased(within(part, 0, 0.16));
         Object.assign(right(world, id), {
-          x: middle + side * far * Math.cos(turn),
+          x: between(right(world, id).x, middle + side * far * Math.cos(turn), together),
           z: side * Math.sin(turn) * 0.4 + 0.5,
         });
         right(world, id).side = side * Math.cos(turn) > 0 ? -1 : 1;

@@ -148,6 +148,15 @@ export const playing: Partial<Record<Deed, Play>> = {
       if (part >= 0.85) for (const one of [id, other]) posed(world, one, 'stand', 'laugh');
       return;
     }
+    if (right(world, id).isSeated && right(world, other).isSeated) {
+      // Near enough for their hands to meet.
+      const [a, b] = [right(world, id), right(world, other)];
+      const aside = a.side * Math.max(0, (Math.abs(b.x - a.x) - 0.5) / 2) * eased(within(part, 0.05, 0.3));
+      a.x += aside;
+      b.x -= aside;
+      for (const one of part > 0.3 ? [id, other] : []) posed(world, one, 'proffer', 'smile');
+      return;
+    }
     for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
   },
 
@@ -222,8 +231,24 @@ export const playing: Partial<Record<Deed, Play>> = {
         if (goal !== undefined && fly >= 1) posed(world, goal, 'hold', 'smile');
         continue;
       }
-      posed(world, id, 'eat', 'smile');
       const high = world.roles[id]!.high;
+      if (tool === 'spit') {
+        // Out it comes, and as far as it gets.
+        const out = within(part, 0.4, 0.75);
+        const mouth = { x: body.x + 0.08 * body.side * high, y: body.y + 0.78 * high };
+        posed(world, id, part < 0.36 ? 'eat' : 'explain', part < 0.36 ? 'calm' : 'surprise');
+        if (out > 0 && out < 1)
+          world.effects.push({
+            kind: 'drops',
+            ...mouth,
+            to: { x: mouth.x + 0.55 * body.side, y: mouth.y - 0.3 },
+            size: 0.3,
+            part: out,
+            hue: [150, 110, 80],
+          });
+        continue;
+      }
+      posed(world, id, 'eat', 'smile');
       if (what !== undefined) {
         hold(world, id, what);
         for (let i = 0; i < 4; i++) {

@@ -17,6 +17,7 @@ interface Blow {
 const FIST: Blow = { back: 'guard', out: 'punch', far: 0.36, high: 0.8 };
 const BLOWS = table<Readonly<Record<string, Blow>>>({
   slap: { back: 'wave', out: 'slap', far: 0.3, high: 0.86 },
+  push: { back: 'hold', out: 'hug', far: 0.26, high: 0.68 },
   kick: { back: 'guard', out: 'kick', far: 0.34, high: 0.3 },
 });
 const ARMED: Blow = { back: 'throw', out: 'punch', far: 0.6, high: 0.75 };
@@ -30,7 +31,13 @@ export const striking: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (id === undefined || goal === undefined) return;
     const [body, other, role, victim] = [right(world, id), right(world, goal), world.roles[id]!, world.roles[goal]!];
-    const blow = tool ? ARMED : (BLOWS[pose] ?? FIST);
+    // Down to whoever is smaller.
+    const isLow = pose === 'slap' && victim.high < role.high - 0.25;
+    const blow = isLow
+      ? { ...FIST, back: 'wave' as const, out: 'offer' as const, far: 0.24, high: 0.6 }
+      : tool
+        ? ARMED
+        : (BLOWS[pose] ?? FIST);
     near(world, id, goal, within(part, 0, BACK), true);
     // Nobody turns to whoever comes from behind.
     if (beat.way !== 'back') face(world, goal, id);
@@ -45,21 +52,30 @@ export const striking: Partial<Record<Deed, Play>> = {
       posed(
         world,
         id,
-        part < HIT - 0.04 ? blow.back : part < DOWN ? blow.out : pose === 'slap' ? 'akimbo' : 'guard',
-        'anger',
+        part < HIT - 0.04 ? blow.back : part < DOWN ? blow.out : /^(?:slap|push)$/.test(pose) ? 'akimbo' : 'guard',
+        pose === 'push' ? 'laugh' : 'anger',
       );
     else body.turn -= body.side * 14 * Math.sin(Math.PI * within(part, 0.4, 0.7));
     if (hit < 1) return;
     const side = other.x >= body.x ? 1 : -1;
     const after = within(part, HIT, 0.66);
-    other.x += side * (pose === 'slap' ? 0.05 : 0.2) * eased(after);
+    // What was built stays where it is, and hurts.
+    const isWall = !isPerson(victim) && victim.high > 1.2;
+    if (!isWall) other.x += side * (/^(?:slap|push)$/.test(pose) ? 0.05 : 0.2) * eased(after);
+    if (isWall && !tool && part > DOWN) posed(world, id, 'clasp', 'worry');
     // What hurts is held.
-    const isFaceHit = !tool && pose !== 'kick';
-    if (!isPerson(victim)) other.turn += side * 12 * Math.sin(Math.PI * within(part, HIT, 0.9));
+    const isFaceHit = !tool && !pose;
+    if (!isPerson(victim)) other.turn += side * (isWall ? 1 : 12) * Math.sin(Math.PI * within(part, HIT, 0.9));
     else if (pose === 'slap' || (isFaceHit && part > DOWN))
       posed(world, goal, 'smart', part < DOWN ? 'surprise' : 'sorrow');
-    else posed(world, goal, part < DOWN ? 'recoil' : 'clasp', part < DOWN ? 'surprise' : 'sorrow');
-    if (part < HIT + 0.14)
+    else
+      posed(
+        world,
+        goal,
+        part < DOWN ? 'recoil' : pose === 'push' ? 'stand' : 'clasp',
+        part < DOWN ? 'surprise' : 'sorrow',
+      );
+    if (part < HIT + 0.14 && pose !== 'push')
       world.effects.push({
         kind: 'clash',
         x: body.x + body.side * (blow.far + 0.02) * size,

@@ -1,8 +1,26 @@
+import { within } from '../../grips';
 import type { Deed } from '../script';
-import { type Play, posed, right } from '../world';
+import { face, goTo, type Play, posed, right, type World } from '../world';
 import { HEADWEAR, isOwnPicture } from './grasp';
 
 /** What somebody takes off, and puts on. */
+
+/** Somebody else puts it on their head, and they kneel for it. */
+function crowned(world: World, giver: number, id: number, what: number, part: number) {
+  const [body, other] = [right(world, id), right(world, giver)];
+  const wears = HEADWEAR[world.roles[what]!.name] ?? 'crown';
+  const isOn = part > 0.6;
+  face(world, id, giver);
+  posed(world, id, part < 0.12 ? 'stand' : 'knee', isOn ? 'proud' : 'calm');
+  body.look = { ...body.look, wears: isOn ? wears : 'nothing' };
+  const side = body.x > other.x ? 1 : -1;
+  goTo(world, giver, body.x - side * 0.36, within(part, 0.08, 0.42));
+  other.side = side;
+  right(world, what).held = isOn ? id : giver;
+  const { holds: _, ...bare } = other.look;
+  other.look = isOn ? bare : { ...bare, holds: world.roles[what]!.name };
+  posed(world, giver, part < 0.42 ? 'offer' : part < 0.75 ? 'reach' : 'stand', 'smile');
+}
 
 export const wearing: Partial<Record<Deed, Play>> = {
   doff(world, beat, part) {
@@ -25,6 +43,8 @@ export const wearing: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
     const body = right(world, id);
+    const [giver] = beat.to ?? [];
+    if (giver !== undefined) return crowned(world, giver, id, what, part);
     right(world, what).held = id;
     const isKneeling = body.look.pose === 'kneel';
     if (part < 0.5)

@@ -79,7 +79,9 @@ export const fighting: readonly Row[] = [
       );
       if (isOwn && !isSomebody(told, what) && told.roles[what[0]!]!.high < 0.5)
         return { deed: 'wield', what: what[0]! };
-      if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what))) return { deed: 'break', to: what };
+      const isOpened = /\b(?:open|down|in|through)\b/.test(told.rest);
+      if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what)) && (isOpened || nameOf(told, what) === 'window'))
+        return { deed: 'break', to: what };
       const blow: Doing = { deed: 'strike', to: what };
       if (/^(?:stab|slash|strike)$/.test(told.verb)) blow.tool = weaponOf(told);
       if (/^(?:slap|kick)$/.test(told.verb)) blow.pose = told.verb;
@@ -155,7 +157,11 @@ export const fighting: readonly Row[] = [
           ? { deed: 'fume', by: told.by }
           : told.verb === 'breathe'
             ? rest(told)
-            : { deed: 'howl' },
+            : nameOf(told, told.by) === 'person' && /^(?:spit|spew)$/.test(told.verb)
+              ? { deed: 'blow', tool: 'spit' }
+              : nameOf(told, told.by) === 'person' && /^(?:burp|belch)$/.test(told.verb)
+                ? { deed: 'feel', feel: 'surprise' }
+                : { deed: 'howl' },
   ],
   [
     'scare frighten startle surprise',
@@ -205,6 +211,8 @@ export const fighting: readonly Row[] = [
           { deed: 'exit', to: way, isFast: true },
         ];
       const what = object(told);
+      // "A storm destroys the town": nobody sees that here.
+      if (!what && landAt(told, '')) return undefined;
       if (!what) return { deed: 'break', by: [], to: told.by };
       // Nobody falls to pieces.
       if (isSomebody(told, what))
@@ -226,6 +234,12 @@ export const fighting: readonly Row[] = [
   [
     'knock tip spill upset push shove nudge heave pour',
     told => {
+      // "A teapot pours tea into a cup"
+      const cup = told.verb === 'pour' && !isAlive(nameOf(told, told.by)) ? rolesAt(told, 'into', 'in') : undefined;
+      if (cup && told.by.length) {
+        for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+        return { deed: 'pour', to: cup };
+      }
       const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
       if (drink && nameOf(told, told.by) === 'person')
         return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
@@ -249,7 +263,7 @@ export const fighting: readonly Row[] = [
         (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))
       )
         return [
-          { deed: isSomebody(told, what) ? 'strike' : 'work', to: what },
+          isSomebody(told, what) ? { deed: 'strike', pose: 'push', to: what } : { deed: 'work', to: what },
           { deed: 'fall', by: what, way: isWater ? 'water' : 'off' },
         ];
       // Into an oven, a car or a hole.

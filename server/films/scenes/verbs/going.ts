@@ -336,6 +336,7 @@ export const going: readonly Row[] = [
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
+      if (/^ acrobatically\b/.test(told.rest)) return { deed: 'hop', pose: 'flip' };
       if (/\bpuddles\b/.test(told.rest)) return { deed: 'hop', pose: 'puddle' };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
@@ -436,6 +437,11 @@ export const going: readonly Row[] = [
         for (const id of told.by) Object.assign(told.roles[id]!, { on: seat[0], isSitting: true });
         return { deed: 'feel', feel: 'asleep' };
       }
+      // Nobody falls asleep standing.
+      if (/^ asleep(?: (?:and|while|as)\b|[.,;]|$)/.test(told.rest) && nameOf(told, told.by) === 'person') {
+        for (const id of told.by) if (!told.roles[id]!.mount) told.roles[id]!.isSitting = true;
+        return { deed: 'feel', feel: 'asleep' };
+      }
       if (/^ asleep/.test(told.rest))
         return { deed: 'pose', pose: 'lie', feel: 'asleep', to: rolesAt(told, 'on', 'in', 'at') };
       if (WATER.test(at(told, 'into', 'in', 'in to', 'down into')?.meant.land ?? ''))
@@ -454,7 +460,7 @@ export const going: readonly Row[] = [
       if (!isThing && there?.length && told.roles[there[0]!]!.high < 1.3 && !isAlive(nameOf(told, there)))
         return [
           { deed: 'approach', to: there, pose: 'near' },
-          { deed: 'fall', way: 'down' },
+          { deed: 'fall', way: 'down', ...(told.verb === 'slip' && { pose: 'slip' }) },
         ];
       if (hit?.length && isThing && !hit.some(id => told.by.includes(id)))
         return { deed: 'fall', way: 'onto', to: hit };

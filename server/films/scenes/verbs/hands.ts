@@ -69,6 +69,15 @@ export const hands: readonly Row[] = [
       if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at', 'over') };
       const bolt = boltIn(told);
       if (bolt) return bolt;
+      // "Throws water in his face"
+      const wetted =
+        /^ (?:(?:an?|the|his|her|some|cold) ){0,2}(?:(?:glass|cup|bucket) of )?(?:water|wine|champagne|beer|coffee|drink)\b/.test(
+          told.rest,
+        )
+          ? told.named.find(({ lead, meant }) => /^(?:in|into|at|on|over)$/.test(lead) && meant.part === 'face')?.meant
+              .roles
+          : undefined;
+      if (wetted?.length) return { deed: 'spray', to: wetted };
       const own = handing(told);
       // Up, and down again into their hands.
       if (own && SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') && told.roles[own.what]!.high < 0.6)
@@ -131,6 +140,16 @@ export const hands: readonly Row[] = [
     'take steal grab snatch pick lift raise hold find discover fetch collect catch carry bring draw pull unsheathe show present receive brandish',
     told => {
       const { verb, rest, named } = told;
+      // "Shows his dad a painting": two are named, and one of them is to have it.
+      const [whom, thingFor] = named.filter(({ lead, meant }) => lead === '' && meant.roles.length && !meant.part);
+      const isForThem = thingFor && isSomebody(told, whom!.meant.roles) && !isSomebody(told, thingFor.meant.roles);
+      if (isForThem && /^(?:bring|fetch)$/.test(verb))
+        return { deed: 'give', what: thingFor.meant.roles[0]!, to: whom!.meant.roles };
+      if (isForThem && verb === 'show')
+        return [
+          { deed: 'approach', to: whom!.meant.roles },
+          { deed: 'wield', what: thingFor.meant.roles[0]! },
+        ];
       // To whoever had it before.
       if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
@@ -258,7 +277,7 @@ export const hands: readonly Row[] = [
         !isLarge
       ) {
         // Nobody sees a sword before it is drawn.
-        if (/^(?:draw|unsheathe)$/.test(verb) && told.by.length)
+        if ((/^(?:draw|unsheathe)$/.test(verb) || (verb === 'pull' && /^ out\b(?! of)/.test(rest))) && told.by.length)
           Object.assign(role, { inside: told.by[0], heldBy: undefined });
         return { deed: 'wield', what: thing };
       }
@@ -282,7 +301,10 @@ export const hands: readonly Row[] = [
           { deed: 'approach', to: what },
           { deed: 'leave', by: [...told.by, ...what] },
         ];
-      if (isLarge) return { deed: /^(?:catch|grab|snatch)$/.test(verb) ? 'hug' : 'push', to: what };
+      if (isLarge)
+        return /^(?:catch|grab|snatch)$/.test(verb)
+          ? { deed: 'hug', to: what, pose: verb === 'catch' ? 'catch' : 'grab' }
+          : { deed: 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"
       return isAlone(told, 'down') || rolesAt(told, 'down') ? [taken, { deed: 'climb', way: 'down' }] : taken;
@@ -335,11 +357,10 @@ export const hands: readonly Row[] = [
       const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
         .roles;
       const crown = object(told)?.[0];
-      if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR)
-        return [
-          { deed: 'give', what: crown, to: head },
-          { deed: 'don', by: head, what: crown },
-        ];
+      if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR) {
+        told.roles[crown]!.heldBy = told.by[0];
+        return { deed: 'don', by: head, what: crown, to: told.by };
+      }
       const guest = rolesAt(told, 'to', 'down to', 'over to', 'before');
       if (guest && told.roles[guest[0]!]!.name === 'person' && object(told))
         return { deed: 'give', what: object(told)![0], to: guest };
@@ -380,6 +401,8 @@ export const hands: readonly Row[] = [
             ];
       }
       const own = handing(told);
+      if (own && isAlone(told, 'away') && told.roles[own.what]!.high < 0.6)
+        return { deed: 'place', ...own, pose: 'pocket' };
       // "Puts it in his pocket": and nobody sees it any more.
       const pocket = told.named.find(
         ({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''),
@@ -456,6 +479,9 @@ export const hands: readonly Row[] = [
       // There is no portal before it opens.
       const gap = what ?? told.by;
       if (nameOf(told, gap) === 'portal') return { deed: 'appear', by: gap };
+      // Whoever opens their own coffin lies in it.
+      if (what && nameOf(told, what) === 'coffin' && /^ (?:his|her) /.test(told.rest))
+        return { deed: 'exit', to: what };
       // "The door of an office": whoever opens it comes into that.
       const door = told.named.find(({ meant }) => meant.roles.length && meant.roles === what);
       const room = door?.of ?? told.named.find(({ lead }) => /^(?:to|into)$/.test(lead));
@@ -546,6 +572,9 @@ export const hands: readonly Row[] = [
     'burn blaze',
     told => {
       const what = object(told) ?? rolesAt(told, 'down', 'up');
+      // "Flies over the village and burns it down"
+      if (!what && nameOf(told, told.by) === 'dragon')
+        return [{ deed: 'blaze', to: [] }, { deed: 'burn', by: [], way: 'ground', isMeanwhile: true } as Doing];
       if (!what) return { deed: 'burn' };
       // A letter burns in their hand.
       if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)

@@ -38,7 +38,21 @@ export const manners: readonly Row[] = [
     },
   ],
   ['lunge', told => ({ deed: 'strike', to: whom(told), tool: weaponOf(told) })],
-  ['strangle choke tackle maul', told => ({ deed: 'fight', to: whom(told) ?? [] })],
+  ['strangle choke', told => whom(told) && { deed: 'hug', pose: 'grab', to: whom(told) }],
+  [
+    'help',
+    told => {
+      const weak = object(told);
+      return weak && / up\b/.test(told.rest) && nameOf(told, weak) === 'person'
+        ? [
+            { deed: 'approach', to: weak },
+            { deed: 'stand', by: weak },
+            { deed: 'pose', pose: 'offer', to: weak, isMeanwhile: true } as Doing,
+          ]
+        : undefined;
+    },
+  ],
+  ['tackle maul', told => ({ deed: 'fight', to: whom(told) ?? [] })],
   ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
   ['comfort console cling huddle snuggle', told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) })],
   ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
@@ -56,7 +70,7 @@ export const manners: readonly Row[] = [
     told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
   ],
   [
-    'count scrub wipe massage bandage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
+    'count scrub wipe massage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',
     work(),
   ],
   [

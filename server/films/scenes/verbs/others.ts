@@ -186,7 +186,7 @@ export const others: readonly Row[] = [
   ],
   ['sing hum', told => (/^(?:person)?$/.test(nameOf(told, told.by)) ? feel('sing')(told) : { deed: 'howl' })],
   [
-    'order speak talk whisper chat say tell ask answer call argue',
+    'order speak talk gossip whisper chat say tell ask answer call argue',
     told => ({
       deed: 'speak',
       to: object(told) ?? rolesAt(told, 'to', 'with', 'into'),
@@ -197,7 +197,7 @@ export const others: readonly Row[] = [
   ['laugh giggle chuckle', feel('laugh')],
   ['cry weep sob', feel('crying')],
   // At somebody it is anger, and else it is fear.
-  ['scream', told => feel(rolesAt(told, 'at') ? 'shout' : 'fear')(told)],
+  ['scream', told => feel(rolesAt(told, 'at') || weaponOf(told) ? 'shout' : 'fear')(told)],
   ['yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
   ['gasp panic tremble shiver sweat', feel('fear')],
@@ -210,6 +210,14 @@ export const others: readonly Row[] = [
         return { deed: 'turn' };
       const below = underneath(told);
       if (below) return { deed: 'look', to: below, way: 'down' };
+      // "Looks at her phone": it is in her hand.
+      const own = told.named.find(
+        ({ article, meant }) => /^(?:his|her|their)$/.test(article) && meant.roles.length === 1,
+      );
+      const [held] = own?.meant.part ? [] : (own?.meant.roles ?? []);
+      const isHeld = held !== undefined && told.roles[held]!.high < 0.35 && !isAlive(told.roles[held]!.name);
+      if (isHeld && told.roles[held]!.on === undefined && nameOf(told, told.by) === 'person')
+        return { deed: 'perform', what: held, feel: 'thinking' };
       // Eyes in the dark, and nobody who has them.
       if (told.named.some(({ lead, meant }) => lead === '' && meant.part === 'eyes' && !meant.roles.length))
         return [{ deed: 'lurk', by: [] }, { deed: 'look', isMeanwhile: true } as Doing];
@@ -278,7 +286,18 @@ export const others: readonly Row[] = [
           ? {
               deed: 'pose',
               pose: 'sit',
-              to: rolesAt(told, 'on', 'down on', 'beside', 'down beside', 'down by', 'down near', 'before'),
+              to: rolesAt(
+                told,
+                'on',
+                'down on',
+                'beside',
+                'down beside',
+                'down by',
+                'down near',
+                'before',
+                'down at',
+                'at',
+              ),
             }
           : rest(told),
   ],
@@ -298,6 +317,16 @@ export const others: readonly Row[] = [
       /^ down\b/.test(told.rest)
         ? { deed: 'pose', pose: 'lie', to: rolesAt(told, 'down on', 'on', 'down in', 'in') }
         : rest(told),
+  ],
+  [
+    'tuck',
+    told => {
+      const whom = object(told) ?? rolesAt(told, 'in');
+      const bed = rolesAt(told, 'into', 'in')?.find(id => SEAT.test(told.roles[id]!.name));
+      if (!whom || !isAlive(nameOf(told, whom))) return undefined;
+      for (const id of whom) Object.assign(told.roles[id]!, { isAsleep: true, ...(bed !== undefined && { on: bed }) });
+      return { deed: 'hug', pose: 'kiss', to: whom };
+    },
   ],
   ['wind', told => (told.nature ? [] : work()(told))],
   [
@@ -345,7 +374,14 @@ export const others: readonly Row[] = [
           eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
           { deed: 'vanish', by: what },
         ];
-      return { deed: 'eat', what: what?.[0], ...(isTongued(told, what) && { tool: 'tongue' }) };
+      // "Drinks wine": out of something.
+      const glass = /\b(?:wine|champagne)\b/.test(told.rest) ? 'wine' : 'cup';
+      return {
+        deed: 'eat',
+        what: what?.[0],
+        ...(!what && /^(?:drink|sip)$/.test(told.verb) && eater?.name === 'person' && { tool: glass }),
+        ...(isTongued(told, what) && { tool: 'tongue' }),
+      };
     },
   ],
   [
@@ -391,7 +427,7 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk()(told) as Doing), way: 'ground', to: undefined })],
+  ['knit sew embroider crochet', told => ({ ...(desk('needle')(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [
@@ -483,7 +519,7 @@ export const others: readonly Row[] = [
   [
     'chop cut slice',
     told => {
-      const what = object(told);
+      const what = object(told) ?? rolesAt(told, 'down', 'up', 'through');
       const part = told.named.find(({ lead, meant }) => /^(?:|off)$/.test(lead) && meant.part)?.meant;
       const isOwn = part?.part === 'hair' && nameOf(told, told.by) === 'person';
       if (!what && isOwn) return { deed: 'become', pose: 'with short hair', tool: weaponOf(told) ?? 'scissors' };
@@ -505,7 +541,41 @@ export const others: readonly Row[] = [
       return work(what && told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe')(told);
     },
   ],
-  ['tap fix repair clean wash polish examine decorate pet stroke brush comb press tie untie sharpen mend', work()],
+  [
+    'tie untie',
+    told => {
+      const shoes = told.named.find(({ words }) =>
+        /^(?:shoes?|laces?|shoelaces?|boots?|sneakers?)$/.test(words.at(-1) ?? ''),
+      );
+      if (!shoes) return work()(told);
+      for (const id of shoes.meant.roles) Object.assign(told.roles[id]!, { isHidden: true, heldBy: undefined });
+      return { deed: 'pose', pose: 'lace' };
+    },
+  ],
+  ['tap fix repair clean wash polish examine decorate pet stroke press sharpen mend', work()],
+  [
+    'comb brush',
+    told => {
+      const hair = told.named.find(({ lead, meant }) => lead === '' && meant.part === 'hair')?.meant.roles;
+      if (
+        told.named.some(({ meant }) => /^(?:teeth|tooth)$/.test(meant.part ?? '')) ||
+        /^ (?:his|her) teeth\b/.test(told.rest)
+      )
+        return { deed: 'pose', pose: 'eat', tool: 'toothbrush' };
+      const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
+      return isOwn
+        ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }
+        : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
+    },
+  ],
+  [
+    'bandage',
+    told => ({
+      deed: 'work',
+      tool: 'bandage',
+      to: object(told) ?? told.named.find(({ meant }) => meant.part)?.meant.roles,
+    }),
+  ],
   ['appear materialise materialize', () => ({ deed: 'appear' })],
   [
     'vanish disappear fade dissolve evaporate',

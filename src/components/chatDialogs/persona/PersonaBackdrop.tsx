@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
@@ -18,16 +20,18 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
   const scene = sceneOf(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   return (
-    <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: story?.cover?.tone }]}>
+    <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
       {scene && (
-        <Picture
-          source={scene}
-          contentFit="cover"
-          // What stands nearest lies at the foot of a scene, and is cut first.
-          contentPosition={isWide ? 'top center' : 'center'}
-          transition={400}
-          style={StyleSheet.absoluteFill}
-        />
+        <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
+          <Picture
+            source={scene}
+            contentFit="cover"
+            // What stands nearest lies at the foot of a scene, and is cut first.
+            contentPosition={isWide ? 'top center' : 'center'}
+            transition={400}
+            style={StyleSheet.absoluteFill}
+          />
+        </TransitionView>
       )}
       {hasPortrait && (
         <>
@@ -48,6 +52,12 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
     </View>
   );
 }
+
+/** The place opens up before whoever comes in. */
+const ARRIVING = motion({
+  frames: { from: { transform: [{ scale: 1.08 }] }, to: { transform: [{ scale: 1 }] } },
+  duration: 6000,
+});
 
 function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<Props, 'persona'>) {
   const still = cover?.url ?? DEFAULT_PROFILE_PHOTO;
@@ -82,6 +92,7 @@ const sceneOf = (story: Storyline | undefined) =>
 const NIGHT = '16,8,34';
 
 const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
   portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },

@@ -1,5 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { READING_FACE } from '@/components/kit/look/readingFace';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { l, languageOf, spokenIn } from '@/helpers/text/localised';
@@ -10,16 +12,17 @@ interface Props {
   story: Storyline | undefined;
   /** There is only room for its name, beside somebody who is introduced. */
   isShort: boolean;
-  isLarge: boolean;
+  size: 'small' | 'usual' | 'large';
 }
 
 /** Which story begins here, and what it wants of whoever comes in. */
-export function StoryAhead({ story, isShort, isLarge }: Props) {
+export function StoryAhead({ story, isShort, size }: Props) {
   if (!story) return null;
+  const isLarge = size === 'large';
   const role = isShort ? '' : roleIn(story);
   return (
-    <View {...spokenIn(languageOf(story))} style={styles.words}>
-      <Text numberOfLines={3} style={[styles.title, isLarge && styles.titleLarge]}>
+    <TransitionView {...spokenIn(languageOf(story))} style={[styles.words, RISING]}>
+      <Text numberOfLines={3} style={[styles.title, TITLE_SIZES[size]]}>
         {l(story, 'title')}
       </Text>
       {role !== '' && (
@@ -27,20 +30,28 @@ export function StoryAhead({ story, isShort, isLarge }: Props) {
           {role}
         </Text>
       )}
-    </View>
+    </TransitionView>
   );
 }
+
+const RISING = motion({
+  frames: { from: { opacity: 0, transform: [{ translateY: 14 }] }, to: { opacity: 1, transform: [{ translateY: 0 }] } },
+  duration: 700,
+});
+
+const TITLE_SIZES = {
+  small: { fontSize: 22, lineHeight: 28 },
+  usual: { fontSize: 28, lineHeight: 34 },
+  large: { fontSize: 42, lineHeight: 50 },
+};
 
 const styles = StyleSheet.create({
   words: { gap: 8 },
   title: {
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    fontSize: 28,
-    lineHeight: 34,
     ...webStyle({ textWrap: 'balance', textShadow: '0 2px 16px rgba(0,0,0,0.6)' }),
   },
-  titleLarge: { fontSize: 42, lineHeight: 50 },
   role: {
     color: '#EFE6DA',
     fontFamily: READING_FACE,

@@ -21,9 +21,12 @@ it('introduces somebody in plain words', () => {
   expect(introductionOf({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
 });
 
-it('says last of a story who comes into it', () => {
-  const plot = 'The train is *late*.\n\n{{user}} has no motive. {{char}} has *four*.\n \n<br>\n';
-  const story = { _id: 'a', plot, languageCode: 'en', characterSnapshots: [{ _id: 'b', name: 'Irena' }] };
-  expect(roleIn(story)).toBe('You have no motive. Irena has four.');
-  expect(roleIn({ _id: 'a' })).toBe('');
+it.each([
+  ['The train is *late*.\n\n{{user}} has no motive. {{char}} has *four*.', 'You have no motive. Irena has four.'],
+  ['You are the clerk.\n \nIt is nine in the evening.\n\n<br>\n', 'You are the clerk.'],
+  ['Der Zug steht.\n\nDer Schaffner sucht jemanden.', 'Der Schaffner sucht jemanden.'],
+  [undefined, ''],
+])('says of a story who comes into it: %j', (plot, role) => {
+  const characterSnapshots = [{ _id: 'b', name: 'Irena' }];
+  expect(roleIn({ _id: 'a', plot, languageCode: 'en', characterSnapshots })).toBe(role);
 });

@@ -30,15 +30,13 @@ export const introductionOf = (character: Character) =>
     .replace(/\n{2,}/g, '\n')
     .trim();
 
-/** A plot first tells of its world, and last of whoever comes into it. */
+/** A plot tells of its world first, and last of whoever comes into it: in English it says "you" there. */
 export function roleIn(story: Storyline) {
   const { characterSnapshots, languageCode } = story;
   const plot = replaceUserPlainText(l<string>(story, 'plot') ?? '', null, characterSnapshots?.[0], languageCode);
-  return (
-    plot
-      .split(/\n\s*\n/)
-      .map(messagePreviewText)
-      .filter(Boolean)
-      .at(-1) ?? ''
-  );
+  const passages = plot
+    .split(/\n\s*\n/)
+    .map(messagePreviewText)
+    .filter(Boolean);
+  return passages.findLast(passage => /\byou/i.test(passage)) ?? passages.at(-1) ?? '';
 }

@@ -67,20 +67,20 @@ export function UnderWay({ width }: { width: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginTop: 2, marginBottom: 6, borderRadius: 16 },
+  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginBottom: 4, borderRadius: 16 },
   beside: { position: 'absolute', top: 4, left: 15, zIndex: 1, borderRadius: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    padding: 5,
+    padding: 4,
     paddingRight: 14,
     borderRadius: 16,
     backgroundColor: palette.whiteAlpha[8],
   },
-  cover: { width: 40, height: 40, borderRadius: 11, backgroundColor: palette.navy[425] },
+  cover: { width: 36, height: 36, borderRadius: 12, backgroundColor: palette.navy[425] },
   words: { flex: 1, minWidth: 0 },
-  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 16 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 20 },
+  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 19 },
   besideTitle: { fontSize: 13.5, lineHeight: 17 },
 });

@@ -14,7 +14,7 @@ import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { drawSeed } from '@/helpers/flow/seed';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isValidObjectId } from '@/helpers/text/localised';
@@ -96,7 +96,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
         <FailedScene error={error} retry={() => triggerRefresh('index')} />
       ) : (
         <>
-          <View role="toolbar" aria-label={t('home.carousel.title')}>
+          <View role="toolbar" aria-label={t('home.carousel.title')} style={isAiry && styles.stage}>
             <Carousel
               ref={carousel}
               data={shown}
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', marginBottom: -4, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 12, paddingBottom: 8 },
-  title: { textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
+  title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     flexShrink: 1,
     maxWidth: 560,
@@ -184,7 +184,9 @@ const styles = StyleSheet.create({
   },
   airySubtitle: { fontSize: 14, lineHeight: 20 },
   // Within the room that the row leaves below its cards.
-  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -5, marginBottom: 4 },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -5, marginBottom: 2 },
   airyDots: { marginBottom: 20 },
+  // Light from behind the people reaches to both sides, where there are none.
+  stage: glowStyle('ellipse closest-side at 50% 50%', `${palette.blue[500]}8C`, `${palette.blue[500]}00`),
   pause: { position: 'absolute', left: '100%' },
 });

@@ -10,9 +10,9 @@ import { MAX_WIDTH } from '@/constants/window';
 import { AwaitedScreen } from '../awaitedScreen';
 import { DesktopSidebar } from '../desktop/DesktopSidebar';
 import { TABS } from '../navigation';
+import { ScreenOutline } from '../ScreenOutline';
 import { ScreenPlace } from '../ScreenPlace';
 import { withTexts } from '../start/WithTexts';
-import { ScreenOutline } from './ScreenOutline';
 import { TabBar } from './TabBar';
 
 const inTexts = withTexts('index');

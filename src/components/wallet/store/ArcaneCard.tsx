@@ -67,7 +67,7 @@ export function ArcaneCard({ item, t, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  touch: { flex: 1, maxWidth: 240 },
+  touch: { flex: 1, maxWidth: 320 },
   card: {
     alignItems: 'center',
     paddingHorizontal: 8,

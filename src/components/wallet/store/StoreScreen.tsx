@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   area: { flexGrow: 1 },
   shade: { backgroundColor: palette.blackAlpha[30] },
   light: { position: 'absolute', top: 0, width: '100%', height: 260, pointerEvents: 'none' },
-  goods: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16, paddingTop: 16 },
+  goods: { width: '100%', maxWidth: 700, alignSelf: 'center', paddingHorizontal: 16, paddingTop: 16 },
   header: {
     position: 'absolute',
     left: 12,

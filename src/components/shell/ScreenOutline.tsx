@@ -5,10 +5,11 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
+import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { TabName } from '@/constants/tabImages';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { MainHeader } from '../MainHeader';
+import { MainHeader } from './MainHeader';
 
 /** Boxes side by side: where they begin, how high they are, how many there are, how wide they are together, and where. */
 type Row = readonly [top: number, height: number, count: number, width?: number, side?: 'left'];
@@ -22,23 +23,34 @@ interface Outline {
   cards?: number;
 }
 
+/** The music begins with genres, and shelves of albums that reach out of the window. */
+const SHELVES: readonly Row[] = [
+  [70, 24, 1, 90, 'left'],
+  [108, 44, 9, 1200, 'left'],
+  [160, 44, 9, 1200, 'left'],
+  [232, 24, 1, 90, 'left'],
+  [270, 150, 8, 1286, 'left'],
+  [538, 150, 8, 1286, 'left'],
+  [806, 150, 8, 1286, 'left'],
+];
+
 /** What the main screens show first, as high and as wide as it will be. */
-const OUTLINES: Record<TabName, Outline> = {
+const OUTLINES: Record<TabName | 'music', Outline> = {
   index: {
     phone: [
       [58, 18, 1, 280],
       [90, 10, 1, 190],
-      [141, 130, 1, 300],
-      [123, 165, 1, 120],
-      [307, 368, 1],
+      [138, 130, 1, 300],
+      [120, 165, 1, 120],
+      [302, 368, 1],
     ],
     tablet: [
       [68, 20, 1, 290],
       [104, 10, 1, 380],
-      [153, 130, 1, 390],
-      [135, 165, 1, 120],
-      [336, 338, 1],
-      [729, 250, 5],
+      [150, 130, 1, 390],
+      [132, 165, 1, 120],
+      [333, 338, 1],
+      [716, 250, 5],
     ],
     lift: 40,
   },
@@ -95,32 +107,36 @@ const OUTLINES: Record<TabName, Outline> = {
     ],
     lift: 0,
   },
+  music: { phone: SHELVES, tablet: SHELVES, lift: 46 },
 };
 
 /** What is lower is a line, a field or a button, with round ends. */
 const BAR = 50;
 
+/** Whose higher boxes are pictures. */
+const PICTURED = ['index', 'music'];
+
 /** Of what stands on a wide page. */
 const WIDEST = 1090;
 
 /** The shape of a main screen, until its code and its words have come. */
-export function ScreenOutline({ name }: { name: TabName }) {
+export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
   const { phone, tablet, lift, cards } = OUTLINES[name];
   const up = isDesktopLayout ? lift : 0;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, name === 'music' && isDesktopLayout && styles.besideRail]}>
       {(isWideLayout ? tablet : phone).map(([top, height, count, width, place], at) => (
         <View key={top} style={[styles.row, { top: top - up, height }, isWideLayout && styles.wide]}>
-          <View style={[styles.boxes, { maxWidth: width ?? WIDEST }, place && styles.left]}>
+          <View style={[styles.boxes, { maxWidth: width ?? WIDEST }, place && [styles.left, { width }]]}>
             {Array.from({ length: count }, (_, i) => (
               <View
                 key={i}
                 style={[
                   styles.box,
                   (height < BAR || height === width) && { borderRadius: height / 2 },
-                  name === 'index' && height > BAR && awaitedGround(at + i),
+                  PICTURED.includes(name) && height > BAR && awaitedGround(at + i),
                 ]}
               />
             ))}
@@ -134,7 +150,7 @@ export function ScreenOutline({ name }: { name: TabName }) {
           ))}
         </View>
       )}
-      {name !== 'profile' && (
+      {name !== 'profile' && name !== 'music' && (
         <ScrollProvider>
           <MainHeader />
         </ScrollProvider>
@@ -145,6 +161,7 @@ export function ScreenOutline({ name }: { name: TabName }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: palette.navy[750] },
+  besideRail: { borderLeftWidth: SIDEBAR_WIDTH, borderColor: palette.navy[750] },
   row: { position: 'absolute', right: 0, left: 0, alignItems: 'center', paddingHorizontal: 12 },
   wide: { paddingHorizontal: 24 },
   boxes: { flex: 1, width: '100%', flexDirection: 'row', gap: 12 },
@@ -152,7 +169,7 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     borderRadius: 16,
-    ...gradientStyle('135deg', `${palette.blue[500]}66`, `${palette.blue[500]}1F`),
+    ...gradientStyle('135deg', `${palette.blue[500]}4D`, `${palette.blue[500]}1A`),
   },
   cards: { position: 'absolute', right: 0, left: 0, flexDirection: 'row', flexWrap: 'wrap' },
 });

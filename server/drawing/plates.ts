@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
 import { shownIn } from './backdrops';
-import { nightfall, PIXELS, paintPlace, planOf } from './painting';
+import { type Frame, nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
 import { blank, read } from './reading';
@@ -39,13 +39,13 @@ export interface PlateDrawing {
   shows: readonly string[];
 }
 
-/** `scene` is a place of one of the stories, which has a drawing of its own. */
+/** `given` is a place of one of the stories, which has a drawing of its own, or a picture. */
 export async function plateOf(
   { setting, width, height, seed, further = 0, isStoodOn, isMoonless, isAfloat, things }: PlateWish,
-  scene?: string,
+  given?: Pick<Frame, 'scene' | 'ground'>,
 ): Promise<PlateDrawing> {
   const told = read(setting, blank(), seed);
-  const frame = { width, height, composition: 'illustration' as const, seed, scene };
+  const frame = { width, height, composition: 'illustration' as const, seed, ...given };
   const [stranger] = read('a person', blank(), seed).people;
   // Whoever stands there needs ground, and whoever sails water.
   const { land: said } = told;

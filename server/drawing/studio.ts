@@ -157,7 +157,7 @@ export async function make(
   if (task.task === 'sizes') return sizesOf(task);
   if (task.task === 'puppet')
     return puppetOf(task, task.like && (await shownIn(task.like.source))?.people[task.like.nth]);
-  if (task.task === 'plate') return plateOf(task, task.source && (await recipeOf(task.source))?.scene);
+  if (task.task === 'plate') return plateOf(task, task.source && (await backdropIn(task.source)));
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
@@ -170,6 +170,12 @@ export async function make(
 async function shownIn(source: Source) {
   const recipe = await recipeOf(source);
   return recipe && sketchOf({ ...recipe, isPortrait: false }, false);
+}
+
+/** The place of a picture: of a story, or the picture itself where nobody knows what it was drawn from. */
+async function backdropIn(source: Source) {
+  const recipe = await recipeOf(source);
+  return recipe ? { scene: recipe.scene } : { ground: await readFile(source.file) };
 }
 
 async function peopledIn(source: Source): Promise<Shown | null> {

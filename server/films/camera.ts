@@ -72,7 +72,9 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   });
   const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
   const scripts =
-    plan.scripts && plan.isGiven ? await portrayedIn(artist, plan.scripts, { firstFrame, references }) : plan.scripts;
+    plan.scripts && plan.isGiven
+      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
+      : plan.scripts;
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.

@@ -23,14 +23,14 @@ interface Wish {
   isLoop: boolean;
   /** Without a picture to begin with, all of it has to be drawn. */
   isDrawn: boolean;
-  /** Pictures are given, and somebody is in them who can be drawn again. */
+  /** Pictures are given, and what they show can be drawn again. */
   isGiven?: boolean;
-  isPeopled?: boolean;
+  isKnown?: boolean;
 }
 
 /** Refuses what can't be filmed; answers what the film will lack. */
-export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isPeopled }: Wish): Promise<string[]> {
+export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isKnown }: Wish): Promise<string[]> {
   if (isLoop) requireLoopable(prompt);
-  const isActed = isGiven && !isLoop && requireActors(prompt, isPeopled);
+  const isActed = isGiven && !isLoop && requireActors(prompt, isKnown);
   return [...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt)];
 }

@@ -10,7 +10,7 @@ import { asFilmed, happeningIn, plainly } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { refusalOf, Unfilmed } from './refusing';
-import { actedIn, scenesIn, undoneIn } from './scenes';
+import { actedIn, areNewcomers, scenesIn, undoneIn } from './scenes';
 import { unplayedIn, unshownIn } from './scenes/account';
 import type { Script } from './scenes/script';
 import { unframedIn } from './scenes/unframed';
@@ -88,13 +88,14 @@ export function requireLoopable(wish: string) {
   if (stranger) throw new ApiError(422, `I can't film ${stranger} yet: a loop moves what its picture shows.`);
 }
 
-/** Whether somebody does something in a given picture: that takes people who can be drawn again. */
-export function requireActors(wish: string, isPeopled = false) {
+/** Whether somebody does something in a given picture: that takes one that can be drawn again. */
+export function requireActors(wish: string, isKnown = false) {
+  const told = happeningIn(asFilmed(wish));
   const acted = actedIn(toldInOrder(plainly(asFilmed(wish))), 1);
-  if (acted && !isPeopled)
+  if (acted && !isKnown && !areNewcomers(told))
     throw new ApiError(
       422,
-      `I can't film “${happeningIn(asFilmed(wish))}” in a picture that wasn't drawn here, but I can move the camera, the light and the weather in it.`,
+      `I can't film “${told}” in this picture, but I can move the camera, the light and the weather in it.`,
     );
   return acted !== undefined;
 }

@@ -1,11 +1,11 @@
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
-import { asFilmed, isLooping, plainly } from './manner';
+import { asFilmed, happeningIn, isLooping, plainly } from './manner';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
-import { actedIn, scenesIn } from './scenes';
+import { actedIn, areNewcomers, scenesIn } from './scenes';
 import type { Script } from './scenes/script';
 import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
@@ -56,6 +56,8 @@ export interface Plan {
   /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
   scripts?: Script[];
   isGiven: boolean;
+  /** Nobody in them does anything. */
+  isByNewcomers: boolean;
   moves: Moves;
   mood?: Mood;
   isClose: boolean;
@@ -120,6 +122,7 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
       isSlow: isInSlowMotion,
     })),
     isGiven,
+    isByNewcomers: isGiven && areNewcomers(happeningIn(wish)),
     moves: movesIn(prompt, isCameraFixed),
     mood,
     isClose: isClose(prompt),

@@ -22,9 +22,12 @@ test('references say how people look, and not where they are', async () => {
   expect(scene!.picture).toBeUndefined();
 });
 
-test('nobody acts in a photograph, where only the camera, the light and the weather move', async () => {
+test('whoever is in a photograph stands still; others may come', async () => {
   expect(await portrayedIn({ who }, actedIn('she waves', 1)!, { firstFrame: 'photo' })).toBeUndefined();
-  expect(() => requireActors('she waves')).toThrow("can't film “she waves” in a picture that wasn't drawn here");
+  expect(() => requireActors('she waves')).toThrow("can't film “she waves” in this picture");
+  const dragon = { firstFrame: 'photo', isByNewcomers: true };
+  expect(await portrayedIn({ who }, actedIn('a dragon flies over', 1)!, dragon)).toMatchObject([{ picture: 'photo' }]);
+  expect(requireActors('a dragon flies over')).toBe(true);
   for (const wish of ['snow falls, slow zoom in', 'the wind blows through her hair'])
     expect(requireActors(wish)).toBe(false);
 });

@@ -51,7 +51,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       isGiven: shown.length > 0,
-      isPeopled: shown.some(one => one?.people.length),
+      isKnown: shown.some(Boolean),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };

@@ -2,6 +2,7 @@ import { hashOf, read } from '../../drawing/reading';
 import { aerialIn } from '../aerial';
 import { isAlive } from '../doers';
 import { seenIn, withoutCamera } from '../moves';
+import { partsOf } from '../steps';
 import { cutsOf } from './cuts';
 import { partedByPlace } from './elsewhere';
 import { followedIn } from './following';
@@ -81,4 +82,11 @@ export function actedIn(prompt: string, most: number) {
   return scripts?.some(({ beats, roles }) => beats.some(({ by }) => by.some(id => isAlive(roles[id]!.name))))
     ? scripts
     : undefined;
+}
+
+/** "A dragon flies over": all who do something only come by that. */
+export function areNewcomers(prompt: string) {
+  const parts = partsOf(seenIn(withoutCamera(prompt)));
+  const isNew = ({ told }: (typeof parts)[0]) => /^(?:an?|two|three|four|five|some|many|several) /i.test(told);
+  return parts.length > 0 && parts.every(part => part.isSame || isNew(part));
 }

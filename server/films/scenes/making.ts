@@ -95,7 +95,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const seconds = wanted.seconds * rateOf(told);
   const script = inRound({
     ...told,
-    isIndoors: isIndoors || isWalled(told.setting),
+    // A picture that was given ends at its edges, too.
+    isIndoors: isIndoors || isWalled(told.setting) || told.picture !== undefined,
     roles: told.roles.map((role, id) =>
       propFor(role.told)
         ? role

@@ -17,6 +17,9 @@ interface Props {
 /** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
 const awaited: object = { dataSet: { awaited: true } };
 
+/** What comes at once needs no outline. */
+const PATIENCE_MS = 200;
+
 let hasOpened = false;
 
 /**
@@ -29,6 +32,13 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const isShown = useIsFocused();
   const outline = use(AwaitedScreen);
   const [isEmpty, setEmpty] = useState(true);
+  const [isLate, setLate] = useState(false);
+  const isAwaited = isEmpty && outline !== null;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
   // Nothing is drawn until the code of a screen has come, and its words.
   useLayoutEffect(() => {
     const main = place.current as unknown as HTMLElement;
@@ -74,7 +84,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
     <View ref={place} role="main" style={styles.place}>
       {isEmpty && (
         <View {...awaited} style={StyleSheet.absoluteFill}>
-          {outline}
+          {isLate && outline}
         </View>
       )}
       {children}

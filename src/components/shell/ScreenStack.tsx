@@ -18,7 +18,7 @@ const screenLayout = (
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <AwaitedScreen value={screen.route.name === 'music/index' && <ScreenOutline name="music" />}>
+    <AwaitedScreen value={screen.route.name === 'music/index' ? <ScreenOutline name="music" /> : null}>
       <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
         {inTexts(screen)}
       </ScreenPlace>

@@ -510,7 +510,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:falls?|drops?|drips?) (?:on|onto) (?:the|her|his) (?:letter|paper|page|book|floor|ground|photo|picture|ring|pillow)\b/gi,
     'cries',
   ],
-  [/\btips? (?:his|her|its) hat\b/gi, 'waves'],
+  [/\btips? (?:his|her|its) hat\b/gi, 'salutes'],
   [/\b(?:trash|garbage|rubbish) ?(?:can|bin)(s?)\b|\bdustbin(s?)\b/gi, 'trashcan$1$2'],
   [/\b(?:in|into|inside) (?:an?|the) (?:boxing |wrestling )?ring\b/gi, 'in a gym'],
   [/\b(?:walk|come|step|float|glide)s? (?:out of|through) (?:an?|the) (?:[\w-]{2,12} )?wall\b/gi, 'appears'],

@@ -188,7 +188,12 @@ export const hands: readonly Row[] = [
       }
       if (
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
-        named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
+        named.some(
+          ({ lead, meant }) =>
+            /^(?:|up)$/.test(lead) &&
+            /^(?:hands?|arms?|fists?)$/.test(meant.part ?? '') &&
+            meant.roles.every(id => told.by.includes(id)),
+        )
       )
         return !/^hold$/.test(verb) || /\bup\b/.test(rest)
           ? {

@@ -436,7 +436,14 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk('needle')(told) as Doing), way: 'ground', to: undefined })],
+  [
+    'knit sew embroider crochet',
+    told => {
+      // There is no scarf yet.
+      for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+      return { ...(desk('needle')(told) as Doing), way: 'ground', to: undefined };
+    },
+  ],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [

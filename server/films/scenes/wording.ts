@@ -206,6 +206,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
   // Nobody wrestles in jewellery.
   [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
+  [/\bthrow(?:s|ing)? ((?:his|her|the|an?) [\w-]{2,14}|him|her) over (?:his|her|their) shoulders?\b/gi, 'carries $1'],
+  [/\bplay(?:s|ing)? (?:tag|catch me)\b/gi, 'chase each other'],
+  [/\bpaint(s|ing)? an? (?:[\w-]{2,12} )?portrait\b/gi, 'paint$1 a painting'],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

@@ -105,6 +105,11 @@ export const others: readonly Row[] = [
     'poke prod tickle pinch',
     told => {
       const whom = object(told);
+      if (whom && told.verb === 'tickle')
+        return [
+          { deed: 'work', to: whom, pose: 'hug' },
+          { deed: 'feel', by: whom, feel: 'laugh', to: told.by, isMeanwhile: true } as Doing,
+        ];
       if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'punch' };
       return (
         whom && [

@@ -7,7 +7,7 @@ import { type Body, canFly, handOf, isPerson, type World, widthOf } from './worl
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
 
 const HANDS = new Set(
-  `take give place open close leaf kindle snuff work eat perform wield pour tear speak feel don doff hug toast cradle
+  `take give place open close leaf kindle snuff work eat perform wield pour tear speak feel greet don doff hug toast cradle
   break tip burn burst glow drop`.split(/\s+/) as Deed[],
 );
 /** Whoever does these is seen as a whole, and doesn't go anywhere by that. */
@@ -124,7 +124,19 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isIdle = (id: number) =>
     !beats.some(beat => rolesOf(beat).includes(id)) && !world.roles.some(({ on, isHung }) => on === id && !isHung);
   const isLarge = (id: number) => world.roles[id]!.high > 1 && beats.some(beat => rolesOf(beat).includes(id));
-  const isFace = now.every(isInFace);
+  // The grave over which somebody cries is seen first, and then their face.
+  const hasSight = world.roles.some(
+    ({ name, high, isHidden, isBackdrop }, id) =>
+      high > 0.6 &&
+      !isAlive(name) &&
+      !isHidden &&
+      !isBackdrop &&
+      world.bodies[id]!.held === undefined &&
+      !beats.some(beat => rolesOf(beat).includes(id)) &&
+      !world.roles.some(({ on }) => on === id),
+  );
+  const isEarly = now.every(({ from, till }) => part < from + 0.35 * (till - from));
+  const isFace = now.every(isInFace) && !(hasSight && isEarly);
   // What is done with a comb is done with hands.
   const isStill = (beat: Beat) => beat.deed === 'pose' && beat.tool !== undefined && beat.pose !== 'kneel';
   const whole = new Set(

@@ -349,7 +349,8 @@ export function setOut(told: Script, total = 5): Body[] {
         const [across, up] = bodies[base]!.look.pose === 'lie' ? [0, 0.24] : spot;
         Object.assign(bodies[id]!, {
           x: bodies[base]!.x + across * bodies[base]!.side * box.high,
-          y: bodies[base]!.y + up * box.high,
+          // Their own legs hang down.
+          y: bodies[base]!.y + up * box.high - (isPerson(role) ? 0.6 * SIT : 0),
           z: bodies[base]!.z + 0.6,
         });
         continue;

@@ -72,7 +72,7 @@ export function related(
   )
     roles[thing]!.on ??= id;
   if (id !== undefined && spotOf(part) && /^(?:on|onto|in)$/.test(lead) && thing !== undefined && thing !== id)
-    if (roles[thing]!.high < 0.6 && roles[id]!.name === 'person')
+    if (roles[thing]!.high < (part === 'lap' ? 0.76 : 0.6) && roles[id]!.name === 'person')
       Object.assign(roles[thing]!, {
         on: id,
         spot: part,

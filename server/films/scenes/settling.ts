@@ -86,7 +86,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       !touched.has(what) &&
       roles[what]!.on === undefined
     )
-      if (roles[what]!.high < 0.76 && roles[what]!.wornBy === undefined && !STANDING.test(roles[what]!.name))
+      if (
+        roles[what]!.name !== 'person' &&
+        roles[what]!.high < 0.76 &&
+        roles[what]!.wornBy === undefined &&
+        !STANDING.test(roles[what]!.name)
+      )
         roles[what]!.heldBy ??= doer;
     // A cat eats from the floor.
     if (deed === 'eat' && what !== undefined && doer !== undefined && roles[doer]!.name !== 'person')

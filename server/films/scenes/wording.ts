@@ -267,6 +267,9 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
   // Nobody wrestles in jewellery.
   [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
+  [/\bthrow(?:s|ing)? ((?:his|her|the|an?) [\w-]{2,14}|him|her) over (?:his|her|their) shoulders?\b/gi, 'carries $1'],
+  [/\bplay(?:s|ing)? (?:tag|catch me)\b/gi, 'chase each other'],
+  [/\bpaint(s|ing)? an? (?:[\w-]{2,12} )?portrait\b/gi, 'paint$1 a painting'],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,
@@ -575,7 +578,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an? |the )?(?:(?:single|lone|small|silent) )?tears? (?:falls?|drops?|drips?) (?:on|onto) (?:the|her|his) (?:letter|paper|page|book|floor|ground|photo|picture|ring|pillow)\b/gi,
     'cries',
   ],
-  [/\btips? (?:his|her|its) hat\b/gi, 'waves'],
+  [/\btips? (?:his|her|its) hat\b/gi, 'salutes'],
   [/\b(?:trash|garbage|rubbish) ?(?:can|bin)(s?)\b|\bdustbin(s?)\b/gi, 'trashcan$1$2'],
   [/\b(?:in|into|inside) (?:an?|the) (?:boxing |wrestling )?ring\b/gi, 'in a gym'],
   [/\b(?:walk|come|step|float|glide)s? (?:out of|through) (?:an?|the) (?:[\w-]{2,12} )?wall\b/gi, 'appears'],

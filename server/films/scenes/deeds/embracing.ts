@@ -38,14 +38,12 @@ function kissed(world: World, beat: Beat, one: number, other: number, part: numb
   face(world, one, other);
   face(world, other, one);
   if (part < THERE) return;
-  // Whoever is shorter looks up, and the other one bends.
-  const apart = world.roles[one]!.high - world.roles[other]!.high;
-  const isTaller = apart > 0.15;
-  for (const [id, is] of [
-    [one, isTaller],
-    [other, apart < -0.15],
+  for (const [id, friend] of [
+    [one, other],
+    [other, one],
   ] as const) {
-    posed(world, id, is ? 'courtesy' : 'kiss', feel);
+    // Whoever is taller bends.
+    posed(world, id, world.roles[id]!.high > world.roles[friend]!.high + 0.15 ? 'courtesy' : 'kiss', feel);
     right(world, id).look.turn = 'side';
   }
   body.z = 1;

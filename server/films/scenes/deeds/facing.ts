@@ -56,7 +56,8 @@ export const facing: Partial<Record<Deed, Play>> = {
       const before = MOODY.test(role.told) ? undefined : (body.look.feel ?? BEFORE[feel] ?? 'calm');
       const isNow = part > change;
       const isDown = /^(?:rest|kneel)$/.test(body.look.pose ?? '');
-      const pose = isNow && part > change + 0.08 && !role.isSitting && !isDown ? HANDS[feel] : undefined;
+      const pose =
+        isNow && part > change + 0.08 && !role.isSitting && !isDown && !body.look.holds ? HANDS[feel] : undefined;
       posed(
         world,
         id,

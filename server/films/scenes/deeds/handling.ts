@@ -61,6 +61,23 @@ function tilted(world: World, id: number, goal: number, part: number) {
   world.effects.push({ kind: 'whiff', x: cup.x, y: rim, size: 1, part: runs });
 }
 
+/** Up out of their hands, and down into them again. */
+function tossed(world: World, id: number, other: number, part: number) {
+  const [strong, weak] = [right(world, id), right(world, other)];
+  near(world, id, other, within(part, 0, 0.25));
+  const up = eased(within(part, 0.25, 0.4));
+  if (up <= 0) return;
+  const air = within(part, 0.42, 0.8);
+  posed(world, id, 'lift', 'laugh');
+  posed(world, other, 'leap', 'laugh');
+  const held = 0.72 * world.roles[id]!.high;
+  Object.assign(weak, {
+    x: between(weak.x, strong.x + 0.05 * strong.side, up),
+    y: held * up + 0.75 * 4 * air * (1 - air),
+    z: strong.z - 0.1,
+  });
+}
+
 /** Somebody is lifted, and thrown a long way. */
 function hurl(world: World, id: number, other: number, part: number, isWater: boolean) {
   const [strong, weak] = [right(world, id), right(world, other)];
@@ -89,7 +106,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
     if (isPerson(world.roles[what]!) || (isAnimal(world.roles[what]!) && world.roles[what]!.high > 0.5))
-      return hurl(world, id, what, part, way === 'water');
+      return way === 'air' ? tossed(world, id, what, part) : hurl(world, id, what, part, way === 'water');
     const [goal] = to;
     const thing = right(world, what);
     if (thing.held !== id && part < 0.3) hold(world, id, what);

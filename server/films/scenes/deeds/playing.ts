@@ -159,7 +159,12 @@ export const playing: Partial<Record<Deed, Play>> = {
       for (const one of part > 0.3 ? [id, other] : []) posed(world, one, 'proffer', 'smile');
       return;
     }
-    for (const one of part > 0.4 ? [id, other] : []) posed(world, one, 'offer', 'smile', part < 1 ? 1.6 : 0);
+    const least = Math.min(world.roles[id]!.high, world.roles[other]!.high);
+    for (const one of part > 0.4 ? [id, other] : []) {
+      // Down to the hand of whoever is smaller.
+      const isTall = world.roles[one]!.high > least + 0.25;
+      posed(world, one, isTall ? 'stoop' : 'offer', 'smile', part < 1 && !isTall ? 1.6 : 0);
+    }
   },
 
   haul(world, beat, part) {

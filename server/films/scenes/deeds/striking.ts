@@ -39,8 +39,7 @@ export const striking: Partial<Record<Deed, Play>> = {
         ? ARMED
         : (BLOWS[pose] ?? FIST);
     near(world, id, goal, within(part, 0, BACK), true);
-    // Nobody turns to whoever comes from behind.
-    if (beat.way !== 'back') face(world, goal, id);
+    face(world, goal, id);
     if (tool) body.look = { ...body.look, holds: tool };
     if (part < BACK) return;
     const hit = within(part, HIT - 0.05, HIT);

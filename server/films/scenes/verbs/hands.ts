@@ -86,6 +86,9 @@ export const hands: readonly Row[] = [
         told.roles[own.what]!.wornBy = undefined;
         return { deed: 'juggle', to: [own.what] };
       }
+      // A child is thrown up, and caught.
+      const isSky = SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') || isAlone(told, 'up');
+      if (own && isSky && told.roles[own.what]!.name === 'person') return { deed: 'throw', ...own, way: 'air' };
       // "A pie in his face"
       const inFace = told.named.find(
         ({ lead, meant }) => /^(?:in|into|at|on)$/.test(lead) && /^(?:face|head)$/.test(meant.part ?? ''),
@@ -188,7 +191,12 @@ export const hands: readonly Row[] = [
       }
       if (
         /^(?:raise|lift|hold|wave)$/.test(verb) &&
-        named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
+        named.some(
+          ({ lead, meant }) =>
+            /^(?:|up)$/.test(lead) &&
+            /^(?:hands?|arms?|fists?)$/.test(meant.part ?? '') &&
+            meant.roles.every(id => told.by.includes(id)),
+        )
       )
         return !/^hold$/.test(verb) || /\bup\b/.test(rest)
           ? {
@@ -361,6 +369,10 @@ export const hands: readonly Row[] = [
       const isLeaning = told.named.some(
         ({ lead, meant }) => lead === '' && /^(?:head|arms?|hands?)$/.test(meant.part ?? ''),
       );
+      const ownHand =
+        /^ (?:his|her|their|both) (?:hand|arm)(s?) up\b/.exec(told.rest) ??
+        /^ up (?:his|her|their) (?:hand|arm)(s?)\b/.exec(told.rest);
+      if (ownHand) return { deed: 'pose', pose: ownHand[1] ? 'up' : 'five' };
       if (isLeaning && !blade) {
         const beside = told.named.find(({ lead, meant }) => /^(?:on|around|onto|in)$/.test(lead) && meant.part);
         const others = beside?.meant.roles.filter(id => !told.by.includes(id));

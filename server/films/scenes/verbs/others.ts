@@ -105,6 +105,11 @@ export const others: readonly Row[] = [
     'poke prod tickle pinch',
     told => {
       const whom = object(told);
+      if (whom && told.verb === 'tickle')
+        return [
+          { deed: 'work', to: whom, pose: 'hug' },
+          { deed: 'feel', by: whom, feel: 'laugh', to: told.by, isMeanwhile: true } as Doing,
+        ];
       if (whom && told.roles[whom[0]!]!.isAsleep) return { deed: 'work', to: whom, pose: 'punch' };
       return (
         whom && [
@@ -436,7 +441,14 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk('knitting')(told) as Doing), way: 'ground', to: undefined })],
+  [
+    'knit sew embroider crochet',
+    told => {
+      // There is no scarf yet.
+      for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
+      return { ...(desk('knitting')(told) as Doing), way: 'ground', to: undefined };
+    },
+  ],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [

@@ -96,7 +96,7 @@ export async function projected(reel: Reel) {
   const scenes = await Promise.all(
     shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
   );
-  const isFree = (isLoop || !reel.beginsWhole) && !endsOnLast;
+  const isFree = (isLoop ? reel.camera !== 'out' : !reel.beginsWhole) && !endsOnLast;
   const reliefs = shots.map(({ depths, air, isErupting }, i) =>
     depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb, isErupting }) : undefined,
   );
@@ -157,7 +157,11 @@ export async function projected(reel: Reel) {
       deep && reel.camera === 'drift'
         ? passing(way, seed % 2 === 0)
         : viewAt(reel, way, time(frame), scene.spot, scene.work);
-    layInto(picture, width, height, deep?.(view, { part, time: time(frame) }) ?? scene.layer, {
+    const place = deep?.(view, { part, time: time(frame) });
+    const late = place && isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
+    // Mist and water go on as they began.
+    if (late > 0) mix(place!.data, deep!(view, { part: part - 1, time: time(frame) - total }).data, smooth(late));
+    layInto(picture, width, height, place ?? scene.layer, {
       // Where several act, nobody is left out of the picture.
       ...(isNear
         ? nearTo(isNear, reel.camera, way)

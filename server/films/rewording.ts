@@ -128,6 +128,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     'hugs a $1 and it sinks',
   ],
   [/\b(?:pull|drag)s? it (?:down|under|below|into the (?:sea|deep|water|depths?|ocean))\b/gi, 'it sinks'],
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?(?:wild)?fire (?:is )?(?:spread(?:s|ing)|rag(?:es|ing)|sweep(?:s|ing)) (?:through|across|over|in) (the|an?) (?=forest|woods|jungle|city|town|village|field)([\w-]{2,12})/gi,
+    '$1 $2 is burning',
+  ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   // Vehicles do so, and no camera.
   [

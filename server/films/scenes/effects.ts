@@ -107,7 +107,8 @@ export function drawEffect(
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
       return;
     case 'candlelight':
-      return candlelit(layer, x, y, large, time);
+      // As far as half of the picture, however near it is.
+      return candlelit(layer, x, y, Math.min(large, 0.44 * layer.height), time);
     case 'bolt':
       return bolt(layer, x, y, part);
     case 'fire':

@@ -10,8 +10,9 @@ import { isInRoom, isWalled } from './grounds';
 import { isRound } from './orbit';
 import { scriptOf } from './reading';
 import { withRevealed } from './revealing';
-import type { Script } from './script';
+import type { Role, Script } from './script';
 import { sweepIn } from './sweeping';
+import { VEHICLE } from './verbs/told';
 import { isPerson } from './world';
 
 /**
@@ -48,6 +49,10 @@ export const undoneIn = (prompt: string, most: number) => {
 const POURS =
   /\b(?:starts?|begins?|starting|beginning) (?:to )?(?:rain|snow|pour)(?:ing)?\b|\b(?:rain|snow) (?:starts?|begins?)\b/i;
 
+/** Buildings, trees and planets, as long as they don't burn. */
+const isSight = ({ name, high, isAflame }: Role) =>
+  name === 'planet' || (high > 1.2 && !isAflame && !isAlive(name) && !VEHICLE.test(name));
+
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
   if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
@@ -70,6 +75,10 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
     ({ roles, beats }) => !beats.length && roles.length > 0 && roles.every(({ name }) => name === 'fireworks'),
   );
   if (areFireworks) return undefined;
+  // What only stands in a land is a part of it, and the camera has more to pass there.
+  const isView = ({ beats, roles, lands }: Script) =>
+    !beats.length && lands.length > 0 && roles.length > 0 && roles.every(isSight);
+  if (scripts.every(isView)) return undefined;
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
   );

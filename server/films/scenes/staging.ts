@@ -1,5 +1,6 @@
 import { raised } from '../../drawing/habits';
 import type { ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { within } from '../grips';
 import { DROPS } from './bodies';
@@ -13,7 +14,7 @@ import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
-import type { Deed, Script } from './script';
+import type { Deed, Region, Script } from './script';
 import { STEP, striding } from './striding';
 import { watching } from './watching';
 import { type Body, isPerson, levelAt, type World } from './world';
@@ -29,8 +30,11 @@ const ENTERING = new Set<Deed>(
 
 const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
 const ROUND = /^(?:ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
-/** Where it burns, by parts of the logs alone. */
-const ABOVE_LOGS = [0.1, -4, 0.9, 0.5] as const;
+/** Where these burn, by parts of their drawings without flames. */
+const HEARTHS = table<Readonly<Record<string, Region>>>({
+  campfire: [0.1, -4, 0.9, 0.5],
+  fireplace: [0.32, 0.42, 0.68, 0.94],
+});
 
 /** Whoever is on a ship goes where it goes. */
 function carried({ roles, bodies }: World, play: () => void) {
@@ -168,8 +172,9 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
   // Its flames are the film's own, as long as it burns.
   for (const [id, { name }] of roles.entries()) {
     const body = world.bodies[id]!;
-    if (name !== 'campfire' || body.look.less?.includes('flame')) continue;
-    Object.assign(body, { flames: 1, aflame: ABOVE_LOGS, shine: Math.max(0.3, body.shine) });
+    const hearth = HEARTHS[name];
+    if (!hearth || body.look.less?.includes('flame')) continue;
+    Object.assign(body, { flames: 1, aflame: hearth, shine: Math.max(0.3, body.shine) });
     body.look = { ...body.look, less: ['flame'] };
     world.effects.push({ kind: 'embers', x: body.x, y: body.y + 0.5 * roles[id]!.high, size: 0.8, part: 1 });
   }

@@ -174,11 +174,17 @@ export const falling: Partial<Record<Deed, Play>> = {
       body.x += body.side * (isPerson(role) ? 0.95 : 1.6) * down;
       posed(world, id, 'dive');
       if (isPerson(world.roles[id]!)) body.turn += 50 * within(down, 0.2, 0.7) * body.side;
+      else if (isAnimal(role)) {
+        // Stretched out, first up and then down.
+        body.look = { ...body.look, gait: 'run' };
+        body.turn += (48 * down - 16) * body.side;
+      }
       downInto(world, id, down, true);
       // Whoever dives comes up again.
       if (down >= 1) {
         const level = -world.drop;
         Object.assign(body, { seen: 1, turn: 0, y: level - role.high * 0.62, under: level });
+        if (isAnimal(role)) body.look = { ...body.look, gait: 'stand' };
         posed(world, id, 'stand');
       }
     }

@@ -167,6 +167,9 @@ export const go =
       'up on',
       'away from',
     );
+    // Birds are in the air by that.
+    const isFlownOff = goal && at(told, 'away from') && told.by.every(id => canFly(told.roles[id]!)) && told.by.length;
+    if (isFlownOff) return { deed: 'soar', to: goal };
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';

@@ -460,7 +460,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     for (const [id, role] of roles.entries()) {
       if (role.name === 'window') role.isHidden = true;
       // What stands before a whole window has to be seen there.
-      if (role.high < 0.3 && !isAlive(role.name)) resized(role, 2 * (role.scale ?? 1));
+      const isAlone = roles.every(({ name }) => name !== 'person') && role.high < 0.6;
+      if (isAlone || (role.high < 0.3 && !isAlive(role.name))) resized(role, 2 * (role.scale ?? 1));
       if (role.name !== 'table') continue;
       // Cups stand on it as they are.
       role.isHidden = true;

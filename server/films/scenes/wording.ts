@@ -78,6 +78,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1$2 $3 into it',
   ],
   [/\bcorn ?fields?\b/gi, 'wheat field'],
+  // What hatches lies where it was found.
+  [
+    /\b(?:finds?|discovers?|picks? up) ((?:an?|the) (?:[\w-]{2,12} ){0,2}?egg)(?:,| and)+ (?:then )?it (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?)(?: open)?(?:,| and)+ ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?\b/gi,
+    'walks up to $1 and $2 hatches out of it',
+  ],
   // Who that is was only "she" before.
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.

@@ -20,6 +20,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /(^|[,.;] ?)(?:an? |on an? )?(?:(?:cozy|cosy|lazy|quiet|calm) )?rainy (?:day|night|evening|afternoon|morning)s?(?:,| -|:)? (?=(?:an?|the|two|my) )(?=[^.]{0,80}\b(?:read|knit|drink|sleep|nap|cook|bak|writ|draw|paint|cuddl|play|stud|sit)(?:s|es|ing|ting|e)?\b)/gi,
     '$1rain falls outside, ',
   ],
+  // Years that only pass aren't done by anybody.
+  [
+    /(?:,| and| then|, and|, then) (?:(?:waits?|after) )?(?:for )?(?:many|some|several|a few|hundreds of|ten|twenty|fifty) (?:long )?(?:years|days|months|weeks|hours)(?: later| pass(?:es)?| go by)?(?=$|[,.;]| and )/gi,
+    '',
+  ],
   // Whoever is waited for isn't there.
   [/\b(wait(?:s|ing)?) for (?:him|her|them|someone|somebody|love)\b/gi, '$1'],
   [/\b(?:me|myself|you|yourself) as (?=an? )/gi, ''],

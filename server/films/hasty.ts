@@ -34,6 +34,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /\bstop(?:s|ping)? (?:talking|speaking|laughing|singing|whispering|arguing|chatting|eating|drinking)\b/gi,
     'looks up',
   ],
+  [/\bto work(?= *(?:$|[,.;]| and | then ))/gi, 'to the office'],
+  [/\bto school(?= *(?:$|[,.;]| and | then ))/gi, 'to the school'],
+  // "My grandma and me": both do it.
+  [/\b(my [\p{L}-]{2,14}) and (?:me|i|myself)\b/giu, '$1 and a person'],
+  [/(?:,| but| and) (?:nobody|no one|no-one) \p{L}{2,12}[^,.;]{0,24}(?=$|[,.;])/giu, ''],
   // What doesn't happen isn't seen.
   [
     /(?:,| but| and|, but|, and) (?:he|she|it|they|nobody|no one|(?:the|an?|his|her) [\p{L}-]{2,14}) (?:(?:never|does(?:n['’]?t| not)|do(?:n['’]?t| not)|won['’]?t|can(?:['’]?t|not)) )\p{L}{2,14}(?: back| out| home| in| up)?(?=$|[,.;]| and )/giu,

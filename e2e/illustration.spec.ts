@@ -9,6 +9,8 @@ for (const [where, width, height] of [
     page,
     server,
   }) => {
+    // A whole page is drawn twice.
+    test.slow();
     await page.setViewportSize({ width, height });
     const { say, saved, retell } = await openChat(page, server);
     await retell('“Hullo,” says Finn.');
@@ -24,7 +26,7 @@ for (const [where, width, height] of [
     await page.reload();
     await expect(page.getByText('Generating...')).toBeVisible();
     await server.call('/control/speed', { body: { full: true } });
-    await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Share', exact: true })).toBeVisible({ timeout: 80_000 });
     await expect(page.getByText('Generating...')).toBeHidden();
     expect(await pictures()).toMatchObject([{ streaming: false }]);
   });

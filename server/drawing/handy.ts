@@ -38,6 +38,12 @@ const handy = {
     times(9, i => line(`M${10 + Math.sin(i * 0.8) * 8} ${20 + i * 30}h14`, INK, 4)),
   brush: line('M-6 14L60 -50', INK, 20) + line('M-6 14L60 -50', '#8A4A2E', 11) + ball(68, -58, 17, '#F08AA8'),
   needle: box(-16, -30, 34, 74, '#3A4256', 8) + line('M18 -8L66 -22', '#AEB8C8', 7),
+  /** What is finished hangs from the needles. */
+  knitting:
+    solid('M-34 0L58 -8L66 150L-26 158Z', '#D8583E') +
+    times(4, i => line(`M${-30 + i * 2} ${34 + i * 32}L${60 + i * 2} ${26 + i * 32}`, '#F2C765', 9)) +
+    line('M-74 -46L78 26M84 -52L-62 24', INK, 15) +
+    line('M-74 -46L78 26M84 -52L-62 24', '#E8D8B8', 8),
   ringbox:
     solid('M-40 -30L36 -42L44 16L-32 28Z', '#8A1F34') +
     solid('M-40 -30L-30 -92L46 -100L36 -42Z', '#B03048') +
@@ -102,7 +108,7 @@ export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' 
 
 /** These are only ever drawn in somebody's hand. */
 export const isOnlyHandy = (name: string): name is Handy =>
-  /^(?:razor|bandage|syringe|stethoscope|brush|needle|ringbox|cuffs|dagger)$/.test(name);
+  /^(?:razor|bandage|syringe|stethoscope|brush|needle|knitting|ringbox|cuffs|dagger)$/.test(name);
 
 export const handyOf = (name: Handy) =>
   name in handy ? handy[name as keyof typeof handy] : heldIn({ name: name as Exclude<Handy, keyof typeof handy> });

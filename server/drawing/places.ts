@@ -901,13 +901,12 @@ export const places = {
       light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
       light(mix('#7AB8D8', p.middle, dark)),
     ];
-    c.paint(
-      c.mask((x, y) => (y > h * 0.29 ? smoothstep(half(y), half(y) - 0.012, Math.abs(x - 0.5)) : 0)),
-      (x, y): Light => {
-        const foam = smoothstep(0.36, 0.64, fbm(x * 46, y * 2.4, seed + 5, 3));
-        return blend(blue, white, foam);
-      },
-    );
+    const fall = c.mask((x, y) => (y > h * 0.29 ? smoothstep(half(y), half(y) - 0.012, Math.abs(x - 0.5)) : 0));
+    c.paint(fall, (x, y): Light => {
+      const foam = smoothstep(0.36, 0.64, fbm(x * 46, y * 2.4, seed + 5, 3));
+      return blend(blue, white, foam);
+    });
+    c.poured(fall);
     water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
     fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
     turf(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));

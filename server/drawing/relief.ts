@@ -6,6 +6,8 @@ export interface Depths {
   height: number;
   /** `SKY`, `GROUND`, `WATER`, or of whatever stands there, more than these: up to 255, right before the camera. */
   near: Uint8Array;
+  /** 1 where water falls. */
+  falls?: Uint8Array;
 }
 
 export const [SKY, GROUND, WATER] = [0, 1, 2];
@@ -35,6 +37,7 @@ export class Relief extends Canvas {
   /** Hills and rows of houses go down to the edge of the picture, until others are painted before them. */
   private readonly backs: Uint16Array;
   private back = 0;
+  private falls?: Uint8Array;
 
   constructor(width: number, height: number) {
     super(width, height);
@@ -54,13 +57,18 @@ export class Relief extends Canvas {
     const lows = new Uint32Array(this.back + 1);
     for (const [i, back] of backs.entries()) lows[back] = i;
     const near = this.near.map((one, i) => (backs[i] ? heightOf(lows[backs[i]!]! / width / height) : one));
-    return { width, height, near };
+    return { width, height, near, falls: this.falls };
   }
 
   override flooded(y: number) {
     const from = Math.round(y * this.width) * this.width;
     this.near.fill(WATER, from);
+    this.falls?.fill(0, from);
     this.backs.fill(0, from);
+  }
+
+  override poured(mask: Mask) {
+    this.falls = Uint8Array.from(mask, one => (one > COVERS ? 1 : 0));
   }
 
   /** Each part of it that hangs together stands by itself. */
@@ -101,6 +109,7 @@ export class Relief extends Canvas {
         const at = part[i]!;
         near[at] = isGround ? GROUND : Math.max(near[at]!, own);
         backs[at] = back;
+        if (this.falls) this.falls[at] = 0;
       }
     }
   }

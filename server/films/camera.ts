@@ -180,7 +180,8 @@ async function picturesFor(
     const { wish, play: played, isPlayedAnyway } = staging!;
     const { picture, stage, depths } = await artist.still({
       ...wish,
-      isMoonless: Boolean(orb),
+      // Rockets need a dark sky.
+      isMoonless: orb !== undefined || shots[0]!.moves.air === 'fireworks',
       take,
       kin,
       ...drawn,

@@ -34,12 +34,14 @@ export function flames(layer: Layer, { x, y, width, height }: Place, power: numb
     const thin = 0.37 - 0.17 * pointed + 0.7 * up ** (2.6 - 1.4 * pointed);
     for (let column = Math.max(0, Math.floor(from)); column < Math.min(w, till); column++) {
       const side = Math.abs((2 * (column - x)) / width - 1);
+      const beside = 2.4 * Math.max(0, side - 0.9 + (0.35 + 0.75 * pointed) * up) ** 1.3;
+      if (thin + beside > 0.9) continue;
       const across = (column - x) / each;
       const sway = 0.5 * noise(across * 0.6 + 31, rise * 0.7, 5) * up;
       const tongue = 0.68 * noise(across + sway, rise, 1) + 0.32 * noise(across * 2.3 - sway, rise * 2 - time, 2);
       // It burns along an uneven line, and hardly beside the thing itself.
       const low = Math.max(0, 1 - (up * 14) / (0.4 + noise(across * 1.7, 3, 9)));
-      const heat = tongue - thin - 0.5 * low - 2.4 * Math.max(0, side - 0.9 + (0.35 + 0.75 * pointed) * up) ** 1.3;
+      const heat = tongue - thin - 0.5 * low - beside;
       if (heat <= 0) continue;
       const at = Math.min(HEATS.length - 1.001, heat * 9);
       const [lower, upper] = [HEATS[Math.floor(at)]!, HEATS[Math.floor(at) + 1]!];

@@ -8,6 +8,23 @@ import { forms } from './verbs';
 
 const PARTS =
   'tail|nose|ears?|head|hat|paws?|foot|feet|toes?|hands?|arms?|legs?|back|shoulders?|lap|face|hair|plate|bed|door|house|car|mother|friends?|bike|wings?|mouth|pocket|room';
+/** "Gets punched": by somebody. */
+const SUFFERED: readonly (readonly [RegExp, string])[] = (
+  [
+    ['punched', 'punches'],
+    ['slapped', 'slaps'],
+    ['kicked', 'kicks'],
+    ['stabbed', 'stabs'],
+    ['kissed', 'kisses'],
+    ['hugged', 'hugs'],
+  ] as const
+).map(([done, does]) => [
+  new RegExp(
+    `\\b((?:an?|the|my|his|her|one) (?:[\\p{L}-]{2,12} )?[\\p{L}-]{2,14}) (?:gets?|is) ${done}\\b(?! by)(?: (?:in|on) (?:the|his|her) (?:face|head|nose|stomach|belly|back|cheek|butt|shin))?`,
+    'giu',
+  ),
+  `a man ${does} $1`,
+]);
 /** "The cats tail" */
 const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}))s (?=(?:${PARTS})\\b)`, 'giu');
 
@@ -126,7 +143,8 @@ const named = (_: string, name = '') =>
       : `${name[0]!.toUpperCase()}${name.slice(1)}`;
 
 export const typed = (wish: string) =>
-  TYPED.reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
+  [...TYPED, ...SUFFERED]
+    .reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
     .replace(OWN_CHARACTER, named)
     .replace(OWNED, (all, owner: string, noun: string) =>
       isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,

@@ -29,7 +29,7 @@ export function openUp(layer: Layer, name: string, standing: Standing, open: num
   // A door has its handle on the same side before it is opened.
   if (DOORS.has(name)) swing(layer, standing, open, name === 'coffin' ? VELVET : INSIDE);
   else if (open > 0 && name === 'drawer') pull(layer, standing, open);
-  else if (open > 0) lift(layer, standing, open);
+  else if (open > 0) lift(layer, standing, open, name === 'gift' ? 1 - Math.min(1, Math.max(0, 2.5 * open - 1)) : 1);
 }
 
 /** What is lifted off it is drawn by `openUp`, and not with the rest. */
@@ -97,7 +97,8 @@ function swing(
 const [LID, MOUTH] = [0.36, 0.15];
 
 /** The lid turns about its far edge: it gets narrow, and then stands behind the rest, with its inside to us. */
-function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: number) {
+/** The lid of a gift comes off altogether: so much of it is still seen. */
+function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: number, seen: number) {
   const { data, width: w, height: h } = layer;
   const cut = Math.round(height * LID);
   const mouth = Math.round(height * MOUTH * open);
@@ -124,7 +125,7 @@ function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: nu
         left + column,
         top + foot - high + row,
         c => picture[at + c]! * (isInside ? 0.62 : 1),
-        picture[at + 3]! / 255,
+        (seen * picture[at + 3]!) / 255,
       );
     }
   }

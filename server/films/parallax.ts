@@ -1,4 +1,4 @@
-import { fbm } from '../../assets/src/world/light';
+import { fbm, noise } from '../../assets/src/world/light';
 import { type Depths, nearAt, WATER } from '../drawing/relief';
 import { erupting } from './eruption';
 import { type Layer, mixIn } from './lens';
@@ -43,7 +43,11 @@ interface Sheet {
 const SHEETS = 7;
 
 /** Takes a picture apart by how near everything is, and shows it from where the camera is by then. */
-export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { isMisty, orb, isErupting }: Sky = {}) {
+export function deepened(
+  layer: Layer,
+  { near, falls, width: w, height: h }: Depths,
+  { isMisty, orb, isErupting }: Sky = {},
+) {
   const { data, width, height } = layer;
   const level = new Uint8Array(width * height);
   const ground = new Uint8Array(width * height);
@@ -109,6 +113,16 @@ export function deepened(layer: Layer, { near, width: w, height: h }: Depths, { 
           const x0 = Math.floor(px);
           const from = (y0 * width + x0) * 4;
           mixIn(out, (row * width + column) * 3, sheet.data, width, from, px - x0, py - y0, 1);
+          if (
+            falls &&
+            sheet.data[from + 3] &&
+            falls[Math.floor((y0 * h) / height) * w + Math.floor((x0 * w) / width)]
+          ) {
+            // White water, long and fast.
+            const foam = 70 * (noise((x0 / width) * 150, (y0 / height) * 7 - time * 5.5, 3) - 0.45);
+            for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
+              out[at] = Math.min(255, Math.max(0, out[at]! + foam));
+          }
           if (light && i && sheet.data[from + 3]) light[row * width + column] = 0;
         }
       }

@@ -1,6 +1,6 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
-import { cuts } from './cuts';
+import { cutOf } from './cuts';
 import { onLimb } from './fabric';
 import { bendOf, creased, type Form, flesh } from './flesh';
 import { along, band, grown, shortSleeve } from './limbs';
@@ -29,12 +29,12 @@ const SLEEVE = ([u, m]: Thick): Form => [
   [0, u * 0.84, u * 0.84],
   [0.2, u * 1.04, u * 0.9],
   [0.55, u * 0.46 + m * 0.54, u * 0.46 + m * 0.46],
-  [1, m * 1.04, m],
+  [1, m * 1.14, m * 0.96],
 ];
 const FOREARM = ([, m, l]: Thick): Form => [
-  [0, m * 1.04, m],
-  [0.26, m * 0.96, m * 1.04],
-  [0.7, m * 0.34 + l * 0.64, m * 0.38 + l * 0.66],
+  [0, m * 1.14, m * 0.96],
+  [0.22, m * 0.98, m * 1.06],
+  [0.7, m * 0.28 + l * 0.7, m * 0.34 + l * 0.7],
   [1, l * 1.02, l * 1.04],
 ];
 /** Cloth falls from an arm that is held level: on its lower side there is more of it. */
@@ -47,6 +47,20 @@ const fallen = (form: Form, from: Point, to: Point, side: 1 | -1, wide: number):
   });
 };
 
+/** The bone at an elbow that is bent. */
+function elbowOf(from: Point, joint: Point, to: Point, wide: number): string[] {
+  const [up, down] = [from, to].map(([x, y]) => {
+    const long = Math.hypot(x - joint[0], y - joint[1]) || 1;
+    return [(x - joint[0]) / long, (y - joint[1]) / long] as const;
+  }) as [Point, Point];
+  const [ox, oy] = [-up[0] - down[0], -up[1] - down[1]];
+  const bent = Math.hypot(ox, oy);
+  if (bent < 0.3) return [];
+  const at = ([ux, uy]: Point, far: number, out: number) =>
+    `${(joint[0] + (ux * far + (ox / bent) * out) * wide).toFixed(1)} ${(joint[1] + (uy * far + (oy / bent) * out) * wide).toFixed(1)}`;
+  return [`M${at(up, 0.9, 0.55)}L${at(up, 0.16, 1.24)}L${at(down, 0.16, 1.24)}L${at(down, 0.9, 0.55)}Z`];
+}
+
 /** An arm from the shoulder to the wrist, in its sleeve. */
 export function sleeveOf(
   { face, girth, body }: Frame,
@@ -54,7 +68,7 @@ export function sleeveOf(
   { from, joint, end, weave }: { from: Point; joint: Point; end: Point; weave?: Woven },
 ): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = cuts[dress];
+  const cut = cutOf(face);
   const isPlated = dress === 'armour' && Boolean(face.isLively) && !face.machine;
   const steel = steelOf(colour);
   const isBare = cut.arms === 'skin';
@@ -64,13 +78,14 @@ export function sleeveOf(
   const free = Math.min(0.42, 0.14 + (Math.max(0, thick[2] - 30 * girth) * 2) / length);
   const wrist = along(joint, end, 1 - free);
   const tone = isBare ? skin : cut.arms === 'trim' ? trim : colour;
+  const { turned = 0 } = cut;
   const cuff =
     cut.cuff === 'none'
       ? ''
       : band(
-          along(joint, wrist, 0.99),
+          along(joint, wrist, 0.99 - turned * 0.34),
           along(wrist, end, (0.88 * 0.14) / free),
-          thick[2] * 2.06,
+          thick[2] * (2.06 + turned * 1.1),
           cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
         );
   // The sleeve goes on into the shoulder: there is no line between them.
@@ -91,7 +106,16 @@ export function sleeveOf(
     ? [UPPER(thick), LOWER(thick)]
     : [fallen(SLEEVE(thick), from, joint, side, thick[1]), fallen(FOREARM(thick), joint, wrist, side, thick[1])];
   return (
-    open(grown([flesh(from, joint, side, upper), flesh(joint, wrist, side, lower, !isBare)], tone)) +
+    open(
+      grown(
+        [
+          flesh(from, joint, side, upper),
+          flesh(joint, wrist, side, lower, !isBare),
+          ...elbowOf(from, joint, wrist, thick[1]),
+        ],
+        tone,
+      ),
+    ) +
     (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
     (isBare || isPlated ? '' : creased(from, joint, wrist, thick[1], tone, usual)) +
     (weave && !isBare && !isPlated && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +

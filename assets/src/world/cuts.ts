@@ -14,7 +14,21 @@ export interface Cut {
   cuff?: 'dark' | 'none';
   legs?: 'skin' | 'same' | 'tights' | 'torn';
   shoe: 'trainer' | 'boot' | 'slipper' | 'bare';
+  /** How thick a leg is in its trousers: at the hip, the knee and the ankle. */
+  leg?: readonly [number, number, number];
+  /** It hangs from the shoulders, without a belt. */
+  isLoose?: boolean;
+  /** How far cuffs are turned back. */
+  turned?: number;
+  neckline?: Neckline;
 }
+
+/** What is around the neck of jumpers and uniforms, where it is not a plain collar. */
+export type Neckline = 'round' | 'vee' | 'boat' | 'roll' | 'shirt' | 'stand' | 'tie';
+
+/** How somebody's clothes are cut: those that they usually wear were made for them. */
+export const cutOf = ({ dress, figure }: Face): Cut =>
+  figure?.cut && figure.dress === dress ? { ...cuts[dress], ...figure.cut } : cuts[dress];
 
 const PLAIN = [31, 24, 17] as const;
 export const cuts: Record<Dress, Cut> = {
@@ -44,8 +58,9 @@ export const cuts: Record<Dress, Cut> = {
 const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F52', '#5A6A88'];
 
 /** Trousers that go with what is worn above them. */
-export function legsOf({ colour, dress, skin, brows = 0, eyes, wear, beast }: Face) {
-  const { legs } = cuts[dress];
+export function legsOf(face: Face) {
+  const { colour, skin, brows = 0, eyes, wear, beast } = face;
+  const { legs } = cutOf(face);
   if (wear?.includes('kilt') || wear?.includes('tutu')) return skin;
   // Bears wear a jumper, and no trousers.
   if (beast && !legs) return skin;

@@ -106,7 +106,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 70 }).toBuffer(),
+      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 67 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -114,7 +114,7 @@ const jobs: Job[] = [
           {
             file: `figures/${name}.webp`,
             make: async () =>
-              (await figure(name, 960, 1600)).webp({ ...webp, quality: 72, alphaQuality: 76 }).toBuffer(),
+              (await figure(name, 960, 1600)).webp({ ...webp, quality: 58, alphaQuality: 66 }).toBuffer(),
           },
         ]),
   ]),
@@ -124,7 +124,7 @@ const jobs: Job[] = [
       (Object.keys(moods) as Mood[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 66, alphaQuality: 60 }).toBuffer(),
+          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 50, alphaQuality: 44 }).toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
@@ -138,13 +138,13 @@ const jobs: Job[] = [
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
         (await portrait(name as FaceName, { ...faces[name as FaceName], ...change }, 420, 700))
-          .webp({ ...webp, quality: 68 })
+          .webp({ ...webp, quality: 66 })
           .toBuffer(),
     })),
   ),
   ...Object.keys(playerFaces).map(story => ({
     file: `faces/${story}/player.webp`,
-    make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 73 }).toBuffer(),
+    make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
   ...Object.entries(readerFaces).map(([name, face], i) => ({
     file: `faces/readers/${name}.webp`,

@@ -1,6 +1,6 @@
 import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
-import { cuts, legsOf } from './cuts';
+import { cutOf, legsOf } from './cuts';
 import { bendOf, creased, type Form, flesh } from './flesh';
 import { shaftOf, shoeOf } from './footwear';
 import { along, foot, grown } from './limbs';
@@ -65,7 +65,7 @@ export function legOf(
   { isHanging, isPlated }: { isHanging: boolean; isPlated: boolean },
 ): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = cuts[dress];
+  const cut = cutOf(face);
   const isArmoured = dress === 'armour';
   const steel = steelOf(colour);
   const legs = legsOf(face);
@@ -94,9 +94,9 @@ export function legOf(
     ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1),
   );
   const isThick = isArmoured || dress === 'space';
-  const thick = (hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : [build === 'stout' ? 48 : 44, 31, 24]).map(
-    one => one * body.leg,
-  ) as [number, number, number];
+  const thick = (
+    hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : (cut.leg ?? [build === 'stout' ? 48 : 44, 31, 24])
+  ).map(one => one * body.leg) as [number, number, number];
   if (face.isPegged && i)
     return grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) + peg(knee, end, girth);
   // Whoever stands at ease has one foot turned out.

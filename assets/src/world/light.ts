@@ -152,6 +152,9 @@ export class Canvas {
   /** Everything below `y` has become water. */
   flooded(_y: number) {}
 
+  /** Water falls there. */
+  poured(_mask: Mask) {}
+
   /** Where a drawing covers the picture; its units are widths times 1000. */
   shape(drawing: string): Mask {
     const pixels = pixelsOf(drawing, this.width, this.height);

@@ -1,6 +1,7 @@
 import { mix } from '../lib/colour';
 import type { BadgeName } from './badges';
 import { type BeastName, beastHead } from './beasts';
+import type { Cut } from './cuts';
 import type { Fabric } from './fabric';
 import { featuresOf, feelingOf } from './feelings';
 import type { Footwear } from './footwear';
@@ -11,6 +12,7 @@ import { cloudBefore, cloudBehind } from './mildred';
 import { fold, ink, shape } from './outline';
 import type { Pattern } from './pattern';
 import type { Physique } from './physique';
+import type { Pieces } from './pieces';
 import { snakesOn } from './snakes';
 import { dresses, shoulders } from './tops';
 import { aside, builtHead, fromBehind, isAside, type Turn } from './turns';
@@ -137,7 +139,7 @@ export interface Face {
   /** Has the body of a woman, or not, whatever the lashes are like. */
   isShe?: boolean;
   /** What of the body is theirs alone, as long as they are built like that. */
-  figure?: { build: Build; body: Partial<Physique> };
+  figure?: { build: Build; body: Partial<Physique>; dress?: Dress; cut?: Partial<Cut>; pieces?: Pieces };
   isBarefoot?: boolean;
   teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;

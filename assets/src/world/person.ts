@@ -4,7 +4,7 @@ import { sleeveOf } from './arms';
 import { beastTail } from './beasts';
 import { builds, type Point, type PoseName, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
-import { cuts } from './cuts';
+import { cutOf } from './cuts';
 import { drawn as folded } from './drape';
 import { type Fabric, onBody } from './fabric';
 import { garment } from './garments';
@@ -16,6 +16,7 @@ import { legOf } from './legs';
 import { angle, INK, stroke, tinted } from './limbs';
 import { patternOf, woven } from './pattern';
 import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
+import { piecesOf } from './pieces';
 import { jointPlates, steelOf } from './plate';
 import { pocketAt } from './pockets';
 import { measuredIn } from './posing';
@@ -121,7 +122,7 @@ function figure(face: Face, stance: Person): string {
   const { isChild } = sizesOf(face, build);
   const { stoop } = builds[build];
   const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
-  const cut = cuts[dress];
+  const cut = cutOf(face);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
   const steel = steelOf(colour);
@@ -131,10 +132,9 @@ function figure(face: Face, stance: Person): string {
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
   const { throat, torso, trunk, nape, collar, ring } = trunkOf(straight);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
-  const shawl = shawlOf(
-    frame,
-    grasps.some(({ other }) => other),
-  );
+  const inBothHands = grasps.some(({ other }) => other);
+  const shawl = shawlOf(frame, inBothHands);
+  const pieces = piecesOf(frame, inBothHands);
   const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
   const weave = patternOf(face);
   const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
@@ -254,6 +254,7 @@ function figure(face: Face, stance: Person): string {
       behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
+  const isCovered = Boolean(pieces.mantle) && !pose.isBack && !pieces.isOut(1);
   const [farArm, nearArm] = [() => (arms === 'near' ? '' : arm(0)), () => (arms === 'far' ? '' : arm(1) + plates(1))];
   const onBack =
     slung &&
@@ -295,6 +296,7 @@ function figure(face: Face, stance: Person): string {
           wornOn('behind', worn, frame) +
           cape +
           shawl.back +
+          pieces.behind +
           behind +
           (isUp ? both() : '') +
           (hasBed || isRound ? '' : farArm()) +
@@ -342,12 +344,16 @@ function figure(face: Face, stance: Person): string {
           (inLap || '') +
           mantle +
           scarf +
+          pieces.breast +
           (isPacked ? braces(frame) : '') +
           (bag && atHip(frame, bag)) +
           wornOn(undefined, worn, frame) +
+          (isCovered ? nearArm() : '') +
+          (pieces.mantle && pieces.mantle + onHead(fallsOf(seen))) +
           between +
-          (isRound ? farArm() : '') +
-          (pose.isBack ? '' : nearArm()) +
+          (isRound ? pieces.slit(0, farArm()) : '') +
+          (pose.isBack || isCovered ? '' : pieces.slit(1, nearArm())) +
+          pieces.over +
           shawl.front +
           wornOn('over', worn, frame) +
           (bitten &&

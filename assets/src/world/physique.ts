@@ -22,6 +22,13 @@ export interface Physique {
   /** How much longer the neck is, and the legs. */
   nape: number;
   legs: number;
+  /** How large the head is; 1 is what most have. */
+  skull?: number;
+  /** How far the neck is before the hips, and how far it has sunk between the shoulders. */
+  lean?: number;
+  sunk?: number;
+  /** How much higher the shoulder behind is than the one in front: a back that is round. */
+  hunch?: number;
 }
 
 /** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */

@@ -1,5 +1,5 @@
 import { builds, type Point, type PoseName, posed, poses } from './body';
-import { cuts } from './cuts';
+import { cutOf } from './cuts';
 import { type Grasp, grasping, handsFor, type Touch } from './grasp';
 import { angle, around } from './limbs';
 import type { Dress, Face } from './people';
@@ -107,7 +107,7 @@ export function measuredIn(face: Face, stance: Person) {
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
   const isSeated = hip[1] > -330 * tall;
   const isBare = face.isBones && !face.isClad;
-  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cuts[dress].hem;
+  const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cutOf(face).hem;
   // From the shoulders to the belt; what hangs below that ends on a thigh that is raised.
   const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
   const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));

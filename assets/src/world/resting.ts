@@ -3,17 +3,23 @@ import type { Point, Pose } from './body';
 import { along } from './limbs';
 import type { Physique } from './physique';
 
+/** How much more of a curve there is in whoever stands than in life. */
+const LIVELY = 1.6;
+
 /** Where the body is in an attitude; its arms come with `restingArms`, when the shoulders are known. */
-export function restingPose(name: AttitudeName, { legs: longer }: Pick<Physique, 'legs'>): Pose {
+export function restingPose(
+  name: AttitudeName,
+  { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<Physique, 'legs' | 'lean' | 'sunk'>,
+): Pose {
   const {
     weight,
     back: [lean, sunk, nod],
     isBack,
   } = attitudes[name];
   const [shift, sway, ...legs] = weights[weight];
-  const hip: Point = [shift, -460 - longer];
+  const hip: Point = [shift * LIVELY, -460 - longer];
   return {
-    neck: [lean + shift * 0.3, -790 + sunk],
+    neck: [lean * LIVELY + before + shift * 0.2, -790 + sunk + lower],
     hip,
     arms: [
       [hip, hip],
@@ -21,7 +27,7 @@ export function restingPose(name: AttitudeName, { legs: longer }: Pick<Physique,
     ],
     legs: legs.map(([x, y, ...foot]) => [[x, y], foot]) as unknown as Pose['legs'],
     sway,
-    nod,
+    nod: nod * LIVELY,
     isBack,
   };
 }

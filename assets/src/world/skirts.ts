@@ -1,6 +1,6 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
-import { cuts } from './cuts';
+import { cutOf } from './cuts';
 import { flutes, overKnee, seated } from './drape';
 import { along, bent, cloth, flat, grown, INK, shortSleeve, solid, stroke } from './limbs';
 import type { Dress } from './people';
@@ -12,7 +12,7 @@ const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 /** What hangs from the waist: over legs that stand, stride, kneel or sit. */
 export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
   const { colour, dress } = face;
-  const cut = cuts[dress];
+  const cut = cutOf(face);
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
@@ -112,7 +112,10 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
       );
     const feet = ends.map(({ end }) => end[0]);
     // Whoever strides fills what would hang in folds.
-    const out = Math.min(pad * (0.5 + hem * 0.8), Math.max(30, (350 * girth - Math.abs(feet[0]! - feet[1]!)) / 2));
+    const out = Math.min(
+      pad * (0.5 + hem * 0.8),
+      Math.max(30, ((350 + Math.max(0, (cut.spread ?? 0) - 92) * 2.6) * girth - Math.abs(feet[0]! - feet[1]!)) / 2),
+    );
     const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
     const y = Math.max(...ends.map(({ end }) => end[1]));
     const [top, far] = [hip[1] - 27 * tall, (y - hip[1]) * 0.45];

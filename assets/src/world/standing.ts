@@ -13,6 +13,7 @@ import { measured, person } from './person';
 import { places } from './places';
 import { playerFaces } from './players';
 import { type Press, pressed, pressOnto } from './pressing';
+import { skullOf } from './stature';
 
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
 const [CROWN, TALL, HEAD] = [0.19, 1.76, 1];
@@ -20,7 +21,7 @@ const FLOOR = CROWN + TALL * HEAD;
 /** Faces are read from far away: heads are somewhat larger than in life. */
 const SKULL = 1.16;
 
-const HIGH: Wear[] = ['horns', 'crown', 'tophat', 'tricorn'];
+const HIGH: Wear[] = ['horns', 'crown', 'tophat', 'tricorn', 'cloud', 'cap'];
 
 /** How far somebody steps aside, so that the hand that they hold out stays in the frame. */
 const aside: Partial<Record<PoseName, number>> = {
@@ -40,10 +41,12 @@ function asideOf({ pose, grasps }: Bearing, size: number, build: Build = 'slim')
   return Math.min(0.24, Math.max(0, (far * size) / 1000 - 0.44));
 }
 
-/** How high what somebody holds reaches above where they stand, and at least so much is free above it. */
-const topOf = ({ pose, grasps = [] }: Bearing, build: Build = 'slim') => {
-  const [, neck] = measured(build).neckOf(posed(pose, undefined));
-  return Math.max(0, ...grasps.map(({ at, span }) => -neck - at[1] - span.top)) / 1000;
+/** How high somebody reaches, and what they hold, above where they stand; and at least so much is free above it. */
+const topOf = ({ pose, grasps = [] }: Bearing, face: Face) => {
+  const [, neck] = measured(face.build ?? 'slim').neckOf(posed(pose, undefined));
+  const head = skullOf(face);
+  const crown = head.size * SKULL * 880 - head.y;
+  return (-neck + Math.max(crown, ...grasps.map(({ at, span }) => -at[1] - span.top))) / 1000;
 };
 const FREE = 0.03;
 
@@ -84,7 +87,7 @@ export function posture(name: FaceName, mood?: Mood) {
   const near = Math.max(0, tall - 1) * 1.1 + (face.wear?.some(one => HIGH.includes(one)) ? 0.07 : 0);
   const foot = isTiny
     ? 1.6
-    : Math.max(FLOOR + (isChild ? -0.12 : near), topOf({ ...bearing, ...held }, face.build) * size + FREE);
+    : Math.max(FLOOR + (isChild ? -0.12 : near), topOf({ ...bearing, ...held }, face) * size + FREE);
   const x = 0.5 - asideOf({ ...bearing, ...held }, size, face.build) * (flip ? -1 : 1);
   // Whoever is seen down to the feet throws a shadow where they stand.
   const ground = isTiny

@@ -32,7 +32,11 @@ export function measured(build: Build) {
 /** A neck has to bear its head: a large one needs a thicker neck, and nobody's is thin but a child's. */
 export const necked = (face: Face, headed = 1): Face => {
   const { neck = 1 } = lookOf(face);
-  const thick = face.build === 'child' ? (neck * 1.26) / headed : (neck ** 0.7 * 1.32) / headed ** 0.6;
+  const { skull = 1, shoulders = 100 } = ownFigure(face, face.build ?? 'slim') ?? {};
+  headed *= skull;
+  // Between narrow shoulders there is no room for a thick one.
+  const room = face.build === 'child' ? 1 : Math.min(1, 0.5 + shoulders / 200);
+  const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.32) / headed ** 0.6;
   return { ...face, look: { ...face.look, neck: thick } };
 };
 
@@ -43,10 +47,10 @@ export function skullOf(face: Face): {
   y: number;
 } {
   const { machine, dragon, isBones, beast, build = 'slim' } = face;
-  const { head } = measured(build);
+  const own = ownFigure(face, build);
+  const head = measured(build).head * (own?.skull ?? 1);
   // Whoever is broad has a short neck.
-  const y =
-    (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (ownFigure(face, build)?.nape ?? 0);
+  const y = (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
@@ -80,10 +84,10 @@ export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
 export function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { tall } = measured(build);
   const { k } = sizesOf(face, build);
-  const { shoulders, fall, arm } = physiqueOf(face, build);
+  const { shoulders, fall, arm, hunch = 0 } = physiqueOf(face, build);
   const high = neck[1] + fall * tall - setOf(build);
-  const l: Point = [neck[0] - shoulders, high + slope];
-  const r: Point = [neck[0] + shoulders * 0.94, high - slope];
+  const l: Point = [neck[0] - shoulders, high + slope - hunch];
+  const r: Point = [neck[0] + shoulders * 0.94, high - slope + hunch * 0.5];
   const sleeves: readonly [Point, Point] = [
     [l[0] + 17 * arm, l[1] + 6 * k + 24 * arm],
     [r[0] - 17 * arm, r[1] + 6 * k + 24 * arm],

@@ -1,6 +1,8 @@
 import { shade } from '../lib/colour';
 import type { Point } from './body';
+import { cutOf } from './cuts';
 import { INK, solid, stroke } from './limbs';
+import { necklinesOf } from './necklines';
 import type { Face } from './people';
 import type { Physique } from './physique';
 import { clipped } from './visage/lines';
@@ -41,17 +43,23 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body,
       4,
     );
   };
-  const ring = (tone: string, thick = 15) =>
+  const band = (tone: string, thick = 15) =>
     solid(
       `M${nx - 37 * c} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 41 * c} ${ny - 12 * k}C${nx + 48 * c} ${ny - 6 * k} ${nx + 48 * c} ${ny + (thick - 14) * k} ${nx + 43 * c} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 40 * c} ${ny + (thick - 6) * k}C${nx - 45 * c} ${ny + (thick - 14) * k} ${nx - 45 * c} ${ny - 6 * k} ${nx - 37 * c} ${ny - 10 * k}Z`,
       tone,
       3.6,
     );
+  /** What is round the neck. */
+  const ring = (tone: string, thick?: number) => {
+    const { neckline: own } = cutOf(face);
+    return own ? necklinesOf({ face, neck: [nx, ny], at, open, c, k })[own](tone) : band(tone, thick);
+  };
   const [beltLeft, beltRight] = [
     hip[0] - (waist * 0.48 + hips * 0.53) - body.rump * 0.6,
     hip[0] + (waist * 0.48 + hips * 0.53) + body.belly * 0.9,
   ];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
+    if (cutOf(face).isLoose) return '';
     const y = hip[1] - 34 * k;
     return (
       solid(

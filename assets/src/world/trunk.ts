@@ -8,7 +8,9 @@ type Row = readonly [part: number, out: number];
 
 /** The body from the neck to the belt, in what it wears. */
 export function trunkOf(frame: Frame) {
-  const { face, build, neck, k, headed } = frame;
+  const { face, build, neck, k, headed, body } = frame;
+  // A long neck goes on farther up, and a short one ends lower.
+  const [long, short] = [Math.max(0, body.nape) * 1.2, Math.max(0, -body.nape - 14) * 1.6];
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const tone = dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour;
   const { left: nearSide, right: farSide } = neckOf(face);
@@ -20,7 +22,7 @@ export function trunkOf(frame: Frame) {
     face.machine || face.dragon || face.beast
       ? ''
       : flat(
-          `M${neck[0] - throat} ${neck[1] + 4 * k}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] + 4 * k}Z`,
+          `M${neck[0] - throat} ${neck[1] + 4 * k - long}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] + 4 * k - long}Z`,
           skin,
         );
   /** Seen from behind, the collar lies on the neck. */
@@ -30,7 +32,7 @@ export function trunkOf(frame: Frame) {
   );
   /** The same as it stands, for whoever looks round: their whole neck is seen. */
   const ring = solid(
-    `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 34 * k}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 18} ${neck[1] + 34 * k}Z`,
+    `M${neck[0] - throat - 10} ${neck[1] - rise - 8}Q${neck[0]} ${neck[1] + 4 * k} ${neck[0] + throat + 14} ${neck[1] - rise - 8}L${neck[0] + throat + 22} ${neck[1] + 34 * k + short}Q${neck[0]} ${neck[1] + 60 * k + short} ${neck[0] - throat - 18} ${neck[1] + 34 * k + short}Z`,
     trim,
     4,
   );

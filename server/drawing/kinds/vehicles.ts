@@ -31,7 +31,7 @@ export const tyre = (x: number, y: number, r: number) =>
   ball(x, y, r * 0.13, INK, false);
 /** The same with its wheels on the way: from 0 to 1 they turn until they look the same again. */
 export const rolled = (drawing: string, phase: number) =>
-  drawing.replaceAll('rotate(0 ', `rotate(${Math.round(phase * 216)} `);
+  drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
 /** A thin wheel with spokes. */
 const spoked = (x: number, y: number, r: number) =>
   times(6, i => {

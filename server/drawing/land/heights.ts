@@ -114,10 +114,9 @@ export function cascade(view: View, foot: number) {
     light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
     light(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
   ];
-  c.paint(
-    c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y)))),
-    (x, y): Light => blend(blue, white, smoothstep(0.34, 0.62, fbm(x * 52, y * 2.6, seed + 5, 3))),
-  );
+  const fall = c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y))));
+  c.paint(fall, (x, y): Light => blend(blue, white, smoothstep(0.34, 0.62, fbm(x * 52, y * 2.6, seed + 5, 3))));
+  c.poured(fall);
   fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
 }
 

@@ -144,6 +144,8 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.gait || one.on ? one : { ...one, gait: 'run', isAloft: true }));
   // What burns and breathes fire does so in the evening light.
   if ((has('phoenix') || has('dragon') || has('firebreath')) && !people.length && !sketch.sheet) sketch.hour ??= 'dusk';
+  // By day nobody sees one.
+  if (has('comet') && !sketch.sheet) sketch.hour ??= 'night';
   // Lamps are lit in the evening, and stand in streets.
   if (has('streetlamp') && !sketch.hour && !sketch.sheet) {
     sketch.hour = 'night';

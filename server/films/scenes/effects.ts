@@ -1,3 +1,4 @@
+import { shreds } from '../blasts';
 import { glow, scattered } from '../effects';
 import { flames } from '../fire';
 import type { Layer } from '../lens';
@@ -38,6 +39,10 @@ export function drawEffect(
         unit * 1.5 * size,
         0.36 + 0.64 * part,
       );
+    case 'shreds': {
+      const size = large * 0.5;
+      return shreds(layer, { x: x - size / 2, y: y - size / 2, width: size, height: size }, 0.4 + 0.6 * part);
+    }
     case 'dust':
       for (let i = 0; i < 40; i++) {
         const side = scattered(i) * 2 - 1;

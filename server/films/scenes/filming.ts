@@ -13,6 +13,7 @@ import { isOwnPicture } from './deeds/grasp';
 import { drawEffect } from './effects';
 import { limbOf, turnedAbout } from './limbs';
 import { roundOf } from './panorama';
+import { isTree } from './parts';
 import { backdropOf, type Plate } from './plate';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
@@ -293,7 +294,8 @@ function drawBody(
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
     openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
   }
-  const [l, t, r, b] = body.aflame ?? [0, 0, 1, 1];
+  // Leaves burn, and hardly the trunk.
+  const [l, t, r, b] = body.aflame ?? (isTree(role.name) ? [0.04, 0.06, 0.96, 0.78] : [0, 0, 1, 1]);
   const fire = {
     x: box.x + box.width * (spot.isMirrored ? 1 - r : l),
     y: box.y + box.height * t,

@@ -1,13 +1,13 @@
 import { isAlive } from '../doers';
 import type { Cast } from './cast';
 import { isCutInAir } from './deeds/cutting';
+import { isTree } from './parts';
 import type { Done } from './settling';
 
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
   /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak)$/;
-const TREE = /^(?:oak|tree|pine|palm|willow|birch|fir|cherrytree|appletree|christmastree)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
@@ -60,7 +60,7 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const [doer] = by;
   // An apple that falls from a tree hung there.
   const tree = deed === 'fall' && doing.way === 'off' ? to[0] : undefined;
-  if (tree !== undefined && TREE.test(roles[tree]!.name))
+  if (tree !== undefined && isTree(roles[tree]!.name))
     for (const id of by)
       if (roles[id]!.high < 0.6 && !isAlive(roles[id]!.name)) Object.assign(roles[id]!, { on: tree, isHung: true });
   const tableFor = (id: number) => {

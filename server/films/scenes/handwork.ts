@@ -135,6 +135,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     const isThere =
       (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && (!role.isCrowd || busy.has(id));
     if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
+    // Nobody looks at a grave who may look at a face.
+    if (isFace && !isAlive(role.name)) return [];
     if (body.held !== undefined) {
       const hand = handOf(world, body.held);
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };

@@ -287,6 +287,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,
+      hasSun: isGoing && drawing.isWet && /\bsun(?:set|rise)\b/.test(script.setting),
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
       isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),

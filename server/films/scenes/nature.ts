@@ -16,6 +16,15 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     /^(?:tip|flip|turn|capsize|overturn|knock|topple|roll)$/.test(verb)
   )
     return [{ deed: 'surge', by: [] }, { deed: 'sink', by: hit, pose: 'capsize', isMeanwhile: true } as Doing];
+  // "A wave destroys a sandcastle"
+  if (
+    hit &&
+    /^waves?$/.test(nature) &&
+    /^(?:destroy|break|smash|crush|hit|sweep|wash)$/.test(verb) &&
+    roles[hit[0]!]!.name !== 'person' &&
+    roles[hit[0]!]!.high < 1
+  )
+    return [{ deed: 'surge', by: [] }, { deed: 'break', by: [], to: hit, isMeanwhile: true } as Doing];
   // A fire that is seen has them.
   if (/^(?:sparks?|embers?)$/.test(nature)) return [];
   const isWet = /^(?:spray|splash|squirt|gush|drench|soak)$/.test(verb);

@@ -3,7 +3,7 @@
 /** So much of each picture lies over the next one, by parts of its width. */
 const OVER = 0.42;
 /** Both are seen there at once, by parts of the width: clouds go over into others, and trees have a seam. */
-const [SKY, LAND] = [0.07, 0.012];
+const [SKY, LAND] = [0.12, 0.012];
 /** So many widths of one picture pass before the first of so many is seen again. */
 export const roundOf = (count: number) => count * (1 - OVER);
 
@@ -49,6 +49,15 @@ function apartAt(one: Uint8Array, other: Uint8Array, row: number, column: number
   return Math.abs(one[a]! - other[b]!) + Math.abs(one[a + 1]! - other[b + 1]!) + Math.abs(one[a + 2]! - other[b + 2]!);
 }
 
+/** Trees have edges, and clouds have none. */
+const EDGED = 60;
+/** Below that, by parts of the height, there are none. */
+const CLOUDS = 0.42;
+const isEdged = (picture: Uint8Array, row: number, column: number, width: number) => {
+  const [a, b] = [(row * width + column) * 3, (row * width + Math.min(width - 1, column + 3)) * 3];
+  return [0, 1, 2].reduce((sum, c) => sum + Math.abs(picture[a + c]! - picture[b + c]!), 0) > EDGED;
+};
+
 /** Only clouds differ there, and no trees. */
 function isAlike(
   one: Uint8Array,
@@ -56,8 +65,11 @@ function isAlike(
   { row, width, over, at }: { row: number; width: number; over: number; at: number },
 ) {
   const reach = Math.round(SKY * width);
+  const isHigh = row < CLOUDS * (one.length / width / 3);
+  const isEdgy = (column: number) =>
+    isEdged(one, row, width - over + column, width) || isEdged(other, row, column, width);
   for (let column = Math.max(0, at - reach); column < Math.min(over, at + reach); column += 2)
-    if (apartAt(one, other, row, column, width, over) > 130) return false;
+    if (isHigh ? isEdgy(column) : apartAt(one, other, row, column, width, over) > 130) return false;
   return true;
 }
 
@@ -71,12 +83,15 @@ function seamOf(
   const apartOf = new Float32Array(over);
   // Not along the edge of a tree either.
   const margin = Math.max(2, Math.round(width * 0.012));
+  const reach = SKY * width;
   for (let row = 0; row < height; row++) {
     for (let column = 0; column < over; column++) apartOf[column] = apartAt(one, other, row, column, width, over);
     for (let column = 0; column < over; column++) {
       let apart = 0;
       for (let near = Math.max(0, column - margin); near <= Math.min(over - 1, column + margin); near++)
         if (apartOf[near]! > apart) apart = apartOf[near]!;
+      // Nor where there is no room for one picture to go over into the other.
+      if (row < CLOUDS * height) apart += 40 * Math.max(0, 1 - Math.min(column, over - column) / reach);
       const at = row * over + column;
       if (!row) costs[at] = apart;
       else {

@@ -13,6 +13,7 @@ const TREES = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|bonsaitree|cherr
 const ON_WHEELS =
   /^(?:car|convertible|sportscar|taxi|policecar|truck|bus|van|ambulance|tractor|carriage|bicycle|motorcycle|cart|wagon)$/;
 
+export const isTree = (name: string) => TREES.test(name);
 export const isOnWheels = (name: string) => ON_WHEELS.test(name);
 
 /** No part of the drawing: it is tied to that. */

@@ -28,6 +28,8 @@ export interface Plate {
   /** Its lower part is water, which moves. */
   isWet: boolean;
   moon?: Shape;
+  /** It stands low over the water. */
+  hasSun?: boolean;
   /** What trains draw behind them. */
   wagon?: Shape;
   isFoggy?: boolean;
@@ -57,7 +59,11 @@ const mirrored = (u: number) => {
   return round > 1 ? 2 - round : round;
 };
 
-export async function backdropOf({ picture, others, isIndoors, isWet, moon }: Plate, width: number, height: number) {
+export async function backdropOf(
+  { picture, others, isIndoors, isWet, moon, hasSun }: Plate,
+  width: number,
+  height: number,
+) {
   const pixelsOf = (one: Uint8Array) =>
     sharp(one).resize(width, height, { fit: 'cover' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
   const land = others
@@ -110,6 +116,11 @@ export async function backdropOf({ picture, others, isIndoors, isWet, moon }: Pl
         }
       }
     }
+    if (hasSun) {
+      const [x, y, size] = [width * 0.7, height * (0.5 + (0.49 - view.row + raised) * zoom), 0.09 * height * zoom];
+      glow(frame, x, y, size * 5, [255, 206, 130], 0.4);
+      disc(frame, x, y, size, [255, 244, 214]);
+    }
     if (moon) {
       const size = (0.3 * height) / moon.height;
       const [x, y] = [width * (0.5 + 0.24 * zoom), height * (0.5 + (0.23 - view.row + raised) * zoom)];
@@ -118,6 +129,15 @@ export async function backdropOf({ picture, others, isIndoors, isWet, moon }: Pl
     }
     if (raised > 0.3 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);
   };
+}
+
+function disc({ data, width, height }: Layer, x: number, y: number, radius: number, colour: readonly number[]) {
+  for (let row = Math.max(0, Math.floor(y - radius)); row < Math.min(height, y + radius); row++)
+    for (let column = Math.max(0, Math.floor(x - radius)); column < Math.min(width, x + radius); column++) {
+      const cover = Math.min(1, Math.max(0, radius - Math.hypot(column - x, row - y)));
+      for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
+        data[at] = data[at]! + (colour[c]! - data[at]!) * cover;
+    }
 }
 
 const STARS = 220;

@@ -54,6 +54,19 @@ const SPEAKING =
 const PLACING = /^(?:in|on|at|beside|near|under|behind|into|onto|by)$/;
 const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
+/** Whoever was named last before that: "a boy and a girl on a bench" are both there. */
+function lastIn(
+  text: string,
+  named: readonly (Phrase & { meant: Referent })[],
+  areBoth: boolean,
+): readonly number[] | undefined {
+  const at = named.findLastIndex(({ meant }) => meant.roles.length);
+  if (at < 0) return undefined;
+  const { from, lead, meant } = named[at]!;
+  const isOther = areBoth && lead === '' && /\band $/i.test(text.slice(0, from));
+  return [...((isOther && lastIn(text, named.slice(0, at), true)) || []), ...meant.roles];
+}
+
 const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
@@ -184,7 +197,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
-      const last = found.slice(0, -1).findLast(one => one.meant.roles.length)?.meant.roles;
+      const last = lastIn(text, found.slice(0, -1), /^(?:on|in|aboard)$/.test(phrase.lead));
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
       related(
@@ -228,6 +241,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     const isNear =
       near !== undefined && text.slice(0, from).trimEnd().endsWith(` ${roles[near]!.noun}`) && !subject.includes(near);
     const isSeen =
+      i > 0 &&
       (PERCEIVING.test(clauses[i - 1]?.verb ?? '') || isNear) &&
       /ing$/.test(text.slice(from, to)) &&
       !/[,;.]| and /.test(text.slice(clauses[i - 1]!.to, from)) &&
@@ -437,7 +451,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
     const isStanding = done.every(({ by, deed }) => !by.includes(id) || !SWIMMING.test(deed));
-    if (role.name !== 'person' || role.mount || role.on !== undefined || role.isCrowd || role.inside !== undefined)
+    if (
+      role.name !== 'person' ||
+      role.mount ||
+      role.pillion !== undefined ||
+      role.on !== undefined ||
+      role.isCrowd ||
+      role.inside !== undefined
+    )
       continue;
     // Whoever leaps onto a ship comes from another one.
     const first = done.find(({ by }) => by.includes(id));

@@ -73,7 +73,13 @@ export function related(
     roles[thing]!.on ??= id;
   if (id !== undefined && spotOf(part) && /^(?:on|onto|in)$/.test(lead) && thing !== undefined && thing !== id)
     if (roles[thing]!.high < 0.6 && roles[id]!.name === 'person')
-      Object.assign(roles[thing]!, { on: id, spot: part, heldBy: undefined });
+      Object.assign(roles[thing]!, {
+        on: id,
+        spot: part,
+        heldBy: undefined,
+        // Whatever purrs on somebody's lap leaves room for their hands.
+        ...(part === 'lap' && isAlive(roles[thing]!.name) && { isAsleep: true }),
+      });
   if (id === undefined || part) return;
   const role = roles[id]!;
   const [other] = before.filter(one => !ids.includes(one));

@@ -28,6 +28,7 @@ const ENTERING = new Set<Deed>(
 );
 
 const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
+const ROUND = /^(?:ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
 /** Where it burns, by parts of the logs alone. */
 const ABOVE_LOGS = [0.1, -4, 0.9, 0.5] as const;
 
@@ -67,6 +68,10 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   }
   const isStormy = /\b(?:storm|thunderstorm|waves|hurricane)\b/.test(script.setting);
   for (const [id, body] of world.bodies.entries()) {
+    // What is round rolls as far as it gets.
+    const { name, high } = script.roles[id]!;
+    if (ROUND.test(name) && body.held === undefined && body.y < 0.2 && !body.turn)
+      body.turn = (180 / Math.PI) * ((body.x - start[id]!.x) / (0.5 * high));
     body.y += levelAt(script.ground, body.x);
     // Whatever floats is never still.
     if (script.ground === 'water' && body.under === 0 && !isAlive(script.roles[id]!.name)) {
@@ -179,7 +184,8 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       // Behind the other, and a little higher; on a slope they lean as one.
       const front = world.bodies[pillion]!;
       const lean = (-front.turn * Math.PI) / 180;
-      const [back, up] = [-0.3 * front.side, 0.24];
+      const isIn = /(?:boat|canoe|convertible)$/.test(roles[pillion]!.mount ?? '');
+      const [back, up] = isIn ? [-0.36 * front.side, 0.16] : [-0.3 * front.side, 0.24];
       const x = front.x + back * Math.cos(lean) - up * Math.sin(lean);
       const drop = levelAt(world.ground, front.x) - levelAt(world.ground, x);
       Object.assign(world.bodies[id]!, {
@@ -188,7 +194,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
         turn: front.turn,
         z: front.z - 0.1,
         side: front.side,
-        look: { ...world.bodies[id]!.look, pose: 'ride' },
+        look: { ...world.bodies[id]!.look, pose: isIn ? 'sit' : 'ride' },
         pace: 0,
       });
     }

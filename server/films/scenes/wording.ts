@@ -9,6 +9,13 @@ const growing = (how: string) =>
 
 /** What is drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\b(an?|the|his|her|their) sand ?castle\b(?!.{0,200}\bbeach\b)/gi, '$1 sandcastle on the beach'],
+  // Whoever falls with it was on it.
+  [
+    /\b(?:an?|the) (?:[\w-]{2,12} )?bridge (?:suddenly )?(?:collapses|breaks|crumbles)(?: down)?(?:,| and|, and) ((?:an?|the) (?:[\w-]{2,12} )?(?:car|truck|bus|van|taxi|train)) (?:falls|crashes|drops|plunges) (?=in)/gi,
+    '$1 drives over a bridge, the bridge collapses and it falls ',
+  ],
+  [/\bpast (?:the |some |many |several |strange |colou?rful )*planets\b/gi, 'past a planet'],
   [/\bballs? of (?:wool|yarn|string|thread)\b/gi, 'ball'],
   [/(?<=\b(?:destroys|hits|burns|destroying|hitting) (?:an?|the|his|her|their) )farm\b/gi, 'barn'],
   [
@@ -20,6 +27,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 $2 lands on a flower',
   ],
   [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  // The film has its own for them.
+  [
+    /(?:,| and|, and) (?:an?|the|two|many|some) (?:shooting|falling) stars? (?:is |are )?(?:go|fl|streak|shoot|pass|fall|cross)(?:ing|y|ies|es|s)?(?: by| past| down| across the (?:night )?sky)?(?=$|[,.;])/gi,
+    '',
+  ],
+  [/\bgo(es|ing)? (?:crazy|nuts|mad|insane|bananas)\b/gi, 'cheers'],
+  [
+    /\bthe (?:whole |entire )?(?:stadium|arena|audience|concert hall) (?=cheers|claps|goes wild|applauds|roars)/gi,
+    'the crowd ',
+  ],
   [
     /\b(an?|the) ((?:[\w-]{2,12} )?tree) (?:slowly )?(?:loses|losing|sheds|shedding|drops|dropping) (?:all )?(?:its|the) leaves\b/gi,
     'leaves fall from $1 $2',
@@ -244,6 +261,22 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bshak(?:es|ing) (?:his|her) fists?\b/gi, 'scowls'],
   [/\bthroat\b/gi, 'neck'],
   [/\bput(s|ting)? away (his|her|the) (sword|knife|gun|phone|wand|dagger|pistol)\b/gi, 'put$1 $2 $3 away'],
+  [/ for (?:(?:his|her|my|their|the) )?(?:christmas|xmas|birthday|easter|valentine['’]?s day)\b/gi, ''],
+  [/\bjuggl(es|ing)\b(?= ?(?:$|[.,;]| (?:and|in|on|while|at)\b))/gi, 'juggl$1 three balls'],
+  [/\bmakes? a wish\b/gi, 'smiles'],
+  [/\bgiv(?:es|ing) ((?:an?|the|his|her) [\w-]{2,14}|him|her) an? (?:injection|shot|vaccine|jab)\b/gi, 'injects $1'],
+  [
+    /\b(?:runs?|rushes|leaps?|jumps?|falls?|flies) into ((?:his|her|the|my|their) [\w-]{2,14})['’]s arms\b/gi,
+    'hugs $1',
+  ],
+  [/\bpunching ?bags?\b/gi, 'punchbag'],
+  // Whoever is licked is loved.
+  [/\blick(s|ing)? ((?:an?|the|his|her|my) [\w-]{2,14})['’]s (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs $2'],
+  [/\blick(s|ing)? my (?:face|nose|cheek|hand|ear)s?\b/gi, 'hugs me'],
+  [/\blick(s|ing)? his (?:face|nose|cheek|ear)s?\b/gi, 'hugs him'],
+  [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
+  // Nobody wrestles in jewellery.
+  [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
   // Nobody gives flowers one by one.
   [
     /\b((?:giv|bring|hand|buy|offer|hold|carr|receiv|get)(?:e|es|s|ies|ing)? (?:[\w'’-]{1,14} ){0,4}?)(?:(?:some|a bunch of|a bouquet of) )?(?:flowers|roses|tulips)\b/gi,

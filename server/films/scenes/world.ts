@@ -64,6 +64,7 @@ export interface Effect {
   kind:
     | 'splash'
     | 'blast'
+    | 'shreds'
     | 'dust'
     | 'bolt'
     | 'fire'

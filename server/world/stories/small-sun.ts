@@ -32,6 +32,7 @@ export const smallSun: Story = {
   },
   age: 6,
   fame: 88,
+  point: 10,
   cast: [
     {
       key: 'oru',

@@ -14,6 +14,7 @@ export const thornAmbassador: Story = {
   tags: ['Fae', 'Court Intrigue', 'Slow Burn', 'Nature Magic', 'Banter'],
   age: 19,
   fame: 66,
+  point: 25,
   cast: [
     {
       key: 'ashkir',

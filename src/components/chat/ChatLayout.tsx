@@ -1,10 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useStage } from '@/components/layout/stage';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
@@ -24,7 +25,7 @@ import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatPrompts } from './ChatPrompts';
 import { ChatVisualNovel } from './ChatVisualNovel';
-import { CHAT_GROUND, COLUMN_GROUND } from './colours';
+import { CHAT_GROUND, COLUMN_GROUND, usePanelColour } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopHold';
 import { DockedSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
@@ -78,18 +79,19 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
               hidden={isPeeking}
               onPress={() => openSettings({ tab: 'main', section: 'memory' })}
             />
-            {isLoaded ? (
-              <View style={styles.messages}>
-                <BelowArt>
+            <View style={styles.messages}>
+              <BelowArt>
+                <Dusk />
+                {isLoaded ? (
                   <MessageList list={list} edge={edge} />
-                </BelowArt>
-                <ArtShade />
-              </View>
-            ) : (
-              <View style={styles.loading}>
-                <PobbinLoader />
-              </View>
-            )}
+                ) : (
+                  <View style={styles.loading}>
+                    <PobbinLoader />
+                  </View>
+                )}
+              </BelowArt>
+              <ArtShade />
+            </View>
           </View>
           <DockedSettings chatId={chatId} />
         </View>
@@ -113,6 +115,13 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       />
     </View>
   );
+}
+
+/** Each message has its own ground: until the first ones are there, the art behind them would light up the window. */
+function Dusk() {
+  const backgroundColor = usePanelColour();
+  const isEmpty = useChatState(({ messages }) => !messages?.length);
+  return <TransitionView style={[styles.dusk, { backgroundColor }, !isEmpty && styles.lifted]} />;
 }
 
 /** They are part of the page: what floats above all pages has to make way for them. */
@@ -147,7 +156,9 @@ const styles = StyleSheet.create({
   messages: { flex: 1 },
   // Over the whole chat, or over its art where that stands beside the messages.
   dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.blackAlpha[50] },
+  dusk: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  lifted: { opacity: 0, transitionProperty: 'opacity', transitionDelay: '300ms', transitionDuration: 600 } as ViewStyle,
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   inset: {
     position: 'absolute',
     left: 0,

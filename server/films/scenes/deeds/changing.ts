@@ -244,7 +244,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       else body.seen = 0;
       if (part > 0.28 && (part < 1 || beat.till >= 1))
         world.effects.push({
-          kind: 'blast',
+          kind: /balloons?$/.test(role.name) && role.high < 1.2 ? 'shreds' : 'blast',
           x: body.x,
           y: body.y + role.high / 2,
           size: Math.max(0.8, role.high),
@@ -546,7 +546,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       body.turn += 10 * Math.sin(2 * Math.PI * part);
       return;
     }
-    if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: 1.5, part });
+    // As high as it has to be for whoever is there.
+    const tall = Math.max(0.3, ...world.bodies.map(({ seen }, id) => (seen > 0.5 ? world.roles[id]!.high : 0)));
+    if (part < 1) world.effects.push({ kind: 'wave', x: 0, y: 0, size: Math.min(1.5, 1.5 * tall), part });
     for (const [id, body] of world.bodies.entries())
       if (isPerson(world.roles[id]!) && part > 0.35 && part < 0.85)
         body.turn -= 8 * Math.sin(within(part, 0.35, 0.85) * Math.PI) * body.side;

@@ -1,5 +1,5 @@
 import { isAlive } from '../../doers';
-import { eased, within } from '../../grips';
+import { between, eased, within } from '../../grips';
 import type { Beat, Deed } from '../script';
 import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 
@@ -7,6 +7,8 @@ import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, 
 
 /** When they are there, and when their faces meet, by parts of the deed. */
 const [THERE, MEET] = [0.36, 0.5];
+/** No wider than somebody, where arms are. */
+const TRUNK = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|cherrytree|appletree|streetlamp)$/;
 /** Between two who kiss, in grown people. */
 const CLOSE = 0.25;
 
@@ -61,6 +63,22 @@ function kissed(world: World, beat: Beat, one: number, other: number, part: numb
     );
 }
 
+/** Up to a mouth, and gone. */
+function devoured(world: World, id: number, other: number, part: number) {
+  const [body, own, role] = [right(world, id), right(world, other), world.roles[id]!];
+  const side = own.x > body.x ? 1 : -1;
+  const near = within(part, 0, 0.34);
+  goTo(world, id, own.x - side * (0.5 * role.wide + 0.2), near, true);
+  if (near < 1) return posed(world, other, 'recoil', 'fear');
+  const up = eased(within(part, 0.36, 0.6));
+  const mouth = { x: body.x + side * 0.08 * role.wide, y: role.high * (isPerson(role) ? 0.82 : 0.4) };
+  const size = between(1, 0.25, within(part, 0.42, 0.66));
+  posed(world, other, 'caught', 'fear', 1.6);
+  Object.assign(own, { x: between(own.x, mouth.x, up), y: between(own.y, mouth.y, up), z: 2, wide: size, high: size });
+  own.seen = 1 - within(part, 0.62, 0.68);
+  if (part > 0.36) posed(world, id, part < 0.9 ? 'eat' : 'stand', 'laugh');
+}
+
 /** Whoever faints falls into the arms of whoever gets there in time. */
 function caught(world: World, id: number, other: number, part: number) {
   const [body, own] = [right(world, id), right(world, other)];
@@ -90,8 +108,10 @@ const hearts = (x: number, y: number, part: number) => ({
 export const embracing: Partial<Record<Deed, Play>> = {
   hug(world, beat, part) {
     const all = [...beat.by, ...(beat.to ?? [])];
-    const [one, other] = all;
+    const [one] = beat.by;
+    const other = beat.to?.find(id => id !== one) ?? beat.by[1];
     if (one === undefined || other === undefined) return;
+    if (beat.pose === 'devour') return devoured(world, one, other, part);
     if (beat.pose === 'catch' && isPerson(world.roles[one]!) && isPerson(world.roles[other]!))
       return caught(world, one, other, part);
     // Held, and not for love.
@@ -111,9 +131,10 @@ export const embracing: Partial<Record<Deed, Play>> = {
         world.effects.push({ kind: 'hearts', x: right(world, one).x, y: 1.1, size: 0.3, part: within(part, 0.4, 1) });
       return;
     }
-    const gap = isPerson(world.roles[other]!)
-      ? 0.3
-      : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
+    const gap =
+      isPerson(world.roles[other]!) || TRUNK.test(world.roles[other]!.name)
+        ? 0.3
+        : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
     goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));
     face(world, one, other);
     face(world, other, one);

@@ -170,7 +170,8 @@ export const falling: Partial<Record<Deed, Play>> = {
       const down = within(part, 0.35, 0.95);
       if (down <= 0) continue;
       body.z = 1;
-      body.x += body.side * 0.95 * down;
+      // Small ones have further to go than they are long.
+      body.x += body.side * (isPerson(role) ? 0.95 : 1.6) * down;
       posed(world, id, 'dive');
       if (isPerson(world.roles[id]!)) body.turn += 50 * within(down, 0.2, 0.7) * body.side;
       downInto(world, id, down, true);

@@ -131,7 +131,7 @@ function struck(world: World, id: number, part: number) {
   if (down < 1) return;
   const after = within(part, 0.4, 1);
   world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 2.2, part: Math.min(1, after * 1.3) });
-  world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1, part: after });
+  world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 0.75, part: after });
 }
 
 export const going: Partial<Record<Deed, Play>> = {

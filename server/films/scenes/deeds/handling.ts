@@ -107,6 +107,7 @@ export const handling: Partial<Record<Deed, Play>> = {
     const isCaught = goal !== undefined && isPerson(world.roles[goal]!) && !beat.isAimed;
     // A dog leaps for it, and has it in its mouth.
     const isFetched = goal !== undefined && isAnimal(world.roles[goal]!) && !beat.isAimed;
+    const isInFace = beat.pose === 'face';
     // The cup in somebody's hand is where they are.
     const holder = target?.held;
     const end =
@@ -121,7 +122,7 @@ export const handling: Partial<Record<Deed, Play>> = {
                   ? target.y + 0.75 * world.roles[goal!]!.high + 0.3
                   : target.y +
                     world.roles[goal!]!.high *
-                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : 0.5),
+                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : isInFace ? 0.84 : 0.5),
             }
           : {
               // There it has to be seen as it falls.
@@ -212,12 +213,18 @@ export const handling: Partial<Record<Deed, Play>> = {
       if (what === undefined) continue;
       if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
         near(world, id, what, within(part, 0, 0.3));
+      const isKneeling = right(world, id).look.pose === 'kneel';
       if (part > 0.25) {
         arise(world, id);
         hold(world, id, what);
         // A baby needs both hands.
         const isBaby = isAlive(world.roles[what]!.name);
-        posed(world, id, part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach', isBaby ? 'laugh' : 'proud');
+        posed(
+          world,
+          id,
+          isKneeling ? 'kneel' : part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach',
+          isBaby ? 'laugh' : 'proud',
+        );
       }
     }
   },

@@ -54,6 +54,14 @@ export const meeting: Partial<Record<Deed, Play>> = {
     const { by, to = [], tool } = beat;
     const group = to.length ? [...by, ...to.filter(id => !by.includes(id))] : by;
     if (to[0] !== undefined && !by.includes(to[0])) near(world, by[0]!, to[0], within(part, 0, 0.3), true);
+    // The chest of a dragon is nearer than its sides.
+    const [fighter, beast] = [group[0], to[0]];
+    if (fighter !== undefined && beast !== undefined && isAnimal(world.roles[beast]!) && world.roles[beast]!.wide > 1.2)
+      right(world, fighter).x +=
+        Math.sign(right(world, beast).x - right(world, fighter).x) *
+        0.14 *
+        world.roles[beast]!.wide *
+        within(part, 0.1, 0.3);
     for (const [i, id] of group.entries()) {
       const foe = group.length > 1 ? group[i % 2 ? i - 1 : i + 1 < group.length ? i + 1 : i - 1] : undefined;
       const body = right(world, id);

@@ -3,7 +3,7 @@ import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
 import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
 import { splash } from './falling';
-import { flown, hold, near } from './grasp';
+import { flown, hold, letGo, near } from './grasp';
 
 /** What is thrown again and again, what leaps out of the water, and what smokes. */
 
@@ -118,14 +118,16 @@ export const playing: Partial<Record<Deed, Play>> = {
     const high = world.roles[id]!.high;
     for (const [i, ball] of to.entries()) {
       const turn = (world.time * whole(0.8, world) + i / to.length) % 1;
+      letGo(world, ball);
       const from = { x: body.x - 0.16 * body.side, y: body.y + 0.62 * high };
       const goal = { x: body.x + 0.34 * body.side, y: from.y };
       Object.assign(right(world, ball), {
         ...flown(from, goal, turn, 0.62),
         z: 2,
         held: undefined,
-        wide: 0.6,
-        high: 0.6,
+        // One alone is seen as it is.
+        wide: to.length > 1 ? 0.6 : 1.2,
+        high: to.length > 1 ? 0.6 : 1.2,
       });
     }
   },

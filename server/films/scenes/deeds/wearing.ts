@@ -29,7 +29,12 @@ export const wearing: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const body = right(world, id);
     if (part < 0.55) {
-      posed(world, id, part < 0.2 ? 'stand' : HEADWEAR[world.roles[what]!.name] === 'mask' ? 'eat' : 'muse', 'calm');
+      posed(
+        world,
+        id,
+        part < 0.2 ? 'stand' : /^(?:mask|spectacles)$/.test(world.roles[what]!.name) ? 'eat' : 'muse',
+        'calm',
+      );
       return;
     }
     right(world, what).held = id;

@@ -71,17 +71,27 @@ export const hands: readonly Row[] = [
       if (bolt) return bolt;
       // "Throws water in his face"
       const wetted =
-        /^ (?:(?:an?|the|his|her|some|cold) ){0,2}(?:(?:glass|cup|bucket) of )?(?:water|wine|champagne|beer|coffee|drink)\b/.test(
+        /^ (?:(?:an?|the|his|her|some|cold|hot|holy) ){0,3}(?:(?:glass|cup|bucket) of )?(?:water|wine|champagne|beer|coffee|drink)\b/.test(
           told.rest,
         )
-          ? told.named.find(({ lead, meant }) => /^(?:in|into|at|on|over)$/.test(lead) && meant.part === 'face')?.meant
-              .roles
+          ? told.named.find(
+              ({ lead, meant }) =>
+                /^(?:in|into|at|on|over)$/.test(lead) && (meant.part === 'face' || isSomebody(told, meant.roles)),
+            )?.meant.roles
           : undefined;
       if (wetted?.length) return { deed: 'spray', to: wetted };
       const own = handing(told);
       // Up, and down again into their hands.
-      if (own && SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') && told.roles[own.what]!.high < 0.6)
+      if (own && SKY.test(landAt(told, 'into', 'in', 'up into', 'up in') ?? '') && told.roles[own.what]!.high < 0.6) {
+        told.roles[own.what]!.wornBy = undefined;
         return { deed: 'juggle', to: [own.what] };
+      }
+      // "A pie in his face"
+      const inFace = told.named.find(
+        ({ lead, meant }) => /^(?:in|into|at|on)$/.test(lead) && /^(?:face|head)$/.test(meant.part ?? ''),
+      );
+      const hit = inFace?.meant.roles.filter(id => !told.by.includes(id));
+      if (own && hit?.length) return { deed: 'throw', ...own, to: hit, isAimed: true, pose: 'face' };
       const goal = rolesAt(
         told,
         'into',
@@ -181,7 +191,10 @@ export const hands: readonly Row[] = [
         named.some(({ lead, meant }) => lead === '' && /^(?:hands?|arms?|fists?)$/.test(meant.part ?? ''))
       )
         return !/^hold$/.test(verb) || /\bup\b/.test(rest)
-          ? { deed: 'pose', pose: 'up' }
+          ? {
+              deed: 'pose',
+              pose: /^ (?:his|her|an?|the|one) (?:[\w-]{2,12} )?(?:hand|arm|fist)\b/.test(rest) ? 'five' : 'up',
+            }
           : told.by.length > 1
             ? { deed: 'greet', to: told.by.slice(1), feel: 'smile' }
             : [];
@@ -303,7 +316,7 @@ export const hands: readonly Row[] = [
         ];
       if (isLarge)
         return /^(?:catch|grab|snatch)$/.test(verb)
-          ? { deed: 'hug', to: what, pose: verb === 'catch' ? 'catch' : 'grab' }
+          ? { deed: 'hug', to: what, pose: /\b(?:falling|fainting)\b/.test(role.told) ? 'catch' : 'grab' }
           : { deed: 'push', to: what };
       const taken: Doing = { deed: 'take', what: thing, to: rolesAt(told, 'from', 'off', 'out of') };
       // "Climbs a tree and takes an apple down"

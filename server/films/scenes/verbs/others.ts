@@ -135,7 +135,13 @@ export const others: readonly Row[] = [
       return to && { deed: 'jam', to, pose: told.named.find(({ meant }) => meant.part)?.meant.part };
     },
   ],
-  ['meet', told => ({ deed: 'approach', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) })],
+  [
+    'meet',
+    told => {
+      const other = object(told) ?? rolesAt(told, 'with');
+      return other ? { deed: 'approach', to: other } : { deed: 'approach', pose: 'meet', to: told.by.slice(1) };
+    },
+  ],
   [
     'hug embrace kiss cuddle marry',
     told => ({
@@ -146,16 +152,22 @@ export const others: readonly Row[] = [
   ],
   [
     'dance waltz tango twirl spin pirouette whirl rotate',
-    told => ({
-      deed:
-        told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
-          ? 'dance'
-          : 'turn',
-      pose: 'spin',
-      ...(/ with /.test(` ${told.rest} `) && {
-        to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
-      }),
-    }),
+    told => {
+      // "Spins his gun": that is shown, and not danced with.
+      const [thing] = object(told) ?? [];
+      if (thing !== undefined && told.roles[thing]!.high < 0.6 && !isAlive(told.roles[thing]!.name))
+        return { deed: 'wield', what: thing };
+      return {
+        deed:
+          told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
+            ? 'dance'
+            : 'turn',
+        pose: 'spin',
+        ...(/ with /.test(` ${told.rest} `) && {
+          to: rolesAt(told, 'with')?.filter(id => told.roles[id]!.name === 'person'),
+        }),
+      };
+    },
   ],
   [
     'play',
@@ -370,10 +382,7 @@ export const others: readonly Row[] = [
       const [eater, eaten] = [told.roles[told.by[0] ?? -1], told.roles[what?.[0] ?? -1]];
       // "The plant eats him": he is gone after that.
       if (eater && eaten && isAlive(eaten.name) && eaten.high > 0.5 && /^(?:eat|devour)$/.test(told.verb))
-        return [
-          eater.high > 1 ? { deed: 'approach', to: what, isFast: true } : { deed: 'grow' },
-          { deed: 'vanish', by: what },
-        ];
+        return [...(eater.high > 1 ? [] : [{ deed: 'grow' } as Doing]), { deed: 'hug', pose: 'devour', to: what }];
       // "Drinks wine": out of something.
       const glass = /\b(?:wine|champagne)\b/.test(told.rest) ? 'wine' : 'cup';
       return {
@@ -427,7 +436,7 @@ export const others: readonly Row[] = [
   ],
   ['type', desk()],
   ['study', told => (rolesAt(told, 'at') ? desk()(told) : work()(told))],
-  ['knit sew embroider crochet', told => ({ ...(desk('needle')(told) as Doing), way: 'ground', to: undefined })],
+  ['knit sew embroider crochet', told => ({ ...(desk('knitting')(told) as Doing), way: 'ground', to: undefined })],
   ['paint', work('paintbrush')],
   ['stir mix brew cook whisk bake knead', work('spoon')],
   [
@@ -568,6 +577,7 @@ export const others: readonly Row[] = [
         : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
     },
   ],
+  ['inject vaccinate', work('syringe')],
   [
     'bandage',
     told => ({

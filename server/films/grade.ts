@@ -20,7 +20,7 @@ const GRADES = table<Readonly<Record<Mood, Grade>>>({
   cosy: { colour: 1.08, contrast: 1, gains: [1.08, 1, 0.86], corners: 0.3 },
   sad: { colour: 0.6, contrast: 1, gains: [0.82, 0.9, 1.02], corners: 0.4 },
   eerie: { colour: 0.55, contrast: 1.15, gains: [0.72, 0.82, 0.86], corners: 0.75 },
-  epic: { colour: 1.12, contrast: 1.18, gains: [1.05, 0.98, 0.94], corners: 0.5 },
+  epic: { colour: 0.94, contrast: 1.12, gains: [1.02, 1, 0.98], corners: 0.5 },
   drawn: { colour: 1.25, contrast: 1.06, gains: [1.02, 1.02, 1.02], corners: 0 },
   dreamy: { colour: 0.95, contrast: 0.86, gains: [1.1, 1.02, 1.08], corners: 0.12 },
   neon: { colour: 1.35, contrast: 1.15, gains: [1.06, 0.8, 1.2], corners: 0.45 },

@@ -37,6 +37,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /(^|[,.;] ?)(?:an? |on an? )?(?:(?:cozy|cosy|lazy|quiet|calm) )?rainy (?:day|night|evening|afternoon|morning)s?(?:,| -|:)? (?=(?:an?|the|two|my) )(?=[^.]{0,80}\b(?:read|knit|drink|sleep|nap|cook|bak|writ|draw|paint|cuddl|play|stud|sit)(?:s|es|ing|ting|e)?\b)/gi,
     '$1rain falls outside, ',
   ],
+  // Years that only pass aren't done by anybody.
+  [
+    /(?:,| and| then|, and|, then) (?:(?:waits?|after) )?(?:for )?(?:many|some|several|a few|hundreds of|ten|twenty|fifty) (?:long )?(?:years|days|months|weeks|hours)(?: later| pass(?:es)?| go by)?(?=$|[,.;]| and )/gi,
+    '',
+  ],
   // Whoever is waited for isn't there.
   [/\b(wait(?:s|ing)?) for (?:him|her|them|someone|somebody|love)\b/gi, '$1'],
   [/\b(?:me|myself|you|yourself) as (?=an? )/gi, ''],
@@ -46,6 +51,11 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /\bstop(?:s|ping)? (?:talking|speaking|laughing|singing|whispering|arguing|chatting|eating|drinking)\b/gi,
     'looks up',
   ],
+  [/\bto work(?= *(?:$|[,.;]| and | then ))/gi, 'to the office'],
+  [/\bto school(?= *(?:$|[,.;]| and | then ))/gi, 'to the school'],
+  // "My grandma and me": both do it.
+  [/\b(my [\p{L}-]{2,14}) and (?:me|i|myself)\b/giu, '$1 and a person'],
+  [/(?:,| but| and) (?:nobody|no one|no-one) \p{L}{2,12}[^,.;]{0,24}(?=$|[,.;])/giu, ''],
   // What doesn't happen isn't seen.
   [
     /(?:,| but| and|, but|, and) (?:he|she|it|they|nobody|no one|(?:the|an?|his|her) [\p{L}-]{2,14}) (?:(?:never|does(?:n['’]?t| not)|do(?:n['’]?t| not)|won['’]?t|can(?:['’]?t|not)) )\p{L}{2,14}(?: back| out| home| in| up)?(?=$|[,.;]| and )/giu,

@@ -68,6 +68,8 @@ export const plainly = (wish: string) =>
   reworded(
     withRelatives(
       happeningIn(wish)
+        // Who they are was never said.
+        .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')
         .replace(POURS, ' in the rain')
         .replace(SNOWS, ' in the snow')

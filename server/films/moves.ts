@@ -8,7 +8,7 @@ const CAMERAS = {
   out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)\b(?! (?:an?|the|his|her|its|their|some|two|three|one|my)\b)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
   in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera (?:slowly )?(?:mov|fl|glid|com|go|push|travel)(?:e?s|ies)? (?:in\b|forward|closer|towards?)/,
   up: /\btilt(s|ing)? up|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) up|lifts|moves up|looks? up|goes up)\b|\bcrane (?:shot|up)\b/,
-  down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
+  down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|(?:moves|comes|glides|flies|pans|goes) down|lowers|looks? down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
@@ -122,7 +122,8 @@ const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]
 
 /** "The camera starts on a sword and ends on the face of a knight": both are there. */
 const SWEEPS =
-  /^\s*(?:the )?(?:camera|film|shot|video|scene) (?:slowly )?(?:starts?|begins?|opens?) (?:close )?(?:on|with|at) ([^.,;]{3,60}?),? (?:and |then |and then )?(?:ends?|ending|stops?|finishes) (?:up )?(?:on|with|at) ([^.,;]{3,60}?)(?=$|[.,;]| as | while | where )/i;
+  /^\s*(?:the )?(?:camera|film|shot|video|scene) (?:slowly )?(?:starts?|begins?|opens?) (?:close )?(?:on|with|at|in|from) ([^.,;]{3,60}?),? (?:and |then |and then )?(?:ends?|ending|stops?|finishes|comes|goes|moves|pans|tilts|glides|flies) (?:up |down |over )?(?:on|with|at|to) ([^.,;]{3,60}?)(?=$|[.,;]| as | while | where )/i;
+const SKY = /^(?:the |an? )?(?:[\p{L}-]{2,12} )?(?:sky|clouds|stars|moon|sun|ground|floor)$/iu;
 const OF_FACE = /^(?:the|an?) (?:face|eyes|hands?|smile) of /i;
 /** "Start on the door, then it opens" */
 const OPENS =
@@ -139,7 +140,9 @@ const NEARER =
 /** What happens in it, without the camera that looks on. */
 export const withoutCamera = (text: string) =>
   text
-    .replace(SWEEPS, (_, first: string, last: string) => `${first} and ${last.replace(OF_FACE, '')}`)
+    .replace(SWEEPS, (_, first: string, last: string) =>
+      SKY.test(first) ? last : `${first} and ${last.replace(OF_FACE, '')}`,
+    )
     .replace(OPENS, '')
     .replace(NEARER, '$1 out of the distance')
     .replace(FOLLOWED, (_, who: string) => (/\p{L}ing$/u.test(who) ? `${who} ` : `${who} walks `))

@@ -379,7 +379,8 @@ export function createCast(seed: number) {
       else if (drawnAs(singular(rest)) && !people.has(singular(rest)) && isPlural(rest))
         add(
           { told: `a ${[...of.words.slice(0, -1), singular(rest)].join(' ')}`, noun: singular(rest), isScenery: true },
-          4,
+          // A field has no end.
+          /field|meadow|garden/.test(head) ? 12 : 4,
         );
     }
     const car = of && PARTS[one]?.test('car') ? meant({ ...of, lead: 'of' }, subject).roles : [];

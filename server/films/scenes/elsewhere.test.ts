@@ -13,6 +13,12 @@ test.each<[string, string[]]>([
   ['a boy gets on his bike, rides to the beach and jumps into the water', ['road: mount leave', 'beach: dive']],
   ['a man falls asleep at his desk and dreams of a beach', ['livingroom: work feel', 'beach:']],
   ['he plants a seed, it grows, his granddaughter sits under it', ['meadow: place grow', 'meadow:']],
+  // Nobody of them has to do with the others.
+  [
+    'an army marches, a dragon roars, the hero raises his sword',
+    ['meadow: go', 'mountains, dusk: howl', 'meadow: wield'],
+  ],
+  ['a man gets in his car, drives to the office and falls asleep at his desk', ['road: leave', 'office: work feel']],
   // These go on where they are.
   ['a queen takes off her crown and throws it into the fire', ['forest, dusk: doff throw']],
   ['a girl runs through a forest while a wolf chases her', ['forest: chase']],

@@ -1,6 +1,6 @@
 import { read } from '../../drawing/reading';
 import { joined, type Part, partsOf } from '../steps';
-import { isWalled } from './grounds';
+import { isInRoom, isWalled } from './grounds';
 import { scriptOf } from './reading';
 import type { Role, Script } from './script';
 
@@ -41,7 +41,7 @@ function partedAt(parts: readonly Part[], i: number, seed: number): [string, str
   if (isMeanwhile) return undefined;
   const [before, next] = [joined(parts.slice(0, i)), joined(parts.slice(i))];
   const [, way, there] = (i > 1 && isSame && TRAVEL.exec(before)) || [];
-  if (way && read(there!).place) return [`${way} away`, `${next} at ${there}`];
+  if (way && read(there!).place) return [`${way} away`, `${next} ${isInRoom(there!) ? 'in' : 'at'} ${there}`];
   const [, homeward, through] = (i === 1 && isSame && HOMEWARD.exec(before)) || [];
   if (homeward) return [`${homeward}${through || ' away'}`, `${next} in a livingroom`];
   const first = scriptOf(before, seed);

@@ -5,6 +5,7 @@ import { people } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
+import { moods } from '../verbs';
 import { createCast, type Referent } from './cast';
 import { crumbling } from './crumbling';
 import { resized } from './furnishing';
@@ -415,6 +416,17 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
   const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
+  // "Rain comes and a flower grows": there is none before.
+  for (const [i, doing] of done.entries()) {
+    const isThere = (id: number) =>
+      roles[id]!.heldBy !== undefined ||
+      done.slice(0, i).some(({ by, to = [], what }) => [...by, ...to, what].includes(id));
+    if (doing.deed === 'grow' && i > 0 && !doing.pose && !doing.by.some(isThere)) doing.pose = 'sprout';
+  }
+  // A scared man who does nothing else is scared.
+  const [somebody] = done.length ? [] : roles.flatMap(({ name }, id) => (name === 'person' ? id : []));
+  const feel = somebody === undefined ? undefined : feltBy(roles[somebody]!.told);
+  if (feel) done.push({ deed: 'feel', by: [somebody!], feel });
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
   if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
@@ -481,7 +493,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     for (const [id, role] of roles.entries()) {
       if (role.name === 'window') role.isHidden = true;
       // What stands before a whole window has to be seen there.
-      if (role.high < 0.3 && !isAlive(role.name)) resized(role, 2 * (role.scale ?? 1));
+      const isAlone = roles.every(({ name }) => name !== 'person') && role.high < 0.6;
+      if (isAlone || (role.high < 0.3 && !isAlive(role.name))) resized(role, 2 * (role.scale ?? 1));
       if (role.name !== 'table') continue;
       // Cups stand on it as they are.
       role.isHidden = true;
@@ -508,6 +521,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ),
   };
 }
+
+const feltBy = (told: string) => told.split(' ').flatMap(word => moods.get(word) ?? [])[0];
 
 const HOUSES =
   /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;

@@ -47,7 +47,9 @@ export function sweepIn(prompt: string, { roles }: Script): Script['sweep'] {
   const [from, to] = [idOf(first), idOf(last)];
   // From the stars it only comes down.
   if (panned && from === undefined) return undefined;
-  return to !== undefined && from !== to ? { from, to, isOnFace: FACE.test(last!) } : undefined;
+  return to !== undefined && from !== to
+    ? { from, to, isOnFace: FACE.test(last!) || (last === near && isPerson(roles[to]!)) }
+    : undefined;
 }
 
 /** So much of the picture's height is taken by what it looks at. */

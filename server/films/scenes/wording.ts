@@ -95,6 +95,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1$2 $3 into it',
   ],
   [/\bcorn ?fields?\b/gi, 'wheat field'],
+  // What comes out then was in the water.
+  [
+    /(\binto (?:the|an?) (?:[\p{L}-]{2,12} )?(lake|river|sea|ocean|pond|water|well|swamp)(?:,| and) (?:then )?(?:an?|the) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) (?:comes?|jumps?|crawls?|climbs?|rises) (?:out|up)\b(?! of)/giu,
+    '$1 rises out of the $2',
+  ],
+  // What hatches lies where it was found.
+  [
+    /\b(?:finds?|discovers?|picks? up) ((?:an?|the) (?:[\w-]{2,12} ){0,2}?egg)(?:,| and)+ (?:then )?it (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?)(?: open)?(?:,| and)+ ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?\b/gi,
+    'walks up to $1 and $2 hatches out of it',
+  ],
   // Who that is was only "she" before.
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.

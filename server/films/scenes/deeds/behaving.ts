@@ -101,6 +101,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(world, id, part < 0.45 ? 'stand' : 'kneel', part > 0.7 ? 'surprise' : undefined);
         continue;
       }
+      // Whoever lies in the grass watches the clouds from there.
+      if (right(world, id).look.pose === 'lie') {
+        posed(world, id, 'lie', 'calm');
+        continue;
+      }
       if (part > 0.2) face(world, id, other);
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
       if (!isSeated && right(world, id).look.pose !== 'kneel')

@@ -471,6 +471,7 @@ export const changing: Partial<Record<Deed, Play>> = {
         beat.way === 'down' ? between(1, 0.35, eased(part)) : between(0.5, most, eased(within(part, 0.05, 0.9)));
       right(world, id).wide *= size;
       right(world, id).high *= size;
+      if (beat.pose === 'sprout') right(world, id).seen = within(part, 0, 0.08);
       if (beat.way !== 'down' && BLOOMS.test(world.roles[id]!.name))
         right(world, id).furled = between(0.24, 1, eased(within(part, 0.25, 0.9)));
     }

@@ -330,8 +330,9 @@ export const going: Partial<Record<Deed, Play>> = {
       const waiting = world.bodies.flatMap(({ x, seen, held }, at) =>
         isAlive(world.roles[at]!.name) && !beat.by.includes(at) && seen > 0.5 && held === undefined ? x : [],
       );
-      const isLast = waiting.length > 0 && waiting.every(x => x < goal);
-      const isFront = waiting.length > 0 && waiting.every(x => x > goal);
+      const isWaitedFor = waiting.length > 0 && isAlive(world.roles[id]!.name);
+      const isLast = isWaitedFor && waiting.every(x => x < goal);
+      const isFront = isWaitedFor && waiting.every(x => x > goal);
       const from = isLast ? 1 : isFront ? -1 : body.side > 0 ? -1 : 1;
       body.x =
         goal +

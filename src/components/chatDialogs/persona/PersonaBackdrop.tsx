@@ -109,14 +109,9 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: '72%',
-    ...gradientStyle(
-      'to bottom',
-      `rgba(${NIGHT},0) 0%`,
-      `rgba(${NIGHT},0.72) 38%`,
-      `rgba(${NIGHT},0.96) 70%`,
-      `rgb(${NIGHT}) 100%`,
-    ),
+    // Full where the picture ends.
+    height: '60%',
+    ...gradientStyle('to bottom', `rgba(${NIGHT},0) 0%`, `rgba(${NIGHT},0.7) 32%`, `rgb(${NIGHT}) 62%`),
   },
   towardsColumn: gradientStyle('to right', `rgba(${NIGHT},0) 75%`, `rgba(${NIGHT},0.8) 100%`),
   dusk: gradientStyle('to bottom', `rgba(${NIGHT},0.72)`, `rgba(${NIGHT},0.9)`),

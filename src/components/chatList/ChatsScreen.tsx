@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   cell: { width: '100%', paddingBottom: 16 },
   wideCell: { width: '50%', paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
   // Beside a single chat there would be nothing: it takes the page, in the light of its cover.
-  only: { width: '100%' },
+  only: { maxWidth: 820, width: '100%' },
   lit: { overflow: 'hidden', padding: 20, borderRadius: 28, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
   light: { ...StyleSheet.absoluteFill, opacity: 0.55, pointerEvents: 'none' },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },

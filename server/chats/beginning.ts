@@ -50,7 +50,17 @@ export const chatWith = (store: Store, user: User, _storylineId: string) =>
  * the same with that.
  */
 export function playedPart(storyline: Storyline & Partial<Row>): Storyline {
-  const { engagement, giftsReceived, publishedCast, reason, appealReason, draftKey, updatedAt, ...written } = storyline;
+  const {
+    engagement,
+    giftsReceived,
+    publishedCast,
+    reason,
+    appealReason,
+    draftKey,
+    updatedAt,
+    summarizedFrom,
+    ...written
+  } = storyline;
   return written;
 }
 

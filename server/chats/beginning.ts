@@ -1,4 +1,5 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { withoutPlayersOwn } from '@/helpers/story/advisedSettings';
 import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
@@ -82,7 +83,7 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.
-  const { autoGenModes: _, ...theirs } = storyline.defaultChatSettings ?? {};
+  const { autoGenModes: _, ...theirs } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
   const chosen = settled(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );

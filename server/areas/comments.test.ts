@@ -149,7 +149,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   expect(notices.filter(title => title?.startsWith('@ada'))).toHaveLength(1);
 });
 
-it('leaves out of a thread whom its reader has blocked, and what they say without their name since', async () => {
+it('leaves out of a thread whom its reader has blocked, and betrays nobody who has not signed their words', async () => {
   const [eve, finn] = [await server.member('eva'), await server.member('finn')];
   const reader = as((await server.member('gil')).token);
   const _storylineId = await story({ status: 'approved', monetized: true });
@@ -169,7 +169,10 @@ it('leaves out of a thread whom its reader has blocked, and what they say withou
   expect((await reader.thread(second)).parentContext).toEqual([]);
   const wordsFor = async (who: Person) =>
     (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);
-  expect([await wordsFor(reader), await wordsFor(as())]).toEqual([['Before'], ['After', 'Before', 'First']]);
+  expect([await wordsFor(reader), await wordsFor(as())]).toEqual([
+    ['After', 'Before'],
+    ['After', 'Before', 'First'],
+  ]);
   expect(JSON.stringify(await as().table(`_storylineId=${_storylineId}`)).split(_id)).toHaveLength(3);
 });
 

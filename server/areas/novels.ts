@@ -25,23 +25,20 @@ export const novels = area(({ get }) => {
   get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
     const known = books.get(params.historyId);
     if (known) return known;
-    const { branch, isOwn, isOpen } = openBook(reader, params.historyId);
+    const { branch, isOwn, isOpen, isStoryOpen } = openBook(reader, params.historyId);
     if (!isOpen) return { visibility: 'private', visualNovels: [] };
     const { store } = reader;
     const { storylineSnapshot: story, languageCode } = branch.play;
     const visualNovels = await chaptersOf(store, branch);
     const { _id, username, cover } = store.users.get(branch._userId) ?? {};
     const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
-    const live = store.storylines.get(story?._id);
-    // The pages are the player's; what stands on its card is its author's.
-    const isShown = isOwn || (live !== undefined && isReadable(reader.user, live));
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
     return {
       visibility: branch.visualNovelVisibility ?? 'private',
       visualNovels,
       storylineSnapshot:
-        story && isShown
+        story && isStoryOpen
           ? {
               _id: story._id,
               title: story.title,
@@ -51,7 +48,7 @@ export const novels = area(({ get }) => {
             }
           : undefined,
       owner: { _id, username, cover: cover ?? undefined },
-      characters: castOf(branch, visualNovels),
+      characters: castOf(branch, visualNovels, isStoryOpen),
       languageCode,
       viewCount,
     };
@@ -60,8 +57,8 @@ export const novels = area(({ get }) => {
   get(
     'visual-novel/:historyId/random/backgrounds',
     { access: 'anyone', query: { limit: maybe(number) } },
-    ({ params, query, ...reader }) => {
-      const pictures = placesOf(reader, params.historyId);
+    async ({ params, query, ...reader }) => {
+      const pictures = await placesOf(reader, params.historyId);
       const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);
       return { data: shuffled.slice(0, Math.min(MOST_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
     },
@@ -74,7 +71,14 @@ function openBook({ store, user }: Reader, id: string) {
   const isOwn = branch !== undefined && branch._userId === user?._id;
   const isThere = branch && !branch.deletedAt && !store.chats.get(branch._chatId)?.deletedAt;
   if (!isThere) throw notFound('This visual novel');
-  return { branch, isOwn, isOpen: isOwn || branch.visualNovelVisibility === 'public' };
+  const story = store.storylines.get(branch.play.storylineSnapshot?._id);
+  return {
+    branch,
+    isOwn,
+    isOpen: isOwn || branch.visualNovelVisibility === 'public',
+    // The pages are the player's; whatever else is in the story is its author's.
+    isStoryOpen: isOwn || (story !== undefined && isReadable(user, story)),
+  };
 }
 
 /** One chapter for each reply that was staged: the newest try, in the order of the story. */
@@ -83,19 +87,26 @@ const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChap
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 
-/** Whoever speaks in it; the whole cast of the story where nobody does. */
-function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[]) {
+/** Whoever speaks in it; the whole cast of the story where nobody does. Of a story that is closed only the pages tell. */
+function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[], isStoryOpen: boolean) {
   const speakers = new Set(chapters.flatMap(({ scenes = [] }) => scenes.map(({ speaker }) => speaker)));
   const cast = play.storylineSnapshot?.characterSnapshots ?? [];
   const heard = cast.filter(({ _id }) => speakers.has(_id));
+  if (!isStoryOpen) return heard.map(({ name }) => ({ name }));
   return (heard.length ? heard : cast).map(({ name, cover }) => ({ name, firstMedia: cover }));
 }
 
-function placesOf(reader: Reader, id: string) {
-  const known = books.get(id)?.visualNovels?.flatMap(({ scenes = [] }) => scenes);
-  if (known) return [...new Set(known.flatMap(({ backgroundMediaUrl }) => backgroundMediaUrl || []))];
-  const { branch, isOpen } = openBook(reader, id);
-  const media = (isOpen && branch.play.storylineSnapshot?.media) || [];
+const placesIn = (chapters: readonly VisualNovelChapter[] = []) => [
+  ...new Set(chapters.flatMap(({ scenes = [] }) => scenes.flatMap(scene => scene.backgroundMediaUrl || []))),
+];
+
+async function placesOf(reader: Reader, id: string) {
+  const known = books.get(id);
+  if (known) return placesIn(known.visualNovels);
+  const { branch, isOpen, isStoryOpen } = openBook(reader, id);
+  if (!isOpen) return [];
+  if (!isStoryOpen) return placesIn(await chaptersOf(reader.store, branch));
+  const { media = [] } = branch.play.storylineSnapshot ?? {};
   return media.flatMap(({ url, type, hidden, compositionType }) =>
     url && compositionType === 'background' && type !== 'video' && !hidden ? url : [],
   );

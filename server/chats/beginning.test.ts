@@ -1,4 +1,4 @@
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode, ChatSettings } from '@/types/chat';
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import { toggleMark } from '../feeds/deeds';
@@ -89,6 +89,26 @@ it.each([
     expect([settings.autoGenModes, settings.mangaMaxPages]).toEqual([modes, pages]);
   },
 );
+
+it('leaves players their own wishes, whatever the author of a story has sent as theirs', () => {
+  const store = openStore(null);
+  const wishes: ChatSettings = {
+    userPrompt: 'No spiders, ever.',
+    userInputPrompt: 'I whisper.',
+    enabledTools: ['dice'],
+  };
+  const defaults = { defaultChatSettings: { settings: wishes } };
+  const user = store.users.add({ uid: 'u', ...named('Player'), isAnonymous: false, ...defaults } as User);
+  const advice: ChatSettings = {
+    userPrompt: 'Spiders, please.',
+    userInputPrompt: '',
+    enabledTools: [],
+    responseLength: 'long',
+  };
+  const story = { title: 'A tale', visibility: 'public', _userId: 'somebody', defaultChatSettings: advice };
+  const { chat } = beginChat(store, user, store.storylines.add(story as Storyline)._id);
+  expect(store.branches.need(chat._chatHistoryId).play.settings).toMatchObject({ ...wishes, responseLength: 'long' });
+});
 
 it('opens some stories with their comic and their film, and not in other words', () => {
   const store = openStore(null);

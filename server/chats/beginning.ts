@@ -1,4 +1,5 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { withoutPlayersOwn } from '@/helpers/story/advisedSettings';
 import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
@@ -50,7 +51,17 @@ export const chatWith = (store: Store, user: User, _storylineId: string) =>
  * the same with that.
  */
 export function playedPart(storyline: Storyline & Partial<Row>): Storyline {
-  const { engagement, giftsReceived, publishedCast, reason, appealReason, draftKey, updatedAt, ...written } = storyline;
+  const {
+    engagement,
+    giftsReceived,
+    publishedCast,
+    reason,
+    appealReason,
+    draftKey,
+    updatedAt,
+    summarizedFrom,
+    ...written
+  } = storyline;
   return written;
 }
 
@@ -72,7 +83,7 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.
-  const { autoGenModes: _, ...theirs } = storyline.defaultChatSettings ?? {};
+  const { autoGenModes: _, ...theirs } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
   const chosen = settled(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );

@@ -25,8 +25,8 @@ const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction',
 /** What a game master goes by; its name, guide and statistics are for everybody. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
-/** Changes that their author has not published yet. */
-const UNPUBLISHED = ['revision', 'pendingRevision', 'draft'];
+/** What their author has not published: changes, and what a summary said before. */
+const UNPUBLISHED = ['revision', 'pendingRevision', 'draft', 'summarizedFrom'];
 /** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
 const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots', 'revision', 'draft', 'body'];
 /** Translations are of texts. Whatever else lies in them is a copy that nobody reads, with its secrets. */

@@ -1,3 +1,5 @@
+import { randomBytes } from 'node:crypto';
+import { crc32 } from 'node:zlib';
 import sharp from 'sharp';
 import { openTestServer } from '../testing';
 
@@ -104,4 +106,40 @@ it('shows everybody a small face, wherever the picture comes from', async () => 
     const face = await fetch(body.data.cover.url);
     expect((await sharp(Buffer.from(await face.arrayBuffer())).metadata()).width).toBe(800);
   }
+});
+
+it('hands on no weight that is not in the picture, and no heavy face', async () => {
+  const { token } = await server.member('cy');
+  const ballast = randomBytes(3_000_000).toString('base64');
+  const laden = await plain(64)
+    .withExif({ IFD0: { ImageDescription: `veskara:${ballast}` } })
+    .webp()
+    .toBuffer();
+  const png = await plain(64).png().toBuffer();
+  const length = Buffer.alloc(4);
+  length.writeUInt32BE(ballast.length);
+  const chunk = Buffer.concat([length, Buffer.from(`abCd${ballast}`), Buffer.alloc(4)]);
+  chunk.writeUInt32BE(crc32(chunk.subarray(4, -4)), chunk.length - 4);
+  const odd = Buffer.concat([png.subarray(0, -12), chunk, png.subarray(-12)]);
+  for (const file of [laden, odd]) {
+    const { size, bytes } = await send(token, file);
+    expect([size, bytes < 10_000]).toEqual([[64, 64], true]);
+  }
+  const noise = await Promise.all(
+    Array.from({ length: 12 }, () =>
+      sharp(randomBytes(500 * 500 * 3), { raw: { width: 500, height: 500, channels: 3 } })
+        .png()
+        .toBuffer(),
+    ),
+  );
+  const { tempPath } = await send(
+    token,
+    await sharp(noise, { join: { animated: true } })
+      .gif()
+      .toBuffer(),
+  );
+  const { body } = await server.call('auth/profile', { method: 'PUT', token, body: { cover: tempPath } });
+  const face = Buffer.from(await (await fetch(body.data.cover.url)).arrayBuffer());
+  expect((await sharp(face).metadata()).width).toBe(500);
+  expect(face.length).toBeLessThan(1024 * 1024);
 });

@@ -1,4 +1,4 @@
-import { open, truncate, writeFile } from 'node:fs/promises';
+import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata, Sharp } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
@@ -11,6 +11,9 @@ import { forgetCamera, forgetPlace, type Kept } from './traces';
 const MOST_POINTS = 2048 * 2048;
 /** A face is shown small, and dozens of them on one page. */
 const MOST_OF_A_FACE = 800 * 800;
+const HEAVIEST_FACE = 1024 * 1024;
+/** Photographs of some phones stay as they are. */
+const HEAVIEST_PHOTO = 8 * 1024 * 1024;
 /** To open a picture is dear for this server, too. Cameras make fifty millions; a moving picture has all its frames. */
 const MOST_TO_OPEN = 64_000_000;
 /** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
@@ -41,8 +44,8 @@ export async function keepModest(file: string) {
     if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
     // What is drawn anew says nothing of its camera.
-    if (pointsOf(known) > MOST_POINTS || !(await forgetCamera(file, known.format, known)))
-      await writeFile(file, await smaller(file, known, MOST_POINTS));
+    const isKept = pointsOf(known) <= MOST_POINTS && (await forgetCamera(file, known.format, known));
+    if (!isKept || (await isLaden(file, known))) await writeFile(file, await smaller(file, known, MOST_POINTS));
     return;
   }
   const handle = await open(file, 'r+');
@@ -70,12 +73,29 @@ export async function forgetKept(file: string) {
     .finally(() => handle.close());
 }
 
-/** A picture for the places where it is a face; null where it is small enough. */
+/** A picture for the places where it is a face; null where it is small and light enough. */
 export async function smallFace(file: string) {
   const known = await measured(file);
-  if (!known || known.isPhoto || pointsOf(known) <= MOST_OF_A_FACE) return null;
-  return smaller(file, { ...known, format: 'webp' }, MOST_OF_A_FACE);
+  const { size } = await stat(file);
+  if (!known || known.isPhoto) {
+    if (size > HEAVIEST_PHOTO) throw refusal('This picture is too large.');
+    return null;
+  }
+  if (pointsOf(known) <= MOST_OF_A_FACE && size <= HEAVIEST_FACE) return null;
+  const face = { ...known, format: 'webp' };
+  const drawn = await smaller(file, face, MOST_OF_A_FACE);
+  // What moves for long stands still.
+  return drawn.length > HEAVIEST_FACE ? smaller(file, { ...face, frames: 1 }, MOST_OF_A_FACE) : drawn;
 }
+
+/** Whether more lies in a file than its picture, however it is packed: everybody who sees it would load that, too. */
+async function isLaden(file: string, known: Measured) {
+  const { size } = await stat(file);
+  return size > 4 * pointsOf(known) * known.frames + BESIDES;
+}
+
+/** Colours, and what it was drawn from. */
+const BESIDES = 256 * 1024;
 
 /** A moving picture can hold a small one on a vast canvas, which every browser makes for each of its frames. */
 async function pointsOfCanvas(file: string) {

@@ -17,11 +17,13 @@ export interface Kept {
 }
 
 const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
+/** Whoever sees a picture loads what it was drawn from, too: nobody writes more for one. */
+const MOST_WORDS = 60_000;
 
 /** The same in as little as it takes, or nothing. */
 function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
   const note = noteIn(exif);
-  const words = note && MARK + note;
+  const words = note && note.length <= MOST_WORDS ? MARK + note : undefined;
   const entries: Buffer[] = [];
   const entry = (tag: number, type: number, count: number, value: number, isShort = false) => {
     const one = Buffer.alloc(12);

@@ -86,7 +86,7 @@ export function noticesOf(store: Store, user: { _id: string }, which: { isRead?:
   const isShown = isWelcome({ store, user });
   return store.notifications
     .where({ _userId: user._id, ...which })
-    .filter(({ by, isUnsigned, createdAt }) => isShown(isUnsigned ? { _senderId: by, createdAt } : { _userId: by }));
+    .filter(({ by, isUnsigned }) => isUnsigned || isShown({ _userId: by }));
 }
 
 interface Services {

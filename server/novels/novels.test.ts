@@ -66,6 +66,30 @@ it('shows it to others once it is public, and counts them', async () => {
   expect((await server.call('visual-novel/none')).status).toBe(404);
 });
 
+it('shows visitors nothing but its pages once they may not open the story any more', async () => {
+  const [author, player] = [await server.member('author'), await server.member('player')];
+  const as = async (who: { token: string }, path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token: who.token, body, method })).body.data;
+  const { _id: _userId } = await as(author, 'auth/profile');
+  const place = { _id: 'place', type: 'image', url: 'media://covers/ferrywoman.webp', compositionType: 'background' };
+  const una = { _id: 'una', name: 'Una', cover: { url: 'media://covers/ferrywoman.webp' } };
+  const row = { _userId, title: 'The Mill', visibility: 'unlisted', media: [place], characterSnapshots: [una] };
+  const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+  const { _chatHistoryId: id } = await as(player, 'chats', { _storylineId: _id });
+  await as(player, `visual-novel/${id}/visibility`, { visualNovelVisibility: 'public' }, 'PUT');
+  const seen = async (token?: string) => {
+    const { characters } = (await server.call(`visual-novel/${id}`, { token })).body.data;
+    const places = (await server.call(`visual-novel/${id}/random/backgrounds`, { token })).body.data.data;
+    return [characters.length, places.length];
+  };
+  expect(await seen()).toEqual([1, 1]);
+  await as(author, 'storylines', { _id, visibility: 'private' });
+  expect([await seen(), await seen(player.token)]).toEqual([
+    [0, 0],
+    [1, 1],
+  ]);
+});
+
 it('has a whole one for newcomers, of which every picture and every voice is there', async () => {
   const { visualNovels } = (await server.call(`visual-novel/${SAMPLE_VISUAL_NOVEL}`)).body.data as VisualNovelBook;
   const scenes = visualNovels!.flatMap(chapter => chapter.scenes ?? []);

@@ -83,3 +83,20 @@ it('has nothing for guests', async () => {
   expect((await server.call('sister-import', { token })).body.data.eligible).toBe(false);
   expect((await server.call('sister-import/items?kind=likes', { token })).status).toBe(403);
 });
+
+it('brings nobody to whoever has blocked them', async () => {
+  const { ask, bring, done, items, statusOf } = importsOf(await server.member('fan'));
+  const writer = await server.withGoogle('marrowby@example.com');
+  const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;
+  const { _id } = (await ask('auth/profile')).data;
+  expect((await server.call(`users/${_id}/block`, { token: writer, body: {} })).status).toBe(200);
+  await bring('follows', { all: true });
+  await bring('likes', { all: true });
+  await done();
+  expect(await statusOf('follows', writerId)).toBe('noProfile');
+  const likes = (await items('likes')).filter(({ category }) => category === 'story');
+  const isTheirs = async ({ id }: SisterItem) => (await ask(`storylines/${id}`)).data?._userId === writerId;
+  const theirs = await Promise.all(likes.map(isTheirs));
+  expect(theirs).toContain(true);
+  expect(likes.map(({ status }) => status)).toEqual(theirs.map(isOne => (isOne ? 'needsTarget' : 'imported')));
+});

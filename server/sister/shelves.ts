@@ -3,9 +3,11 @@ import { beginChat, chatWith, startPlay } from '../chats/beginning';
 import { addMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { type About, follow, toggleMark } from '../feeds/deeds';
+import { isReadable } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { table } from '../kit/table';
 import { mediaRef } from '../media/addresses';
+import { isApart } from '../users/blocks';
 import type { User } from '../users/user';
 import { idOf } from '../world/ids';
 import { hoursAgo } from '../world/records/chance';
@@ -158,7 +160,7 @@ const followOffer =
   ({ _id, username, cover, followerCount }: User): Offer => ({
     item: { id: _id, title: username, cover: cover?.url, followerCount },
     isHere: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
-    obstacle: store.users.get(_id) ? undefined : 'noProfile',
+    obstacle: store.users.get(_id) && !isApart(store, user._id, _id) ? undefined : 'noProfile',
     bring: () => void follow(store, user._id, _id),
   });
 
@@ -198,10 +200,12 @@ const markOffer =
   ({ store, user }: Reader, type: 'likes' | 'collects') =>
   ({ about, ...item }: Marked, i: number): Offer => {
     const subject = item.category === 'story' ? store.storylines.get(item.id) : store.characters.get(item.id);
+    const isOffered =
+      subject && isReadable(user, subject) && !(type === 'likes' && isApart(store, user._id, subject._userId ?? ''));
     return {
       item: { ...item, createdAt: day(3 + 2 * i) },
       isHere: store.activities.count({ _userId: user._id, type, ...about }) > 0,
-      obstacle: subject ? undefined : 'needsTarget',
+      obstacle: isOffered ? undefined : 'needsTarget',
       bring: () => void toggleMark(store, user._id, type, about),
     };
   };

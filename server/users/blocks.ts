@@ -6,22 +6,20 @@ interface Reader {
   user: { _id: string } | null;
 }
 
-/** Something that somebody has made or said; without their name, only the server knows who it was. */
+/** Something that somebody has made or said; who said what is unsigned, only the server knows. */
 interface Work {
   _userId?: string | null;
-  _senderId?: string;
-  createdAt?: string;
 }
 
 /**
- * Nobody is shown the work, the words and the names of people whom they have blocked: every list asks this. What
- * somebody had said without their name before that stays, or blocking people would tell whose it was.
+ * Nobody is shown the work, the words and the names of people whom they have blocked: every list asks this. What somebody
+ * says without their name stays, whenever they do, or blocking people would tell whose it is.
  */
 export function isWelcome({ store, user }: Reader) {
-  const blocks = user ? store.blocks.where({ _userId: user._id }) : [];
-  const since = new Map(blocks.map(({ _targetUserId, createdAt = '' }) => [_targetUserId, createdAt]));
-  return ({ _userId, _senderId = '', createdAt = '' }: Work) =>
-    !since.has(_userId ?? '') && !(createdAt >= (since.get(_senderId) ?? '\uffff'));
+  const blocked = new Set(
+    user ? store.blocks.where({ _userId: user._id }).map(({ _targetUserId }) => _targetUserId) : [],
+  );
+  return ({ _userId }: Work) => !blocked.has(_userId ?? '');
 }
 
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>

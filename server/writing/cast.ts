@@ -16,7 +16,15 @@ export const mayCast = ({ store, user }: Author, character: Character | undefine
 
 /** A character as a story keeps them, whatever becomes of them elsewhere. */
 function copyOf(character: Character): Character {
-  const { draft: _, reason: __, engagement: ___, giftsReceived: ____, draftKey: _____, ...copy } = character;
+  const {
+    draft: _,
+    reason: __,
+    engagement: ___,
+    giftsReceived: ____,
+    draftKey: _____,
+    summarizedFrom: ______,
+    ...copy
+  } = character;
   return copy;
 }
 

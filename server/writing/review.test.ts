@@ -143,6 +143,69 @@ it('lets no older story take the summary of a newer one', async () => {
   ]);
 });
 
+it('gives no summary the age of another, in however many steps an older story comes to it', async () => {
+  const [thief, author] = [await server.member('stepper'), await server.member('robbed')];
+  const theirs =
+    'Every autumn the orchard lends its oldest tree to the drowned, and Maren must choose who climbs down.';
+  const own = Array.from({ length: 18 }, (_, i) => `word${i}x`);
+  const notes = Array.from({ length: 300 }, (_, i) => `note${i}x`).join(' ');
+  const [slow, quick] = await Promise.all(
+    [own.join(' '), notes].map(
+      async plotSummary =>
+        (await call(thief, 'storylines', await story(thief, { plotSummary, visibility: 'private' }))).data
+          ._id as string,
+    ),
+  );
+  const title = 'The Lending Tree';
+  const long = notes.slice(0, 1500);
+  const open = (await call(thief, 'storylines', await story(thief, { plotSummary: long }))).data._id as string;
+  await decide(open);
+  const { _id } = (await call(author, 'storylines', await story(author, { title, plotSummary: theirs }))).data;
+  await decide(_id);
+  const taken = theirs.split(' ');
+  for (let i = 2; i <= taken.length; i += 2)
+    await call(thief, 'storylines', { _id: slow, plotSummary: [...taken.slice(0, i), ...own.slice(i)].join(' ') });
+  await call(thief, 'storylines', { _id: quick, plotSummary: `${notes} ${theirs}` });
+  for (const copy of [slow!, quick!]) {
+    await call(thief, 'storylines', { _id: copy, title, plotSummary: theirs, visibility: 'public' });
+    await decide(copy);
+    expect(await read(thief, copy)).toMatchObject({ plotSummary: theirs, status: 'rejected' });
+  }
+  // Nor does it become theirs by standing among much that was there before.
+  await call(thief, 'storylines', { _id: open, title, plotSummary: `${long} ${theirs}` });
+  await decide(open);
+  expect(await read(author, open)).toMatchObject({ title });
+  await call(author, 'storylines', { _id, plotSummary: theirs.replace('must choose', 'chooses') });
+  await decide(_id);
+  expect((await read(thief, _id)).plotSummary).toContain('chooses');
+});
+
+it('judges nobody’s published title and summary again by what has come since', async () => {
+  const [older, author] = [await server.member('elder'), await server.member('settled')];
+  const words = {
+    title: 'The Boat',
+    plotSummary: 'A boat that nobody may keep comes back each dawn with a new owner.',
+  };
+  const { data: person } = await call(author, 'characters', { name: 'Una', descriptionSummary: words.plotSummary });
+  const cast = { ...words, characterSnapshots: [{ _id: person._id }] };
+  const { _id } = (await call(author, 'storylines', await story(author, cast))).data;
+  await decide(_id);
+  const { _id: _userId } = (await call(older, 'auth/profile')).data;
+  const open = { _userId, visibility: 'public', status: 'approved', createdAt: '2020-01-01T00:00:00.000Z' };
+  for (const [collection, row] of [
+    ['storylines', { ...words, ...open }],
+    ['characters', { name: 'Una', descriptionSummary: words.plotSummary, ...open }],
+  ])
+    await server.call('/control/records', { body: { collection, row } });
+  await call(author, 'storylines', { _id, plot: `${plot} And once more.` });
+  await decide(_id);
+  expect((await read(older, _id)).plot).toContain('once more');
+  await hold(false);
+  await call(author, 'characters', { _id: person._id, description: 'She has a dog.' });
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect((await call(older, `characters/${person._id}`)).data.description).toBe('She has a dog.');
+});
+
 it('refuses with reasons that can be met or appealed against', async () => {
   const short = await story(ada, { plot: 'A mill.', title: 'Short', tags: [] });
   const { _id } = (await call(ada, 'storylines', short)).data;

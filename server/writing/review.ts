@@ -120,7 +120,7 @@ function decideCharacter(services: Services, id: string) {
   const { draft } = character ?? {};
   if (!character || draft?.status !== 'reviewing') return;
   const written = { ...character, ...draft.body, draft: undefined };
-  const reason = judgeCharacter(written, store);
+  const reason = judgeCharacter(written, store, character);
   const version = (character.version ?? 0) + 1;
   store.characters.change(
     id,

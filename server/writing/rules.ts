@@ -15,6 +15,8 @@ interface Rule<T> {
   isBroken: (record: T, store: Store) => boolean;
   /** What it judges, where a second reader may see it otherwise. Their word holds for as long as this stays the same. */
   opinionOf?: (record: T) => unknown;
+  /** What it judges, where nobody may: what everybody reads already is not judged again for as long as this stays the same. */
+  settledBy?: (record: T) => unknown;
 }
 
 const isBlank = (text?: string) => !text?.trim();
@@ -82,20 +84,39 @@ function createReader(text: string) {
     });
 }
 
-/** Whether a summary is still the one that it was. */
-export const isNearly = (before = '', after = '') => before === after || createReader(after)(foldAll(before));
+type Summarized = Pick<Storyline, 'plotSummary' | 'summarizedAt' | 'summarizedFrom'> &
+  Pick<Character, 'descriptionSummary'>;
+export const summaryOf = ({ plotSummary, descriptionSummary }: Summarized) => plotSummary ?? descriptionSummary;
+/** What a summary said at the time that it has. */
+export const firstSummaryOf = (one: Summarized) => one.summarizedFrom ?? summaryOf(one);
 
-/** Whether another author had a summary first, with a few words or signs changed, or letters that look the same. */
+/** Whether a summary is still the one that it was. */
+export const isNearly = (before = '', after = '') =>
+  before === after || (createReader(after)(foldAll(before)) && createReader(before)(foldAll(after)));
+
+/**
+ * Whether another author had a summary first, with a few words or signs changed, or letters that look the same. What they
+ * have put into theirs since is no proof of that.
+ */
 function isCopied(
-  { _userId, createdAt = '', summarizedAt = createdAt }: Pick<Storyline, '_userId' | 'createdAt' | 'summarizedAt'>,
-  summary: string,
-  others: readonly Pick<Brief, '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
+  { _userId, createdAt = '', summarizedAt = createdAt, ...one }: Storyline | Character,
+  others: readonly Pick<Brief, '_id' | '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
+  records: { get(id: string): Summarized | undefined },
 ) {
+  const summary = summaryOf(one) ?? '';
   if (summary.trim().length < SHORTEST_COPY) return false;
   const isIn = createReader(summary);
   // Whoever had it first is no copier, though another may have published it before, or had another story already.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
-  return others.some(one => one.isOpen && one._userId !== _userId && isEarlier(one.summarizedAt) && isIn(one.texts));
+  const wasIn = (id: string) => isIn(foldAll(firstSummaryOf(records.get(id) ?? {})));
+  return others.some(
+    other =>
+      other.isOpen &&
+      other._userId !== _userId &&
+      isEarlier(other.summarizedAt) &&
+      isIn(other.texts) &&
+      wasIn(other._id),
+  );
 }
 
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
@@ -160,14 +181,15 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'This summary stands below another published story already.',
     opinionOf: ({ plotSummary }) => plotSummary,
-    isBroken: (story, store) => isCopied(story, story.plotSummary ?? '', store.overview.storylines()),
+    isBroken: (story, store) => isCopied(story, store.overview.storylines(), store.storylines),
   },
   {
     reason: 'This is the story of another author, with their title and their summary.',
+    settledBy: ({ title, plotSummary }) => [title, plotSummary],
     isBroken(story, store) {
       const title = nameKey(story.title ?? '');
       const others = store.overview.storylines().filter(one => nameKey(one.title ?? '') === title);
-      return isCopied(story, story.plotSummary ?? '', others);
+      return isCopied(story, others, store.storylines);
     },
   },
   {
@@ -195,10 +217,11 @@ const ofCharacters: Rule<Character>[] = [
   },
   {
     reason: 'This is the character of another author, with their name and their summary.',
+    settledBy: ({ name, descriptionSummary }) => [name, descriptionSummary],
     isBroken(character, store) {
       const name = nameKey(character.name ?? '');
       const others = store.overview.characters().filter(one => nameKey(one.name ?? '') === name);
-      return isCopied(character, character.descriptionSummary ?? '', others);
+      return isCopied(character, others, store.characters);
     },
   },
   {
@@ -221,8 +244,9 @@ function judge<T>(
   store: Store,
   { isAppeal, published }: Partial<Before<T>> = {},
 ) {
-  const isSettled = ({ opinionOf }: Rule<T>) =>
-    opinionOf !== undefined && (isAppeal || (published && isSame(opinionOf(record), opinionOf(published))));
+  const isSettled = ({ opinionOf, settledBy = opinionOf }: Rule<T>) =>
+    (isAppeal && opinionOf !== undefined) ||
+    (published !== undefined && settledBy !== undefined && isSame(settledBy(record), settledBy(published)));
   const broken = rules.filter(rule => !isSettled(rule) && rule.isBroken(record, store));
   if (broken.length < 2) return broken[0]?.reason;
   return broken.map(({ reason }) => `- ${reason}`).join('\n');
@@ -230,7 +254,8 @@ function judge<T>(
 
 export const judgeStoryline = (storyline: Storyline, store: Store, before: Before<Storyline>) =>
   judge(ofStorylines, storyline, store, before);
-export const judgeCharacter = (character: Character, store: Store) => judge(ofCharacters, character, store);
+export const judgeCharacter = (character: Character, store: Store, published?: Character) =>
+  judge(ofCharacters, character, store, { published });
 
 const EARNS_FROM = 500;
 

@@ -10,7 +10,7 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { isSameCharacter, type WrittenCharacter, writtenOfCharacter } from './character';
 import { requireQuota } from './quota';
-import { isNearly } from './rules';
+import { firstSummaryOf, isNearly, summaryOf } from './rules';
 import { isSameStory, type WrittenStoryline, writtenOf } from './storyline';
 
 interface Author {
@@ -40,13 +40,21 @@ function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boo
 
 const now = () => new Date().toISOString();
 
+type Summarized = Parameters<typeof summaryOf>[0];
+
 /**
  * Since when a record has its summary: older ones could take those of newer ones. A word that is put right changes nothing,
- * and an update that is still to be read keeps its time.
+ * but many of them one after the other make another summary. An update that is still to be read keeps its time.
  */
-function summarized(before: string | undefined, after: string | undefined, waiting?: string, waitsSince?: string) {
-  if (isNearly(before, after)) return {};
-  return { summarizedAt: waitsSince && isNearly(waiting, after) ? waitsSince : now() };
+function summarized(after: Summarized, before: Summarized, waiting?: Summarized) {
+  const summary = summaryOf(after);
+  if (summary === summaryOf(before)) return {};
+  const known = [before, ...(waiting?.summarizedAt ? [waiting] : [])].find(one =>
+    isNearly(firstSummaryOf(one), summary),
+  );
+  return known
+    ? { summarizedAt: known.summarizedAt, summarizedFrom: firstSummaryOf(known) }
+    : { summarizedAt: now(), summarizedFrom: summary };
 }
 
 const partOf = (revision: StorylineRevision) => {
@@ -97,7 +105,7 @@ export function keepStoryline(
   if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
   return store.storylines.change(before._id, {
     ...written,
-    ...summarized(before.plotSummary, written.plotSummary),
+    ...summarized(written, before),
     visibility,
     version: (before.version ?? 0) + Number(isChanged),
     editedAt: now(),
@@ -121,10 +129,9 @@ function keepUpdate(
   if (isSameStory(before, written)) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   const changes = Object.entries(changesSince(writtenOf(before), written));
   const { revision: last } = before;
-  const waiting = last?.body;
   const body: Partial<Storyline> = {
     ...Object.fromEntries(changes.filter(([, value]) => value !== null)),
-    ...summarized(before.plotSummary, written.plotSummary, waiting?.plotSummary, waiting?.summarizedAt),
+    ...summarized(written, before, last?.body),
   };
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
   const isSameText = last !== undefined && isSameStory(withRevision(before), written);
@@ -176,15 +183,9 @@ export function keepCharacter(
   if (visibility === 'public' && before.visibility === 'public') {
     if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;
     if (isSameCharacter(before, written)) return store.characters.change(before._id, { draft: undefined });
-    const waiting = before.draft?.body;
     const body: Partial<Character> = {
       ...(changesSince(writtenOfCharacter(before), written) as Partial<Character>),
-      ...summarized(
-        before.descriptionSummary,
-        written.descriptionSummary,
-        waiting?.descriptionSummary,
-        waiting?.summarizedAt,
-      ),
+      ...summarized(written, before, before.draft?.body),
     };
     return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });
   }
@@ -193,7 +194,7 @@ export function keepCharacter(
   if (!isChanged && shown === before.visibility) return before;
   return store.characters.change(before._id, {
     ...written,
-    ...summarized(before.descriptionSummary, written.descriptionSummary),
+    ...summarized(written, before),
     visibility: shown,
     version: (before.version ?? 0) + Number(isChanged),
     editedAt: now(),

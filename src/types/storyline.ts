@@ -25,6 +25,8 @@ export interface Storyline extends Localised {
   createdAt?: string;
   /** When its summary was written as it stands, if that was later. */
   summarizedAt?: string;
+  /** What its summary said then, if it was changed since its first save. */
+  summarizedFrom?: string;
   editedAt?: string;
   /** By which the device that made it knows it again, should the answer have been lost. */
   draftKey?: string;

@@ -2,14 +2,15 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { ChatSettings } from '@/types/chat';
 import { isSame } from '../flow/same';
 
-/** A player's own. */
+/** A player's own, which no author decides. */
 const NOT_ADVISED = ['userPrompt', 'userInputPrompt', 'enabledTools'];
+export const withoutPlayersOwn = (settings: ChatSettings): ChatSettings =>
+  Object.fromEntries(Object.entries(settings).filter(([name]) => !NOT_ADVISED.includes(name)));
 
 /** Of the settings that an author has chosen, those that differ from what every chat begins with. */
 export const advisedSettings = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(
-    Object.entries(settings).filter(([name, value]) => {
-      if (NOT_ADVISED.includes(name)) return false;
+    Object.entries(withoutPlayersOwn(settings)).filter(([name, value]) => {
       if (!Object.hasOwn(BASE_DEFAULT_SETTINGS, name)) return value !== null && value !== undefined && value !== '';
       return !isSame(value, BASE_DEFAULT_SETTINGS[name as keyof ChatSettings]);
     }),

@@ -473,27 +473,38 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
   return note ? readRecipe(note) : null;
 }
 
-/** Pictures come from anywhere: what they say of themselves is taken only as far as it makes sense. */
+/** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(Buffer.from(note, 'base64').toString()), 0);
+    return checked(JSON.parse(Buffer.from(note, 'base64').toString()), 0, { left: MOST_LETTERS });
   } catch {
     return null;
   }
 }
 
 const DEEPEST = 4;
+/** Of a picture with all that it was put together from. A thousand take a second, and each text a moment, however short. */
+const MOST_LETTERS = 8000;
+const SHORTEST = 100;
 
-function checked(recipe: Recipe, depth: number): Recipe | null {
+function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
   const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
+  const fits = (text: unknown): text is string => {
+    if (typeof text !== 'string') return false;
+    const letters = Math.max(SHORTEST, text.length);
+    if (letters > budget.left) return false;
+    budget.left -= letters;
+    return true;
+  };
+  const said = texts.slice(-LONGEST_RECIPE).filter(fits);
   const parts =
     Array.isArray(from) && depth < DEEPEST
-      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1) ?? [])
+      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1, budget) ?? [])
       : [];
   return {
-    texts: texts.filter(text => typeof text === 'string').slice(-LONGEST_RECIPE),
-    told: typeof told === 'string' ? told : undefined,
+    texts: said,
+    told: fits(told) ? told : undefined,
     seed: Math.abs(seed),
     composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
     scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,

@@ -119,6 +119,16 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
     });
 });
 
+test('what was typed for a picture changes it later, and nobody reads it in the file', async () => {
+  const picture = await draw('a woman with a red umbrella, like my sister Kimberly');
+  const { exif } = await sharp(picture).metadata();
+  const open = exif!.toString('latin1').split(/[^\w+/=]/);
+  for (const part of open) expect(Buffer.from(part, 'base64').toString()).not.toContain('Kimberly');
+  expect((await judge('a red umbrella', [await kept(picture)])).refusal).toMatch(
+    /^Nothing in this picture would change/,
+  );
+});
+
 test('a picture that claims to be drawn from thousands of texts keeps nobody waiting', async () => {
   const claim = (depth: number): object => ({
     texts: Array.from({ length: 40 }, (_, i) =>

@@ -1,4 +1,6 @@
+import { randomBytes } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
+import { workerData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
@@ -11,7 +13,7 @@ import type { Face } from '../../assets/src/world/people';
 import { sitting } from '../../assets/src/world/portraits';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
-import { MARK, noteIn } from '../media/drawnFrom';
+import { createNotes } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
@@ -147,6 +149,8 @@ function faceOf(name: CastName): Face {
 }
 
 const sitterOf = (name: CastName) => name.split('#')[0] as FaceName;
+
+const notes = createNotes(workerData?.secret ?? randomBytes(32));
 
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
@@ -433,7 +437,7 @@ const hasSubject = ({ people, things }: Sketch) => people.length + things.length
 const moodOf = ({ mouth, eyes, brows }: Face) => ({ mouth, eyes, brows });
 
 async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
-  const note = recipe && MARK + Buffer.from(JSON.stringify(recipe)).toString('base64');
+  const note = recipe && notes.write(JSON.stringify(recipe));
   const marked = note ? picture.withExif({ IFD0: { ImageDescription: note } }) : picture;
   return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
 }
@@ -469,14 +473,14 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
     if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
   }
   const { exif } = await sharp(file).metadata();
-  const note = noteIn(exif);
+  const note = notes.read(exif);
   return note ? readRecipe(note) : null;
 }
 
 /** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(Buffer.from(note, 'base64').toString()), 0, { left: MOST_LETTERS });
+    return checked(JSON.parse(note), 0, { left: MOST_LETTERS });
   } catch {
     return null;
   }

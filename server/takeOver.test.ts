@@ -58,7 +58,7 @@ it('takes over what people had in files, once', () => {
   store.database.close();
 });
 
-it('shows no picture that is to be found in play, no place of a photograph and nothing that was typed for a picture, also where an older server did', async () => {
+it('shows nothing that is to be found in play, was typed for a picture or is a secret, also where an older server did', async () => {
   const store = openStore(null);
   const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
   const media = [picture('secret', true), picture('face', false)];
@@ -66,6 +66,10 @@ it('shows no picture that is to be found in play, no place of a photograph and n
   store.characters.add({ ...work, _id: 'plain' } as Character & Row);
   store.characters.add({ ...work, _id: 'chosen', _customCoverMediaId: 'secret' } as Character & Row);
   store.storylines.add({ _id: 's', title: 'Tides', characterSnapshots: [work] } as Storyline & Row);
+  const ivo = { _id: 'ivo', _userId: 'u', description: 'Quiet.', promptDescription: 'He did it.' };
+  store.characters.add({ ...ivo, visibility: 'public', publishedAt: '2026-01-01' } as Character & Row);
+  const secret = { _userId: 'u', visibility: 'public', secretMode: true, publishedCast: { ivo: 'hidden' } } as const;
+  store.storylines.add({ ...secret, _id: 't', title: 'The Quiet Man' } as Storyline & Row);
   takeOver(store, null);
   const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
   const typed = Buffer.from('{"texts":["like my sister"]}').toString('base64');
@@ -90,6 +94,7 @@ it('shows no picture that is to be found in play, no place of a photograph and n
     ['face', '2026-01-01'],
     ['secret', '2026-01-01'],
   ]);
+  expect(store.characters.need('ivo').secretMode).toBe(true);
   expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });

@@ -17,6 +17,7 @@ import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
 import { withShownCover } from './writing/media';
+import { hideCast } from './writing/review';
 
 type Old = Row & { removed?: boolean };
 
@@ -57,11 +58,30 @@ const COVERED = 8;
 /** From here on, no file says where its picture was taken, nor what somebody has typed for it. */
 const SEALED = 10;
 
+/** From here on, whoever was published with a story in secret mode keeps its secrets on their own page. */
+const HUSHED = 11;
+
 /** What older servers have kept is brought up to date while people play on. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
   await shareCopies(store);
   await mendCovers(store);
   await forgetTyped(store, files, notes);
+  await hideCasts(store);
+}
+
+async function hideCasts(store: Store) {
+  const { overview, storylines, database } = store;
+  if (database.version !== SEALED) return;
+  const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
+  await eachInTurn(
+    secret.map(({ _id }) => _id),
+    () => database.isOpen,
+    id => {
+      const story = storylines.get(id);
+      if (story) store.together(() => hideCast(store, story));
+    },
+  );
+  if (database.isOpen) database.version = HUSHED;
 }
 
 async function forgetTyped({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {

@@ -229,6 +229,18 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   await expect(save(ada, { _id, codex: entries })).rejects.toThrow('too long');
 });
 
+it('keeps whoever is in a codex as they were let in, once they are closed to its author', async () => {
+  const { data: guest } = await call(bo, 'characters', { name: 'Nora', visibility: 'unlisted' });
+  const entry = { title: 'The diver', assets: [{ type: 'character', _characterId: guest._id }] };
+  const { _id } = await save(ada, { title: 'Below', codex: [entry] });
+  const nameAfter = async (change: object) => {
+    await call(bo, 'characters', { _id: guest._id, ...change });
+    return JSON.stringify((await save(ada, { _id, codex: [entry] })).codex).match(/"name":"(.*?)"/)?.[1];
+  };
+  expect(await nameAfter({ name: 'Nora Vane' })).toBe('Nora Vane');
+  expect(await nameAfter({ name: 'Her real name', visibility: 'private' })).toBe('Nora Vane');
+});
+
 it('takes a long story in good time', async () => {
   const codex = Array.from({ length: 100 }, (_, i) => ({
     title: `Entry ${i}`,

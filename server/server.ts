@@ -33,6 +33,7 @@ import { createPace } from './kit/pace';
 import { settleFirst } from './kit/settling';
 import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
+import { createNotes } from './media/drawnFrom';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
@@ -131,16 +132,17 @@ export async function createServer({
   const pace = createPace();
   const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
   const files = createFiles(dataDir, store);
+  const tokens = createTokens(dataDir);
   const server: Server = {
     store,
-    identity: createIdentity({ store, mail, tokens: createTokens(dataDir), mostNewAccounts }),
+    identity: createIdentity({ store, mail, tokens, mostNewAccounts }),
     mail,
     pace,
     files,
     songs: createSongs(files.root),
     composer: createComposer(),
     speech: createSpeech(voices && createReader(voices, print)),
-    artist: createArtist(files, pictures && createPainter(pictures, print)),
+    artist: createArtist(files, tokens.key, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
     camera: createCamera(pace),
     reading: createReadingRoom(),
@@ -150,7 +152,7 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void bringUpToDate(store, files);
+  void bringUpToDate(store, files, createNotes(tokens.key));
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,6 +8,7 @@ import type { Storyline } from '@/types/storyline';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
 import type { Row } from './kit/collection';
+import { createNotes } from './media/drawnFrom';
 import { dayOf } from './statistics/tallies';
 import { bringUpToDate, takeOver } from './takeOver';
 import { userByName } from './users/names';
@@ -56,7 +58,7 @@ it('takes over what people had in files, once', () => {
   store.database.close();
 });
 
-it('shows no picture that is to be found in play, and no place of a photograph, also where an older server did', async () => {
+it('shows nothing that is to be found in play, was typed for a picture or is a secret, also where an older server did', async () => {
   const store = openStore(null);
   const picture = (_id: string, hidden: boolean) => ({ _id, url: `media://${_id}`, hidden });
   const media = [picture('secret', true), picture('face', false)];
@@ -64,26 +66,35 @@ it('shows no picture that is to be found in play, and no place of a photograph, 
   store.characters.add({ ...work, _id: 'plain' } as Character & Row);
   store.characters.add({ ...work, _id: 'chosen', _customCoverMediaId: 'secret' } as Character & Row);
   store.storylines.add({ _id: 's', title: 'Tides', characterSnapshots: [work] } as Storyline & Row);
+  const ivo = { _id: 'ivo', _userId: 'u', description: 'Quiet.', promptDescription: 'He did it.' };
+  store.characters.add({ ...ivo, visibility: 'public', publishedAt: '2026-01-01' } as Character & Row);
+  const secret = { _userId: 'u', visibility: 'public', secretMode: true, publishedCast: { ivo: 'hidden' } } as const;
+  store.storylines.add({ ...secret, _id: 't', title: 'The Quiet Man' } as Storyline & Row);
   takeOver(store, null);
   const file = join(mkdtempSync(join(tmpdir(), 'kept-')), 'photo.jpg');
+  const typed = Buffer.from('{"texts":["like my sister"]}').toString('base64');
   const photo = sharp({ create: { width: 9, height: 9, channels: 3, background: 'teal' } });
   writeFileSync(
     file,
     await photo
       .jpeg()
-      .withExifMerge({ IFD0: { Artist: 'At home' } })
+      .withExifMerge({ IFD0: { Artist: 'At home', ImageDescription: `veskara:${typed}` } })
       .toBuffer(),
   );
-  await bringUpToDate(store, {
+  const notes = createNotes(randomBytes(32));
+  const files = {
     olderThan: async () => ['gone.jpg', 'photo.jpg'],
-    locate: name => ({ folder: '', name, file: file.replace('photo.jpg', () => name) }),
-  });
-  expect(readFileSync(file, 'latin1')).not.toContain('At home');
+    locate: (name: string) => ({ folder: '', name, file: file.replace('photo.jpg', () => name) }),
+  };
+  await bringUpToDate(store, files, notes);
+  for (const said of ['At home', typed]) expect(readFileSync(file, 'latin1')).not.toContain(said);
+  expect(notes.read((await sharp(readFileSync(file)).metadata()).exif)).toBe('{"texts":["like my sister"]}');
   const [plain, chosen] = ['plain', 'chosen'].map(id => store.characters.need(id));
   expect([plain, chosen].map(one => [one!.cover?._id, one!.updatedAt])).toEqual([
     ['face', '2026-01-01'],
     ['secret', '2026-01-01'],
   ]);
+  expect(store.characters.need('ivo').secretMode).toBe(true);
   expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });

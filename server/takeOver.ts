@@ -10,12 +10,14 @@ import { addLink } from './identity/account';
 import { breathe } from './kit/breath';
 import { eachInTurn } from './kit/byItself';
 import type { Row } from './kit/collection';
+import type { Notes } from './media/drawnFrom';
 import type { Files } from './media/files';
 import { forgetKept } from './media/modest';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
 import { withShownCover } from './writing/media';
+import { hideCast } from './writing/review';
 
 type Old = Row & { removed?: boolean };
 
@@ -53,25 +55,44 @@ const SHARED = 7;
 /** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
 const COVERED = 8;
 
-/** From here on, no file says where its picture was taken. */
-const FORGOTTEN = 9;
+/** From here on, no file says where its picture was taken, nor what somebody has typed for it. */
+const SEALED = 10;
+
+/** From here on, whoever was published with a story in secret mode keeps its secrets on their own page. */
+const HUSHED = 11;
 
 /** What older servers have kept is brought up to date while people play on. */
-export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
+export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
   await shareCopies(store);
   await mendCovers(store);
-  await forgetCameras(store, files);
+  await forgetTyped(store, files, notes);
+  await hideCasts(store);
 }
 
-async function forgetCameras({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>) {
-  if (database.version !== COVERED) return;
+async function hideCasts(store: Store) {
+  const { overview, storylines, database } = store;
+  if (database.version !== SEALED) return;
+  const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
+  await eachInTurn(
+    secret.map(({ _id }) => _id),
+    () => database.isOpen,
+    id => {
+      const story = storylines.get(id);
+      if (story) store.together(() => hideCast(store, story));
+    },
+  );
+  if (database.isOpen) database.version = HUSHED;
+}
+
+async function forgetTyped({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
+  if (database.version < COVERED || database.version >= SEALED) return;
   for (const path of await files.olderThan(0)) {
     if (!database.isOpen) return;
     // One that can't be read, or has gone meanwhile, keeps none of the others.
-    await forgetKept(files.locate(path)!.file).catch(() => {});
+    await forgetKept(files.locate(path)!.file, notes).catch(() => {});
     await breathe();
   }
-  if (database.isOpen) database.version = FORGOTTEN;
+  if (database.isOpen) database.version = SEALED;
 }
 
 async function mendCovers({ storylines, characters, database }: Store) {

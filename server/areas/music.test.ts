@@ -135,7 +135,14 @@ test('what others keep unlisted is not theirs to publish, and of a file its owne
     server.call('/control/records', { body: { collection, row: { _userId, ...row } } });
   await put('media', { _id: 'file', type: 'music', url: 'media://songs/a.mp3', duration: 60, description: 'A note' });
   for (const [_id, visibility] of Object.entries({ linked: 'unlisted', known: 'public', shared: 'unlisted' }))
-    await put('tracks', { _id, songTitle: _id, visibility, _mediaId: 'file', musicPrompt: 'A note' });
+    await put('tracks', {
+      _id,
+      songTitle: _id,
+      visibility,
+      _mediaId: 'file',
+      musicPrompt: 'A note',
+      description: 'A note',
+    });
   await put('playlists', { title: 'Hers', visibility: 'public', _trackIds: ['shared'] });
 
   const { data: list } = await his('music/playlists', { title: 'His' });

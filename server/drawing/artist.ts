@@ -42,12 +42,13 @@ interface Setting {
 
 /**
  * Draws what a text describes, and frees pictures of their background, in a thread of its own. Where there is a model for
- * pictures, `painter`, it draws and changes them instead, as far as it can.
+ * pictures, `painter`, it draws and changes them instead, as far as it can. By `secret` its pictures know what they were
+ * drawn from.
  */
-export function createArtist(files: Files, painter?: Painter) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
+export function createArtist(files: Files, secret: Uint8Array, painter?: Painter) {
+  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2, secret });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
-  const desk = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const desk = createStudio<Task>(join(__dirname, 'studio.ts'), { secret });
 
   const sourceOf = async (ref: string): Promise<Source> => {
     const source = await files.sourceOf(ref);

@@ -118,3 +118,29 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
       refusal: expect.stringContaining('stands out'),
     });
 });
+
+test('what was typed for a picture changes it later, and nobody reads it in the file', async () => {
+  const picture = await draw('a woman with a red umbrella, like my sister Kimberly');
+  const { exif } = await sharp(picture).metadata();
+  const open = exif!.toString('latin1').split(/[^\w+/=]/);
+  for (const part of open) expect(Buffer.from(part, 'base64').toString()).not.toContain('Kimberly');
+  expect((await judge('a red umbrella', [await kept(picture)])).refusal).toMatch(
+    /^Nothing in this picture would change/,
+  );
+});
+
+test('a picture that claims to be drawn from thousands of texts keeps nobody waiting', async () => {
+  const claim = (depth: number): object => ({
+    texts: Array.from({ length: 40 }, (_, i) =>
+      `A dog gives ${i} red lamps to the old baker behind the boat. `.repeat(10),
+    ),
+    seed: 1,
+    ...(depth && { from: Array.from({ length: 3 }, () => claim(depth - 1)) }),
+  });
+  const ImageDescription = `veskara:${Buffer.from(JSON.stringify(claim(4))).toString('base64')}`;
+  const picture = await sharp(await disc('red', 'blue'))
+    .withExif({ IFD0: { ImageDescription } })
+    .webp()
+    .toBuffer();
+  expect(await judge('a green coat', [await kept(picture)])).toHaveProperty('leftOut');
+}, 60_000);

@@ -1,4 +1,6 @@
+import { randomBytes } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
+import { workerData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
@@ -11,7 +13,7 @@ import type { Face } from '../../assets/src/world/people';
 import { sitting } from '../../assets/src/world/portraits';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
-import { MARK, noteIn } from '../media/drawnFrom';
+import { createNotes } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
@@ -147,6 +149,8 @@ function faceOf(name: CastName): Face {
 }
 
 const sitterOf = (name: CastName) => name.split('#')[0] as FaceName;
+
+const notes = createNotes(workerData?.secret ?? randomBytes(32));
 
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
@@ -433,7 +437,7 @@ const hasSubject = ({ people, things }: Sketch) => people.length + things.length
 const moodOf = ({ mouth, eyes, brows }: Face) => ({ mouth, eyes, brows });
 
 async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
-  const note = recipe && MARK + Buffer.from(JSON.stringify(recipe)).toString('base64');
+  const note = recipe && notes.write(JSON.stringify(recipe));
   const marked = note ? picture.withExif({ IFD0: { ImageDescription: note } }) : picture;
   return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
 }
@@ -469,31 +473,42 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
     if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
   }
   const { exif } = await sharp(file).metadata();
-  const note = noteIn(exif);
+  const note = notes.read(exif);
   return note ? readRecipe(note) : null;
 }
 
-/** Pictures come from anywhere: what they say of themselves is taken only as far as it makes sense. */
+/** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(Buffer.from(note, 'base64').toString()), 0);
+    return checked(JSON.parse(note), 0, { left: MOST_LETTERS });
   } catch {
     return null;
   }
 }
 
 const DEEPEST = 4;
+/** Of a picture with all that it was put together from. A thousand take a second, and each text a moment, however short. */
+const MOST_LETTERS = 8000;
+const SHORTEST = 100;
 
-function checked(recipe: Recipe, depth: number): Recipe | null {
+function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
   const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
+  const fits = (text: unknown): text is string => {
+    if (typeof text !== 'string') return false;
+    const letters = Math.max(SHORTEST, text.length);
+    if (letters > budget.left) return false;
+    budget.left -= letters;
+    return true;
+  };
+  const said = texts.slice(-LONGEST_RECIPE).filter(fits);
   const parts =
     Array.isArray(from) && depth < DEEPEST
-      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1) ?? [])
+      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1, budget) ?? [])
       : [];
   return {
-    texts: texts.filter(text => typeof text === 'string').slice(-LONGEST_RECIPE),
-    told: typeof told === 'string' ? told : undefined,
+    texts: said,
+    told: fits(told) ? told : undefined,
     seed: Math.abs(seed),
     composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
     scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,

@@ -41,10 +41,10 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const written = asDraft && isOwn ? withRevision(storyline) : storyline;
+  const shown = isOwn ? written : withNewSecrets(store, written, user);
   const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
-  // People can grow without end after they were cast: then they are shown as the story has them.
+  // People can grow without end after they were cast: then they are shown as the story has them, but for their secrets.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
-  const shown = isOwn || !areLight ? written : withNewSecrets(store, written, user);
   /**
    * An unlisted character changes without a review: a story that everybody finds doesn't show that, nor does anybody's to
    * its visitors where the character is somebody else's.

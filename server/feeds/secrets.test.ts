@@ -22,7 +22,7 @@ const story: Storyline & Record<string, unknown> = {
   dmConfigSnapshot: { ...master, statSchema: [] },
   statSchema: [{ name: 'Luck', type: 'number', instruction: 'SECRET' }],
   media: [
-    { _id: 'm', url: 'river.webp' },
+    { _id: 'm', url: 'river.webp', compositionType: 'illustration', description: 'SECRET' },
     { _id: 'n', url: 'SECRET', hidden: true },
   ],
   revision: { status: 'draft', body: { title: 'SECRET' } },

@@ -22,6 +22,8 @@ const INSTRUCTIONS = [
 ];
 /** Lists that are for everybody, and what their entries tell the storyteller only. */
 const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
+/** Pictures for which the storyteller goes by their description. */
+const PICKED = ['background', 'illustration'];
 /** What a game master goes by; its name, guide and statistics are for everybody. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
@@ -123,7 +125,7 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   }
   if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
-  if (record.secretMode) Object.assign(change, withoutInstructions(record));
+  if (record.secretMode) Object.assign(change, withoutInstructions({ ...record, ...change }));
   // What a voice was made after.
   if ('designPrompt' in record) change.designPrompt = undefined;
   if (isRecord(record.references) && 'voiceUrl' in record.references) change.references = undefined;
@@ -176,6 +178,10 @@ function withoutInstructions(record: Members): Members {
     if (Array.isArray(entries))
       change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));
   }
+  if (Array.isArray(record.media))
+    change.media = record.media.map(entry =>
+      isRecord(entry) && PICKED.includes(String(entry.compositionType)) ? without(entry, ['description']) : entry,
+    );
   return change;
 }
 

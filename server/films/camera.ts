@@ -6,7 +6,7 @@ import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import { sizeOfFile } from '../media/dimensions';
-import { noteIn } from '../media/drawnFrom';
+import { hasNote } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import type { Plan, PlannedShot } from './plan';
@@ -214,7 +214,7 @@ const isAtRest = ({ acts, going, pane, aerial, isOverhead, isSteaming, built = {
 async function isDrawnHere({ path, file }: Source) {
   if (/^(scenes|faces|figures)\//.test(path)) return true;
   const { exif } = await sharp(file).metadata();
-  return noteIn(exif) !== undefined;
+  return hasNote(exif);
 }
 
 const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);

@@ -50,9 +50,9 @@ export function recoveryCode() {
   return `${group()}-${group()}`;
 }
 
-/** Keeps secrets that have to be read again, such as an authenticator's, unreadable on disk. */
-export function createSafe(key: Uint8Array) {
-  const secret = createHash('sha256').update('sealed').update(key).digest();
+/** Keeps secrets that have to be read again, such as an authenticator's, unreadable on disk. One safe opens nothing of another. */
+export function createSafe(key: Uint8Array, name = 'sealed') {
+  const secret = createHash('sha256').update(name).update(key).digest();
   return {
     seal: (text: string) => {
       const iv = randomBytes(12);

@@ -2,7 +2,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { tsImport } from 'tsx/esm/api';
 
-const studio = tsImport(workerData, import.meta.url);
+const studio = tsImport(workerData.file, import.meta.url);
 studio.then(() => parentPort.postMessage({ isReady: true }));
 let work = Promise.resolve();
 const end = new AbortController();

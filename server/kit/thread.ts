@@ -50,11 +50,17 @@ interface Options<Wishes> {
   workOf?: (wish: Wishes) => number;
   /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
   patience?: number;
+  /** What a file of ours finds as `workerData.secret`. */
+  secret?: Uint8Array;
 }
 
 /** The same for a file of ours that exports `make(wish)`. */
 export const createStudio = <Wishes extends object>(file: string, options?: Options<Wishes>) =>
-  createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href, options);
+  createThread<Wishes>(
+    join(__dirname, 'studio.mjs'),
+    { file: pathToFileURL(file).href, secret: options?.secret },
+    options,
+  );
 
 /**
  * Heavy work in threads of its own, which begin with the first of it. The file answers each message with `{result}`
@@ -62,7 +68,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
  */
 export function createThread<Wishes extends object>(
   file: string,
-  workerData?: string,
+  workerData?: { file: string; secret?: Uint8Array },
   { threads: most = 1, each = 1, workOf = () => 1, patience }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];

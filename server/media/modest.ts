@@ -2,6 +2,7 @@ import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata, Sharp } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
+import type { Notes } from './drawnFrom';
 import { filmSizes } from './filmSizes';
 import { headOf, lookAt, moving } from './looking';
 import { forgetTags } from './tags';
@@ -63,10 +64,11 @@ export async function keepModest(file: string) {
   }
 }
 
-/** Takes out of a picture or a film that lies here what its camera says of it. It stays as large as it is. */
-export async function forgetKept(file: string) {
+/** Takes out of a picture or a film that lies here what its camera says of it, and seals what was typed for it. It stays as large as it is. */
+export async function forgetKept(file: string, notes: Notes) {
   const known = await measured(file);
-  if (known && !known.isPhoto) return void (await forgetCamera(file, known.format, known));
+  if (known && !known.isPhoto)
+    return void (await forgetCamera(file, known.format, { ...known, exif: notes.sealed(known.exif) }));
   const handle = await open(file, 'r+');
   await forgetPlace(handle)
     .then(() => forgetTags(handle))

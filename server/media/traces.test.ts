@@ -12,13 +12,15 @@ beforeAll(async () => {
 afterAll(() => rm(folder, { recursive: true }));
 
 const HOME = 'GPS: 52.31 N';
-const drawn = 'veskara:eyJhIjoxfQ==';
+const drawn = 'veskara.sealed:eyJhIjoxfQ==';
+/** What anybody could have written. */
+const claimed = 'veskara:eyJhIjoxfQ==';
 
 it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
   'a photograph stands upright and tells no place: %s',
   async format => {
     const plain = sharp({ create: { width: 30, height: 20, channels: 3, background: 'teal' } });
-    const exif = { IFD0: { ImageDescription: drawn, Artist: HOME }, IFD3: { GPSLatitudeRef: 'N' } };
+    const exif = { IFD0: { ImageDescription: `${claimed} ${drawn}`, Artist: HOME }, IFD3: { GPSLatitudeRef: 'N' } };
     const written = await plain
       .toFormat(format)
       .withMetadata({ orientation: 6 })
@@ -32,7 +34,7 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
     expect(written.toString('latin1')).toContain(HOME);
     expect(await forgetCamera(file, before.format!, before)).toBe(true);
     const after = await readFile(file);
-    expect(after.toString('latin1')).not.toContain(HOME);
+    for (const gone of [HOME, claimed]) expect(after.toString('latin1')).not.toContain(gone);
     const { orientation, exif: left, width } = await sharp(after).metadata();
     // These turn their pictures by another word.
     if (format !== 'avif')

@@ -3,6 +3,7 @@ import type { Store, StoredTrack } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
 import { bySteps, madeOf } from '../kit/breath';
 import { notFound } from '../kit/errors';
+import { tidied } from '../kit/plainText';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
 import { byTurns, newestOfEach } from '../users/published';
@@ -29,7 +30,14 @@ export function trackFor(
   const isOwn = user !== null && track._userId === user._id;
   const sent = { ...track, user: owner ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
-  return { ...sent, musicPrompt: undefined, media: file ? shownOf(file) : track.media };
+  // Until its owner writes about it, a song has the words that it was made after.
+  const isWritten = track.description !== tidied(track.musicPrompt ?? '');
+  return {
+    ...sent,
+    musicPrompt: undefined,
+    description: isWritten ? track.description : undefined,
+    media: file ? shownOf(file) : track.media,
+  };
 }
 
 /** What is not public can still be opened by whoever has the link, unless it is private. */

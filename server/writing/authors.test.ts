@@ -161,7 +161,7 @@ it('shows visitors of a story no words that somebody else has put into their cha
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
-it('opens nothing again that somebody had made a secret of, by deleting it', async () => {
+it('opens nothing again that somebody had made a secret of', async () => {
   const visitor = await server.member('prying');
   const words = { promptDescription: 'OLDEST', description: 'A nun.', advancedMode: true, visibility: 'unlisted' };
   const { data: guest } = await call(bo, 'characters', { name: 'Una', ...words });
@@ -172,7 +172,8 @@ it('opens nothing again that somebody had made a secret of, by deleting it', asy
     advancedMode: true,
     visibility: 'unlisted',
   };
-  const { _id } = await save(ada, { ...story, characterSnapshots: [{ _id: guest._id }] });
+  const { data: lent } = await call(bo, 'characters', { name: 'Otto', visibility: 'unlisted' });
+  const { _id } = await save(ada, { ...story, characterSnapshots: [{ _id: guest._id }, { _id: lent._id }] });
   const { data: chat } = await call(visitor, 'chats', { _storylineId: _id });
   const seen = async () => {
     const roads = [`storylines/${_id}`, `storylines/${_id}/characters/${guest._id}`, `chats/${chat._id}`];
@@ -182,6 +183,9 @@ it('opens nothing again that somebody had made a secret of, by deleting it', asy
   expect(new Set(await seen())).toEqual(new Set(['OLDEST', 'BURIED']));
   await call(bo, 'characters', { _id: guest._id, secretMode: true });
   await save(ada, { _id, secretMode: true });
+  expect(await seen()).toEqual([]);
+  // A cast that has grown too long to be read anew keeps them, too.
+  await put('characters', { ...lent, description: 'a'.repeat(1_100_000) });
   expect(await seen()).toEqual([]);
   await call(bo, `characters/${guest._id}`, undefined, 'DELETE');
   expect(await seen()).toEqual([]);
@@ -223,6 +227,18 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   const crowd = pointers(Array.from({ length: 20 }, (_, i) => `nobody${i}`));
   const entries = Array.from({ length: 101 }, (_, i) => ({ title: `${i}`, assets: crowd }));
   await expect(save(ada, { _id, codex: entries })).rejects.toThrow('too long');
+});
+
+it('keeps whoever is in a codex as they were let in, once they are closed to its author', async () => {
+  const { data: guest } = await call(bo, 'characters', { name: 'Nora', visibility: 'unlisted' });
+  const entry = { title: 'The diver', assets: [{ type: 'character', _characterId: guest._id }] };
+  const { _id } = await save(ada, { title: 'Below', codex: [entry] });
+  const nameAfter = async (change: object) => {
+    await call(bo, 'characters', { _id: guest._id, ...change });
+    return JSON.stringify((await save(ada, { _id, codex: [entry] })).codex).match(/"name":"(.*?)"/)?.[1];
+  };
+  expect(await nameAfter({ name: 'Nora Vane' })).toBe('Nora Vane');
+  expect(await nameAfter({ name: 'Her real name', visibility: 'private' })).toBe('Nora Vane');
 });
 
 it('takes a long story in good time', async () => {

@@ -18,6 +18,11 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     return slug;
   });
   const guests = new Set(known.flatMap(joining));
+  const copies = new Map(
+    known
+      .flatMap(({ assets = [] }) => assets)
+      .flatMap(one => (one.type === 'character' ? [[one._characterId, one.characterSnapshot]] : [])),
+  );
   const { characters, storylines } = author.store;
   const named = [...new Set(sent.flatMap(joining))];
   characters.mustFit(
@@ -29,8 +34,10 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
   const people = new Map(
     named.map(id => {
       const character = characters.get(id);
-      if (!guests.has(id) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
-      const { _id, name, cover } = character ?? { _id: id };
+      const isOpen = mayCast(author, character);
+      if (!isOpen && !guests.has(id)) throw unknownPart('Somebody in the codex');
+      // Who is closed to this author by now stays as they were let in.
+      const { _id, name, cover } = (isOpen || !character ? character : copies.get(id)) ?? { _id: id };
       return [id, { _id, name, cover }];
     }),
   );

@@ -64,6 +64,26 @@ it('shows a public story to others once it was found good, and its people with i
   expect(JSON.stringify(notices)).toContain('storyline-edit-approved');
 });
 
+it('keeps what a story in secret mode hides of its people on their own pages, unless their author opens it', async () => {
+  const ines = await server.member('ines');
+  const person = { name: 'Ivo', description: 'Quiet.', promptDescription: 'BURIED', advancedMode: true };
+  const { data: ivo } = await call(ines, 'characters', { ...person, visibility: 'hidden' });
+  const words = { title: 'The Quiet Man', plotSummary: 'He counts the boats, and one is missing every morning.' };
+  const secret = { secretMode: true, promptPlot: 'He sinks them.', advancedMode: true };
+  const body = await story(ines, { ...words, ...secret, characterSnapshots: [{ _id: ivo._id, update: true }] });
+  const { _id } = (await call(ines, 'storylines', body)).data;
+  await decide(_id);
+  const told = async (who: Member) => (await call(who, `characters/${ivo._id}`)).data.promptDescription;
+  expect([await told(bo), await told(ines)]).toEqual([undefined, 'BURIED']);
+
+  const row = { ...(await call(ines, `characters/${ivo._id}`)).data, secretMode: false };
+  await server.call('/control/records', { body: { collection: 'characters', row } });
+  await call(ines, 'storylines', { _id, changeLog: 'A word.', title: 'The Quiet Man of Saltmere' });
+  await decide(_id);
+  expect(await read(bo, _id)).toMatchObject({ title: 'The Quiet Man of Saltmere' });
+  expect(await told(bo)).toBe('BURIED');
+});
+
 it('takes a summary for a copy only from whoever had it later', async () => {
   const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
   const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];

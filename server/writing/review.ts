@@ -5,6 +5,7 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { withRevision } from '../feeds/reading';
+import { inStory } from '../feeds/secrets';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { afterwards, eachInTurn } from '../kit/byItself';
@@ -106,7 +107,7 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
       monetized,
       ...noUpdate,
     });
-    publishCast(store, read);
+    publishCast(store, read, isUpdate && storyline.secretMode);
     countPublished(store, storyline._userId);
     if (isFirst) tellFollowers(services, read);
     else if (notifyCollectors) tellCollectors(services, read);
@@ -142,12 +143,14 @@ export function countPublished(store: Store, userId = '') {
 
 /**
  * The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they
- * are, and so does whoever couldn't be public alone: the story was read with a copy of them.
+ * are, and so does whoever couldn't be public alone: the story was read with a copy of them. What a story in secret mode keeps
+ * to itself of them, their own pages do, too.
  */
-function publishCast(store: Store, storyline: Storyline) {
+function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
   const { _userId, characterSnapshots = [], defaultCharacterVisibility } = storyline;
   const time = new Date().toISOString();
   const publishedCast = { ...storyline.publishedCast };
+  const before = wasSecret ? new Set(Object.keys(publishedCast)) : new Set<string>();
   for (const { _id } of characterSnapshots) {
     const character = store.characters.get(_id);
     if (!character || character._userId !== _userId || character.publishedAt) continue;
@@ -157,6 +160,21 @@ function publishCast(store: Store, storyline: Storyline) {
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
   store.storylines.change(storyline._id, { publishedCast });
+  // Their author may have opened since what was hidden before.
+  hideCast(
+    store,
+    storyline,
+    Object.keys(publishedCast).filter(id => !before.has(id)),
+  );
+}
+
+/** Those who were published with a story in secret mode tell no more of themselves elsewhere than they do there. */
+export function hideCast(store: Store, storyline: Storyline, ids = Object.keys(storyline.publishedCast ?? {})) {
+  for (const id of ids) {
+    const character = store.characters.get(id);
+    if (!character || character.secretMode || !inStory(storyline, character).secretMode) continue;
+    store.characters.change(id, { updatedAt: character.updatedAt, secretMode: true });
+  }
 }
 
 /**

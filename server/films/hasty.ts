@@ -28,8 +28,18 @@ const SUFFERED: readonly (readonly [RegExp, string])[] = (
 /** "The cats tail" */
 const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}))s (?=(?:${PARTS})\\b)`, 'giu');
 
+/** "My dog Biscuit": nobody bakes him. */
+const PET = /\b(my|our|his|her|their|the) (\p{L}{3,12}) (\p{Lu}\p{L}{2,12})\b/gu;
+const called = (all: string, whose: string, noun: string, name: string) =>
+  isAlive(drawnAs(noun) ?? '') && drawnAs(name.toLowerCase())
+    ? `${/^(?:my|our|the)$/i.test(whose) ? 'a' : whose} ${noun}`
+    : all;
+
 const TYPED: readonly (readonly [RegExp, string])[] = [
   [/\bthru\b/gi, 'through'],
+  [/(?<=\b(?:run|walk|jump|crash|danc|rid|driv)(?:s|es|ing|ning)?|\bfl(?:y|ies|ying)) threw\b/gi, ' through'],
+  [/\bspag+h?et+i+\b/gi, 'spaghetti'],
+  [/\b(?:an? )?time[- ]?lapse of (?=(?:an?|the|my) (?:[\w-]{2,12} )?[\w-]{2,12} grow)/gi, ''],
   [/(?<=\p{L}) (?:'n'?|n|&) (?=\p{L})/gu, ' and '],
   [/\b(?:an? )?bird['’]?s[- ]eye(?: view| shot)?(?: of| on| over)? /gi, 'from above: '],
   // Whoever stays in on such a day hears the rain.
@@ -146,6 +156,7 @@ export const typed = (wish: string) =>
   [...TYPED, ...SUFFERED]
     .reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
     .replace(OWN_CHARACTER, named)
+    .replace(PET, called)
     .replace(OWNED, (all, owner: string, noun: string) =>
       isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,
     );

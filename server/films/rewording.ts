@@ -28,9 +28,11 @@ function verbOf(done: string) {
   return stems.find(stem => stem && forms.get(stem)?.kind === 'many');
 }
 
+/** "A pirate ship in a storm" */
+const PLACED = `(?:${ONE} )?(?:[\\p{L}-]+ ){0,5}?[\\p{L}-]+`;
 /** "A man is chased by a bear" */
 const SUFFERED = new RegExp(
-  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${NAMED}) (?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+) by (${NAMED})${TILL}`,
+  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${PLACED}) (?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+) by (${NAMED})${TILL}`,
   'giu',
 );
 const AFTER_ALL =

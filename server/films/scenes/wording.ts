@@ -27,6 +27,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 $2 lands on a flower',
   ],
   [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  [/\b(?:(?:giant|huge|enormous) )?kraken(s?)\b/gi, 'giant octopus$1'],
+  [/\b(?:fields?|meadows?) (?:full )?of (?:wild ?)?flowers\b/gi, 'meadow'],
   // The film has its own for them.
   [
     /(?:,| and|, and) (?:an?|the|two|many|some) (?:shooting|falling) stars? (?:is |are )?(?:go|fl|streak|shoot|pass|fall|cross)(?:ing|y|ies|es|s)?(?: by| past| down| across the (?:night )?sky)?(?=$|[,.;])/gi,

@@ -88,6 +88,12 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   canvas.writeUInt16LE(16_000, 6);
   canvas.writeUInt16LE(16_000, 8);
   expect(await sent(canvas)).toBe(413);
+  // A photograph whose last step is repeated without end.
+  const steps = await plain(300).jpeg({ progressive: true }).toBuffer();
+  const last = steps.subarray(steps.lastIndexOf(Buffer.from([0xff, 0xda])), -2);
+  const repeated = (times: number) =>
+    Buffer.concat([steps.subarray(0, -2), ...Array(times).fill(last), steps.subarray(-2)]);
+  expect([await sent(steps), await sent(repeated(1000))]).toEqual([[300, 300], 413]);
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 

@@ -1,4 +1,4 @@
-import { open, stat, truncate, writeFile } from 'node:fs/promises';
+import { open, readFile, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata, Sharp } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
@@ -45,8 +45,10 @@ export async function keepModest(file: string) {
     if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
     // What is drawn anew says nothing of its camera.
-    const isKept = pointsOf(known) <= MOST_POINTS && (await forgetCamera(file, known.format, known));
-    if (!isKept || (await isLaden(file, known))) await writeFile(file, await smaller(file, known, MOST_POINTS));
+    const isClean = await forgetCamera(file, known.format, known);
+    if (known.format === 'jpeg' && (await isEndless(file))) throw refusal('This picture takes too long to open.');
+    if (!isClean || pointsOf(known) > MOST_POINTS || (await isLaden(file, known)))
+      await writeFile(file, await smaller(file, known, MOST_POINTS));
     return;
   }
   const handle = await open(file, 'r+');
@@ -94,6 +96,18 @@ export async function smallFace(file: string) {
 async function isLaden(file: string, known: Measured) {
   const { size } = await stat(file);
   return size > 4 * pointsOf(known) * known.frames + BESIDES;
+}
+
+/** Programs let a picture appear in twenty steps at most. */
+const MOST_SCANS = 100;
+const SCAN = Buffer.from([0xff, 0xda]);
+
+/** A photograph can be sent in steps that change nothing: each is gone through by whoever opens it, point by point. */
+async function isEndless(file: string) {
+  const data = await readFile(file);
+  let scans = 0;
+  for (let at = data.indexOf(SCAN); at >= 0 && scans <= MOST_SCANS; at = data.indexOf(SCAN, at + 2)) scans++;
+  return scans > MOST_SCANS;
 }
 
 /** Colours, and what it was drawn from. */

@@ -1,6 +1,7 @@
 import { mkdtemp, open, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { crc32 } from 'node:zlib';
 import sharp from 'sharp';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace } from './traces';
@@ -43,6 +44,20 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
     expect((await points(after)).equals(await points(written))).toBe(true);
   },
 );
+
+it('a painting tells nothing of the program that it was made with, nor of who sat before it', async () => {
+  const png = await sharp({ create: { width: 8, height: 8, channels: 4, background: 'teal' } })
+    .withIccProfile('p3')
+    .png({ palette: true })
+    .toBuffer();
+  const said = Buffer.from(`\0\0\0\0caBX${HOME}\0\0\0\0`);
+  said.writeUInt32BE(HOME.length);
+  said.writeUInt32BE(crc32(said.subarray(4, -4)), said.length - 4);
+  const file = join(folder, 'painting.png');
+  await writeFile(file, Buffer.concat([png.subarray(0, -12), said, png.subarray(-12)]));
+  expect(await forgetCamera(file, 'png', {})).toBe(true);
+  expect((await readFile(file)).equals(png)).toBe(true);
+});
 
 it('a moving picture says nothing beside its pictures', async () => {
   const frames = ['red', 'blue'].map(background =>

@@ -55,6 +55,9 @@ function endOfScan(data: Buffer, from: number) {
   return data.length;
 }
 
+/** Its points and colours, and how it moves. Programs write what they like into other parts. */
+const OF_PNG = /^(?:IHDR|PLTE|IDAT|IEND|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|mDCV|cLLI|sBIT|bKGD|pHYs|acTL|fcTL|fdAT)$/;
+
 /** The picture without what its camera says of it; undefined where it isn't built as it should be. */
 const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = table({
   jpeg(data, note) {
@@ -85,7 +88,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     for (let at = 8, seen = 0; at + 12 <= data.length && seen < MOST_PARTS; seen++) {
       const end = at + 12 + data.readUInt32BE(at);
       const kind = data.toString('latin1', at + 4, at + 8);
-      if (!/^(?:eXIf|tEXt|[iz]TXt|tIME)$/.test(kind)) parts.push(data.subarray(at, end));
+      if (OF_PNG.test(kind)) parts.push(data.subarray(at, end));
       if (kind === 'IHDR' && note) parts.push(chunkOfPng('eXIf', note));
       if (kind === 'IEND') return Buffer.concat(parts);
       at = end;

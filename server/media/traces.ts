@@ -1,6 +1,7 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
+import { forgetAside } from './asides';
 import { type Box, boxesIn, MOST_BOXES } from './boxes';
 import { MARK, noteIn } from './drawnFrom';
 import { notesIn } from './items';
@@ -200,6 +201,7 @@ export async function forgetPlace(file: FileHandle) {
     const tracks: Box[] = [];
     for (const { kind, from, to } of within)
       if (kind === 'trak') tracks.push(...(await boxesIn(file, from, to, budget)));
+    for (const track of within) if (track.kind === 'trak') await forgetAside(file, track, budget, size);
     for (const part of [...within, ...tracks]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
   }
 }

@@ -1,12 +1,12 @@
 import type { FileHandle } from 'node:fs/promises';
-import { boxesIn } from './boxes';
+import { boxesIn, isFirstOfFilm } from './boxes';
 import type { Size } from './dimensions';
 import { EBML, elementAt } from './elements';
 
 /** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
 export async function filmSizes(file: FileHandle): Promise<Size[]> {
   const head = await read(file, 0, MOST_BYTES);
-  if (head.toString('latin1', 4, 8) === 'ftyp') return sizesInBoxes(await movieBox(file));
+  if (isFirstOfFilm(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
 }
 

@@ -150,7 +150,10 @@ it('a film that a recorder has written tells no place, by words or second by sec
   );
   const mp4 = Buffer.concat([head, box('mdat', told), moov]);
 
-  for (const before of [webm, mp4]) {
+  const older = Buffer.from(mp4);
+  older.write('wide', 4);
+
+  for (const before of [webm, mp4, older]) {
     const file = join(folder, 'flight');
     await writeFile(file, before);
     await forgetKept(file, createNotes(Buffer.alloc(32)));

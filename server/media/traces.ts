@@ -2,7 +2,7 @@ import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/prom
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
 import { forgetAside } from './asides';
-import { type Box, boxesIn, MOST_BOXES } from './boxes';
+import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from './boxes';
 import { MARK, noteIn } from './drawnFrom';
 import { notesIn } from './items';
 
@@ -184,7 +184,7 @@ export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
   const budget = { left: MOST_BOXES };
   const all = await boxesIn(file, 0, size, budget);
-  if (all[0]?.kind !== 'ftyp') return;
+  if (!isFirstOfFilm(all[0]?.kind)) return;
   const blank = async ({ at, from, to }: Box) => {
     await file.write(Buffer.from('free'), 0, 4, at + 4);
     if (to - from <= LONGEST_NOTE) await file.write(Buffer.alloc(to - from), 0, to - from, from);

@@ -55,23 +55,23 @@ const SHARED = 7;
 /** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
 const COVERED = 8;
 
-/** From here on, no file says where its picture was taken, nor what somebody has typed for it. */
-const SEALED = 10;
-
 /** From here on, whoever was published with a story in secret mode keeps its secrets on their own page. */
 const HUSHED = 11;
+
+/** From here on, no file says where its pictures were taken, nor what somebody has typed for them. */
+const SEALED = 12;
 
 /** What older servers have kept is brought up to date while people play on. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
   await shareCopies(store);
   await mendCovers(store);
-  await forgetTyped(store, files, notes);
   await hideCasts(store);
+  await forgetTyped(store, files, notes);
 }
 
 async function hideCasts(store: Store) {
   const { overview, storylines, database } = store;
-  if (database.version !== SEALED) return;
+  if (database.version < COVERED || database.version >= HUSHED) return;
   const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
   await eachInTurn(
     secret.map(({ _id }) => _id),
@@ -85,7 +85,7 @@ async function hideCasts(store: Store) {
 }
 
 async function forgetTyped({ database }: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
-  if (database.version < COVERED || database.version >= SEALED) return;
+  if (database.version !== HUSHED) return;
   for (const path of await files.olderThan(0)) {
     if (!database.isOpen) return;
     // One that can't be read, or has gone meanwhile, keeps none of the others.

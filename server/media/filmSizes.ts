@@ -1,11 +1,12 @@
 import type { FileHandle } from 'node:fs/promises';
-import { boxesIn } from './boxes';
+import { boxesIn, isFirstOfFilm } from './boxes';
 import type { Size } from './dimensions';
+import { EBML, elementAt } from './elements';
 
 /** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
 export async function filmSizes(file: FileHandle): Promise<Size[]> {
   const head = await read(file, 0, MOST_BYTES);
-  if (head.toString('latin1', 4, 8) === 'ftyp') return sizesInBoxes(await movieBox(file));
+  if (isFirstOfFilm(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
 }
 
@@ -44,7 +45,6 @@ function sizesInBoxes(movie: Buffer): Size[] {
   return [...tracks, ...pictures].filter(size => size !== null);
 }
 
-const EBML = 0x1a45dfa3;
 /** Segment, Tracks, TrackEntry, Video: what leads to the size of a WebM film. */
 const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
 const [WIDTH, HEIGHT] = [0xb0, 0xba];
@@ -53,14 +53,11 @@ function sizesInElements(data: Buffer, from: number, to: number): Size[] {
   const found: Size[] = [];
   const size = { width: 0, height: 0 };
   for (let at = from; at < to; ) {
-    const idLength = Math.clz32(data[at]!) - 23;
-    const sizeLength = Math.clz32(data[at + idLength]!) - 23;
-    if (idLength > 4 || sizeLength > 6) break;
-    const id = data.readUIntBE(at, idLength);
-    const start = at + idLength + sizeLength;
-    const length = data.readUIntBE(at + idLength, sizeLength) - 2 ** (7 * sizeLength);
-    // What is written as it is filmed does not know its length yet.
-    const end = length === 2 ** (7 * sizeLength) - 1 ? to : start + length;
+    const element = elementAt(data, at);
+    if (!element) break;
+    const { id, head, length = to } = element;
+    const start = at + head;
+    const end = start + length;
     if (WAY.includes(id)) found.push(...sizesInElements(data, start, Math.min(end, to)));
     if (id === WIDTH || id === HEIGHT)
       size[id === WIDTH ? 'width' : 'height'] = data.readUIntBE(start, Math.min(Math.max(length, 1), 6));

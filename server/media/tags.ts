@@ -1,4 +1,6 @@
 import type { FileHandle } from 'node:fs/promises';
+import { blank } from './blank';
+import { EBML, forgetElements } from './elements';
 import { startOf } from './mp3';
 
 /**
@@ -7,15 +9,10 @@ import { startOf } from './mp3';
  */
 
 const MOST_PARTS = 1000;
-const PIECE = 1024 * 1024;
 /** Parts of a WAV file that only tell of it. */
 const TALE = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
 /** The same in a FLAC file, by their numbers: words, and pictures. What is empty there has the number 1. */
 const [TALES, EMPTY] = [[2, 4, 6], 1];
-
-async function blank(file: FileHandle, from: number, to: number) {
-  for (let at = from; at < to; at += PIECE) await file.write(Buffer.alloc(Math.min(PIECE, to - at)), 0, undefined, at);
-}
 
 async function read(file: FileHandle, at: number, length: number) {
   const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, Math.max(0, at));
@@ -81,5 +78,6 @@ export async function forgetTags(file: FileHandle) {
   const begins = (mark: string, at = 0) => head.toString('latin1', at, at + mark.length) === mark;
   if (begins('RIFF') && begins('WAVE', 8)) await ofWav(file, size);
   else if (begins('fLaC')) await ofFlac(file, size);
+  else if (head.readUInt32BE(0) === EBML) await forgetElements(file, size);
   else if (begins('ID3') || (head[0] === 0xff && head[1]! >= 0xe0)) await ofMp3(file, size);
 }

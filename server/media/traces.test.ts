@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { crc32 } from 'node:zlib';
 import sharp from 'sharp';
+import { createNotes } from './drawnFrom';
+import { forgetKept } from './modest';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace } from './traces';
 
@@ -120,4 +122,62 @@ it.each([
   const after = await readFile(file);
   expect(after.toString('latin1')).not.toContain(HOME);
   expect([after.length, after.indexOf(sound)]).toEqual([before.length, before.indexOf(sound)]);
+});
+
+it('a film that a recorder has written tells no place, by words or second by second', async () => {
+  const element = (id: string, ...parts: Buffer[]) => {
+    const inside = Buffer.concat(parts);
+    const length = Buffer.alloc(8);
+    length.writeBigUInt64BE(BigInt(inside.length) + (1n << 56n));
+    return Buffer.concat([Buffer.from(id, 'hex'), length, inside]);
+  };
+  const pictures = Buffer.from('pictures '.repeat(30));
+  const open = Buffer.from('18538067ff', 'hex');
+  const tale = element('1254c367', Buffer.from(HOME));
+  const title = Buffer.from([0x7b, 0xa9, 0x80 + HOME.length, ...Buffer.from(HOME)]);
+  const cluster = element('1f43b675', pictures);
+  const webm = Buffer.concat([element('1a45dfa3'), open, element('1549a966', title), cluster, tale]);
+
+  const numbers = (...all: number[]) => {
+    const data = Buffer.alloc(4 * all.length);
+    for (const [i, one] of all.entries()) data.writeUInt32BE(one, 4 * i);
+    return data;
+  };
+  const box = (kind: string, ...parts: Buffer[]) => {
+    const inside = Buffer.concat(parts);
+    return Buffer.concat([numbers(inside.length + 8), Buffer.from(kind), inside]);
+  };
+  const head = box('ftyp', Buffer.from('isom'));
+  const told = Buffer.concat([pictures, Buffer.from(HOME), pictures, Buffer.from(HOME)]);
+  const track = (kind: string, length: number, ...places: number[]) => {
+    const lists = [
+      box('stco', numbers(0, places.length, ...places.map(at => head.length + 8 + at))),
+      box('stsc', numbers(0, 1, 1, 1, 1)),
+      box('stsz', numbers(0, 0, places.length, ...places.map(() => length))),
+    ];
+    return box('trak', box('mdia', box('hdlr', numbers(0, 0), Buffer.from(kind)), box('minf', box('stbl', ...lists))));
+  };
+  const beside = pictures.length + HOME.length;
+  const moov = box(
+    'moov',
+    track('vide', pictures.length, 0, beside),
+    track('text', HOME.length, pictures.length, beside + pictures.length),
+  );
+  const mp4 = Buffer.concat([head, box('mdat', told), moov]);
+
+  const older = Buffer.from(mp4);
+  older.write('wide', 4);
+
+  for (const before of [webm, mp4, older]) {
+    const file = join(folder, 'flight');
+    await writeFile(file, before);
+    await forgetKept(file, createNotes(Buffer.alloc(32)));
+    const after = await readFile(file);
+    expect(after.toString('latin1')).not.toContain(HOME);
+    expect([after.length, after.indexOf(pictures), after.lastIndexOf(pictures)]).toEqual([
+      before.length,
+      before.indexOf(pictures),
+      before.lastIndexOf(pictures),
+    ]);
+  }
 });

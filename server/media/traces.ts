@@ -1,7 +1,8 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../kit/table';
-import { type Box, boxesIn, MOST_BOXES } from './boxes';
+import { forgetAside } from './asides';
+import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from './boxes';
 import { MARK, noteIn } from './drawnFrom';
 import { notesIn } from './items';
 
@@ -188,7 +189,7 @@ export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
   const budget = { left: MOST_BOXES };
   const all = await boxesIn(file, 0, size, budget);
-  if (all[0]?.kind !== 'ftyp') return;
+  if (!isFirstOfFilm(all[0]?.kind)) return;
   const blank = async ({ at, from, to }: Box) => {
     await file.write(Buffer.from('free'), 0, 4, at + 4);
     if (to - from <= LONGEST_NOTE) await file.write(Buffer.alloc(to - from), 0, to - from, from);
@@ -205,6 +206,7 @@ export async function forgetPlace(file: FileHandle) {
     const tracks: Box[] = [];
     for (const { kind, from, to } of within)
       if (kind === 'trak') tracks.push(...(await boxesIn(file, from, to, budget)));
+    for (const track of within) if (track.kind === 'trak') await forgetAside(file, track, budget, size);
     for (const part of [...within, ...tracks]) if (/^(?:udta|meta|uuid)$/.test(part.kind)) await blank(part);
   }
 }

@@ -94,7 +94,8 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   await decide(copied);
   await call(ada, 'storylines', { _id: hers, visibility: 'public' });
   await decide(hers);
-  const third = await write(eve, { plotSummary: plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse') });
+  const nearly = plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse');
+  const third = await write(eve, { plotSummary: nearly, title: 'The Night-Mill.' });
   await decide(third);
   // What is another author's is no matter of opinion.
   await call(eve, `storylines/${third}/appeal`, { message: 'It is mine.' });

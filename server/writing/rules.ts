@@ -7,7 +7,7 @@ import { isApproved, isOpen } from '../feeds/reading';
 import { isDistorted, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
-import { nameKey } from '../users/looks';
+import { nameKey as looksOf } from '../users/looks';
 
 interface Rule<T> {
   /** What the author reads when it is broken. */
@@ -66,11 +66,13 @@ const SHARED = 0.85;
 const IN_ORDER = 0.5;
 
 const wordsOf = (text: string) => text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
+/** Nobody tells two titles or two names apart by their signs and spaces. */
+const nameKey = (name: string) => wordsOf(looksOf(name)).join('') || looksOf(name);
 const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
 /** Whether a text says the same as another, with a few words or signs changed, or letters that look the same. */
 function createReader(text: string) {
-  const readings = [foldAll(text), nameKey(text)].map(one => {
+  const readings = [foldAll(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });

@@ -1,0 +1,62 @@
+import type { FileHandle } from 'node:fs/promises';
+import { blank } from './blank';
+
+/** A part of a WebM film. */
+interface Element {
+  id: number;
+  /** Of what stands before its content: its name, and how long it is. */
+  head: number;
+  /** What is written as it is filmed does not know its length yet. */
+  length?: number;
+}
+
+/** The part that begins there, if one does. */
+export function elementAt(data: Buffer, at = 0): Element | undefined {
+  const idLength = Math.clz32(data[at] ?? 0) - 23;
+  const sizeLength = Math.clz32(data[at + idLength] ?? 0) - 23;
+  const head = idLength + sizeLength;
+  if (idLength > 4 || sizeLength > 8 || at + head > data.length) return undefined;
+  const mark = 2 ** (8 - sizeLength);
+  const [first = 0, ...rest] = data.subarray(at + idLength, at + head);
+  const isOpen = first === 2 * mark - 1 && rest.every(byte => byte === 0xff);
+  const length = rest.reduce((sum, byte) => sum * 256 + byte, first - mark);
+  return { id: data.readUIntBE(at, idLength), head, ...(!isOpen && { length }) };
+}
+
+export const EBML = 0x1a45dfa3;
+const [SEGMENT, INFO, TRACKS, TRACK] = [0x18538067, 0x1549a966, 0x1654ae6b, 0xae];
+/** Tags, attached files, titles, the file's first name, its day, and the sums that would no longer add up. */
+const TALES = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
+const EMPTY = 0xec;
+
+/** A film that was written as it was filmed has a part for each of its pictures. */
+const MOST_ELEMENTS = 200_000;
+const LONGEST_HEAD = 12;
+
+/** What somebody's recorder says of a WebM film is blank, and all else stays in its place. */
+export async function forgetElements(file: FileHandle, size: number) {
+  for (let at = 0, seen = 0; at < size && seen < MOST_ELEMENTS; seen++) {
+    const { buffer, bytesRead } = await file.read(Buffer.alloc(LONGEST_HEAD), 0, LONGEST_HEAD, at);
+    const element = elementAt(buffer.subarray(0, bytesRead));
+    if (!element) return;
+    const { id, head, length } = element;
+    const isAround = [SEGMENT, INFO, TRACKS, TRACK].includes(id) || length === undefined;
+    const end = isAround ? at + head : at + head + length;
+    if (TALES.includes(id) && !isAround) {
+      await file.write(emptyHead(head, length), 0, undefined, at);
+      await blank(file, at + head, Math.min(end, size));
+    }
+    at = end;
+  }
+}
+
+/** As long as the one in whose place it stands. */
+function emptyHead(head: number, length: number) {
+  const sizeLength = Math.min(8, head - 1);
+  const all = Buffer.alloc(head);
+  all[0] = EMPTY;
+  const left = head - 1 - sizeLength;
+  const size = BigInt(length + left) + (1n << BigInt(7 * sizeLength));
+  for (let i = 0; i < sizeLength; i++) all[sizeLength - i] = Number((size >> BigInt(8 * i)) & 0xffn);
+  return all;
+}

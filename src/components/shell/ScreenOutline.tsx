@@ -119,6 +119,11 @@ const PICTURED = ['index', 'music'];
 /** Of what stands on a wide page. */
 const WIDEST = 1090;
 
+/** Nobody should begin with something there that is gone a moment later: the keyboard would be lost with it. */
+const outOfReach = (page: View | null) => {
+  if (page && 'inert' in page) page.inert = true;
+};
+
 /** The shape of a main screen, until its code and its words have come. */
 export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
@@ -126,7 +131,7 @@ export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
   const { phone, tablet, lift, cards } = OUTLINES[name];
   const up = isDesktopLayout ? lift : 0;
   return (
-    <View style={[styles.page, name === 'music' && isDesktopLayout && styles.besideRail]}>
+    <View ref={outOfReach} aria-hidden style={[styles.page, name === 'music' && isDesktopLayout && styles.besideRail]}>
       {(isWideLayout ? tablet : phone).map(([top, height, count, width, place], at) => (
         <View key={top} style={[styles.row, { top: top - up, height }, isWideLayout && styles.wide]}>
           <View style={[styles.boxes, { maxWidth: width ?? WIDEST }, place && [styles.left, { width }]]}>

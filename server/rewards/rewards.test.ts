@@ -209,14 +209,16 @@ describe('gift codes', () => {
     expect(answers.at(-1)).toContain('try again in a few minutes');
     const other = await server.guest();
     const start = Date.now();
-    const tries = [1, 2, 3, 4, 5, 6, 7].map(async i => [
-      (await preview(`TIDE-${i}`, other)).data.status,
-      Date.now() - start,
-    ]);
-    const found = await Promise.all(tries);
-    const [first, last] = [found[0], found.at(-1)];
-    expect([first![0], last![0]]).toEqual(['not_found', 'not_found']);
+    // They may arrive in any order.
+    const found = await Promise.all(
+      [1, 2, 3, 4, 5, 6, 7].map(async i => {
+        const { status } = (await preview(`TIDE-${i}`, other)).data;
+        return { status, ms: Date.now() - start };
+      }),
+    );
+    expect(new Set(found.map(({ status }) => status))).toEqual(new Set(['not_found']));
     // Behind so many codes only somebody's first are looked up at once.
-    expect(Number(last![1]) - Number(first![1])).toBeGreaterThan(2000);
+    const waited = found.map(({ ms }) => ms);
+    expect(Math.max(...waited) - Math.min(...waited)).toBeGreaterThan(2000);
   }, 30_000);
 });

@@ -1,76 +1,56 @@
-import { ink, light, mix, shade } from './lib/colour';
+import { ink, light, mix } from './lib/colour';
 import type { Point } from './lib/path';
-import { circle, points, polygon, spark } from './lib/path';
-import { beam, group, path, svg } from './lib/svg';
+import { circle, polygon } from './lib/path';
+import { group, path, place, svg } from './lib/svg';
 
-export type Hue = { deep: string; body: string; bright: string; glow: string };
-export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF', glow: '#4F8DFF' };
-export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC', glow: '#C04BFF' };
+export type Hue = { deep: string; body: string; bright: string };
+export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
+export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC' };
 
-/** A cut stone standing on its tip, in a square of 64; the light comes from the upper left. */
+/** A cut stone standing on its tip, in a square of 64: cut out of four papers, with the light from the upper left. */
 export function crystal({ deep, body, bright }: Hue): string {
-  const top: Point = [32, 4];
-  const [l, r]: [Point, Point] = [
-    [13.5, 20.5],
-    [50.5, 20.5],
+  const [top, tip]: Point[] = [
+    [32, 2],
+    [32, 62],
   ];
-  const [ll, lr]: [Point, Point] = [
-    [13.5, 42],
-    [50.5, 42],
+  const [l, r, ll, lr]: Point[] = [
+    [11.5, 20],
+    [52.5, 20],
+    [11.5, 43],
+    [52.5, 43],
   ];
-  const tip: Point = [32, 60];
-  const [ml, mr]: [Point, Point] = [
-    [25, 24.5],
-    [39.5, 24.5],
+  const [ml, mr, bl, br]: Point[] = [
+    [25, 25],
+    [41, 25],
+    [25, 41],
+    [41, 41],
   ];
-  const [bl, br]: [Point, Point] = [
-    [25, 40],
-    [39.5, 40],
-  ];
-  const facet = (colour: string, ...points: Point[]) =>
-    path(polygon(points), { fill: colour, stroke: colour, strokeWidth: 0.5, strokeLinejoin: 'round' });
-  const outline = polygon([top, r, lr, tip, ll, l]);
+  const facet = (colour: string, ...corners: Point[]) => path(polygon(corners), { fill: colour });
   return group(
     {},
-    path(outline, { fill: body, stroke: mix(body, deep, 0.5), strokeWidth: 4, strokeLinejoin: 'round' }),
-    facet(light(bright, 0.55), top, l, ml),
-    facet(bright, top, ml, mr),
-    facet(mix(bright, body, 0.6), top, mr, r),
-    facet(mix(bright, body, 0.35), l, ml, bl, ll),
-    facet(beamOf(bright, body), ml, mr, br, bl),
-    facet(mix(body, deep, 0.55), mr, r, lr, br),
-    facet(mix(body, deep, 0.25), ll, bl, tip),
-    facet(mix(body, deep, 0.5), bl, br, tip),
-    facet(shade(deep, 0.15), br, lr, tip),
-    path(outline, {
-      fill: 'none',
-      stroke: beam([light(bright, 0.7), body, deep], 14, 6, 50, 58),
-      strokeWidth: 1.6,
-      strokeLinejoin: 'round',
-    }),
+    facet(body, top!, r!, lr!, tip!, ll!, l!),
+    facet(bright, top!, ml!, bl!, ll!, l!),
+    facet(mix(bright, body, 0.55), top!, ml!, mr!),
+    facet(deep, mr!, r!, lr!, tip!, br!),
+    facet(mix(body, deep, 0.5), bl!, br!, tip!),
   );
 }
-const beamOf = (bright: string, body: string) => beam([light(bright, 0.4), mix(bright, body, 0.8)], 26, 22, 38, 42);
 
-export const loose = (hue: Hue) =>
-  svg(
-    64,
-    64,
-    group({ halo: hue.glow, haloSize: 2.2 }, crystal(hue)),
-    path(spark(20, 15, 7, 0.2, 0.7), { fill: '#fff' }),
-  );
+export const loose = (hue: Hue) => svg(64, 64, crystal(hue));
 
-/** The coin of a balance: a stone of few facets, as most coins are shown no larger than a letter. */
-export function credit({ deep, body, bright }: Hue): string {
-  const facet = (colour: string, text: string) =>
-    path(polygon(points(text)), { fill: colour, stroke: colour, strokeWidth: 0.6, strokeLinejoin: 'round' });
+/** The coin of a balance: the same stone, set in metal of its colour. */
+export function credit(hue: Hue): string {
+  const { deep, body, bright } = hue;
+  // Most coins are shown no larger than a letter: the stone has to stand out from its ground.
+  const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: light(bright, 0.6) };
   return svg(
     64,
     64,
-    path(circle(32, 32, 31), { fill: beam([light(bright, 0.55), body, deep], 10, 4, 54, 60) }),
-    path(circle(32, 32, 26.5), { fill: beam([mix(body, deep, 0.55), mix(deep, ink.night, 0.35)], 16, 8, 48, 58) }),
-    facet('#FFFFFF', '32 8, 47 23, 32 27, 17 23'),
-    facet(light(bright, 0.35), '17 23, 32 27, 32 56, 17 39'),
-    facet(mix(bright, body, 0.55), '47 23, 32 27, 32 56, 47 39'),
+    path(circle(32, 32, 31), { fill: mix(body, bright, 0.5) }),
+    path(circle(32, 32, 27), { fill: mix(deep, ink.night, 0.5) }),
+    place(crystal(lit), { x: 32 - 32 * SET, y: 32 - 32 * SET, scale: SET }),
   );
 }
+
+/** How large the stone is within its coin. */
+const SET = 0.8;

@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { animations } from './animations';
 import { diceFiles } from './dice/files';
+import { exampleFiles } from './examples';
 import { toFile } from './lib/render';
 import { pictures } from './pictures';
 import { writeSheet } from './sheet';
@@ -28,7 +29,8 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   await Promise.all(Array.from({ length: 4 }, draughtsman));
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
-  for (const { file, make } of [...diceFiles, ...strangerFiles].filter(wanted)) write(file, await make());
+  for (const { file, make } of [...diceFiles, ...strangerFiles, ...exampleFiles].filter(wanted))
+    write(file, await make());
   await drawWorld(only);
   if (sheet) console.log(writeSheet([...pictures, ...strangerPictures, ...worldPictures], assets));
 }

@@ -1,15 +1,18 @@
 import { inflateRawSync } from 'node:zlib';
 import { animations } from './animations';
+import { render } from './lib/render';
 import { svg } from './lib/svg';
 import { pictures } from './pictures';
 import { places } from './world/places';
 import { HIGH, WIDE } from './world/places/kit/sheet';
 import { prints } from './world/prints';
+import { spreads } from './world/spreads';
 
 // The moods of one figure share their pieces: one of each family is enough.
 const sample = [
   ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
   ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
+  ...Object.entries(spreads).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
   ...Object.entries(places).flatMap(([slug, { views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: `${slug} ${name}`,
@@ -59,3 +62,13 @@ test.each(animations)('$file moves in a loop without a jump', ({ file, make }) =
     expect(k.at(-1)).toMatchObject({ t: op, s: k[0].s });
   }
 });
+
+test.each(Object.entries(spreads).filter(([, draw]) => draw(0.45) !== draw()))(
+  'the wide picture of %s moves, and ends as it began',
+  async (_, draw) => {
+    const seen = [0, 1].map(async time => (await render(draw(time), 320)).raw().toBuffer());
+    const [first, last] = await Promise.all(seen);
+    const farthest = (from: Buffer) => first!.reduce((most, one, i) => Math.max(most, Math.abs(one - from[i]!)), 0);
+    expect(farthest(last!)).toBeLessThan(8);
+  },
+);

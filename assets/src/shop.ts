@@ -1,159 +1,114 @@
 import type { Hue } from './crystals';
-import { arcaneHue, crystal } from './crystals';
+import { crystal } from './crystals';
 import { light, mix, shade } from './lib/colour';
-import { box, circle, points, smooth, spark, stroke } from './lib/path';
+import { box, circle, spark, stroke } from './lib/path';
 import { chance } from './lib/random';
 import { beam, group, lamp, linear, path, place, stop, svg } from './lib/svg';
+import { tones } from './lumari/tones';
 
-const rose: Hue = { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4', glow: '#FF86C8' };
-const iris: Hue = { deep: '#4A2BC0', body: '#8F6BFF', bright: '#D9CCFF', glow: '#8F6BFF' };
+/** The stones have the colours of the guide who sells them. */
+const iris: Hue = { deep: tones.hairShade, body: tones.hair, bright: tones.creamShade };
+const rose: Hue = { deep: tones.capeShade, body: tones.sleeve, bright: tones.skin };
+const amber: Hue = { deep: '#C8701E', body: tones.gold, bright: tones.cream };
 
 type Stone = [x: number, y: number, size: number, turn?: number, hue?: Hue];
 const heap = (stones: Stone[]) =>
   stones
-    .map(([x, y, size, turn = 0, hue = arcaneHue]) =>
+    .map(([x, y, size, turn = 0, hue = iris]) =>
       place(group({ transform: 'translate(-32 -32)' }, crystal(hue)), { x, y, scale: size, turn }),
     )
     .join('');
-const floor = (width: number) =>
-  path(circle(160, 286, width, width * 0.13), {
-    fill: lamp([stop(0, '#08041A', 0.6), stop(1, '#08041A', 0)], 160, 286, width),
-  });
-const glow = (reach: number) =>
-  path(circle(160, 170, reach), {
-    fill: lamp([stop(0, '#C04BFF', 0.5), stop(0.5, '#8F3BFF', 0.2), stop(1, '#8F3BFF', 0)], 160, 170, reach),
-  });
-const twinkle = (...places: [number, number, number][]) =>
-  places
-    .map(([x, y, size]) => path(spark(x, y, size, 0.2, 0.7), { fill: '#FFFFFF', halo: '#FFB4EC', haloSize: 4 }))
-    .join('');
+const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fill: tones.ink, opacity: 0.55 });
+const sparks = (...places: [number, number, number][]) =>
+  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: tones.gold });
 
 /** The packs of the shop, from a chip of crystal to a dragon's hoard, on a square of 320. */
 export const packs = {
-  chip: () => svg(320, 320, floor(70), glow(100), heap([[160, 212, 2.1, 14]]), twinkle([208, 140, 15])),
-  shard: () => svg(320, 320, floor(80), glow(130), heap([[160, 176, 3.4, 6]]), twinkle([222, 98, 18], [100, 210, 10])),
+  chip: () => svg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
+  shard: () => svg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
   trio: () =>
     svg(
       320,
       320,
-      floor(116),
-      glow(145),
+      floor(112),
       heap([
-        [98, 206, 2.4, -16, iris],
-        [222, 206, 2.4, 16, rose],
-        [160, 174, 3.3],
+        [88, 212, 2.3, -16, rose],
+        [232, 212, 2.3, 16, amber],
+        [160, 178, 3.4],
       ]),
-      twinkle([226, 110, 17], [84, 132, 11]),
+      sparks([238, 104, 17], [80, 124, 11]),
     ),
   cluster: () =>
     svg(
       320,
       320,
-      floor(130),
-      glow(160),
+      floor(128),
       heap([
-        [76, 200, 2.2, -32, iris],
-        [244, 198, 2.3, 30, rose],
-        [118, 160, 2.9, -14],
-        [206, 158, 2.9, 14, iris],
-        [160, 176, 3.5, 0],
-        [112, 238, 1.7, -20, rose],
-        [212, 240, 1.7, 18],
+        [94, 150, 2.5, -24, amber],
+        [226, 150, 2.5, 24, rose],
+        [160, 138, 3.4],
+        [74, 232, 1.7, -20, rose],
+        [246, 232, 1.7, 20],
+        [160, 226, 2, 0, amber],
       ]),
-      twinkle([238, 96, 18], [84, 112, 13], [160, 62, 11]),
+      sparks([270, 78, 17], [48, 84, 12]),
     ),
-  crate: () => {
-    const plank = (y: number) =>
-      path(box(52, y, 216, 30, 5), {
-        fill: beam(['#B98050', '#8A5230', '#5E3420'], 52, y, 240, y + 40),
-        stroke: '#3A1E1A',
-        strokeWidth: 2,
-      });
-    return svg(
+  crate: () =>
+    svg(
       320,
       320,
-      floor(140),
-      glow(165),
+      floor(132),
       heap([
-        [92, 148, 2.2, -20, iris],
-        [228, 148, 2.2, 18, rose],
-        [128, 120, 2.5, -8],
-        [196, 118, 2.5, 10, iris],
-        [160, 130, 2.9, 2],
+        [92, 138, 2.2, -20, rose],
+        [228, 138, 2.2, 20, amber],
+        [160, 112, 3],
       ]),
-      plank(180),
-      plank(213),
-      plank(246),
-      ...[44, 252].map(x =>
-        path(box(x, 172, 24, 112, 5), {
-          fill: beam(['#D39A62', '#8A5230'], x, 172, x + 24, 284),
-          stroke: '#3A1E1A',
-          strokeWidth: 2,
-        }),
-      ),
-      path(spark(160, 228, 30, 0.3, 0.85), { fill: '#FFE3B0', halo: '#FFC070', haloSize: 5 }),
-      twinkle([232, 78, 17], [90, 92, 12]),
-    );
-  },
+      path(box(48, 172, 224, 116), { fill: tones.gownShade }),
+      [174, 213, 252].map(y => path(box(48, y, 224, 34), { fill: tones.cape })).join(''),
+      path(box(40, 166, 28, 122) + box(252, 166, 28, 122), { fill: tones.capeShade }),
+      path(spark(160, 230, 32, 0.3, 0.85), { fill: tones.gold }),
+      sparks([250, 70, 16], [68, 78, 12]),
+    ),
+  /** What a dragon lies on, and has lain on for some time. */
   hoard: () => {
-    const { between, pick } = chance(17);
-    const coins = Array.from({ length: 60 }, () => {
-      const across = between(-1, 1);
-      const y = 282 - (1 - across * across) * between(4, 64);
-      const x = 160 + across * 142;
-      return path(circle(x, y, 13, 8), {
-        fill: beam(['#FFF3C0', '#F5B94E', '#B5692E'], x - 10, y - 7, x + 10, y + 7),
-        stroke: '#8A4A26',
-        strokeWidth: 1,
-      });
-    }).join('');
-    const back = Array.from(
-      { length: 9 },
-      (_, i): Stone => [
-        52 + i * 27,
-        176 - Math.sin((i / 8) * Math.PI) * 58,
-        between(1.9, 2.6),
-        between(-24, 24),
-        pick([arcaneHue, iris, rose]),
-      ],
-    );
+    const coins = [13, 11, 8]
+      .flatMap((count, row) =>
+        Array.from({ length: count }, (_, i) => [160 + (i - (count - 1) / 2) * 20, 282 - row * 15] as const),
+      )
+      .map(
+        ([x, y]) =>
+          path(circle(x, y + 4, 13, 8), { fill: '#C8701E' }) + path(circle(x, y, 13, 8), { fill: tones.gold }),
+      )
+      .join('');
     return svg(
       320,
       320,
-      floor(156),
-      glow(172),
-      heap(back),
+      floor(136),
       heap([
-        [96, 204, 2.1, -18, rose],
-        [226, 204, 2.1, 18, iris],
-        [160, 178, 3.4],
+        [76, 184, 2.3, -26, rose],
+        [244, 184, 2.3, 26, amber],
+        [112, 140, 2.6, -13],
+        [208, 140, 2.6, 13, rose],
+        [160, 150, 3.5],
       ]),
       coins,
       heap([
-        [74, 262, 1.2, -50, iris],
-        [248, 262, 1.3, 48, rose],
-        [150, 270, 1.1, 70],
+        [84, 262, 1.2, -40, iris],
+        [232, 264, 1.2, 44, rose],
       ]),
-      crownOf(214, 216),
-      twinkle([248, 78, 20], [70, 96, 15], [160, 34, 13], [118, 246, 10]),
+      crown,
+      sparks([276, 92, 17], [42, 96, 13]),
     );
   },
 };
 
-const crownOf = (x: number, y: number) =>
-  group(
-    { transform: `translate(${x} ${y}) rotate(16)` },
-    path(smooth(points('-32 20 .1, -36 -16 0, -17 2 0, 0 -26 0, 17 2 0, 36 -16 0, 32 20 .1, 0 26')), {
-      fill: beam(['#FFF6C9', '#F5B94E', '#A85A2B'], -30, -20, 30, 26),
-      stroke: '#7A4222',
-      strokeWidth: 1.6,
-    }),
-    ...[
-      [-36, -18],
-      [0, -28],
-      [36, -18],
-    ].map(([cx, cy]) => path(circle(cx!, cy!, 4.6), { fill: '#FF86C8' })),
-  );
+/** It has slid down, and hangs on the largest of them. */
+const crown = group(
+  { transform: 'translate(160 52) rotate(-9)' },
+  path('M-40 24L-48 -22L-22 -2L0 -32L22 -2L48 -22L40 24Z', { fill: tones.gold }),
+  path('M0 -32L22 -2L48 -22L40 24H0Z', { fill: tones.amber }),
+  path(circle(-48, -25, 6) + circle(0, -36, 6) + circle(48, -25, 6), { fill: tones.sleeve }),
+);
 
 /** The wall behind the shelves: dark panels with a paper of faint sparks. */
 export function wall(): string {

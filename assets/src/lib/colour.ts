@@ -55,6 +55,12 @@ export function mix(from: string, to: string, amount: number): string {
   return fromLab(a.map((value, i) => value + (b[i]! - value) * amount) as Lab);
 }
 
+/** How far two colours are from each other: black and white by 1. */
+export function unlike(one: string, other: string): number {
+  const [a, b] = [toLab(one), toLab(other)];
+  return Math.hypot(a[0] - b[0], (a[1] - b[1]) * 1.6, (a[2] - b[2]) * 1.6);
+}
+
 /** The hue that is seen most among these colours, as dark as white words need their ground to be. */
 export function duskOf(colours: readonly string[]): string {
   const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));

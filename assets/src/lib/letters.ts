@@ -72,6 +72,7 @@ const letters: { [letter: string]: { width: number; line: string; dot?: [number,
   "'": { width: 0.1, line: 'M0 0V7' },
   '’': { width: 0.1, line: 'M0 0V7' },
   '-': { width: 12, line: 'M0 18H12' },
+  '=': { width: 16, line: 'M0 12H16M0 23H16' },
   ':': { width: 0.1, line: 'M0 11V11.6M0 33.4V34' },
   ' ': { width: 8, line: '' },
 };

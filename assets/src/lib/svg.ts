@@ -33,6 +33,10 @@ function define(element: string, attributes: string, content: string): string {
   return `url(#${id})`;
 }
 
+export const clipTo = (d: string) => define('clipPath', '', `<path d="${d}"/>`);
+/** The path that such a clip was made of. */
+export const clippedTo = (id: string) => /<path d="([^"]*)"/.exec(definitions.get(id) ?? '')?.[1] ?? '';
+
 function collect(drawing: string, found = new Map<string, string>()) {
   for (const [, id] of drawing.matchAll(/url\(#(d\w{10})\)/g)) {
     const text = definitions.get(id!);
@@ -105,7 +109,7 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: L
     if (value === undefined) continue;
     text += ` ${name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)}="${value}"`;
   }
-  if (clip) text += ` clip-path="${define('clipPath', '', `<path d="${clip}"/>`)}"`;
+  if (clip) text += ` clip-path="${clipTo(clip)}"`;
   if (mask)
     text += ` mask="${define('mask', ' maskUnits="userSpaceOnUse" x="-9999" y="-9999" width="19999" height="19999"', mask)}"`;
   if (blur)

@@ -9,8 +9,11 @@ import { city, clouds, disc, hours, motes, mountains, pines, sky, stars, water }
 import { beam, group, lamp, linear, path, place, stop, svg } from '../lib/svg';
 import type { Stance } from '../pobbin';
 import { pobbin } from '../pobbin';
+import type { Arm } from './arms';
+import type { Features } from './features';
 import type { Mood } from './index';
 import { lumari } from './index';
+import { pen } from './things';
 
 const width = 1080;
 const height = 900;
@@ -61,7 +64,7 @@ function window(hour: Hour, view: keyof typeof views): string {
 }
 
 const books = ['#B23F7A', '#5B45C9', '#2F7FA8', '#C98A3A', '#7A3FD8', '#3F9C84', '#E07A9A'];
-const stones: Hue[] = [arcaneHue, manaHue, { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4', glow: '#FF86C8' }];
+const stones: Hue[] = [arcaneHue, manaHue, { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4' }];
 
 /** A board with what there is to buy: books, stones, bottles. */
 function shelf(seed: number, length: number): string {
@@ -159,14 +162,52 @@ type Scene = {
   pet: Omit<Stance, 'facing'>;
 };
 
+const onCounter: Arm = { elbow: [-146, 308], wrist: [-96, 350], hand: 'flat', turn: 78, flip: true };
+const glances = {
+  kind: { eyes: 'open', brows: 'soft', mouth: 'smile' },
+  merry: { eyes: 'glad', brows: 'high', mouth: 'laugh' },
+  eager: { eyes: 'open', brows: 'high', mouth: 'grin' },
+} satisfies { [name: string]: Features };
+
 /** Who comes into the shop is welcome: whatever else Lumari may feel, she does not show it here. */
 const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'thankful', Mood> = {
-  greeting: { feeling: 'grin', tilt: -2, pose: 'wave' },
-  listening: { feeling: 'smile', tilt: 2, pose: 'cradle' },
-  busy: { feeling: 'smile', pose: 'akimbo' },
-  proud: { feeling: 'smile', tilt: -2, pose: 'lapel' },
-  merry: { feeling: 'laugh', tilt: 3, pose: 'steeple' },
-  thankful: { feeling: 'proud', tilt: 2, pose: 'cradle' },
+  greeting: {
+    face: glances.eager,
+    tilt: -6,
+    near: onCounter,
+    far: { elbow: [148, 300], wrist: [186, 206], hand: 'open', turn: 12, flip: true },
+  },
+  listening: {
+    face: glances.kind,
+    tilt: 7,
+    near: onCounter,
+    far: { elbow: [138, 318], wrist: [86, 170], hand: 'fist', turn: -16, flip: true },
+  },
+  busy: {
+    face: glances.kind,
+    tilt: -5,
+    near: onCounter,
+    far: { elbow: [152, 292], wrist: [188, 186], hand: 'fist', turn: 6, flip: true, held: pen() },
+    isWriting: true,
+  },
+  proud: {
+    face: glances.kind,
+    tilt: -7,
+    near: onCounter,
+    far: { elbow: [138, 314], wrist: [44, 266], hand: 'flat', turn: -62 },
+  },
+  merry: {
+    face: glances.merry,
+    tilt: 6,
+    near: { elbow: [-154, 284], wrist: [-192, 190], hand: 'open' },
+    far: { elbow: [154, 282], wrist: [192, 188], hand: 'open', flip: true },
+  },
+  thankful: {
+    face: { eyes: 'calm', brows: 'soft', mouth: 'smile', blush: 1.2 },
+    tilt: 4,
+    near: { elbow: [-132, 318], wrist: [-13, 268], hand: 'flat', turn: 4 },
+    far: { elbow: [132, 316], wrist: [13, 268], hand: 'flat', turn: -4, flip: true },
+  },
 };
 
 const days: Scene[] = [
@@ -213,7 +254,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     path(circle(MIDDLE, 470, 330), {
       fill: lamp([stop(0, '#1B0D3F', 0.6), stop(1, '#1B0D3F', 0)], MIDDLE, 510, 330),
     }),
-    place(lumari(mood), { x: MIDDLE, y: 390, scale: 0.92 }),
+    place(lumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
     counter(),
     place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
     motes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),

@@ -1,9 +1,11 @@
-import { circle, spark } from '../lib/path';
+import { circle } from '../lib/path';
 import { hours } from '../lib/scene';
 import { lamp, path, place, stop, svg } from '../lib/svg';
 import { pobbin } from '../pobbin';
-import { book, island } from '../props';
+import { island } from '../props';
 import { lumari } from './index';
+import { hip, withPobbin } from './moods';
+import { inTome } from './tome';
 
 /** Lumari holds Pobbin tight. */
 export const hug = () =>
@@ -11,17 +13,20 @@ export const hug = () =>
     420,
     570,
     place(
-      lumari({
-        feeling: 'proud',
-        tilt: -5,
-        held: place(pobbin({ facing: -8, ears: 0 }), { x: -2, y: 246, scale: 2.25 }),
-        signs: ['heart'],
-      }),
-      { x: 224, y: 212, scale: 1 },
+      inTome(
+        lumari({
+          face: { eyes: 'glad', brows: 'soft', mouth: 'smile', blush: 1.3 },
+          tilt: 9,
+          sink: 4,
+          ...withPobbin,
+          signs: ['heart'],
+        }),
+      ),
+      { x: 210, y: 178, scale: 0.84 },
     ),
   );
 
-/** The hero of the download pages: Lumari reads, and the story rises from her book. */
+/** The hero of the download pages: Lumari tells, and the story rises from her book. */
 export const hero = () =>
   svg(
     900,
@@ -29,21 +34,18 @@ export const hero = () =>
     path(circle(450, 520, 440), {
       fill: lamp([stop(0, '#8B45EE', 0.7), stop(0.6, '#5A1FB0', 0.25), stop(1, '#5A1FB0', 0)], 450, 520, 440),
     }),
-    place(lumari({ feeling: 'grin', tilt: -3, held: place(book(), { x: 6, y: 317, scale: 0.97 }) }), {
-      x: 440,
-      y: 372,
-      scale: 1.6,
-    }),
-    place(island(hours.dusk), { x: 742, y: 560, scale: 1.35 }),
-    place(pobbin({ facing: 24, hop: 0 }), { x: 156, y: 640, scale: 1.5 }),
-    ...[
-      [450, 700, 26],
-      [330, 742, 14],
-      [590, 716, 17],
-      [690, 690, 12],
-      [250, 560, 12],
-      [800, 420, 18],
-      [96, 470, 15],
-      [510, 770, 12],
-    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: '#FFC3DC', haloSize: 7 })),
+    place(
+      inTome(
+        lumari({
+          face: { eyes: 'open', brows: 'high', mouth: 'grin' },
+          tilt: -6,
+          lean: 2,
+          near: hip.near,
+          far: { elbow: [152, 296], wrist: [196, 214], hand: 'open', turn: 40, flip: true },
+        }),
+      ),
+      { x: 400, y: 316, scale: 1.46 },
+    ),
+    place(island(hours.dusk), { x: 764, y: 468, scale: 1.5 }),
+    place(pobbin({ facing: -24 }), { x: 634, y: 856, scale: 1.3 }),
   );

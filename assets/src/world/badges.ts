@@ -334,4 +334,3 @@ const drawn = {
 
 export type BadgeName = keyof typeof drawn;
 export const badges: Readonly<Record<BadgeName, Badge>> = drawn;
-export const badgeNames = Object.keys(drawn) as BadgeName[];

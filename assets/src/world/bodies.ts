@@ -15,7 +15,7 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'hollin-moor/ottoline': ['stem', { back: 8 }, { sleeve: [27, 46, 72], spread: 130, pieces: { standing: '' } }],
   'hollin-moor/bram': [
     'egg',
-    { shoulders: 66, ribs: 82, waist: 110, belly: 34, hips: 84, arm: 0.84, skull: 1.4 },
+    { shoulders: 70, ribs: 76, waist: 88, belly: 26, hips: 72, arm: 0.84, leg: 1.1, skull: 1.4 },
     { neckline: 'tie' },
   ],
   'hollin-moor/isaure': [
@@ -36,8 +36,8 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   ],
   'wrong-window/theo': [
     'hook',
-    { skull: 1.16, lean: 96, sunk: 50, back: 40 },
-    { sleeve: [40, 40, 28], neckline: 'roll', hem: 0.16, spread: 40 },
+    { skull: 1.16, lean: 34, sunk: 24, back: 20 },
+    { sleeve: [40, 40, 28], neckline: 'roll', hem: 0.16, spread: 40, pieces: { wound: '' } },
   ],
   'wrong-window/abara': [
     'pigeon',
@@ -82,7 +82,10 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
     'wedge',
     { shoulders: 148, fall: 14, ribs: 100, waist: 56, arm: 1, leg: 0.74, skull: 1.34, legs: 0 },
   ],
-  'used-dragon/brisket': ['egg', { shoulders: 108, ribs: 124, waist: 158, hips: 130, belly: 60, arm: 1.16, skull: 1 }],
+  'used-dragon/brisket': [
+    'egg',
+    { shoulders: 116, ribs: 122, waist: 128, hips: 104, belly: 34, arm: 1.16, leg: 1.5, skull: 1 },
+  ],
   'villain-probation/malgrath': ['wedge', { shoulders: 172, ribs: 140, waist: 78, hips: 62, arm: 1.56, skull: 1 }],
   'villain-probation/dottie': ['ball', { skull: 1.24 }, { neckline: 'round', pieces: { puffs: '' } }],
   'villain-probation/finch': [
@@ -166,7 +169,7 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'ferrywoman/morwenna': ['bell', { shoulders: 96, back: 16, lean: 20 }, { spread: 120, pieces: { cape: '' } }],
   'ferrywoman/finn': ['boy', { skull: 1.42 }, { sleeve: [38, 40, 34], neckline: 'vee' }],
   'ferrywoman/auditor': ['stick', { shoulders: 56, fall: 56, nape: 20, legs: 60, skull: 1.06 }],
-  'quiet-fist/shan': ['hook', { skull: 1.34, lean: 60, sunk: 50 }, { sleeve: [34, 50, 74], spread: 120 }],
+  'quiet-fist/shan': ['hook', { skull: 1.34, lean: 34, sunk: 40 }, { sleeve: [34, 50, 74], spread: 120 }],
   'quiet-fist/lian': [
     'hourglass',
     { shoulders: 96, fall: 22, bust: 12, hips: 64 },
@@ -176,14 +179,14 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'broken-sky/ruolan': ['stem', { skull: 1.12 }, { sleeve: [28, 62, 104], spread: 140 }],
   'broken-sky/qiao': [
     'pear',
-    { lean: 36, sunk: 26, back: 26, skull: 1.24, hunch: 34 },
+    { lean: 8, sunk: 20, back: 20, skull: 1.24, hunch: 18 },
     { sleeve: [32, 48, 64], spread: 130 },
   ],
   'broken-sky/toad': ['egg', { shoulders: 74, waist: 124, arm: 0.74, skull: 1.3 }],
   'old-iron/magpie': [
     'wedge',
-    { shoulders: 184, ribs: 164, waist: 84, hips: 92, arm: 1.5, leg: 1.4, skull: 0.92, hand: 2 },
-    { sleeve: [30, 34, 38] },
+    { shoulders: 184, ribs: 164, waist: 84, hips: 92, arm: 1.5, leg: 1.4, skull: 0.92, hand: 2.3 },
+    { sleeve: [34, 32, 20] },
   ],
   'old-iron/ines': ['sturdy', { hips: 62, waist: 56 }, { sleeve: [40, 34, 26], pieces: { wound: '' } }],
   'old-iron/rook': ['girl', { shoulders: 56, arm: 0.64, hand: 1.3, skull: 1.4 }, { leg: [60, 54, 46] }],
@@ -300,14 +303,14 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'seven-minutes/emeric': [
     'stick',
     { nape: 8, legs: 60 },
-    { sleeve: [30, 62, 108], spread: 120, pieces: { crescent: '' } },
+    { sleeve: [30, 48, 76], spread: 120, pieces: { crescent: '' } },
   ],
   'seven-minutes/perpetua': [
     'pigeon',
     { shoulders: 116, fall: 30, waist: 78, hips: 116, arm: 1.1 },
     { spread: 190, pieces: { puffs: '', ruff: '' } },
   ],
-  'seven-minutes/bodkin': ['egg', { shoulders: 112, fall: 36, waist: 122, leg: 0.7, arm: 1 }],
+  'seven-minutes/bodkin': ['egg', { shoulders: 112, fall: 36, waist: 108, hips: 88, belly: 36, leg: 1.1, arm: 1 }],
   'upper-marl/maris': ['hourglass', { shoulders: 96, fall: 20, bust: 14, hips: 66 }, { pieces: { tails: '' } }],
   'upper-marl/rooster': [
     'pigeon',
@@ -337,7 +340,7 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   ],
   'four-miles/gudgeon': [
     'egg',
-    { shoulders: 104, fall: 62, ribs: 138, waist: 188, belly: 60, hips: 124, arm: 1.3, skull: 1.06 },
+    { shoulders: 116, fall: 52, ribs: 126, waist: 150, belly: 40, hips: 112, arm: 1.2, leg: 1.3, skull: 1.06 },
   ],
   'storm-called-mildred/mildred': ['stem', { shoulders: 100, fall: 14, ribs: 62, waist: 36, legs: 60 }],
   'storm-called-mildred/augusta': [
@@ -370,12 +373,22 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'player/wrong-window': ['she', { hips: 64 }, { neckline: 'roll' }],
 };
 
+/** How much of the size of their heads is left, as those are drawn in a caricature. */
+const LARGE = 0.4;
+
 /** The body of somebody of the cast. */
 export function bodyOf(name: string, { build = 'slim', dress }: Face): Pick<Face, 'isShe' | 'figure'> {
   const row = cast[name];
   if (!row) return {};
   const [form, own, { pieces, ...cut } = {}] = row;
   const isShe = SHE.includes(form);
-  const body = { hand: isShe ? 1.2 : 1.36, skull: 1.12, legs: 20, ...forms[form], ...own };
-  return { isShe, figure: { build, body, dress, cut, pieces } };
+  const body: Physique = { hand: isShe ? 1.12 : 1.24, legs: 20, ...forms[form], ...own };
+  const skull = 1 + ((body.skull ?? 1.12) - 1) * LARGE;
+  // Between head and shoulders there is a third of a head, and little more on those with a long neck.
+  const nape = body.nape * 0.4 - 17;
+  // Nobody's head is too large for their shoulders.
+  const shoulders = Math.max(body.shoulders, (build === 'child' ? 62 : 92) * skull - 24 * body.arm);
+  // Whoever is all shoulders has a waist nevertheless.
+  const waist = Math.max(body.waist, shoulders * 0.48);
+  return { isShe, figure: { build, body: { ...body, skull, shoulders, nape, waist }, dress, cut, pieces } };
 }

@@ -1,4 +1,4 @@
-import type { ArmsOf, AttitudeName } from './attitudes';
+import type { AttitudeName } from './attitudes';
 import { gestures, standing } from './gestures';
 import type { Build } from './people';
 import type { Turn } from './turns';
@@ -907,7 +907,6 @@ export interface Stance {
   pose: PoseName;
   /** How they stand who do nothing else. */
   attitude?: AttitudeName;
-  armsOf?: ArmsOf;
   build?: Build;
   turn?: Turn;
   /** How far they are with what they do again and again, from 0 to 1. */

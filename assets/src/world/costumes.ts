@@ -1,10 +1,11 @@
 import { mix, shade } from '../lib/colour';
 import { flat, INK, solid, stroke } from './limbs';
 import type { Front, Sewn } from './tailoring';
+import { clipped } from './visage/lines';
 
 /** The front of clothes that tell at once who somebody is. */
 export function costumesOf(
-  { face, neck: [nx, ny], hip, low, waist, hips, k }: Front,
+  { face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: Front,
   { c, dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
 ) {
   const { colour, trim = '#D9C8F2', skin } = face;
@@ -178,6 +179,7 @@ export function costumesOf(
     gown: () => {
       const [x, y] = at(0.98);
       const [breast] = at(0.32);
+      const tied = ny + (hip[1] - ny) * 0.7;
       const neckline = `M${nx - 49 * c} ${ny - 2}C${nx - 38 * c} ${ny + 76 * k} ${nx + 44 * c} ${ny + 76 * k} ${nx + 57 * c} ${ny - 4}`;
       if (face.isLively)
         return (
@@ -214,10 +216,15 @@ export function costumesOf(
           7,
           trim,
         ) +
-        solid(
-          `M${beltLeft} ${hip[1] - 40 * k}Q${hip[0]} ${hip[1] - 22 * k} ${beltRight} ${hip[1] - 40 * k}v${13 * k}Q${hip[0] + 20 * k} ${hip[1] - 9 * k} ${hip[0] + 18 * k} ${hip[1] - 9 * k}l${6 * k} ${190 * k}h${-18 * k}l${-4 * k} ${-190 * k}Q${hip[0] - 14 * k} ${hip[1] - 9 * k} ${beltLeft} ${hip[1] - 27 * k}Z`,
-          trim,
-          3.6,
+        solid(`M${hip[0] + 2 * k} ${tied + 16 * k}h${16 * k}l${6 * k} ${220 * k}h${-18 * k}Z`, trim, 3.6) +
+        // It goes round the waist, and ends where that does.
+        clipped(
+          trunk,
+          solid(
+            `M${hip[0] - hips * 1.2} ${tied}Q${hip[0]} ${tied + 18 * k} ${hip[0] + hips * 1.2} ${tied}v${14 * k}Q${hip[0]} ${tied + 32 * k} ${hip[0] - hips * 1.2} ${tied + 14 * k}Z`,
+            trim,
+            3.6,
+          ),
         ) +
         `<circle cx="${nx + 4}" cy="${ny + 62 * k}" r="${9 * k}" fill="#F8F4FF" stroke="${INK}" stroke-width="3"/>`
       );

@@ -17,7 +17,7 @@ import { lastHorseCover } from './seabed';
 import { shape } from './shapes';
 import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
-import { inHand, type Thing } from './things';
+import type { Thing } from './things';
 import type { Turn } from './turns';
 
 export interface Cover {
@@ -47,7 +47,7 @@ export interface Cover {
   /** What stands or is held before them. */
   things?: Thing[];
   lit: Lit;
-  /** What drifts through the picture; moves in the films. */
+  /** What drifts through the picture. */
   air?: Parameters<typeof air> extends [Canvas, ...infer Rest] ? Rest : never;
 }
 
@@ -394,7 +394,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('walker', 0.5, h * 0.9, 0.2 * u), '#040308', { rim: '#FFB878' });
       fog(c, h * 0.8, h * 0.2, '#3A2A38', { strength: 0.5 });
     },
-    people: [],
     lit: { key: '#FFA070', shadow: '#3A3A5E', from: 'left', open: 0.55 },
     air: ['dust', '#B8A8B8', { count: 60 }],
   },
@@ -520,26 +519,6 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.4, h * 0.14, '#7AB8A8');
       water(c, h * 0.46, '#062028', { ripple: 0.8 });
       fog(c, h * 0.7, h * 0.25, '#1F5A58', { strength: 0.6 });
-    },
-    figures: [
-      { face: 'ferrywoman/finn', x: 0.24, foot: 0.61, tall: 0.5, pose: 'sit', build: 'child' },
-      {
-        face: 'ferrywoman/morwenna',
-        x: 0.5,
-        foot: 0.6,
-        tall: 0.6,
-        pose: 'reach',
-        held: inHand('lantern', 200, [0, -290]),
-      },
-    ],
-    near: (c, h, u) => {
-      silhouette(
-        c,
-        `<path d="M60 ${h * 575}C220 ${h * 612} 620 ${h * 612} 850 ${h * 560}C800 ${h * 650} 720 ${h * 668} 640 ${h * 668}H250C160 ${h * 664} 90 ${h * 640} 60 ${h * 575}Z"/>`,
-        '#04141A',
-        { rim: '#9AF0D0' },
-      );
-      lamp(c, 0.5 + 0.16 * u, h * 0.6 - 0.43 * u, '#7AFFD0', 0.03 * u, 1.3);
     },
     lit: { key: '#9AFFDA', shadow: '#0F4A5A', from: 'left', open: 0.85 },
     air: ['fireflies', '#A8FFE2', { count: 90 }],

@@ -159,51 +159,17 @@ interface Hanging {
   foot: number;
 }
 
-/** The folds of a skirt, a gown or a cloak: the inside of some lies in the dark, and light falls on others. */
+/** The folds of a skirt, a gown or a cloak. */
 export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging): string {
   const far = (foot - top) * 0.45;
   const at = (part: number) => from + (to - from) * part;
-  const fold = (part: number, wide: number, high: number, tone: string) => {
+  const fold = (part: number, wide: number, high: number) => {
     const root = x + (part - 0.5) * seat * 1.7;
     const peak = top + (foot - top) * high;
     return flat(
       `M${at(part - wide)} ${foot}C${at(part - wide * 0.7)} ${foot - far} ${root} ${peak + far * 0.8} ${root} ${peak}C${root + 7} ${peak + far * 0.8} ${at(part + wide * 0.8)} ${foot - far} ${at(part + wide)} ${foot}Z`,
-      tone,
-      0.9,
+      shade(colour, 0.2),
     );
   };
-  const [dark, lit] = [shade(colour, 0.15), mix(colour, '#FFF4E6', 0.08)];
-  return (
-    fold(0.15, 0.045, 0.3, dark) +
-    fold(0.27, 0.05, 0.16, lit) +
-    fold(0.41, 0.05, 0.1, dark) +
-    fold(0.6, 0.055, 0.22, lit) +
-    fold(0.71, 0.045, 0.12, dark) +
-    fold(0.88, 0.035, 0.34, dark)
-  );
-}
-
-/** Where cloth gathers on the front of a jumper, a shirt or a jacket: from the arms and above the belt. */
-export function drawn([nx, ny]: Point, [hx, hy]: Point, waist: number, colour: string, k: number): string {
-  const [dark, lit] = [shade(colour, 0.2), mix(colour, '#FFF4E6', 0.12)];
-  const from = (side: number, up: number, long: number, drop: number, tone: string) =>
-    flat(
-      `M${hx + side * waist * 1.02} ${hy - up * k}Q${hx + side * (waist - long * 0.5)} ${hy - (up - drop) * k} ${hx + side * (waist - long)} ${hy - (up - drop * 0.7) * k}Q${hx + side * (waist - long * 0.5)} ${hy - (up - drop * 0.4) * k} ${hx + side * waist * 1.02} ${hy - up * k}Z`,
-      tone,
-      0.8,
-    );
-  const armpit = (side: number, tone: string) =>
-    flat(
-      `M${nx + side * waist * 1.16} ${ny + 104 * k}Q${nx + side * waist * 0.7} ${ny + 116 * k} ${nx + side * waist * 0.36} ${ny + 152 * k}Q${nx + side * waist * 0.86} ${ny + 136 * k} ${nx + side * waist * 1.14} ${ny + 124 * k}Z`,
-      tone,
-      0.8,
-    );
-  return (
-    armpit(-1, dark) +
-    armpit(1, dark) +
-    from(-1, 96, 62 * k, 30, dark) +
-    from(1, 108, 56 * k, 32, dark) +
-    from(1, 66, 66 * k, 24, dark) +
-    from(-1, 62, 46 * k, 20, lit)
-  );
+  return [fold(0.24, 0.04, 0.2), fold(0.5, 0.045, 0.1), fold(0.76, 0.04, 0.24)].join('');
 }

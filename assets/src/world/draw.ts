@@ -14,7 +14,7 @@ import { avatar } from './avatars';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { film, printedFilm } from './film';
+import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { type Mood, moods } from './moods';
 import { novelJobs } from './novel';
@@ -23,13 +23,15 @@ import { outfits } from './outfits';
 import { places } from './places';
 import { printed } from './places/kit/printing';
 import { playerFaces } from './players';
-import { portrait } from './portraits';
+import { figure } from './posters/figure';
+import { player } from './posters/players';
+import { portrait } from './posters/portrait';
 import { prints } from './prints';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
-import { figure, player } from './standing';
+import { spreads } from './spreads';
 import { writeTones } from './tones';
 
 /** npm runs its commands in the folder of the package. */
@@ -38,7 +40,7 @@ const media = join(world, 'media');
 
 /** Stories whose covers move. */
 const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
-/** Stories that the home screen opens with, and their music. */
+/** Stories whose films the home screen opens with, and their music. */
 const heroes: Record<string, string> = {
   'borrowed-winters': 'borrowed-winter',
   'orrin-deep': 'lamps-going-out',
@@ -66,13 +68,8 @@ async function coverOf(name: string, width: number, grain?: number) {
   return sharp(await (await render(print(), width)).png().toBuffer());
 }
 
-/** The square of a song: a picture of its own, or the upper part of its story's cover. */
-async function sleeveOf(name: string, side: number) {
-  const sleeve = sleeves[name];
-  if (sleeve) return compose(sleeve, side, side).develop();
-  const top = Math.round(side / (prints[name] ? 6 : 30));
-  return (await coverOf(name, side)).extract({ left: 0, top, width: side, height: side });
-}
+const sleeveOf = async (name: string, side: number) =>
+  sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
 
 /** As good as it can be within what somebody on a train may load for each place. */
 async function small(picture: sharp.Sharp, most = 150_000) {
@@ -106,7 +103,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 67 }).toBuffer(),
+      make: async () => (await portrait(name, 420, 700)).webp({ ...webp, quality: 67 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -134,12 +131,10 @@ const jobs: Job[] = [
     })),
   ),
   ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
-    Object.entries(wardrobe).map(([outfit, change]) => ({
+    Object.keys(wardrobe).map(outfit => ({
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
-        (await portrait(name as FaceName, { ...faces[name as FaceName], ...change }, 420, 700))
-          .webp({ ...webp, quality: 66 })
-          .toBuffer(),
+        (await portrait(`${name as FaceName}#${outfit}`, 420, 700)).webp({ ...webp, quality: 66 }).toBuffer(),
     })),
   ),
   ...Object.keys(playerFaces).map(story => ({
@@ -184,20 +179,17 @@ const jobs: Job[] = [
   ),
   ...novelJobs(),
   ...openingJobs(),
-  ...Object.keys(heroes).map(name => ({
+  ...Object.keys(spreads).map(name => ({
     file: `wide/${name}.webp`,
-    make: async () => (await compose(covers[name]!, 1280, 720).develop()).webp({ ...webp, quality: 82 }).toBuffer(),
+    make: async () => (await render(spreads[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
   ...moving.map(name => ({
     file: `films/${name}.mp4`,
-    make: () => {
-      const shot = { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' } as const;
-      return prints[name] ? printedFilm(prints[name], shot) : film(name, shot);
-    },
+    make: () => film(prints[name]!, { width: 360, height: 600, seconds: 4, rate: '520k' }),
   })),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
-    make: () => film(name, { width: 854, height: 480, seconds: 7, move: 'run', rate: '270k', music }),
+    make: () => film(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
   })),
 ];
 

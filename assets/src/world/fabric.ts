@@ -7,9 +7,9 @@ export type Fabric = 'leather' | 'velvet' | 'silk';
 
 /** How light lies on a cloth: how bright, how broad, and how much of it there is. */
 const LIGHTS: Record<Fabric, readonly [tone: number, width: number, part: number]> = {
-  leather: [0.62, 7, 0.7],
-  velvet: [0.34, 19, 0.42],
-  silk: [0.68, 5, 0.62],
+  leather: [0.3, 7, 1],
+  velvet: [0.12, 19, 1],
+  silk: [0.36, 6, 1],
 };
 const lightOn = (fabric: Fabric, colour: string) => {
   const [tone, width, part] = LIGHTS[fabric];

@@ -1,4 +1,5 @@
 import { bodyOf } from './bodies';
+import { dressed } from './palettes';
 import type { Face } from './people';
 import { looks } from './visage/cast';
 
@@ -118,6 +119,7 @@ const people = {
     dress: 'coat',
     colour: '#5A2A5E',
     trim: '#E8A63C',
+    wear: ['gele'],
   },
   // Salt on the Second Violin
   'second-violin/julian': {
@@ -161,7 +163,7 @@ const people = {
     dress: 'fur',
     colour: '#22345E',
     trim: '#DCE9FA',
-    wear: ['crown'],
+    wear: ['icicles'],
   },
   'borrowed-winters/sorrel': {
     hair: 35,
@@ -275,8 +277,9 @@ const people = {
     nose: 4,
     mouth: 'happy16',
     dress: 'suit',
-    colour: '#8A5A1F',
-    trim: '#3A9A8A',
+    colour: '#D9A02A',
+    trim: '#3F9E5A',
+    wear: ['boater'],
   },
   'used-dragon/brisket': {
     hair: 27,
@@ -334,7 +337,7 @@ const people = {
     dress: 'uniform',
     colour: '#27406A',
     trim: '#D9C27A',
-    wear: ['cap'],
+    wear: ['custodian'],
   },
   // The Map That Draws Back
   'map-draws-back/zahra': {
@@ -506,8 +509,8 @@ const people = {
     nose: 2,
     mouth: 'happy04',
     dress: 'jumper',
-    colour: '#4A5A4A',
-    trim: '#6E7E66',
+    colour: '#3E7A4A',
+    trim: '#D9A420',
   },
   'house-count/wick': {
     build: 'child',
@@ -536,7 +539,7 @@ const people = {
     dress: 'uniform',
     colour: '#4A2A2E',
     trim: '#B08A4A',
-    wear: ['cap'],
+    wear: ['peaked'],
   },
   'flat-nine/agnes': {
     build: 'thin',
@@ -581,6 +584,7 @@ const people = {
     dress: 'jumper',
     colour: '#24344E',
     trim: '#4A6A8E',
+    wear: ['watchcap'],
   },
   // Murder on the Snow Line
   'snow-line/bela': {
@@ -597,7 +601,7 @@ const people = {
     dress: 'uniform',
     colour: '#243A2E',
     trim: '#D9B45A',
-    wear: ['cap'],
+    wear: ['kepi'],
   },
   'snow-line/irena': {
     hair: 31,
@@ -612,6 +616,7 @@ const people = {
     dress: 'fur',
     colour: '#3A1F3E',
     trim: '#E8DCD2',
+    wear: ['toque'],
   },
   'snow-line/finlay': {
     build: 'thin',
@@ -625,8 +630,8 @@ const people = {
     mouth: 'happy14',
     glasses: 4,
     dress: 'suit',
-    colour: '#4A3E2E',
-    trim: '#6A8A5A',
+    colour: '#17345E',
+    trim: '#3E9A6A',
   },
   'snow-line/odile': {
     hair: 13,
@@ -638,8 +643,8 @@ const people = {
     nose: 2,
     mouth: 'happy10',
     dress: 'dress',
-    colour: '#1F4A52',
-    trim: '#E8E2D2',
+    colour: '#2E8A8A',
+    trim: '#E2ECF8',
   },
   // The Interpreter's Mistake
   'interpreter/adaeze': {
@@ -669,6 +674,7 @@ const people = {
     dress: 'coat',
     colour: '#2E3444',
     trim: '#9AA6B8',
+    wear: ['fedora'],
   },
   // The Corner of Plum and Third
   'plum-third/hana': {
@@ -698,7 +704,7 @@ const people = {
     dress: 'jacket',
     colour: '#3A5A7A',
     trim: '#E8DCC0',
-    wear: ['cap'],
+    wear: ['peaked'],
   },
   // The Ferrywoman's Apprentice
   'ferrywoman/morwenna': {
@@ -718,7 +724,7 @@ const people = {
   'ferrywoman/finn': {
     build: 'child',
     hair: 6,
-    hairColour: '#5A4A32',
+    hairColour: '#D8BC6E',
     skin: '#BFD2D0',
     eyes: 21,
     brows: 2,
@@ -743,6 +749,7 @@ const people = {
     dress: 'suit',
     colour: '#16161E',
     trim: '#E8E2D2',
+    wear: ['bowler'],
   },
   // Seven Doors of the Quiet Fist
   'quiet-fist/shan': {
@@ -757,7 +764,7 @@ const people = {
     mouth: 'happy06',
     beard: 1,
     dress: 'robe',
-    colour: '#7A3A1F',
+    colour: '#B87A3A',
     trim: '#D9882F',
   },
   'quiet-fist/lian': {
@@ -800,7 +807,6 @@ const people = {
     dress: 'robe',
     colour: '#CFE2EE',
     trim: '#5A8AC8',
-    wear: ['flower'],
   },
   'broken-sky/qiao': {
     build: 'old',
@@ -958,8 +964,9 @@ const people = {
     mouth: 'happy05',
     beard: 1,
     dress: 'robe',
-    colour: '#8A4A1F',
+    colour: '#D88A2A',
     trim: '#E8B04A',
+    wear: ['turban'],
   },
   'saffron-clerk/nasrin': {
     hair: 16,
@@ -985,8 +992,9 @@ const people = {
     nose: 3,
     mouth: 'sad03',
     dress: 'robe',
-    colour: '#6A4A34',
+    colour: '#9A2A2F',
     trim: '#8A2A3F',
+    wear: ['tonsure'],
   },
   // Knives Wear Velvet
   'velvet-knives/sabine': {
@@ -1028,7 +1036,7 @@ const people = {
     dress: 'jacket',
     colour: '#3A3444',
     trim: '#E05A6A',
-    wear: ['cap'],
+    wear: ['newsboy'],
   },
   // The King's Second Shadow
   'second-shadow/orsolya': {
@@ -1059,6 +1067,7 @@ const people = {
     dress: 'armour',
     colour: '#4A4E5E',
     trim: '#8A1F2A',
+    wear: ['kettle'],
   },
   'second-shadow/aldric': {
     hair: 4,
@@ -1103,6 +1112,7 @@ const people = {
     dress: 'coat',
     colour: '#6A1F4A',
     trim: '#F2C74A',
+    wear: ['tophat'],
   },
   // 雨宿り駅の忘れもの係
   'amayadori/asagiri': {
@@ -1117,7 +1127,7 @@ const people = {
     dress: 'uniform',
     colour: '#24344A',
     trim: '#C8B46A',
-    wear: ['cap'],
+    wear: ['peaked'],
   },
   'amayadori/koharu': {
     build: 'child',
@@ -1353,6 +1363,7 @@ const people = {
     dress: 'robe',
     colour: '#C83A5A',
     trim: '#F2C765',
+    wear: ['laurel'],
   },
   'school-of-losing/zabel': {
     hair: 33,
@@ -1381,6 +1392,7 @@ const people = {
     dress: 'uniform',
     colour: '#7A1F2A',
     trim: '#F2C765',
+    wear: ['bicorne'],
   },
   // Landlord of a Small Sun
   'small-sun/oru': {
@@ -1396,7 +1408,7 @@ const people = {
     dress: 'coat',
     colour: '#B0483A',
     trim: '#F2D8A8',
-    wear: ['scarf'],
+    wear: ['beanie', 'scarf'],
   },
   'small-sun/joss': {
     hair: 37,
@@ -1576,7 +1588,7 @@ const people = {
     dress: 'coat',
     colour: '#2C5CB4',
     trim: '#F2C24A',
-    wear: ['scarf'],
+    wear: ['mobcap', 'scarf'],
   },
   'no-such-monday/lusk': {
     build: 'thin',
@@ -1591,6 +1603,7 @@ const people = {
     dress: 'coat',
     colour: '#4A4E5E',
     trim: '#F4F0E6',
+    wear: ['cocked'],
   },
   'no-such-monday/brask': {
     build: 'stout',
@@ -1606,7 +1619,7 @@ const people = {
     dress: 'waistcoat',
     colour: '#2E5A7A',
     trim: '#EADFC4',
-    wear: ['scarf'],
+    wear: ['watchcap', 'scarf'],
   },
   // A Getaway at Four Miles an Hour
   'four-miles/bea': {
@@ -1623,7 +1636,7 @@ const people = {
     dress: 'coat',
     colour: '#F2A83A',
     trim: '#3A8A8A',
-    wear: ['cap'],
+    wear: ['souwester'],
   },
   'four-miles/ros': {
     hair: 33,
@@ -1638,7 +1651,7 @@ const people = {
     dress: 'uniform',
     colour: '#1E2A5A',
     trim: '#E8F0F8',
-    wear: ['cap'],
+    wear: ['chequered'],
   },
   'four-miles/gudgeon': {
     build: 'stout',
@@ -1679,6 +1692,7 @@ const people = {
     dress: 'uniform',
     colour: '#7A2A3E',
     trim: '#F2C24A',
+    wear: ['boater'],
   },
   'storm-called-mildred/norris': {
     build: 'child',
@@ -1701,5 +1715,8 @@ export type FaceName = keyof typeof people;
 
 /** The cast of the stories, each with a look of their own. */
 export const faces = Object.fromEntries(
-  Object.entries(people).map(([name, face]) => [name, { ...face, ...bodyOf(name, face), look: looks[name] }]),
+  Object.entries(people).map(([name, face]) => [
+    name,
+    { ...dressed(name, face as Face), ...bodyOf(name, face), look: looks[name] },
+  ]),
 ) as Record<FaceName, Face>;

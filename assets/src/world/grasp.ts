@@ -26,8 +26,8 @@ export interface Grasp {
 export type Touch = readonly [far?: Point, near?: Point];
 
 /** How long the upper arm and the forearm are, on somebody who is 1000 high. */
-const UPPER = 148;
-const LOWER = 168;
+const UPPER = 156;
+const LOWER = 160;
 /** An arm that is stretched is a little longer. */
 const STRETCHED = 1.12;
 
@@ -48,8 +48,12 @@ export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readon
     const part = upper / (upper + lower);
     return [[from[0] + (end[0] - from[0]) * part, from[1] + (end[1] - from[1]) * part], end];
   }
-  // Whose hand is at the own shoulder lets the elbow hang.
-  if (far < 124 * size && dy < 44 * size) return [[from[0] + side * 46 * size, from[1] + 134 * size], end];
+  // Whose hand is before the own shoulder has the elbow beside the ribs; the higher the hand, the farther out it is.
+  if (far < 150 * size && dy < 92 * size) {
+    const high = Math.min(1, Math.max(0, -dy / (120 * size)));
+    const elbow = [66 + 56 * high, 130 - 96 * high].map(one => one * size) as [number, number];
+    return [[from[0] + side * elbow[0], from[1] + elbow[1]], end];
+  }
   // Nobody's elbow bends further than that.
   const span = Math.max(long, Math.abs(upper - lower) + 24 * size);
   const along = (upper ** 2 - lower ** 2 + span ** 2) / (2 * span);

@@ -1,4 +1,5 @@
 import { mix, shade } from '../lib/colour';
+import { hats } from './hats';
 import { fold, ink, shape } from './outline';
 import type { Face } from './people';
 
@@ -50,6 +51,7 @@ function headcloth(colour: string, stripes: string | undefined) {
 const HORN = '#EFE4C8';
 
 const drawn = {
+  ...hats,
   /** Striped, with a cobra on the forehead. */
   nemes: {
     behind: () => headcloth(GOLD, '#2A56A8').behind,
@@ -326,6 +328,10 @@ const drawn = {
         12,
       ),
     isHat: true,
+  },
+  /** Shorn on the crown, as monks are. */
+  tonsure: {
+    before: ({ skin }) => shape('M330 210C350 120 450 84 540 86C640 88 730 130 738 206C640 240 440 246 330 210Z', skin),
   },
   /** Tied around the forehead, with its ends behind. */
   headband: {

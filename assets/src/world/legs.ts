@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
 import { cutOf, legsOf } from './cuts';
-import { bendOf, creased, type Form, flesh } from './flesh';
+import { bendOf, type Form, flesh } from './flesh';
 import { shaftOf, shoeOf } from './footwear';
 import { along, foot, grown } from './limbs';
 import { limbPlates, steelOf } from './plate';
@@ -73,7 +73,7 @@ export function legOf(
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   // Boots are worn over tights, and steel over anything.
   const isBooted = cut.legs === 'tights' || isArmoured || dress === 'space';
-  const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#54382A';
+  const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#2E2733';
   const shoe = face.footwear
     ? shoeOf(face.footwear)
     : face.beast && !cut.legs
@@ -83,7 +83,7 @@ export function legOf(
         : cut.shoe === 'slipper'
           ? foot('slipper', shade(colour, 0.35))
           : cut.shoe === 'trainer'
-            ? foot('trainer', mix(trim, '#E8E2DA', 0.5))
+            ? foot('trainer', mix(trim, '#F4F4F6', 0.85))
             : foot(isBooted ? 'boot' : 'shoe', leather);
   const [knee, placed] = pose.legs[i].map(at) as [Point, Point];
   const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
@@ -121,8 +121,7 @@ export function legOf(
           hasSkirt ? skin : legs,
         ) +
         shaft +
-        shaftOf(face, knee, ankle, thick[2]) +
-        (hasSkirt || isPlated || face.machine ? '' : creased(hips[i]!, knee, ankle, thick[1], legs, -1))) +
+        shaftOf(face, knee, ankle, thick[2])) +
     (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '')
   );
 }

@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { onSheet } from './onSheet';
 
 /** Red, green and blue as light: twice the number is twice as bright. */
 export type Light = [number, number, number];
@@ -22,6 +23,12 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   const [a, b, c] = [2.51 - 2.43 * seen, 0.03 - 0.59 * seen, -0.14 * seen];
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
+
+/** What the film makes of light, from 0 to 1. */
+const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
+
+/** The value, from 0 to 255, that so much light leaves on the film: the other way round. */
+export const leftBy = (amount: number) => toScreen(onFilm(Math.max(0, amount))) * 255;
 
 export const mix = (a: Light, b: Light, t: number): Light => [
   a[0] + (b[0] - a[0]) * t,
@@ -77,11 +84,11 @@ export function fbm(x: number, y: number, seed = 0, octaves = 5) {
 }
 
 /** A drawing as red, green, blue and alpha; its units are widths times 1000. */
-export const pixelsOf = (drawing: string, width: number, height: number) =>
-  new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${(height / width) * 1000}">${drawing}</svg>`,
-    { font: { loadSystemFonts: false } },
-  ).render().pixels;
+export function pixelsOf(drawing: string, width: number, height: number): Buffer {
+  const high = (height / width) * 1000;
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${onSheet(drawing, high)}</svg>`;
+  return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
+}
 
 /** A picture made of light. Places run from 0 to 1 across, and down by the same measure. */
 export class Canvas {
@@ -276,10 +283,7 @@ export class Canvas {
   async develop({ exposure = 1, contrast = 1.08, saturation = 1.1, vignette = 0.35, grain = 0.016 } = {}) {
     const pixels = Buffer.alloc(this.width * this.height * 3);
     const random = dice(7);
-    const film = (value: number) => {
-      const x = Math.max(0, value * exposure);
-      return clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
-    };
+    const film = (value: number) => onFilm(Math.max(0, value * exposure));
     for (let row = 0, i = 0; row < this.height; row++) {
       for (let column = 0; column < this.width; column++, i++) {
         const [u, v] = [column / this.width - 0.5, row / this.height - 0.5];

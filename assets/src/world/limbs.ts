@@ -78,12 +78,18 @@ export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower
   );
 }
 
-/** A sleeve that ends on the upper arm, a little wider there. */
-export function shortSleeve([ax, ay]: Point, [bx, by]: Point, root: number, end: number) {
+/** Places beside a limb, so far on from `origin` and so far out; and how long the limb is. */
+export function beside([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
   const at = (on: number, out: number) =>
-    `${(ax + ux * on - uy * out).toFixed(1)} ${(ay + uy * on + ux * out).toFixed(1)}`;
+    `${(x + ux * on - uy * out).toFixed(1)} ${(y + uy * on + ux * out).toFixed(1)}`;
+  return { at, long };
+}
+
+/** A sleeve that ends on the upper arm, a little wider there. */
+export function shortSleeve(from: Point, to: Point, root: number, end: number) {
+  const { at, long } = beside(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 

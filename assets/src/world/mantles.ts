@@ -28,6 +28,12 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
     };
     const [a, b] = [nx + reach(0, l), nx + reach(1, r)];
     const foot = Math.max(l[1], r[1]) + long;
+    /** An elbow that stands out lifts the cloth. */
+    const round = (i: 0 | 1) => {
+      const [ex, ey] = elbows[i];
+      const isUnder = ey > (i ? r : l)[1] && ey < foot;
+      return isUnder ? ex + (i ? 40 : -40) * k : nx;
+    };
     const wave = (b - a) / 6;
     const hem = Array.from({ length: 6 }, (_, i) => `q${wave / 2} ${(i % 2 ? 4 : 22) * k} ${wave} 0`).join('');
     const split = nx + 14 * k;
@@ -43,8 +49,8 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
     const [dark, lit] = [shade(cloth, 0.22), mix(cloth, '#FFF4E6', 0.12)];
     return (
       solid(
-        `M${n(-44, -12)}C${n(-60, 4)} ${xy([l[0] - 2 * k, l[1] - 26 * k])} ${xy([l[0] - 14 * k, l[1] + 14 * k])}C${xy([l[0] - 26 * k, l[1] + long * 0.4])} ${xy([a + 4 * k, foot - long * 0.3])} ${xy([a, foot])}` +
-          `${hem}C${xy([b - 4 * k, foot - long * 0.3])} ${xy([r[0] + 26 * k, r[1] + long * 0.4])} ${xy([r[0] + 14 * k, r[1] + 14 * k])}C${xy([r[0] + 2 * k, r[1] - 26 * k])} ${n(64, 4)} ${n(48, -14)}Q${n(4, 30)} ${n(-44, -12)}Z`,
+        `M${n(-44, -12)}C${n(-60, 4)} ${xy([l[0] - 2 * k, l[1] - 26 * k])} ${xy([l[0] - 14 * k, l[1] + 14 * k])}C${xy([Math.min(l[0] - 26 * k, round(0)), l[1] + long * 0.4])} ${xy([Math.min(a + 4 * k, round(0)), foot - long * 0.3])} ${xy([a, foot])}` +
+          `${hem}C${xy([Math.max(b - 4 * k, round(1)), foot - long * 0.3])} ${xy([Math.max(r[0] + 26 * k, round(1)), r[1] + long * 0.4])} ${xy([r[0] + 14 * k, r[1] + 14 * k])}C${xy([r[0] + 2 * k, r[1] - 26 * k])} ${n(64, 4)} ${n(48, -14)}Q${n(4, 30)} ${n(-44, -12)}Z`,
         cloth,
       ) +
       fold(0.1, 9, dark) +
@@ -62,14 +68,7 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const foot = Math.max(l[1], r[1]) + long * k;
   /** Whether a hand does something, and doesn't hang below it. */
   const isOut = (i: 0 | 1) => at(pose.arms[i][1])[1] < foot + 64 * k;
-  /** An arm that comes out of it. */
-  const slit = (i: 0 | 1, arm: string) => {
-    const [x, y] = i ? r : l;
-    if (!arm || !drawing || !isOut(i) || elbows[i][1] < y + 20 * k) return arm;
-    const [hx, hy] = at(pose.arms[i][1]);
-    const far = Math.min(Math.hypot(elbows[i][0] - x, elbows[i][1] - y) * 0.7, Math.hypot(hx - x, hy - y) - 70 * k);
-    if (far < 10) return arm;
-    return `<clipPath id="slit${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${x - far} ${y}a${far} ${far} 0 1 0 ${far * 2} 0a${far} ${far} 0 1 0 ${-far * 2} 0Z"/></clipPath><g clip-path="url(#slit${i})">${arm}</g>`;
-  };
-  return { drawing, isOut, slit };
+  const isOnElbow = (i: 0 | 1) => elbows[i][1] < foot;
+  const cloth = tone(MANTLES.find(name => on(name, () => name)) ?? 'cape', shade(colour, 0.08));
+  return { drawing, isOut, isOnElbow, foot, cloth };
 }

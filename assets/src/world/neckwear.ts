@@ -2,25 +2,35 @@ import { mix, shade } from '../lib/colour';
 import type { Point } from './body';
 import { along, flat, solid, stroke } from './limbs';
 import type { Place } from './pieces';
+import { chinOn, skullOf } from './stature';
 
 /** What is worn round the neck: on the breast, and behind the head. */
 export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {
-  const { face, l, r, k, body } = frame;
+  const { face, build, neck, l, r, k, body, headed } = frame;
   const { colour, trim = '#D9C8F2' } = face;
-  const ruff = () => {
-    const wide = 96 * k;
-    const lobes = 11;
-    const edge = Array.from({ length: lobes * 2 }, (_, i) => {
-      const turn = (i / (lobes * 2)) * 2 * Math.PI;
-      const far = i % 2 ? 1.1 : 0.93;
-      return [nx + 4 * k + Math.cos(turn) * wide * far, ny + 16 * k + Math.sin(turn) * 34 * k * far] as Point;
+  const head = skullOf({ ...face, build });
+  const chin = chinOn(head.size * headed);
+  const [cx, cy] = [neck[0] + chin[0], neck[1] + chin[1] + head.y];
+  /** What is before the neck lies below the chin, and rises beside it. */
+  const below = ([x, y]: Point): Point => [x, Math.max(y, cy + 14 * k - Math.max(0, Math.abs(x - cx) - 24 * k) * 0.6)];
+  /** Round the neck, in and out again; `low` is how far below it the middle is. */
+  const frill = (lobes: number, low: number, wide: number, high: number, [out, dip]: Point, turned = 0) =>
+    Array.from({ length: lobes * 2 }, (_, i): Point => {
+      const turn = (i / (lobes * 2)) * 2 * Math.PI + turned;
+      const far = i % 2 ? out : dip;
+      return [nx + 4 * k + Math.cos(turn) * wide * far, ny + low * k + Math.sin(turn) * high * far];
     });
+  /** Round at every fold. */
+  const pleated = (edge: readonly Point[]) =>
+    `${edge.map((one, i) => `${i ? '' : `M${xy(along(edge.at(-1)!, one, 0.5))}`}Q${xy(one)} ${xy(along(one, edge[(i + 1) % edge.length]!, 0.5))}`).join('')}Z`;
+  const ruff = () => {
+    const edge = frill(11, 18, 88 * k, 32 * k, [1.16, 0.88]);
     const linen = tone('ruff', '#F8F4EC');
     return (
-      solid(`M${edge.map(xy).join('L')}Z`, linen, 4) +
+      solid(pleated(edge.map(below)), linen, 4) +
       stroke(
         edge
-          .filter((_, i) => i % 2)
+          .filter(([, y], i) => i % 2 && y > ny + 16 * k)
           .map(
             one =>
               `M${xy(along([nx + 4 * k, ny + 10 * k], one, 0.5))}L${xy(along([nx + 4 * k, ny + 10 * k], one, 0.94))}`,
@@ -47,20 +57,22 @@ export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   };
   const fur = () => {
     const coat = tone('furcollar', trim);
-    const [wide, high] = [Math.max(92 * k, body.shoulders * 0.92), 54 * k];
-    const tufts = 13;
-    const edge = Array.from({ length: tufts * 2 }, (_, i) => {
-      const turn = (i / (tufts * 2)) * 2 * Math.PI + 0.1;
-      const far = i % 2 ? 1.16 : 0.92;
-      return [nx + 4 * k + Math.cos(turn) * wide * far, ny + 18 * k + Math.sin(turn) * high * far] as Point;
-    });
-    const d = edge
+    const wide = Math.max(84 * k, body.shoulders * 0.7);
+    // It begins beside the neck, lies on the shoulders, and is open before the throat.
+    const edge = frill(15, 24, wide, 60 * k, [1.1, 0.94], 0.1)
+      .map(below)
+      .filter(([, y]) => y > ny + 12 * k)
+      .toSorted(([a], [b]) => a - b);
+    const lobes = edge
       .map((one, i) =>
-        i ? `Q${xy(along([nx, ny + 18 * k], along(edge[i - 1]!, one, 0.5), 1.08))} ${xy(one)}` : `M${xy(one)}`,
+        i ? `Q${xy(along([nx, ny + 10 * k], along(edge[i - 1]!, one, 0.5), 1.1))} ${xy(one)}` : xy(one),
       )
       .join('');
     return (
-      solid(`${d}Z`, coat) +
+      solid(
+        `M${n(-44, -22)}Q${xy([edge[0]![0] + 10 * k, ny - 20 * k])} ${lobes}Q${xy([edge.at(-1)![0] - 10 * k, ny - 22 * k])} ${n(52, -24)}Q${n(34, 22)} ${n(4, 34)}Q${n(-26, 22)} ${n(-44, -22)}Z`,
+        coat,
+      ) +
       stroke(
         `M${n(-50, 40)}q${6 * k} ${16 * k} ${18 * k} ${20 * k}M${n(10, 44)}q${2 * k} ${16 * k} ${12 * k} ${22 * k}M${n(58, 32)}q${-2 * k} ${14 * k} ${8 * k} ${22 * k}M${n(-80, 18)}q${2 * k} ${12 * k} ${10 * k} ${16 * k}`,
         5 * k,

@@ -32,7 +32,7 @@ async function stand(slug: string, shows: string, place: string) {
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
   const figure = `${slug}/${name}` as FaceName;
   const face = { ...faces[figure], ...moods[mood as Mood], ...changes[change] };
-  const cutOut = await sprite(face, { story: slug, flip: cast.indexOf(figure) > 0 });
+  const cutOut = await sprite(face, { flip: cast.indexOf(figure) > 0 });
   // Its light is there in a sketch, too.
   return inLightOf(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }

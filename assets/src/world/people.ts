@@ -14,8 +14,7 @@ import type { Pattern } from './pattern';
 import type { Physique } from './physique';
 import type { Pieces } from './pieces';
 import { snakesOn } from './snakes';
-import { dresses, shoulders } from './tops';
-import { aside, builtHead, fromBehind, isAside, type Turn } from './turns';
+import { aside, builtHead, fromBehind, isAside } from './turns';
 import { hanging, neckOf, sinking, visage } from './visage';
 import type { Look } from './visage/look';
 import { type WingKind, wingsOf } from './wings';
@@ -371,7 +370,12 @@ export const bedAt = (x: number, y: number, size: number) =>
 const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
 
 /** What of their hair and beard lies before the clothes. */
-export const fallsOf = (face: Face) => (isVisage(face) && !face.isGhost ? hanging(face) : '');
+export const fallsOf = (face: Face, drawn = hanging) =>
+  isVisage(face) && !face.isGhost ? tilted(face, drawn(face)) : '';
+
+/** A head leans on its neck, with all that is on it. */
+const tilted = ({ look }: Face, drawing: string) =>
+  look?.tilt && drawing ? `<g transform="rotate(${look.tilt} 490 800)">${drawing}</g>` : drawing;
 
 const cupOf = (trim = '#E8E2F5') =>
   shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim);
@@ -380,13 +384,13 @@ export const earphone = (face: Face) =>
   face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
 
 /** Head and neck, 980 wide and high. */
-function head(face: Face): string {
+function head(face: Face, drawn = visage): string {
   if (face.machine && isAside(face)) return builtHead(face, false);
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
   if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
-  return visage(face);
+  return drawn(face);
 }
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
@@ -581,22 +585,14 @@ function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): 
   });
 }
 
-/** Somebody to the waist, about 1000 wide and 1500 high, looking to the right; or seen from the side or from behind. */
-export function bust(face: Face, turn: Turn = 'half'): string {
-  const worn = turn === 'half' ? (face.wear ?? []) : [];
-  const trim = face.trim ?? '#D9C8F2';
+/** Somebody to the waist, about 1000 wide and 1500 high, as they are seen from the side or from behind. */
+export function bust(face: Face, turn: 'side' | 'behind'): string {
   const { left, right } = neckOf(face);
   const neck = isVisage(face)
     ? `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${face.skin}"/>`
     : `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
   const build = busts[face.build ?? 'slim'];
-  const clothes =
-    turn === 'half'
-      ? dresses[face.cape ? 'cloak' : face.dress === 'bare' && face.lashes ? 'dress' : face.dress](
-          face.cape ?? face.colour,
-          trim,
-        ).replaceAll('SKIN', face.skin)
-      : plainBack(face.colour, trim);
+  const clothes = plainBack(face.colour, face.trim ?? '#D9C8F2');
   const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
     face.build ? fitted(clothes, build) : clothes
   }</g>`;
@@ -606,21 +602,17 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const lining = COLLARS.includes(face.dress)
     ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
     : '';
-  return [
-    lining,
-    ...worn.map(name => sunk(face, name, behind[name]?.(face))),
-    neck + held(head(turn === 'side' ? aside(face) : face)),
-    dress,
-    turn === 'half' ? held(fallsOf(face)) : '',
-    held(worn.map(name => sunk(face, name, before[name]?.(face))).join('')),
-  ].join('');
+  return lining + neck + held(head(aside(face))) + dress;
 }
 
 const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
 
+const SHOULDERS =
+  'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z';
+
 /** What is worn, seen from where it has no front. */
 const plainBack = (colour: string, trim: string) =>
-  shape(shoulders, colour) +
+  shape(SHOULDERS, colour) +
   shape('M250 870C330 950 620 950 702 870L722 940C620 1030 330 1030 228 940Z', trim) +
   fold('M475 1010L475 2700') +
   fold('M60 1180L90 2700') +
@@ -648,18 +640,21 @@ const hoodOf = ({ colour }: Face) =>
     mix(colour, '#0D0818', 0.8),
   );
 
-/** Head and neck with what is worn on them. */
-export const headOf = (face: Face) =>
-  [
-    ...(face.wear ?? []).map(name =>
-      name === 'halo' || name === 'wings'
-        ? ''
-        : name === 'hood'
-          ? face.isLively
-            ? hoodLining(face)
-            : hoodOf(face)
-          : sunk(face, name, behind[name]?.(face)),
-    ),
-    head(face),
-    ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
-  ].join('');
+/** Head and neck with what is worn on them; whoever draws people in another manner says how. */
+export const headOf = (face: Face, drawn = visage) =>
+  tilted(
+    face,
+    [
+      ...(face.wear ?? []).map(name =>
+        name === 'halo' || name === 'wings'
+          ? ''
+          : name === 'hood'
+            ? face.isLively
+              ? hoodLining(face)
+              : hoodOf(face)
+            : sunk(face, name, behind[name]?.(face)),
+      ),
+      head(face, drawn),
+      ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
+    ].join(''),
+  );

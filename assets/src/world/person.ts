@@ -1,26 +1,21 @@
-import { shade } from '../lib/colour';
 import { bones, fishTail, sheet, wisp } from './apparitions';
-import { sleeveOf } from './arms';
 import { beastTail } from './beasts';
 import { builds, type Point, type PoseName, type Stance } from './body';
 import { changed, onPlinth, sheer } from './changed';
 import { cutOf } from './cuts';
-import { drawn as folded } from './drape';
 import { type Fabric, onBody } from './fabric';
 import { garment } from './garments';
 import { gazing } from './gaze';
 import type { Grasp, Touch } from './grasp';
-import { hand } from './hands';
+import { BOTH, handedArms } from './handed';
 import { isLongOn } from './headdresses';
 import { legOf } from './legs';
-import { angle, INK, stroke, tinted } from './limbs';
+import { INK, stroke, tinted } from './limbs';
 import { patternOf, woven } from './pattern';
-import { bedAt, type Dress, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
+import { bedAt, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from './people';
 import { piecesOf } from './pieces';
 import { jointPlates, steelOf } from './plate';
-import { pocketAt } from './pockets';
 import { measuredIn } from './posing';
-import { hookAt } from './prostheses';
 import { handIn } from './resting';
 import { shawlOf } from './shawl';
 import { skirting } from './skirts';
@@ -28,9 +23,7 @@ import { necked, sizesOf } from './stature';
 import { atHip, braces } from './straps';
 import { trunkOf } from './trunk';
 import { aside, fromBehind } from './turns';
-import { clipped } from './visage/lines';
 import { wingsOf } from './wings';
-import { type Worn, wornOn } from './worn';
 import { wrapsOf } from './wraps';
 
 export { measured, missedBy } from './stature';
@@ -60,29 +53,18 @@ export interface Person extends Stance {
   isPosing?: boolean;
   /** What their hands touch that is not theirs. */
   touch?: Touch;
-  /** Whoever has their back to us looks round. */
-  isGlancing?: boolean;
-  /** What they have about them. */
-  worn?: readonly Worn[];
-  /** The same in their hair, in the measures of a head. */
-  hairpin?: string;
   /** Where that is which they look at. */
   eyed?: Point;
-  /** How broad the head is for its height, and how large for the body; 1 is what most have. */
-  broad?: number;
+  /** How large the head is for the body; 1 is what most have. */
   skull?: number;
   /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
   arms?: 'far' | 'near' | 'over';
 }
 
-const BOTH = new Set<PoseName>(['carry', 'lift']);
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
 /** Worn on the body, not with the head. */
 const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
-const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
-/** There are no folds in these. */
-const SMOOTH = new Set<Dress>(['bare', 'armour', 'space', 'gown', 'dress']);
 /** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
   const drawing = figure(necked(changed(face), stance.skull), stance);
@@ -103,34 +85,27 @@ function figure(face: Face, stance: Person): string {
     isPacked,
     bag = '',
     lap = '',
-    isPair,
     grasps = [],
     isPosing,
-    isGlancing,
-    touch = [],
     eyed,
-    broad = 1,
     arms,
-    attitude,
-    armsOf = attitude && [attitude, attitude],
-    worn = [],
-    hairpin = '',
   } = stance;
   const isAway = turn === 'behind';
-  const { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands } = measuredIn(face, stance);
+  const measures = measuredIn(face, stance);
+  const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
   const { isChild } = sizesOf(face, build);
   const { stoop } = builds[build];
-  const { colour, trim = '#D9C8F2', skin, dress, wear = [] } = face;
+  const { colour, skin, dress, wear = [] } = face;
   const cut = cutOf(face);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
-  const steel = steelOf(colour);
+  const _steel = steelOf(colour);
   const isBare = face.isBones && !face.isClad;
   const bent = (drawing: string) =>
     bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
   const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { throat, torso, trunk, nape, collar, ring } = trunkOf(straight);
+  const { throat, torso, trunk, nape, collar } = trunkOf(straight);
   const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
   const inBothHands = grasps.some(({ other }) => other);
   const shawl = shawlOf(frame, inBothHands);
@@ -139,42 +114,10 @@ function figure(face: Face, stance: Person): string {
   const weave = patternOf(face);
   const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
 
-  /** Whoever waves does so with the free hand. */
-  const busy = name === 'wave' ? 0 : 1;
-  /** What they hold is in the hand that they have left. */
-  const hooked = held || grasps.length ? 0 : 1;
-  /** A hand says something only where it is held out, or up. */
-  const isIdle = ([x, y]: Point) => y > neck[1] + 60 * k && Math.abs(x - neck[0]) < 190 * k;
+  const { limb, fromUnder } = handedArms(face, stance, measures);
   const arm = (i: 0 | 1) => {
-    const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
-    const from = shoulders[i];
-    const end: Point = [to[0] + stoop * 0.5, to[1]];
-    const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
-    const isHolding = grasps.some(one => Boolean(one.other) || Boolean(one.isFar) === !i);
-    const isFist = grasps.length
-      ? isHolding && !grasps.some(one => one.isOpen && Boolean(one.isFar) === !i)
-      : Boolean(held && (i === busy || isPair || BOTH.has(name))) || (CLENCHED.has(name) && !touch[i]);
-    const { grip, isPocketed } = (armsOf && !isHolding && handIn(armsOf, i)) || {};
-    const inHand =
-      held && !BOTH.has(name) && (i === busy || isPair)
-        ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>`
-        : '';
-    return (
-      inHand +
-      (grip === 'hidden'
-        ? ''
-        : face.hasHook && i === hooked
-          ? hookAt(end, angle(joint, end))
-          : hand(
-              end,
-              angle(joint, end),
-              isPlated ? shade(steel, 0.1) : (face.gloves ?? skin),
-              0.92 * frame.body.hand,
-              grip ?? (isFist ? 'fist' : name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open'),
-            )) +
-      sleeveOf(frame, i, { from, joint, end, weave }) +
-      (isPocketed && i ? pocketAt(frame, joint, end) : '')
-    );
+    const { upper, lower } = limb(i);
+    return upper + lower;
   };
   const lustre = (fabric: Fabric) => {
     const ends = hem && isHanging ? reachOf(hem) : [];
@@ -209,9 +152,9 @@ function figure(face: Face, stance: Person): string {
         ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
         : face;
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway && !isGlancing ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
   );
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
@@ -233,18 +176,27 @@ function figure(face: Face, stance: Person): string {
     inHands(one => !one.isBehind && !one.isOpen && !one.isHung),
     inHands(one => Boolean(one.isOpen || one.isHung)),
   ];
+  /** Whoever is round has the elbows before that, and not beside it. */
+  const isOnBelly = at(pose.arms[0][0])[0] > hip[0] - waist * 0.96 && a[0] < hip[0];
+  const isOnChest = a[0] > l[0] && a[1] > neck[1] + 20 * k && a[1] < hip[1] - 90 * k;
   /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
-    : !pose.isBack && a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k;
+    : !pose.isBack &&
+      (Boolean(rest && handIn(rest, 0).isBefore) ||
+        (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
+        isOnBelly ||
+        isOnChest);
+  const tilted = (drawing: string) =>
+    pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawing}</g>` : drawing;
   if (arms === 'over' && (face.isBones || face.isGhost)) return '';
   if (isBare)
-    return (
+    return tilted(
       behind +
-      between +
-      bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') +
-      upon +
-      both()
+        between +
+        bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') +
+        upon +
+        both(),
     );
   if (face.isGhost)
     return sheet(
@@ -254,8 +206,39 @@ function figure(face: Face, stance: Person): string {
       behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
-  const isCovered = Boolean(pieces.mantle) && !pose.isBack && !pieces.isOut(1);
-  const [farArm, nearArm] = [() => (arms === 'near' ? '' : arm(0)), () => (arms === 'far' ? '' : arm(1) + plates(1))];
+  /** Empty hands stay under a cloak, unless they are raised; what hangs below that is seen there. */
+  const isUnder = (i: 0 | 1) => {
+    const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
+    const isRaised = !rest && hand[1] < elbow[1];
+    return Boolean(pieces.mantle) && !hands[i] && !isRaised && (pieces.isOnElbow(i) || hand[1] > neck[1] + 130 * k);
+  };
+  const isUnseen = (i: 0 | 1) => isUnder(i) && pieces.isOut(i);
+  const isCovered = Boolean(pieces.mantle) && !pose.isBack && (isUnder(1) || !pieces.isOut(1));
+  const [farArm, nearArm] = [
+    () => (arms === 'near' || isUnseen(0) ? '' : arm(0)),
+    () => (arms === 'far' || isUnseen(1) ? '' : arm(1) + plates(1)),
+  ];
+  // A long beard lies on the shoulders of whoever is bent, unless a hand is on it.
+  const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
+  const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
+  const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 })) : '';
+  /** An arm before the body, and its forearm alone. What lies on the shoulders lies on the upper arm, and the hand may be before that. */
+  const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
+    if (!isSeen || isUnder(i)) return ['', ''];
+    if (pieces.mantle) return fromUnder(i, pieces);
+    const { upper, lower } = limb(i);
+    return [upper + (i ? pieces.raised + beard : plates(0)), lower];
+  };
+  /** Both arms, and between their upper parts and the hands whatever those have. */
+  const armsBefore = () => {
+    // A hand that hangs beside a skirt is not lost behind that.
+    const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && arms !== 'near';
+    const [far, near] = [
+      isBeside ? (['', limb(0).lower] as const) : before(0, isRound && arms !== 'near'),
+      before(1, !pose.isBack && !isCovered && arms !== 'far'),
+    ];
+    return between ? far[0] + near[0] + between + far[1] + near[1] : far.join('') + near.join('');
+  };
   const onBack =
     slung &&
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
@@ -282,10 +265,10 @@ function figure(face: Face, stance: Person): string {
     cape +
     shawl.back +
     skull +
-    (isGlancing ? ring + onHead(fallsOf(seen)) : '') +
     onBack +
     (bag && atHip(frame, bag)) +
     wings;
+  const bagged = bag && atHip(frame, bag);
   const drawn =
     arms === 'over'
       ? nearArm()
@@ -293,29 +276,23 @@ function figure(face: Face, stance: Person): string {
         ? away()
         : wings +
           onBack +
-          wornOn('behind', worn, frame) +
           cape +
           shawl.back +
           pieces.behind +
           behind +
           (isUp ? both() : '') +
-          (hasBed || isRound ? '' : farArm()) +
+          (isRound ? '' : farArm()) +
           (pose.isBack ? nearArm() : '') +
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
-          (hairpin && onHead(hairpin)) +
           (isHooded ? '' : skull) +
           // No hair is seen through a neckline.
           bent(nape) +
           bent(
             inPattern(torso) +
-              (!face.machine && !SMOOTH.has(dress)
-                ? clipped(trunk, folded(straight.neck, hip, waist, dress === 'dungarees' ? trim : colour, k))
-                : '') +
               (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
               garment({
-                // A headscarf lies in the neckline.
-                face: wear.includes('headscarf') ? { ...face, skin: trim } : face,
+                face,
                 neck: straight.neck,
                 hip,
                 low,
@@ -332,8 +309,7 @@ function figure(face: Face, stance: Person): string {
           ) +
           (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
           (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
-          plates(0) +
-          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+          (isRound ? '' : plates(0)) +
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
@@ -346,19 +322,18 @@ function figure(face: Face, stance: Person): string {
           scarf +
           pieces.breast +
           (isPacked ? braces(frame) : '') +
-          (bag && atHip(frame, bag)) +
-          wornOn(undefined, worn, frame) +
+          bagged +
+          (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +
           (pieces.mantle && pieces.mantle + onHead(fallsOf(seen))) +
-          between +
-          (isRound ? pieces.slit(0, farArm()) : '') +
-          (pose.isBack || isCovered ? '' : pieces.slit(1, nearArm())) +
+          armsBefore() +
+          (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
+          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
           pieces.over +
           shawl.front +
-          wornOn('over', worn, frame) +
           (bitten &&
             `<g transform="translate(${neck[0] + 50 * bite} ${neck[1] - 57 * bite}) scale(${bite})">${bitten}</g>`) +
           upon +
           (isUp ? '' : both());
-  return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
+  return tilted(drawn);
 }

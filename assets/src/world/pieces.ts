@@ -6,7 +6,7 @@ import { neckwearOf } from './neckwear';
 import type { Frame } from './stature';
 
 /** What stands off from a body, so that somebody is known by their outline alone. */
-export type PieceName =
+type PieceName =
   /** Boards on the shoulders, with their fringe. */
   | 'epaulettes'
   /** Sleeves that are gathered over the shoulder. */
@@ -15,7 +15,7 @@ export type PieceName =
   | 'capelet'
   | 'cape'
   | 'poncho'
-  /** A coat whose sleeves nobody is in. */
+  /** A coat that only lies on the shoulders. */
   | 'draped'
   /** White pleats around the neck. */
   | 'ruff'
@@ -62,15 +62,19 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
   const n = (x: number, y: number) => xy([nx + x * k, ny + y * k]);
   const place: Place = { frame, tone, on, xy, n, nx, ny };
 
-  const epaulette = (side: -1 | 1) => {
+  /** Points that are measured from a shoulder, outwards. */
+  const fromShoulder = (side: -1 | 1) => {
     const [x, y] = side < 0 ? l : r;
+    return (dx: number, dy: number) => xy([x + side * dx * k, y + dy * k]);
+  };
+  const epaulette = (side: -1 | 1) => {
     const gold = tone('epaulettes', trim);
-    const p = (dx: number, dy: number) => xy([x + side * dx * k, y + dy * k]);
-    const fringe = Array.from({ length: 6 }, (_, i) => `L${p(44 - i * 11, i % 2 ? 44 : 56)}`).join('');
+    const p = fromShoulder(side);
+    const fringe = Array.from({ length: 6 }, (_, i) => `L${p(23 - i * 9, i % 2 ? 48 : 60)}`).join('');
     return (
-      solid(`M${p(46, 6)}L${p(50, 42)}${fringe}L${p(-16, 12)}Z`, shade(gold, 0.16), 4) +
+      solid(`M${p(24, 12)}L${p(28, 48)}${fringe}L${p(-26, 14)}Z`, shade(gold, 0.16), 4) +
       solid(
-        `M${p(-62, -18)}C${p(-30, -34)} ${p(20, -24)} ${p(46, -6)}Q${p(56, 10)} ${p(42, 18)}C${p(14, 8)} ${p(-30, -2)} ${p(-60, 2)}Z`,
+        `M${p(-58, -18)}C${p(-34, -22)} ${p(4, -14)} ${p(22, 2)}Q${p(32, 16)} ${p(22, 26)}C${p(0, 22)} ${p(-34, 14)} ${p(-56, 8)}Z`,
         gold,
         4,
       )
@@ -101,19 +105,20 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
     );
   };
   const coat = tone('draped', colour);
+  const coatFoot = hip[1] + 250 * k;
   const hung = () => {
-    const [left, right, foot] = [l[0] - 46 * k, r[0] + 46 * k, hip[1] + 250 * k];
+    const [left, right, foot] = [l[0] - 46 * k, r[0] + 46 * k, coatFoot];
     return solid(
       `M${n(-40, -10)}L${xy([l[0] - 18 * k, l[1] - 12 * k])}L${xy([left, foot])}Q${xy([hip[0], foot + 26 * k])} ${xy([right, foot])}L${xy([r[0] + 18 * k, r[1] - 12 * k])}L${n(46, -10)}Z`,
       shade(coat, 0.24),
     );
   };
   const lapel = (side: -1 | 1) => {
-    const [x, y] = side < 0 ? l : r;
-    const p = (dx: number, dy: number) => xy([x + side * dx * k, y + dy * k]);
+    const p = fromShoulder(side);
+    const long = (coatFoot - (side < 0 ? l : r)[1]) / k;
     return (
       solid(
-        `M${n(side * 42, -16)}L${p(18, -18)}Q${p(36, 0)} ${p(42, 190)}L${p(2, 176)}Q${p(4, 60)} ${p(-22, 34)}L${n(side * 50, 40)}Z`,
+        `M${n(side * 42, -16)}L${p(18, -18)}Q${p(38, 20)} ${p(46, long)}L${p(4, long + 8)}Q${p(12, 130)} ${p(-22, 34)}L${n(side * 50, 40)}Z`,
         coat,
       ) +
       solid(
@@ -123,7 +128,7 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
       )
     );
   };
-  const { drawing: mantle, isOut, slit } = mantleOf(place);
+  const { drawing: mantle, isOut, isOnElbow, foot, cloth } = mantleOf(place);
   const { breast, behind, shoulders } = neckwearOf(place);
   const puffs = on('puffs', () => puff(0) + puff(1));
   const lapels = on('draped', () => lapel(-1) + lapel(1));
@@ -131,12 +136,15 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
   const isRaised = pose.arms.some(([, hand]) => at(hand)[1] < r[1] + 130 * k);
   return {
     isOut,
-    slit,
+    isOnElbow,
+    foot,
+    cloth,
     mantle: mantle && mantle + breast,
     behind: behind + on('tails', tails) + on('draped', hung),
-    breast: (mantle || !isRaised ? '' : breast) + (isHidden ? puffs : '') + (isRaised ? shoulders + lapels : ''),
+    breast: (mantle || !isRaised ? '' : breast) + (isHidden ? puffs : '') + (isRaised ? lapels : ''),
+    raised: isRaised ? shoulders + (isHidden ? '' : puffs) : '',
     over:
-      (isHidden ? '' : puffs) +
+      (isHidden || isRaised ? '' : puffs) +
       (mantle || isRaised ? '' : breast) +
       (isRaised ? '' : shoulders + lapels) +
       on('epaulettes', () => epaulette(-1) + epaulette(1)),

@@ -77,13 +77,31 @@ export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: 
   );
 }
 
+/** Hard leather round a joint, bent as the limb is. */
+function cop(from: Point, [x, y]: Point, to: Point, wide: number, colour: string): string {
+  const bone = ([ex, ey]: Point, side: 1 | -1) => {
+    const long = Math.hypot(ex - x, ey - y) || 1;
+    const [ux, uy] = [((ex - x) / long) * wide, ((ey - y) / long) * wide];
+    return (on: number, out: number) =>
+      `${(x + ux * on - uy * out * side).toFixed(1)} ${(y + uy * on + ux * out * side).toFixed(1)}`;
+  };
+  const [up, down] = [bone(from, 1), bone(to, -1)];
+  return (
+    solid(
+      `M${up(1, -0.86)}Q${up(1.3, 0)} ${up(1, 0.86)}L${up(0, 1.06)}L${down(1, 0.86)}Q${down(1.3, 0)} ${down(1, -0.86)}L${up(0, -1.06)}Z`,
+      colour,
+      4.6,
+    ) + stroke(`M${up(0, -0.9)}Q${down(0.3, 0)} ${up(0, 0.9)}`, 3.4, INK, 0.5)
+  );
+}
+
 /** The caps on a shoulder and, on plain armour, on elbow and knee. */
-export function jointPlates({ face, pose, at, l, r, k, girth }: Frame, i: 0 | 1, isPlated: boolean): string {
+export function jointPlates({ face, pose, at, l, r, hips, k, girth }: Frame, i: 0 | 1, isPlated: boolean): string {
   const { colour, trim = '#D9C8F2', wear = [] } = face;
   const steel = steelOf(colour);
   const [x, y] = i ? r : l;
-  const [knee] = pose.legs[i].map(at) as [Point, Point];
-  const [elbow] = pose.arms[i].map(at) as [Point, Point];
+  const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
+  const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
   return (
     solid(
       `M${x - 46 * girth} ${y + 26 * k}C${x - 52 * girth} ${y - 34 * k} ${x + 50 * girth} ${y - 36 * k} ${x + 46 * girth} ${y + 24 * k}C${x + 20 * girth} ${y + 46 * k} ${x - 20 * girth} ${y + 48 * k} ${x - 46 * girth} ${y + 26 * k}Z`,
@@ -95,11 +113,8 @@ export function jointPlates({ face, pose, at, l, r, k, girth }: Frame, i: 0 | 1,
       isPlated ? trim : INK,
       isPlated ? 1 : 0.6,
     ) +
-    (isPlated ? [] : !i && wear.includes('flowerbed') ? [knee] : [knee, elbow])
-      .map(
-        ([a, b]) =>
-          `<ellipse cx="${a}" cy="${b}" rx="${25 * girth}" ry="${29 * girth}" fill="${trim}" stroke="${INK}" stroke-width="5"/>`,
-      )
-      .join('')
+    (isPlated
+      ? ''
+      : `${!i && wear.includes('flowerbed') ? '' : cop(i ? r : l, elbow, hand, 25 * girth, trim)}${cop(hips[i]!, knee, foot, 29 * girth, trim)}`)
   );
 }

@@ -1,4 +1,5 @@
 import { bodyOf } from './bodies';
+import { dressed } from './palettes';
 import type { Face } from './people';
 import { looks } from './visage/cast';
 
@@ -107,7 +108,7 @@ const people: Record<string, Face> = {
     dress: 'jumper',
     colour: '#C8402E',
     trim: '#F2D88A',
-    wear: ['cap'],
+    wear: ['newsboy'],
   },
   'school-of-losing': {
     hair: 36,
@@ -132,7 +133,7 @@ const people: Record<string, Face> = {
     dress: 'jumper',
     colour: '#5A7AB8',
     trim: '#F2F2E8',
-    wear: ['cap', 'scarf'],
+    wear: ['beanie', 'scarf'],
   },
   'milk-round': {
     hair: 20,
@@ -146,7 +147,7 @@ const people: Record<string, Face> = {
     dress: 'coat',
     colour: '#F2F2F0',
     trim: '#3A6A9A',
-    wear: ['cap'],
+    wear: ['peaked'],
   },
   'seven-minutes': {
     hair: 46,
@@ -224,6 +225,6 @@ const people: Record<string, Face> = {
 export const playerFaces: Record<string, Face> = Object.fromEntries(
   Object.entries(people).map(([story, face]) => [
     story,
-    { ...face, ...bodyOf(`player/${story}`, face), look: looks[`player/${story}`] },
+    { ...dressed(story, face), ...bodyOf(`player/${story}`, face), look: looks[`player/${story}`] },
   ]),
 );

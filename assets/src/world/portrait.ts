@@ -106,6 +106,13 @@ export function standWhole(
   return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
+/** The light of a place when it falls on all of somebody: half of its colour is left. */
+function evenly(key: Light, shadow: Light): Light {
+  const lamp = [0, 1, 2].map(c => 0.35 * (0.07 + shadow[c]! * 1.25) + 0.65 * (0.45 + key[c]!)) as Light;
+  const grey = lamp[0] * 0.21 + lamp[1] * 0.72 + lamp[2] * 0.07;
+  return mix(lamp, [grey, grey, grey], 0.5);
+}
+
 /** Puts a drawing into a picture, lit as everything there is. */
 export function place(
   canvas: Canvas,
@@ -119,6 +126,20 @@ export function place(
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
   const { colour, mask } = lit.isModelled ? formed(canvas, drawing, shadow) : canvas.drawing(drawing);
+  // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
+  const seen = (i: number): Light => {
+    const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);
+    return [colour[i]! ** tone, colour[i + 1]! ** tone, colour[i + 2]! ** tone];
+  };
+  if (lit.isModelled) {
+    // Whatever has planes of its own is lit evenly, or it would look like a puppet.
+    const lamp = evenly(key, shadow);
+    canvas.paint(mask, (u, v) => {
+      const own = seen(canvas.pixelAt(u, v) * 3);
+      return [own[0] * lamp[0] * gain, own[1] * lamp[1] * gain, own[2] * lamp[2] * gain];
+    });
+    return mask;
+  }
 
   canvas.paint(mask, (u, v) => {
     const i =
@@ -130,9 +151,7 @@ export function place(
     const front = 0.42 * Math.exp(-(across * across + down * down) * 3);
     const shine = Math.max(front, even, smoothstep(-0.55, 0.6, turned + soft) * open);
     const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);
-    // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
-    const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);
-    const own: Light = [colour[i]! ** tone, colour[i + 1]! ** tone, colour[i + 2]! ** tone];
+    const own = seen(i);
     const lamp = mix(
       [0.07 + shadow[0] * 1.25, 0.07 + shadow[1] * 1.25, 0.07 + shadow[2] * 1.25],
       [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],

@@ -1,3 +1,4 @@
+import type { AttitudeName } from './attitudes';
 import { builds, type Point, type PoseName, posed, poses } from './body';
 import { cutOf } from './cuts';
 import { type Grasp, grasping, handsFor, type Touch } from './grasp';
@@ -6,7 +7,7 @@ import type { Dress, Face } from './people';
 import type { Person } from './person';
 import { physiqueOf } from './physique';
 import { restingArms, restingPose } from './resting';
-import { atHead, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
+import { atHead, chinOn, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
 import { ownWay, weighted } from './weight';
 
 /** Arms that are raised pass beside the face, however large it is. */
@@ -16,6 +17,15 @@ const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 2
 /** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
 const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[ownWay(face) % EASE.length]! : 'ease');
+
+/** Arms that lie on each other do so on every body. */
+const SETTLED: Partial<Record<PoseName, AttitudeName>> = {
+  folded: 'folded',
+  ponder: 'pondering',
+  shy: 'elbow',
+  clasp: 'laced',
+  stroll: 'wrist',
+};
 
 /** Somebody as they stand there: where all of them is, and what is in their hands. */
 export function measuredIn(face: Face, stance: Person) {
@@ -29,10 +39,15 @@ export function measuredIn(face: Face, stance: Person) {
     touch = [],
     skull: headed = 1,
     attitude,
-    armsOf = attitude && [attitude, attitude],
   } = stance;
-  const body = physiqueOf(face, build);
-  const manner = name === 'ease' && !held && !grasps.length && phase === undefined ? easeOf(face) : name;
+  const head = skullOf({ ...face, build });
+  const size = head.size * headed * (face.beast ? 1.2 : 1);
+  const own = physiqueOf(face, build);
+  // A hand covers a face from the chin to the forehead, and hardly more of it.
+  const body = { ...own, hand: Math.min(own.hand, size * 5.6) };
+  const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
+  const manner = name === 'ease' && isFree && phase === undefined ? easeOf(face) : name;
+  const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
   const free = attitude ? restingPose(attitude, body) : weighted(posed(manner, phase), poses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
@@ -41,8 +56,6 @@ export function measuredIn(face: Face, stance: Person) {
     [112, -640],
     [196, -600],
   ];
-  const head = skullOf({ ...face, build });
-  const size = head.size * headed * (face.beast ? 1.2 : 1);
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const { isChild, isShe, k, girth } = sizesOf(face, build);
@@ -101,7 +114,9 @@ export function measuredIn(face: Face, stance: Person) {
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
   const hands: Touch = [holding[0] ?? touch[0], holding[1] ?? touch[1] ?? stroked];
   const undo = ([x, y]: Point): Point => [(x - stoop * 0.5) / at([1, 0])[0], y / tall];
-  const atEase = armsOf ? { ...posture, arms: restingArms(armsOf, { neck, hip, shoulders, body, k }, undo) } : posture;
+  const chin = chinOn(size);
+  const measures = { neck, chin: [neck[0] + chin[0], neck[1] + chin[1] + head.y] as Point, hip, shoulders, body, k };
+  const atEase = rest ? { ...posture, arms: restingArms(rest, measures, undo) } : posture;
   const pose = hands.some(Boolean) ? grasping(atEase, { hands, shoulders, size: isChild ? 0.56 : tall, undo }) : atEase;
   const spread = (isShe ? 23 : build === 'stout' ? 36 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall - side * sway * k]);
@@ -137,5 +152,5 @@ export function measuredIn(face: Face, stance: Person) {
     headed,
   };
   const straight: Frame = { ...frame, neck: around(neck, hip, -bow), l: upright.l, r: upright.r };
-  return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands };
+  return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands, rest };
 }

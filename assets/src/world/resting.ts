@@ -1,5 +1,6 @@
-import { type ArmsOf, type AttitudeName, attitudes, type Spot, weights } from './attitudes';
+import { type AttitudeName, attitudes, type Spot, weights } from './attitudes';
 import type { Point, Pose } from './body';
+import { handSize } from './hands';
 import { along } from './limbs';
 import type { Physique } from './physique';
 
@@ -34,6 +35,7 @@ export function restingPose(
 
 interface Measures {
   neck: Point;
+  chin: Point;
   hip: Point;
   shoulders: readonly [Point, Point];
   body: Physique;
@@ -41,9 +43,15 @@ interface Measures {
 }
 
 /** Elbow and hand of both arms, on this body. */
-export function restingArms(names: ArmsOf, measures: Measures, undo: (point: Point) => Point) {
-  const { neck, hip, shoulders, body, k } = measures;
-  const arms = names.map((name, i) => attitudes[name].arms[i]!);
+export function restingArms(name: AttitudeName, measures: Measures, undo: (point: Point) => Point) {
+  const { neck, chin, hip, shoulders, body, k } = measures;
+  const { arms } = attitudes[name];
+  const elbows = arms.map(([spot, out], i): Point => {
+    const side = i ? 1 : -1;
+    const [x, y] = elbowOf(shoulders[i]!, side, out, spot === 'back', measures);
+    // A forearm that stands upright would hide the upper arm.
+    return spot === 'chin' ? [side * Math.max(side * x, side * chin[0] + 76 * k), y] : [x, y];
+  });
   const down = (part: number, x: number): Point => [
     neck[0] + (hip[0] - neck[0]) * part + x,
     neck[1] + (hip[1] - neck[1]) * part,
@@ -54,43 +62,43 @@ export function restingArms(names: ArmsOf, measures: Measures, undo: (point: Poi
   };
   const at = (spot: Spot, side: -1 | 1): Point => {
     const i = side < 0 ? 0 : 1;
-    const other = hung(shoulders[1 - i]!, -side);
     const spots: Record<Spot, () => Point> = {
       thigh: () => hung(shoulders[i]!, side),
-      hip: () => down(0.9, side * (body.waist * 0.5 + body.hips * 0.5 - 4 * k)),
-      belt: () => down(0.95, side * body.hips * 0.8),
-      pocket: () => [hip[0] + side * (body.hips * 0.72 + 2), hip[1] + 16 * k],
-      low: () => down(1, 6 * k),
       belly: () => down(0.76, 8 * k + body.belly * 0.4),
-      ribs: () => down(0.5, 6 * k),
-      lapel: () => down(0.3, side * body.ribs * 0.42),
-      breast: () => down(0.42, side * 6 * k),
-      flank: () => down(0.7, side * (body.waist * 0.66)),
-      chin: () => [neck[0] + 46 * k, neck[1] + 2 * k],
-      collar: () => down(0.06, side * 26 * k),
-      forearm: () => down(0.5, -side * (body.ribs * 0.8 + 10 * k)),
+      chin: () => [chin[0] + 8 * k, chin[1] + 55 * k],
+      forearm: () => along(shoulders[1 - i]!, elbows[1 - i]!, 0.64),
+      elbow: () => [elbows[1 - i]![0] + side * 10 * k, elbows[1 - i]![1] + 8 * k],
       otherside: () => down(0.52, -side * body.ribs * 0.7),
-      upperarm: () => along(shoulders[1 - i]!, other, 0.3),
       back: () => down(0.86, side * -6 * k),
     };
     return spots[spot]();
   };
-  return arms.map(([spot, out, , [dx, dy] = [0, 0]], i) => {
+  // Fingers that go round the other arm end at its far edge.
+  const short = Math.max(0, 50 * handSize(body) - 27 * body.arm);
+  return arms.map(([spot, , grip, [dx, dy] = [0, 0]], i) => {
     const side = i ? 1 : -1;
     const [x, y] = at(spot, side);
-    const hand: Point = [x + dx * k, y + dy * k];
-    return [elbowOf(shoulders[i]!, side, out, measures), hand].map(undo);
+    const hand: Point = [x + dx * k + (grip === 'hold' ? side * short : 0), y + dy * k];
+    return [elbows[i]!, hand].map(undo);
   }) as unknown as Pose['arms'];
 }
 
 /** Elbows hang beside the ribs, or stand out from there. */
-function elbowOf([x, y]: Point, side: -1 | 1, out: number, { hip, body, k }: Measures): Point {
-  const beside = Math.max(side * (x - hip[0]) + 8 * k, body.waist * 0.92 + 14 * k);
-  return [hip[0] + side * (beside + out * k), y + (146 - out * 0.4) * k];
+function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { hip, body, k }: Measures): Point {
+  const shoulder = side * (x - hip[0]);
+  const beside = Math.max(shoulder + 8 * k, body.waist * 0.92 + 14 * k) + out * k;
+  // The arms of whoever is round lie on that, and are no longer than others.
+  const isSeen = isBehind && body.waist < 130 * k;
+  const most = isSeen ? body.waist * 0.9 + 34 * k : shoulder + (66 + out * 0.5) * k;
+  return [hip[0] + side * Math.min(beside, Math.max(most, shoulder)), y + (146 - out * 0.4) * k];
 }
 
-/** What a hand does there, and whether a pocket has it. */
-export function handIn(names: ArmsOf, i: 0 | 1) {
-  const [spot, , grip] = attitudes[names[i]].arms[i];
-  return { grip, isPocketed: spot === 'pocket' };
+/** What a hand does there, and what has it. */
+export function handIn(name: AttitudeName, i: 0 | 1) {
+  const [spot, , grip] = attitudes[name].arms[i];
+  return {
+    grip,
+    isTucked: spot === 'otherside',
+    isBefore: spot !== 'thigh' && spot !== 'back',
+  };
 }

@@ -324,12 +324,7 @@ export function silhouette(
 type Drift = 'snow' | 'embers' | 'petals' | 'rain' | 'fireflies' | 'dust' | 'leaves';
 
 /** What is in the air, the near ones large and out of focus. */
-export function air(
-  canvas: Canvas,
-  what: Drift,
-  colour: string,
-  { count = 120, seed = 6, strength = 1, time = 0 } = {},
-) {
+export function air(canvas: Canvas, what: Drift, colour: string, { count = 120, seed = 6, strength = 1 } = {}) {
   const random = dice(seed);
   const tone = light(colour);
   const depth = canvas.depth;
@@ -337,19 +332,19 @@ export function air(
     let streaks = '';
     for (let i = 0; i < count; i++) {
       const [x, near] = [random() * 1200 - 100, random()];
-      const y = ((random() + time * (near > 0.5 ? 5 : 4)) % 1) * depth * 1100 - 60;
+      const y = random() * depth * 1100 - 60;
       const long = 20 + near * 70;
       streaks += `<path opacity="${0.15 + near * 0.4}" d="M${x} ${y}l${-long * 0.16} ${long}" stroke="#fff" stroke-width="${0.8 + near * 1.8}" fill="none"/>`;
     }
     canvas.shine(canvas.shape(streaks), tone, strength);
     return;
   }
-  // Each speck lives once a round and fades at both ends, so a film of one round can be played for ever.
+  // Each speck is seen at some moment of its way, faint at both ends of it.
   if (what === 'petals' || what === 'leaves') {
     let flakes = '';
     for (let i = 0; i < count; i++) {
       const near = random() ** 2.5;
-      const life = (random() + time) % 1;
+      const life = random();
       const size = 5 + near * 26;
       const x = random() * 1100 - 50 + life * 130 * (0.5 + near);
       const y = random() * depth * 1100 - 90 + life * 190 * (0.5 + near);
@@ -362,7 +357,7 @@ export function air(
   const rise = what === 'embers' || what === 'fireflies' ? -1 : 1;
   for (let i = 0; i < count; i++) {
     const near = random() ** 4;
-    const life = (random() + time) % 1;
+    const life = random();
     const x = random() + Math.sin(life * 6.283 + i) * 0.02 * (1 + near);
     const y = random() * depth * 1.1 - 0.05 + rise * (life - 0.5) * (0.12 + near * 0.3);
     const radius = (what === 'dust' ? 0.0014 : 0.002) + near * (what === 'snow' ? 0.013 : 0.009);

@@ -1,33 +1,39 @@
-import { type PoseName, poses } from './body';
+import type { PoseName } from './body';
 import { changed, sheer } from './changed';
-import type { Holding } from './holds';
 import { tinted } from './limbs';
 import { bust, type Face } from './people';
-import { person } from './person';
+import { type Person, person } from './person';
 import { ownFigure } from './physique';
-import { measured, skullOf } from './stature';
+import { measuredIn } from './posing';
 import type { Turn } from './turns';
 
 /** Whoever is seen from near has a larger head, as faces have that one looks at. */
-const NEARBY = 1.32;
+const NEARBY = 1.06;
 
-/** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
-export function sitter(
-  face: Face,
-  {
-    hand,
-    held,
-    grasps,
-    turn,
-    isGlancing,
-  }: { hand?: PoseName; turn?: Turn; isGlancing?: boolean } & Omit<Holding, 'pose'> = {},
-) {
-  if (!hand) return sheer(face, tinted(bust(changed(face), turn)));
-  // A child sits nearer, so that it is as large as everybody.
-  const isChild = face.build === 'child';
+export type Sitting = { hand?: PoseName } & Pick<Person, 'held' | 'grasps' | 'atop' | 'attitude'>;
+
+/** How somebody has their arms who is seen to the waist. */
+export function stanceOf(face: Face, { hand, held, attitude, ...about }: Sitting): Person {
   // Beside a large head there would be no room for what they do.
   const near = NEARBY / (ownFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
-  const head = skullOf(face);
-  const [x, y] = measured(face.build ?? 'slim').neckOf(poses[hand]);
-  return `<g transform="translate(490 880) scale(${1 / (head.size * near)}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, { pose: hand, held: held && isChild ? `<g transform="scale(0.62)">${held}</g>` : held, grasps, isPosing: true, skull: near, ...(isGlancing && { turn, isGlancing }) })}</g>`;
+  return {
+    pose: hand ?? 'stand',
+    // Arms that do nothing hang at their sides.
+    attitude: attitude ?? (hand ? undefined : 'attention'),
+    // A child sits nearer, so that it is as large as everybody.
+    held: held && face.build === 'child' ? `<g transform="scale(0.62)">${held}</g>` : held,
+    ...about,
+    isPosing: true,
+    skull: near,
+  };
+}
+
+/** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
+export function sitter(face: Face, { turn, ...sitting }: { turn?: Turn } & Sitting = {}) {
+  // Seen from the side or from behind, they are drawn to the shoulders.
+  if (!sitting.hand && turn && turn !== 'half') return sheer(face, tinted(bust(changed(face), turn)));
+  const stance = stanceOf(face, sitting);
+  const { frame, head } = measuredIn(face, stance);
+  const [x, y] = frame.neck;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, stance)}</g>`;
 }

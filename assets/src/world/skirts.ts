@@ -10,7 +10,7 @@ import type { Frame } from './stature';
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 
 /** What hangs from the waist: over legs that stand, stride, kneel or sit. */
-export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
+export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
   const { colour, dress } = face;
   const cut = cutOf(face);
   const reachOf = (to: number) =>
@@ -127,9 +127,11 @@ export function skirting({ face, pose, at, hip, hips, tall, wide, k, girth, isSe
     const room = (side: number, out: number) =>
       OPEN.includes(dress) ? 0 : Math.max(0, side * (out - hip[0]) + 46 * girth - seat * bell) * 0.6;
     const [left, right] = [room(-1, first), room(1, last)];
+    // It begins at the waist, below what is worn above it, and leans as that does: hips have no corners.
+    const middle = hip[0] + ((neck[0] - hip[0]) * (hip[1] - top + 48 * k)) / (hip[1] - neck[1]);
     return (
       solid(
-        `M${hip[0] - seat * 0.97 - body.rump} ${top}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.97 + body.belly * 0.6} ${top}Z`,
+        `M${middle - body.waist * 0.88} ${top - 48 * k}Q${hip[0] - seat * 0.95 - body.rump} ${top - 16 * k} ${hip[0] - seat * 0.99 - body.rump} ${top + 22 * k}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.99 + body.belly * 0.6} ${top + 22 * k}Q${hip[0] + seat * 0.95 + body.belly * 0.6} ${top - 16 * k} ${middle + body.waist * 0.88} ${top - 48 * k}Z`,
         colour,
       ) +
       (hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +

@@ -68,8 +68,9 @@ export function sizesOf(face: Face, build: Build) {
   };
 }
 
-/** Where the lips are, from the middle of a neck that bears a head of that size. */
+/** Where lips and chin are, from the middle of a neck that bears a head of that size. */
 export const lipsOn = (size: number): Point => [6 + 132 * size, -199 * size];
+export const chinOn = (size: number): Point => [6 + 110 * size, -100 * size];
 
 /** A hand that is beside somebody's face in a posture, as near to a head of that size; others stay where they are. */
 export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {

@@ -60,16 +60,18 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body,
   ];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
     if (cutOf(face).isLoose) return '';
-    const y = hip[1] - 34 * k;
-    return (
+    // It lies above the seam of a skirt, however the hips are tilted.
+    const y = Math.min(hip[1] - 34 * k, low - (high + 20) * k);
+    return clipped(
+      trunk,
       solid(
-        `M${beltLeft} ${y}Q${hip[0]} ${y + 14 * k} ${beltRight} ${y}v${high * k}Q${hip[0]} ${y + (high + 14) * k} ${beltLeft} ${y + high * k}Z`,
+        `M${beltLeft - 24 * k} ${y}Q${hip[0]} ${y + 14 * k} ${beltRight + 24 * k} ${y}v${high * k}Q${hip[0]} ${y + (high + 14) * k} ${beltLeft - 24 * k} ${y + high * k}Z`,
         tone,
         4,
       ) +
-      (buckle
-        ? `<rect x="${hip[0] - 4 * k}" y="${y + 5 * k}" width="${24 * k}" height="${high * k}" rx="3" fill="${buckle}" stroke="${INK}" stroke-width="3.5"/>`
-        : '')
+        (buckle
+          ? `<rect x="${hip[0] - 4 * k}" y="${y + 5 * k}" width="${24 * k}" height="${high * k}" rx="3" fill="${buckle}" stroke="${INK}" stroke-width="3.5"/>`
+          : ''),
     );
   };
   const buttons = (count: number, tone: string, from = 0.32, to = 0.9) =>

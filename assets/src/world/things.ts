@@ -114,10 +114,6 @@ export const drawings = {
     solid('M-50 -34H50V-14H-50Z', '#E0303A'),
 };
 
-/** A thing as somebody holds it: `size` is its height beside a person of 1000, `grip` where the hand is. */
-export const inHand = (thing: keyof typeof drawings, size: number, grip: [number, number] = [0, 0], tilt = 0) =>
-  `<g transform="rotate(${tilt}) scale(${size / 300}) translate(${-grip[0]} ${-grip[1]})">${drawings[thing]}</g>`;
-
 export interface Thing {
   thing: keyof typeof drawings;
   x: number;

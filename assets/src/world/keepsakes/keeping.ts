@@ -1,24 +1,17 @@
 import type { Row } from '../../../../server/drawing/grips';
 import { graspOf } from '../../../../server/drawing/holding';
 import type { ThingName } from '../../../../server/drawing/things';
-import type { Point, PoseName } from '../body';
+import type { Point } from '../body';
 import type { Grasp } from '../grasp';
-import type { Look } from '../visage/look';
+import type { Person } from '../person';
 
-/** What somebody does whom nobody else is like: their hands, the thing that is theirs, and how they look at you. */
-export interface Keepsake {
-  grasps: readonly Grasp[];
-  /** How the rest of them is; they stand at ease, unless it says otherwise. */
-  pose?: PoseName;
-  /** Where the head turns, and how it is bent. */
-  look?: Pick<Partial<Look>, 'turn' | 'nod' | 'gaze'>;
-  /** They have their back to us, and look over their shoulder. */
-  isBack?: boolean;
+/** The thing that is somebody's own. */
+export interface Keepsake extends Pick<Person, 'grasps' | 'atop'> {
   /** How far they are moved to the right in their portrait, in thousandths of its width, and down. */
   shift?: Point;
 }
 
-interface How {
+export interface How {
   /** Where the hand is on the thing, in parts of its width and height. */
   by?: Point;
   turn?: number;
@@ -50,6 +43,10 @@ export const thing = (name: ThingName, long: number, at: Point, how: How = {}): 
   const row: Row = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
   return withHands(graspOf({ name }, false, { way: 'fist', row }), at, how);
 };
+
+/** A thing as it lies in a hand, which is so far across it and down. */
+export const inHand = (name: ThingName, long: number, by: Point, how: How = {}) =>
+  thing(name, long, [0, 0], { by, ...how }).drawing;
 
 /** A drawing of its own, around 0, 0, where the hand is. */
 export const own = (drawing: string, at: Point, how: How = {}): Grasp => {

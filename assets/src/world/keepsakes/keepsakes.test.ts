@@ -1,5 +1,7 @@
-import { posed } from '../body';
+import { backingOf } from '../backings';
 import { type FaceName, faces } from '../faces';
+import { physiqueOf } from '../physique';
+import { restingPose } from '../resting';
 import { sittings } from '../sittings';
 import { measured, missedBy } from '../stature';
 import { keepsakes } from '.';
@@ -14,22 +16,23 @@ const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].
 test('nobody has what somebody else of their story has, or the wallpaper of anybody', () => {
   const held = names.flatMap(name => [
     ...new Set(
-      keepsakes[name].grasps
+      (keepsakes[name]?.grasps ?? [])
         .map(one => coloursOf(one.drawing))
         .filter(Boolean)
         .map(colours => `${storyOf(name)} ${colours}`),
     ),
   ]);
   expect(twice(held)).toEqual([]);
-  expect(twice(names.map(name => sittings[name][2]))).toEqual([]);
+  const everybody = Object.keys(sittings) as FaceName[];
+  expect(twice(everybody.map(name => sittings[name][2](backingOf(name))))).toEqual([]);
 });
 
 test('everybody reaches what they have in their hands', () => {
   const missed = names.flatMap(name => {
-    const { pose = 'loose', grasps } = keepsakes[name];
+    const { grasps = [] } = keepsakes[name]!;
     const face = faces[name];
     if (face.build === 'child') return [];
-    const stance = posed(pose, undefined);
+    const stance = restingPose('attention', physiqueOf(face, face.build ?? 'slim'));
     const [nx, ny] = measured(face.build ?? 'slim').neckOf(stance);
     return grasps
       .flatMap(({ at, other, isFar }) => [

@@ -1,10 +1,8 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { hanging, shelves } from './kit/furnishing';
-import { bands, blades, ground, hill, rain, sky, wood } from './kit/land';
-import { room } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from './kit/sheet';
-import { near } from './kit/town';
+import { bands, hill, rain, sky, wood } from './kit/land';
+import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 
 const [INK, DEEP, RAIN, PALE, WOOD, LAMP] = ['#16222E', '#2C4458', '#6C8CA4', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
@@ -14,25 +12,6 @@ const valley = (colours: string[]) =>
   bands(620, 800, 6, PALE, { opacity: 0.5 }) +
   hill(880, 130, '#4E7080', { seed: 8 }) +
   wood('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
-const rails = (y: number, colour: string) =>
-  rect(0, y, 1000, 130, '#3A4A50') +
-  times(16, i => rect(i * 66 - 10, y + 26, 36, 62, '#5A4A40')) +
-  rect(0, y + 30, 1000, 9, colour) +
-  rect(0, y + 76, 1000, 12, colour);
-/** The roof over the platform, on its posts. */
-const shelter = () =>
-  area('0 0,1000 0,1000 168,0 214', '#4A3428') +
-  times(12, i => rect(i * 88, 0, 8, 200, '#382720')) +
-  area('0 214,1000 168,1000 196,0 244', WOOD) +
-  [118, 846]
-    .map(
-      x =>
-        rect(x, 200, 40, 930, WOOD) +
-        rect(x + 26, 200, 14, 930, '#5A3A28') +
-        area(`${x} 330,${x - 96} 226,${x - 60} 222,${x} 288`, WOOD) +
-        area(`${x + 40} 330,${x + 136} 220,${x + 100} 216,${x + 40} 288`, WOOD),
-    )
-    .join('');
 
 export const amayadori: Places = {
   manner: {
@@ -44,88 +23,129 @@ export const amayadori: Places = {
     pull: 0.4,
   },
   views: {
-    // The platform: a wooden roof, a white clock, a bench that is not wet.
+    // The bench is not wet. The cat has left half of it free; there lies a box with your name.
     '': () =>
       plate(
         [
           valley(['#5A7C94', '#A8C0C8', PALE]),
           rain(170, '#EAF4F6'),
-          rails(930, '#B8C8CC'),
-          ground(1070, ['#8A8478', '#5C5850']),
-          rect(0, 1070, 1000, 16, '#C8C0AC'),
-          rect(0, 1106, 1000, 20, '#E8C25A'),
-          shelter(),
-          line('M300 190V300', INK, 7),
-          thing('clock', 300, 470, 178, { colour: '#F6F2E6' }),
-          under(690, 1290, 230),
-          thing('bench', 690, 1290, 250, { colour: '#9A6A42' }),
+          area('0 0,1000 0,1000 120,0 170', '#4A3428') +
+            times(12, i => rect(i * 88, 0, 8, 150, '#382720')) +
+            area('0 170,1000 120,1000 150,0 200', WOOD),
+          times(19, i => line(`M${20 + i * 54} ${196 - i * 2.4}v${24 + (i % 3) * 12}`, '#EAF4F6', 6)),
+          rect(60, 150, 50, 1000, WOOD) +
+            rect(94, 150, 16, 1000, '#5A3A28') +
+            rect(890, 130, 50, 1020, WOOD) +
+            rect(924, 130, 16, 1020, '#5A3A28'),
+          // It says four, and has thought about it.
+          line('M500 150V250', INK, 9),
+          fill(circle(500, 400, 156), INK) + fill(circle(500, 400, 138), '#F6F2E6'),
+          times(12, i => `<g transform="rotate(${i * 30} 500 400)">${rect(495, 274, 10, i % 3 ? 18 : 34, INK)}</g>`),
+          line('M500 400L566 438M500 400V306', INK, 13) + fill(circle(500, 400, 14), '#D8403A'),
+          rect(0, 1090, 1000, 690, '#8A8478') + rect(0, 1090, 1000, 18, '#C8C0AC') + rect(0, 1500, 1000, 34, '#E8C25A'),
+          times(3, i => rect(120, 800 + i * 62, 760, 42, '#B8804E', 6)),
+          rect(90, 1010, 820, 54, '#C8905A', 8) + rect(90, 1058, 820, 20, '#8A5A38'),
+          [150, 800].map(x => rect(x, 1070, 44, 220, '#6A4630')).join(''),
+          // Somebody small has written it.
+          rect(590, 870, 200, 146, '#D8B07A', 6) +
+            rect(576, 846, 228, 46, '#E8C48E', 6) +
+            line('M690 846V1016M576 870H804', '#D8403A', 13) +
+            fill('M690 850C630 790 600 840 690 854C780 840 750 790 690 850Z', '#D8403A'),
+          area('604 930,676 924,678 972,606 978', '#FFFFFF') + line('M614 944L664 940M616 960L650 957', INK, 5),
+          fill('M190 1012C170 920 250 870 340 880C440 880 480 950 460 1012Z', '#F2EADA') +
+            fill('M200 1000C180 940 230 910 270 926C310 940 310 1000 270 1012H206Z', '#FFFFFF') +
+            fill('M200 940L206 892L240 920ZM262 922L294 896L296 946Z', '#E8A05A'),
+          line('M214 966q10 9 20 0M250 966q10 9 20 0', INK, 5) +
+            fill('M236 976l6 8l6 -8Z', '#E88A8A') +
+            fill('M340 882C400 870 460 920 460 990C420 960 370 930 340 882Z', '#E8A05A') +
+            line('M456 1004C500 1000 500 950 470 950', '#E8A05A', 17),
+          fill(circle(500, 1330, 420, 30), '#5C5850', { opacity: 0.4 }),
         ],
-        { dark: [gloom('top', 330, 0.55), gloom('foot', 620, 0.6)], light: [shine(300, 380, 330, LAMP, 0.5)] },
+        { dark: [gloom('foot', 360, 0.35), gloom('top', 120, 0.3)], light: [shine(500, 400, 260, LAMP, 0.3)] },
       ),
-    // Everything that people forget is on these shelves.
+    // Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope.
     shelves: () => {
-      const hall = room({ wall: '#6A5A48', floor: '#7A5A40', back: [150, 60, 850, 1080], joint: '#4A3526' });
+      const red = '#D8403A';
       return plate(
         [
-          hall.drawing,
-          shelves(
-            170,
-            120,
-            400,
-            900,
-            '#8A6444',
-            ['boxes', 'books', 'bottles', 'boxes', 'jars', 'boxes'],
-            ['#B8483E', '#3E6A8A', '#D8B25A', '#6A8A6A', '#C8C0B0'],
-            4,
+          rect(0, 0, 1000, 1778, '#4A3A30'),
+          times(5, r => rect(0, 110 + r * 250, 1000, 26, WOOD) + rect(0, 136 + r * 250, 1000, 9, '#3A2A22')),
+          rect(610, 76, 130, 34, '#FFF6DC') + line('M612 78L675 98L738 78', '#C8B48A', 5),
+          times(5, r =>
+            times(13, i => {
+              const [x, y] = [40 + i * 77, 146 + r * 250];
+              const colour =
+                (i * 5 + r * 3) % 4 === 0
+                  ? red
+                  : ['#3E6A8A', '#6A8A6A', '#D8B25A', '#2C4458', '#8A7A9A'][(i * 3 + r) % 5]!;
+              return (
+                line(`M${x} ${y - 12}q0 -16 13 -16t13 16`, '#C8A27A', 7) +
+                fill(`M${x - 22} ${y + 20}Q${x} ${y - 4} ${x + 22} ${y + 20}L${x + 5} ${y + 190}H${x - 5}Z`, colour) +
+                line(`M${x} ${y + 10}V${y + 186}`, INK, 3, { opacity: 0.4 }) +
+                rect(x - 16, y + 92, 32, 11, PALE) +
+                rect(x - 3, y + 188, 6, 22, '#C8C8C0')
+              );
+            }),
           ),
-          shelves(
-            600,
-            120,
-            235,
-            900,
-            '#8A6444',
-            ['boxes', 'teddybear', 'tophat', 'boxes', 'shoe', 'suitcase'],
-            ['#B8483E', '#5A7A9A', '#D8B25A', '#A88A9A'],
-            9,
-          ),
-          thing('ladder', 590, 1200, 1000, { colour: '#B88A54', turn: 5 }),
-          near.table(1330, '#8A5E3C'),
-          thing('carton', 215, 1420, 190, { colour: '#E2C08A' }),
-          hanging(760, 300, 130, '#2E4A54'),
+          // The gloves hold hands at night.
+          place(thing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
+            place(thing('glove', 0, 0, 110, { colour: '#5A8A7A', flip: true }), { x: 230, y: 1366 }),
+          rect(0, 1366, 1000, 412, '#6A5040') + rect(0, 1366, 1000, 30, WOOD),
+          line('M700 1778L640 60M900 1778L800 60', '#C8905A', 26) +
+            times(15, i =>
+              line(`M${698 - i * 4.2} ${1710 - i * 116}L${892 - i * 6.8} ${1710 - i * 116}`, '#B8804E', 20),
+            ),
+          thing('boots', 420, 1640, 170, { colour: '#F2C23A' }),
         ],
-        {
-          dark: [gloom('top', 420, 0.5), gloom('foot', 560, 0.55), gloom('left', 260, 0.4)],
-          light: [shine(760, 330, 480, LAMP, 0.75)],
-        },
+        { dark: [gloom('foot', 320, 0.4), gloom('left', 120, 0.25)], light: [shine(675, 90, 220, LAMP, 0.6)] },
       );
     },
-    // The rain is ending. One last train, a long way off.
+    // One last train. Whether it stops is for whoever has the flag to say.
     rails: () =>
       plate(
         [
-          valley(['#1C2C44', '#46607E', '#C89A8A']),
-          ground(900, ['#2C3C40', '#16222A']),
-          area('470 880,530 880,900 1778,100 1778', '#3C4648'),
-          times(11, i => {
-            const t = (i / 10) ** 2;
-            return rect(470 - 372 * t - 20, 890 + 870 * t, 60 + 744 * t + 40, 8 + 30 * t, '#5E4C40');
-          }),
-          area('484 880,490 880,260 1778,200 1778', '#B8C8D4'),
-          area('510 880,516 880,800 1778,740 1778', '#B8C8D4'),
-          fill(circle(500, 850, 26), '#FFF2C8'),
-          rect(478, 872, 44, 10, INK),
-          rect(780, 560, 22, 700, INK),
-          rect(690, 590, 200, 26, INK),
-          fill(circle(720, 650, 26), '#E0483A'),
-          fill(circle(860, 650, 26), '#3A5A4A'),
-          blades(1778, 300, '#16262A', { count: 70 }),
-          rain(50, '#D8E8F0', { opacity: 0.3 }),
+          sky(['#1C2C44', '#46607E'], 700),
+          hill(300, 120, '#2C4458', { seed: 8 }),
+          rect(-20, 170, 1040, 950, '#C8503E', 40),
+          rect(-20, 130, 1040, 70, '#8A9AA0', 30),
+          rect(-20, 290, 1040, 400, '#F2E6C8'),
+          [
+            [-70, 260],
+            [640, 300],
+          ]
+            .map(
+              ([x, w]) =>
+                rect(x!, 320, w!, 320, INK, 26) +
+                rect(x! + 14, 334, w! - 28, 292, LAMP, 18) +
+                times(
+                  4,
+                  i =>
+                    line(`M${x! + 50 + i * 70} 334V390`, INK, 5) +
+                    line(circle(x! + 50 + i * 70, 410, 19), '#FFFFFF', 9),
+                ) +
+                rect(x! + 14, 556, w! - 28, 70, '#3E6A8A', 10),
+            )
+            .join(''),
+          // The door stands open. On the seat there is a red umbrella.
+          rect(230, 270, 370, 850, INK, 20),
+          rect(250, 290, 330, 820, '#FFEBB8'),
+          rect(250, 900, 330, 210, '#B8946A'),
+          rect(290, 700, 250, 60, '#3E6A8A', 14) + rect(290, 760, 250, 140, '#2C4E68'),
+          rect(290, 500, 250, 200, '#4E7E9A', 20),
+          times(3, i => line(`M${320 + i * 96} 290V360`, INK, 5) + line(circle(320 + i * 96, 386, 24), '#FFFFFF', 10)),
+          thing('umbrella', 470, 720, 330, { colour: '#D8302E', turn: 14 }),
+          rect(330, 660, 90, 50, '#E8D2A0', 4) + line('M330 685H420M375 660V710', '#C8503E', 6),
+          rect(-20, 1060, 250, 30, '#F2E6C8') + rect(600, 1060, 420, 30, '#F2E6C8'),
+          rect(0, 1120, 1000, 60, '#26303A'),
+          rect(0, 1170, 1000, 610, '#5E6A70') + rect(0, 1170, 1000, 20, '#A8B0AC') + rect(0, 1230, 1000, 30, '#E8C25A'),
+          area('250 1180,580 1180,700 1600,130 1600', LAMP, { opacity: 0.5 }),
+          fill(circle(760, 1480, 190, 42), '#8AA4B4') + fill(circle(730, 1476, 90, 15), '#C8503E', { opacity: 0.6 }),
+          line('M880 1650L800 1130', '#7A5236', 20) +
+            fill('M800 1130C740 1090 690 1180 620 1130L660 1390C720 1420 780 1330 840 1380Z', '#4A9A7A') +
+            line('M700 1150C760 1180 740 1300 770 1350', '#357A60', 9),
+          rain(120, '#D8E8F0', { opacity: 0.45 }),
         ],
-        {
-          lift: 300,
-          dark: [gloom('top', 500, 0.45), gloom('foot', 700, 0.6)],
-          light: [shine(500, 850, 330, LAMP, 0.95), shine(720, 650, 120, '#FF7A5A', 0.7)],
-        },
+        { dark: [gloom('foot', 360, 0.45), gloom('top', 160, 0.3)], light: [shine(415, 560, 420, LAMP, 0.5)] },
       ),
   },
 };

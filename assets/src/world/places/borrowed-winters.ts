@@ -1,36 +1,15 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
+import { DEEP, FROST, ICE, icicles, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
 import type { Places } from './kit';
-import { drape, pillar, shelves } from './kit/furnishing';
-import { bands, crescent, flakes, ground, hill, orb, peaks, rocks, sky, stars, wood } from './kit/land';
-import { boards, door, pane, room } from './kit/rooms';
-import { area, down, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { masonry, near } from './kit/town';
+import { flight, pillar, shelves } from './kit/furnishing';
+import { crescent, flakes, wood } from './kit/land';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { near } from './kit/town';
 
-const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
+const [STONE, FLOOR, GLASS] = ['#4A78B4', '#5E92C8', '#BFE6F2'];
 
-interface Hour {
-  sky: string[];
-  stone: string;
-  floor: string;
-  glass: string;
-}
-const EVENING: Hour = { sky: [NIGHT, '#3A64A8'], stone: '#4A78B4', floor: '#5E92C8', glass: '#BFE6F2' };
-const THAW: Hour = { sky: ['#F2C8A8', '#FFE8C0'], stone: '#B498BC', floor: '#C8B2CE', glass: '#FFE6AE' };
-
-const icicles = (y: number, count: number, long: number, colour: string, seed = 3) =>
-  many(count, seed, ({ between }, i) => {
-    const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
-    return (
-      fill(`M${x - w} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, colour) +
-      fill(`M${x} ${y}H${x + w}L${x + w * 0.1} ${y + h}Z`, '#FFFFFF', { opacity: 0.35 })
-    );
-  });
-const crown = (x: number, y: number, w: number, colour = FROST) =>
-  fill(
-    `M${x - w} ${y}L${x - w * 1.1} ${y - w * 1.1}L${x - w * 0.62} ${y - w * 0.5}L${x - w * 0.4} ${y - w * 1.5}L${x} ${y - w * 0.62}L${x + w * 0.4} ${y - w * 1.5}L${x + w * 0.62} ${y - w * 0.5}L${x + w * 1.1} ${y - w * 1.1}L${x + w} ${y}Z`,
-    colour,
-  );
 const throne = (x: number, foot: number, size: number, colour: string) =>
   fill(
     `M${x - size * 0.34} ${foot}V${foot - size * 0.9}L${x - size * 0.24} ${foot - size * 1.3}L${x - size * 0.12} ${foot - size}L${x} ${foot - size * 1.55}L${x + size * 0.12} ${foot - size}L${x + size * 0.24} ${foot - size * 1.3}L${x + size * 0.34} ${foot - size * 0.9}V${foot}Z`,
@@ -41,315 +20,259 @@ const throne = (x: number, foot: number, size: number, colour: string) =>
     shade(colour, 0.2),
   ) +
   rect(x - size * 0.2, foot - size * 0.8, size * 0.4, size * 0.42, DEEP, 10) +
-  rect(x - size * 0.4, foot - size * 0.4, size * 0.8, size * 0.12, SNOW);
+  rect(x - size * 0.34, foot - size * 0.4, size * 0.68, size * 0.12, shade(colour, 0.1));
 
-/** The hall of ice: pillars, three windows, and the throne at its end. */
-function hall({ sky: air, stone, floor, glass }: Hour, more = '') {
-  const place = room({
-    wall: mix(stone, '#FFFFFF', 0.16),
-    floor,
-    back: [250, 130, 760, 930],
-    laid: 'tiles',
-    joint: mix(floor, '#FFFFFF', 0.3),
-    roof: stone,
-  });
-  const panes = [
-    [290, 300, 110],
-    [450, 190, 120],
-    [620, 300, 110],
-  ] as const;
+/** The throne from the foot of its steps: all the ice of the hall has grown towards it. */
+function seat() {
+  const spikes = (count: number, long: number, colour: string, seed: number) =>
+    many(count, seed, ({ between }, i) => {
+      const turn = -80 + (160 * i) / (count - 1);
+      const reach = long * between(0.72, 1);
+      return `<g transform="translate(500 660) rotate(${turn})">${fill(`M-52 0L0 ${-reach}L52 0Z`, colour) + fill(`M0 0V${-reach}L52 0Z`, shade(colour, 0.2))}</g>`;
+    });
   return (
-    place.drawing +
-    panes
-      .map(([x, y, w]) =>
-        pane(x, y, w, 760 - y, down(air, y, 760), { shape: 'arch', frame: glass, bars: [2, 3], sill: false }),
-      )
-      .join('') +
-    rect(380, 880, 260, 50, glass) +
-    rect(410, 850, 200, 36, SNOW) +
-    throne(510, 856, 200, glass) +
-    [
-      [1.2, 46],
-      [1.75, 74],
-      [2.7, 118],
-    ]
-      .map(([near, w]) => {
-        const [[l, foot], [r]] = [place.at(250, 930, near!), place.at(760, 930, near!)];
-        return pillar(l + 8, foot, -20, w!, stone) + pillar(r - 8, foot, -20, w!, stone);
-      })
-      .join('') +
-    more
+    rect(0, 0, 1000, 1000, down([NIGHT, '#3A64A8'], 0, 800)) +
+    spikes(13, 760, mix(STONE, GLASS, 0.25), 3) +
+    spikes(10, 560, mix(STONE, GLASS, 0.6), 8) +
+    throne(500, 720, 360, '#2E4E90') +
+    rect(0, 700, 1000, 1078, STONE) +
+    flight(500, 1500, 1500, 810, 7, FLOOR, 0.32) +
+    rect(0, 1490, 1000, 300, shade(FLOOR, 0.3)) +
+    pillar(70, 1700, -20, 230, shade(STONE, 0.35)) +
+    pillar(960, 1400, -20, 130, shade(STONE, 0.2))
   );
 }
+
+/** Somebody of the court, with their chin at x, y. */
+const courtier = (x: number, y: number, u: number, i: number) =>
+  place(
+    fill(
+      'M-150 420C-150 150 -90 90 0 90C90 90 150 150 150 420Z',
+      ['#3A64A8', '#6A5AA8', '#2E7A9A', '#8A5A9A', '#24427E', '#4A4A9A'][i]!,
+    ) +
+      times(9, k => fill(circle(-88 + k * 22, 84 + Math.abs(4 - k) * -5, 22, 32), k % 2 ? SNOW : FROST)) +
+      fill(circle(0, -30, 70, 88), '#D2DCF2') +
+      // Hair in rolls, the higher the nobler, and on top of it whatever is in fashion.
+      [
+        [0, -214, 46, 40],
+        [0, -168, 64, 42],
+        [0, -116, 80, 44],
+      ]
+        .map(([x, top, rx, ry], k) => fill(circle(x!, top!, rx!, ry!), k % 2 ? '#C2D6F0' : '#AEC6E8'))
+        .join('') +
+      line('M-50 -176Q0 -156 50 -176M-64 -126Q0 -102 64 -126', ICE, 6) +
+      fill(
+        'M-80 -20C-92 -100 -50 -124 0 -124C50 -124 92 -100 80 -20C66 -74 40 -92 0 -92C-40 -92 -66 -74 -80 -20Z',
+        SNOW,
+      ) +
+      [
+        fill('M-6 -246C-50 -290 -30 -320 -10 -330C0 -300 10 -280 6 -246Z', '#C8404E'),
+        fill('M-44 -246H44L30 -226H-30ZM-4 -250V-320L36 -262H6Z', '#8A5A4A'),
+        fill(`${circle(0, -262, 26, 18)}M20 -268L44 -262L20 -256Z`, '#E8A24A'),
+      ][i % 3]! +
+      [-1, 1]
+        .map(side => times(3, k => fill(circle(side * 86, -50 + k * 40, 24, 18), k % 2 ? '#9AB8E0' : '#C2D6F0')))
+        .join('') +
+      [-24, 24]
+        .map(
+          dx =>
+            fill(circle(dx, -34, 8), NIGHT) +
+            line(`M${dx - 14} -58Q${dx} -${68 + (i % 2) * 8} ${dx + 14} -58`, NIGHT, 5),
+        )
+        .join('') +
+      fill('M-18 18Q-8 8 0 14Q8 8 18 18Q0 34 -18 18Z', '#3A64C8') +
+      fill(circle(30, -4, 5), NIGHT),
+    { x, y, scale: u, flip: x > 500 },
+  );
 
 export const borrowedWinters: Places = {
   manner: { screen: 'grain', shadow: '#0A1440', inks: [NIGHT, DEEP, ICE, FROST, '#FFFFFF'], pull: 0.2 },
   views: {
-    // The doors open like a held breath let go.
+    // The doors open like a held breath let go. Everybody turns to look, a little blue about the lips.
     '': () =>
-      plate([hall(EVENING, icicles(-6, 26, 210, FROST))], {
-        dark: [gloom('top', 420, 0.45), gloom('foot', 700, 0.6)],
-        light: [shine(510, 520, 420, '#D8F4FF', 0.7)],
-      }),
-    // The crown that was to be stolen.
-    close: () =>
       plate(
         [
-          sky([NIGHT, '#2E5498', '#5E92C8'], 1100),
-          pane(90, 90, 300, 820, down(['#1A2E6A', '#5A9AC8', '#A8F0D8'], 90, 900), {
-            shape: 'arch',
-            frame: FROST,
-            bars: [2, 4],
-            sill: false,
-          }),
-          pillar(960, 1500, -20, 190, '#4A78B4'),
-          drape(430, 0, 190, 1100, '#3A4A96'),
-          drape(700, 0, 160, 1100, '#3A4A96'),
-          ground(1060, [ICE, '#3E6AA8', DEEP]),
-          rect(440, 1010, 420, 60, SNOW, 8),
-          rect(480, 640, 340, 380, '#4E80BE'),
-          rect(690, 640, 130, 380, '#3A68A6'),
-          rect(450, 610, 400, 44, FROST, 8),
-          fill('M520 616C500 560 560 540 650 540C740 540 800 560 780 616Z', '#8A2E5A'),
-          crown(650, 560, 110, '#F2FBFF'),
+          seat(),
+          icicles(-6, 18, 190, FROST),
           [
-            [-44, 0],
-            [0, 14],
-            [44, 0],
+            [300, 1000, 0.56],
+            [700, 1000, 0.56],
+            [226, 1190, 0.86],
+            [776, 1190, 0.86],
+            [92, 1560, 1.42],
+            [908, 1560, 1.42],
           ]
-            .map(([x, y]) => fill(circle(650 + x!, 520 + y! * 0.4, 12), '#5AC8F0'))
+            .map(([x, y, u], i) => courtier(x!, y!, u!, i))
             .join(''),
-          times(
-            3,
-            i =>
-              area(`${120 + i * 250} 1778,${170 + i * 250} 1240,${196 + i * 250} 1240,${170 + i * 250} 1778`, DEEP) +
-              fill(`M${150 + i * 250} 1250L${184 + i * 250} 1120L${216 + i * 250} 1250Z`, FROST),
-          ),
         ],
         {
-          dark: [gloom('top', 380, 0.5), gloom('foot', 600, 0.5), gloom('left', 220, 0.3)],
-          light: [shine(650, 490, 380, '#E8FAFF', 0.85)],
+          dark: [gloom('top', 200, 0.3), gloom('foot', 360, 0.4)],
+          light: [shine(500, 300, 460, '#D8F4FF', 0.5)],
         },
       ),
-    // The palace, from the road that leads to it.
-    dawn: () =>
-      plate(
-        [
-          sky(['#5A6AB0', '#D8A2BE', '#FFD8B8'], 900),
-          orb(730, 600, 74, '#FFF2D2'),
-          peaks(900, 560, '#8E9ACC', { seed: 6, count: 4, snow: SNOW, lit: '#B8A8D4' }),
-          [
-            [160, 420, 60],
-            [225, 560, 76],
-            [310, 470, 64],
-            [385, 340, 54],
-          ]
-            .map(
-              ([x, h, w]) =>
-                rect(x! - w! / 2, 900 - h!, w!, h! + 40, '#5E7ABE') +
-                rect(x!, 900 - h!, w! / 2, h! + 40, '#4A62A4') +
-                fill(`M${x! - w! * 0.7} ${902 - h!}L${x} ${900 - h! - w! * 2.4}L${x! + w! * 0.7} ${902 - h!}Z`, FROST) +
-                rect(x! - 9, 960 - h!, 18, 44, '#FFE2A0', 9),
-            )
-            .join(''),
-          rect(110, 800, 330, 160, '#5470B4'),
-          hill(960, 60, '#E2E6F6', { seed: 3, to: '#A8B4DC' }),
-          area('300 960,350 960,720 1778,180 1778', '#C2CCEA'),
-          wood('fir', 1120, 260, '#4E689E', { from: 620, to: 1060, count: 6 }),
-          wood('fir', 1420, 420, '#2E4478', { from: -60, to: 140, count: 2 }),
-          thing('sled', 720, 1420, 130, { colour: '#A84A5A' }),
-          flakes(60, '#FFFFFF'),
-        ],
-        { dark: [gloom('foot', 500, 0.35)], light: [shine(730, 600, 460, '#FFE2B8', 0.7)] },
-      ),
-    // Behind the third pillar, with a sack that chimes.
-    dusk: () => {
-      const own = room({
-        wall: '#7A84C2',
-        floor: '#8A90C4',
-        back: [420, 200, 860, 900],
-        laid: 'tiles',
-        joint: '#A8AEDA',
-      });
+    // It comes off as a cup comes off a shelf. There are four hundred winters in it.
+    close: () => {
+      const tops = [
+        [180, 420],
+        [330, 250],
+        [500, 150],
+        [670, 250],
+        [820, 420],
+      ] as const;
       return plate(
         [
-          own.drawing,
-          own.left(1.15, 1.5, 300, 740, '#F2A88A'),
-          own.left(1.9, 2.6, 300, 740, '#F2A88A'),
-          own.left(1.31, 1.34, 300, 740, FROST),
-          own.left(2.2, 2.27, 300, 740, FROST),
-          door(560, 900, 150, 420, '#3E4C92', { arch: true, kind: 'panels', frame: FROST }),
-          pillar(880, 1240, -20, 130, '#5A6CB4'),
-          pillar(60, 1560, -20, 230, '#3A4888'),
-          fill('M250 1420C200 1300 250 1200 330 1180L318 1130H420L404 1180C500 1210 540 1310 490 1420Z', '#9A7A5A'),
-          fill('M330 1180H404L396 1198H340Z', '#5A4230'),
-          thing('candle', 600, 1410, 120, { colour: '#E8EEF8' }),
-          thing('clock', 540, 1424, 96, { colour: '#F6E2A8' }),
-          line('M420 1140L452 1020M392 1140L376 1030', '#E8EEF6', 12),
-          thing('harp', 700, 1430, 210, { colour: '#E8C25A' }),
+          rect(0, 0, 1000, 1778, down([NIGHT, DEEP, '#3A64A8'], 0, 1200)),
+          times(7, i => rect(i * 160 - 30, 0, 66, 1778, '#2E4E90', 0, { opacity: 0.5 })),
+          fill(
+            `M190 860L120 380L250 560L${tops[1][0]} 210L420 540L500 110L580 540L${tops[3][0]} 210L750 560L880 380L810 860Z`,
+            FROST,
+          ),
+          fill(`M500 110L580 540L${tops[3][0]} 210L750 560L880 380L810 860H500Z`, ICE),
+          // In each of them it is snowing.
+          tops.map(([x, y]) => fill(circle(x, y - 44 + (y > 400 ? -10 : 0), 24), SNOW)).join(''),
+          group(
+            { clip: 'M230 820L196 560L260 640L334 360L420 640L500 270L580 640L666 360L740 640L804 560L770 820Z' },
+            rect(100, 200, 800, 700, '#24427E'),
+            crescent(540, 420, 34, '#FFF2C8'),
+            wood('fir', 800, 190, '#6FA6D8', { count: 9, from: 200, to: 800 }),
+            [330, 640]
+              .map(
+                x =>
+                  rect(x, 740, 70, 60, '#C8784E') +
+                  fill(`M${x - 12} 744L${x + 35} 696L${x + 82} 744Z`, SNOW) +
+                  rect(x + 24, 758, 22, 26, '#FFD88A'),
+              )
+              .join(''),
+            fill('M180 830C300 770 420 810 520 780S740 780 820 810V900H180Z', SNOW),
+            flakes(110, '#FFFFFF', { size: 13 }),
+          ),
+          rect(176, 820, 648, 90, SNOW, 12) +
+            times(9, i => fill(`M${226 + i * 68} 836l18 28l-18 28l-18 -28Z`, i % 2 ? '#3A64A8' : '#C8404E')),
+          // A thief's hands.
+          [-1, 1]
+            .map(side =>
+              place(
+                fill('M-150 1000C-170 700 -140 380 -90 220C-60 130 40 130 60 200C110 380 90 700 130 1000Z', '#7A3A4A') +
+                  fill('M-110 300C-130 160 -100 60 -60 20C-30 -20 90 -30 96 20C104 90 90 180 70 300Z', '#E8B48E') +
+                  times(4, i => rect(-20 + i * 4, -40 + i * 50, 150 - i * 12, 44, '#F2C8A4', 22)) +
+                  rect(-120, 290, 200, 44, '#C8963A', 12),
+                { x: 500 + side * 330, y: 880, flip: side > 0 },
+              ),
+            )
+            .join(''),
         ],
-        {
-          dark: [gloom('top', 380, 0.5), gloom('foot', 560, 0.5), gloom('right', 240, 0.3)],
-          light: [
-            shaft('120 420,330 420,780 1250,380 1350', '#FFC0A0', 0.55, 0.05),
-            shine(600, 1320, 200, '#FFE0A0', 0.6),
-          ],
-        },
+        { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 560, 480, '#D8F4FF', 0.35)] },
       );
     },
+    // Behind the third pillar, with a sack that chimes. The guard is no further off than that.
+    dusk: () =>
+      plate(
+        [
+          rect(0, 0, 1000, 1778, down(['#5A5AA0', '#C88AA8', '#F2B8A0'], 0, 1100)),
+          times(5, i =>
+            fill(
+              `M${i * 230 - 60} 1100V${260 + (i % 2) * 80}L${i * 230 + 50} ${40 + (i % 2) * 90}L${i * 230 + 160} ${260 + (i % 2) * 80}V1100Z`,
+              i % 2 ? '#7A7AC0' : '#8A8ACC',
+            ),
+          ),
+          rect(0, 1100, 1000, 680, '#6A6AB0') + times(4, i => rect(0, 1130 + i * i * 60, 1000, 7, '#5A5AA0')),
+          // His nose, his spear, and one boot.
+          line('M190 -20V1240', NIGHT, 22) + fill('M190 -60L230 90L190 150L150 90Z', FROST),
+          fill('M-20 230C120 200 250 260 250 400L330 470L250 520V620C300 700 310 900 300 1100H-20Z', DEEP) +
+            fill('M-20 200C130 160 270 230 262 390H-20Z', FROST) +
+            rect(70, 410, 150, 22, NIGHT, 10),
+          rect(60, 1090, 190, 150, NIGHT) + fill('M60 1200H250Q360 1210 360 1270H60Z', NIGHT),
+          rect(360, -20, 250, 1420, ICE) +
+            rect(360, -20, 70, 1420, FROST) +
+            rect(540, -20, 70, 1420, '#4A78B4') +
+            rect(320, 1340, 330, 90, FROST, 8) +
+            rect(320, -20, 330, 110, FROST, 8),
+          // Clock, spoons, small harp.
+          place(thing('harp', 0, 0, 380), { x: 880, y: 700, turn: 14 }),
+          [690, 738, 786]
+            .map((x, i) =>
+              place(
+                rect(-9, -190, 18, 260, '#E8F0FA', 9) +
+                  fill(circle(0, -210, 34, 48), '#E8F0FA') +
+                  fill(circle(-8, -214, 15, 28), '#B8C8E2'),
+                { x, y: 700, turn: -16 + i * 9 },
+              ),
+            )
+            .join(''),
+          fill(circle(790, 620, 110), '#C8963A') +
+            fill(circle(790, 620, 92), SNOW) +
+            times(12, i => `<g transform="rotate(${i * 30} 790 620)">${rect(787, 536, 6, 18, NIGHT)}</g>`) +
+            line('M790 620V548M790 620H734', NIGHT, 11),
+          fill(
+            'M640 720C700 680 900 680 960 720C900 760 960 800 1000 900C1060 1120 1020 1340 960 1390H650C580 1340 560 1120 610 900C650 800 700 760 640 720Z',
+            '#8A5A4A',
+          ) +
+            line('M650 764Q800 810 950 764', SNOW, 15) +
+            fill('M690 900C640 1050 640 1200 680 1330', 'none', { stroke: '#6A4238', strokeWidth: 13 }) +
+            fill('M900 880C960 1050 960 1200 920 1330', 'none', { stroke: '#6A4238', strokeWidth: 13 }),
+        ],
+        { dark: [gloom('foot', 320, 0.35)] },
+      ),
     // He keeps what they left behind. He knows all their names.
     lamplight: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#3A3050'),
-          shelves(
-            60,
-            40,
-            880,
-            1040,
-            '#7A5A5E',
-            ['shoe', 'highheels', 'boots', 'shoe', 'boots', 'highheels'],
-            undefined,
-            5,
-          ),
-          ground(1130, ['#7A5A56', '#4A3644']),
-          boards(1130, '#3A2A38', { spread: 320, width: 4 }),
-          thing('rug', 500, 1500, 110, { colour: '#5A6AA8' }),
-          thing('boots', 250, 1440, 120),
-          thing('highheels', 700, 1470, 90, { colour: '#D85A7A' }),
-          thing('candle', 850, 1290, 130),
-          thing('candle', 130, 330, 96),
+          rect(0, 0, 1000, 1778, '#2E2644'),
+          shelves(-40, -30, 1080, 1120, '#7A5A5E', ['boots', 'highheels', 'boots', 'shoe'], undefined, 5),
+          times(4, r => times(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
+          near.table(1200, '#4A3644'),
+          thing('candle', 500, 1290, 520),
+          // Smooth, as the shelves are grain enough.
+          ...(['left', 'right', 'foot'] as const).map(side => gloom(side, 420, 0.6)),
         ],
         {
-          dark: [gloom('foot', 600, 0.5), gloom('right', 300, 0.35), gloom('top', 260, 0.5)],
-          light: [shine(130, 260, 420, '#FFC070', 0.8), shine(850, 1190, 480, '#FFB868', 0.8)],
+          dark: [gloom('top', 200, 0.4)],
+          light: [shine(500, 800, 460, '#FFC070', 0.8)],
         },
       ),
-    // A bridge of ice, and no far side.
-    mist: () =>
-      plate(
-        [
-          sky(['#8EA8C8', '#C8DAE8', '#E2ECF2'], 1000),
-          peaks(940, 420, '#AEC2DA', { seed: 9, count: 4, snow: '#E8F0F6' }),
-          bands(560, 1000, 10, '#F0F6FA', { opacity: 0.8 }),
-          ground(1000, ['#D8E6EE', '#A8C0D4']),
-          fill('M430 900Q500 860 570 900L1060 1778H-60Z', '#B4DAEE'),
-          fill('M500 880Q540 878 570 900L1060 1778H640Z', '#94C2E0'),
-          times(6, i => {
-            const t = (i / 5) ** 1.9;
-            return [430 - 470 * t, 570 + 470 * t]
-              .map(
-                x =>
-                  rect(x - 8 - t * 20, 780 + t * 420, 16 + t * 40, 130 + t * 560, '#6FA6D0') +
-                  fill(circle(x, 770 + t * 410, 14 + t * 30), SNOW),
-              )
-              .join('');
-          }),
-          bands(900, 1300, 6, '#FFFFFF', { opacity: 0.5, seed: 6 }),
-          thing('streetlamp', 170, 1130, 640, { colour: '#4A6A96' }),
-        ],
-        {
-          lift: 300,
-          dark: [gloom('foot', 500, 0.35), gloom('top', 300, 0.2)],
-          light: [shine(170, 540, 260, '#FFF0C8', 0.8)],
-        },
-      ),
-    // The balcony, at four in the morning.
-    night: () =>
-      plate(
-        [
-          sky(['#0A1030', '#1E3272', '#3E62A8'], 1000),
-          stars(90, 700),
-          fill(
-            'M-20 330C180 170 330 420 520 250C700 100 860 330 1020 170V420C860 560 700 330 520 480C330 640 180 400 -20 560Z',
-            '#5AE0BE',
-            { opacity: 0.42 },
-          ),
-          crescent(800, 330, 84, '#F6F2DC'),
-          peaks(1000, 380, '#4A66A4', { seed: 12, count: 5, snow: '#C8DCF2' }),
-          wood('fir', 1060, 150, '#1E3264', { count: 16 }),
-          near.rail(1230, '#A8CCE8', { gap: 120, thick: 40 }),
-          rect(-10, 1196, 1020, 26, SNOW, 12),
-          drape(0, 0, 210, 1500, '#2E3E86', -1),
-          near.bank(1660, '#2A4684', 8),
-          icicles(-6, 18, 130, FROST, 8),
-        ],
-        {
-          dark: [gloom('foot', 500, 0.55), gloom('left', 260, 0.4)],
-          light: [shine(800, 330, 330, '#F2F6FF', 0.5), shine(380, 390, 420, '#7AFFD8', 0.35)],
-        },
-      ),
-    // The thaw bell has rung eleven weeks early. There is a primrose in the hall.
+    // The thaw bell has rung eleven weeks early. There is a primrose in the hall, and it is treason.
     noon: () =>
       plate(
         [
-          hall(
-            THAW,
-            many(16, 4, ({ between }) =>
-              fill(`M${between(0, 1000)} ${between(60, 900)}q16 30 0 42q-16 -12 0 -42Z`, '#FFFFFF'),
-            ) +
-              fill(circle(330, 1440, 250, 44), '#E8DCEC') +
-              fill(circle(300, 1436, 150, 22), '#FFF6E8') +
-              thing('leaf', 276, 1450, 92, { colour: '#5AA852', turn: -50 }) +
-              thing('leaf', 336, 1450, 92, { colour: '#4A984A', turn: 50 }) +
-              times(
-                5,
-                k =>
-                  `<g transform="translate(306 1346) rotate(${k * 72})">${fill('M0 0C-30 -16 -26 -52 0 -58C26 -52 30 -16 0 0Z', '#FFE25A')}</g>`,
-              ) +
-              fill(circle(306, 1346, 13), '#E8A22A'),
+          rect(0, 0, 1000, 1778, down(['#F2C8A8', '#FFE8C0'], 0, 900)),
+          times(6, i => rect(i * 190 - 40, 0, 84, 960, '#D8B8D2') + rect(i * 190 - 40, 0, 26, 960, '#F2DCEA')),
+          icicles(-6, 14, 190, '#C8E2F4'),
+          many(22, 4, ({ between }) =>
+            fill(`M${between(0, 1000)} ${between(60, 800)}q16 30 0 42q-16 -12 0 -42Z`, '#FFFFFF'),
           ),
-        ],
-        {
-          dark: [gloom('foot', 500, 0.3)],
-          light: [
-            shaft('450 240,570 240,760 1500,240 1500', '#FFF2C0', 0.7, 0.1),
-            shine(510, 420, 420, '#FFF0C0', 0.6),
-          ],
-        },
-      ),
-    // The yard, where the sleighs wait.
-    snow: () =>
-      plate(
-        [
-          sky(['#31508E', '#7E9CCC', '#C2D4EA'], 900),
-          masonry(0, 260, 1000, 700, '#6684BC', { high: 62, wide: 150 }),
-          times(6, i => rect(i * 190 - 30, 190, 116, 90, '#6684BC') + rect(i * 190 - 36, 176, 128, 24, SNOW, 10)),
-          door(120, 960, 260, 520, '#3A4C8A', { arch: true, kind: 'planks', frame: '#A8C6E4' }),
-          [560, 760].map(x => pane(x, 420, 110, 240, '#FFE2A0', { shape: 'arch', frame: '#DCEAF6' })).join(''),
-          ground(950, ['#F2F8FC', '#B8CCE4']),
-          rect(0, 940, 1000, 40, SNOW, 20),
-          thing('sled', 700, 1280, 190, { colour: '#B8485E' }),
-          thing('streetlamp', 470, 1100, 560, { colour: '#2E4070' }),
-          rocks(1778, 170, '#DCE8F4', { count: 4, seed: 4 }),
-          flakes(190, '#FFFFFF', { size: 16 }),
-        ],
-        {
-          dark: [gloom('top', 400, 0.45), gloom('foot', 420, 0.3)],
-          light: [shine(470, 590, 300, '#FFE2A8', 0.8), shine(660, 540, 260, '#FFE2A8', 0.4)],
-        },
-      ),
-    // The pass, and no way to see the road.
-    storm: () =>
-      plate(
-        [
-          sky(['#1A2648', '#46608E', '#8AA2C2'], 960),
-          peaks(980, 700, '#2A3E6C', { seed: 17, count: 3, snow: '#B8CCE2' }),
-          bands(300, 960, 12, '#DCE8F2', { opacity: 0.4 }),
-          hill(1080, 110, '#C2D2E6', { seed: 5, to: '#6A84AE' }),
-          area('420 1060,520 1050,700 1778,60 1778', '#9AB2D0'),
-          wood('fir', 1180, 360, '#1E3054', { from: 600, to: 1080, count: 5 }),
-          wood('bare', 1500, 620, '#14203E', { from: -30, to: 170, count: 1 }),
-          many(120, 6, ({ between }) =>
-            line(
-              `M${between(-100, 1000)} ${between(0, 1778)}l${between(60, 190)} ${between(14, 50)}`,
-              '#FFFFFF',
-              between(2, 7),
-              { opacity: 0.55 },
+          rect(0, 940, 1000, 840, '#C8B2CE'),
+          times(4, r =>
+            times(5, i =>
+              rect(i * 260 - 130 + (r % 2) * 130, 946 + r * 210, 250, 200, r % 2 ? '#BCA6C6' : '#D2BED8', 12),
             ),
           ),
+          fill(circle(370, 1190, 250, 44), '#BFE6F2') + fill(circle(330, 1186, 120, 15), '#FFFFFF'),
+          // It has come up between two flagstones, in its yellow hat.
+          line('M370 1180C350 1060 400 960 372 820', '#5AA852', 26),
+          thing('leaf', 330, 1190, 190, { colour: '#4A984A', turn: -54 }) +
+            thing('leaf', 420, 1190, 190, { colour: '#5AA852', turn: 54 }),
+          times(
+            5,
+            k =>
+              `<g transform="translate(370 740) rotate(${k * 72}) scale(3)">${fill('M0 0C-30 -16 -28 -50 -10 -56L0 -46L10 -56C28 -50 30 -16 0 0Z', k % 2 ? '#FFE25A' : '#FFEE8A')}</g>`,
+          ),
+          fill(circle(370, 740, 44), '#F2A82A') +
+            [-15, 15].map(x => fill(circle(370 + x, 734, 6), NIGHT)).join('') +
+            line('M356 754Q370 766 384 754', NIGHT, 5),
+          // Lady Ysolt's heel.
+          fill(
+            'M330 -20H1020V330C960 470 860 520 700 480C560 440 470 330 440 300C420 400 410 480 392 590H356C350 440 330 200 330 -20Z',
+            DEEP,
+          ) +
+            fill(
+              'M330 -20H470C480 120 460 230 440 300C420 400 410 480 392 590H356C350 440 330 200 330 -20Z',
+              '#3A64A8',
+            ) +
+            fill('M1020 330C960 470 860 520 700 480C560 440 470 330 440 300C600 420 800 440 1020 250Z', NIGHT) +
+            rect(350, 584, 48, 26, FROST, 6),
         ],
-        { lift: 230, dark: [gloom('top', 480, 0.5), gloom('foot', 460, 0.45)] },
+        { lift: 280, dark: [gloom('foot', 260, 0.25)], light: [shine(370, 760, 300, '#FFF2A0', 0.45)] },
       ),
+    ...outsideThePalace,
   },
 };

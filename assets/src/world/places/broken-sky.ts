@@ -3,7 +3,7 @@ import { circle, stroke, way } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { pillar } from './kit/furnishing';
-import { bands, blades, ground, orb, sky, stars } from './kit/land';
+import { bands, ground, sky, stars } from './kit/land';
 import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times, under } from './kit/sheet';
 
 const [INK, WASH, PAPER, ROOT, LEAF, RED] = ['#23282E', '#8A9A9E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
@@ -68,34 +68,66 @@ export const brokenSky: Places = {
         ],
         { dark: [gloom('foot', 620, 0.4), gloom('top', 300, 0.3)], light: [shine(338, 705, 330, '#E8FFD8', 0.6)] },
       ),
-    // At midnight she practises on the frozen lake.
-    lake: () =>
-      plate(
-        [
-          sky(['#2C3A4E', '#6A8098', '#C8D2D2'], 880),
-          orb(250, 400, 108, '#FBF4DC'),
-          peak(700, 880, 360, 560, '#6E8294', '#93A6B2'),
-          peak(120, 890, 240, 330, '#8496A2', '#9FB0BA'),
-          ground(870, ['#D2DEDE', '#8EA6B2']),
-          many(9, 4, ({ between }) =>
-            line(
-              `M${between(0, 900)} ${between(920, 1600)}l${between(40, 150)} ${between(-40, 60)}l${between(30, 130)} ${between(-30, 50)}`,
-              '#F6FAF6',
-              6,
-            ),
-          ),
-          many(
-            12,
+    // At midnight she practises on the frozen lake. Every cut leaves a white flower.
+    lake: () => {
+      const flower = (x: number, y: number, r: number, turn: number) =>
+        place(
+          times(
             8,
-            ({ between }) =>
-              `<g transform="translate(${between(560, 960)} ${between(420, 900)}) scale(${between(0.5, 1.2)})">${times(5, k => `<g transform="rotate(${k * 72})">${fill('M0 0C-16 -16 -12 -38 0 -46C12 -38 16 -16 0 0Z', '#FFFFFF')}</g>`)}</g>`,
+            i =>
+              `<g transform="rotate(${i * 45 + turn})">${fill(`M0 ${-r * 0.14}C${-r * 0.34} ${-r * 0.5} ${-r * 0.16} ${-r * 0.9} 0 ${-r}C${r * 0.16} ${-r * 0.9} ${r * 0.34} ${-r * 0.5} 0 ${-r * 0.14}Z`, i % 2 ? '#FFFFFF' : '#CFE2E6')}</g>`,
+          ) + fill(circle(0, 0, r * 0.13), RED),
+          { x, y },
+        );
+      /** As it lies on the ice. */
+      const cut = (x: number, y: number, r: number, turn: number) =>
+        `<g transform="translate(${x} ${y}) scale(1 0.42)">${flower(0, 0, r, turn)}</g>`;
+      return plate(
+        [
+          sky(['#10182E', '#1E3A5A', '#4A7A92'], 640),
+          stars(60, 420, PAPER),
+          fill(circle(560, 400, 250), '#FFF6DC') + fill(circle(470, 330, 44) + circle(640, 500, 30), '#F0E2C0'),
+          peak(130, 640, 330, 260, '#23425E', '#4A7A92') + peak(930, 640, 300, 200, '#23425E', '#4A7A92'),
+          rect(0, 630, 1000, 1150, '#2E6078') + rect(0, 630, 1000, 12, '#9AC8D2'),
+          // The moon, in the ice.
+          fill(circle(560, 850, 270, 150), '#D8E2D2', { opacity: 0.55 }),
+          many(13, 9, ({ between }) => {
+            const [x, y] = [between(0, 1000), between(690, 1700)];
+            return line(
+              `M${x} ${y}l${between(40, 120)} ${between(-16, 16)}l${between(30, 90)} ${between(-20, 20)}`,
+              '#7AAEBC',
+              5,
+            );
+          }),
+          cut(250, 760, 90, 10) + cut(830, 800, 110, 20) + cut(200, 1010, 150, 0) + cut(760, 1110, 200, 14),
+          under(560, 738, 90, 0.5),
+          place(
+            fill('M-26 -330V90L0 150L26 90V-330Z', '#F4FAFA') +
+              fill('M0 -330H26V90L0 150Z', '#8AA8B4') +
+              rect(-96, -352, 192, 34, '#F2A83A', 14) +
+              rect(-18, -480, 36, 134, INK, 14) +
+              line('M0 -476C70 -470 90 -420 150 -440S230 -400 290 -430', RED, 17),
+            { x: 560, y: 610, turn: 5, scale: 0.88 },
           ),
-          fill('M560 1090C700 1010 880 1000 1020 960V1180C860 1190 680 1160 560 1090Z', '#F4F6F0'),
-          pine(860, 1060, 560),
-          blades(1790, 380, '#3A4A50', { count: 26, to: 420 }),
+          // Does it get cold? Your vegetable has been lent a scarf.
+          under(330, 1516, 170, 0.45),
+          place(
+            fill('M0 -210C-150 -200 -150 -30 -40 20Q-10 50 0 90Q10 50 40 20C150 -30 150 -200 0 -210Z', '#FFF6F8') +
+              fill('M0 -210C-120 -206 -138 -150 -130 -110C-70 -150 70 -150 130 -110C138 -150 120 -206 0 -210Z', ROOT) +
+              line('M0 -200C-20 -270 -60 -290 -90 -330M0 -200V-350M0 -200C20 -270 60 -290 90 -324', LEAF, 22) +
+              fill(circle(-96, -340, 40, 54) + circle(0, -370, 40, 54) + circle(96, -334, 40, 54), LEAF) +
+              fill('M-124 -70Q0 -10 124 -72L128 -20Q0 40 -120 -18Z', RED) +
+              fill('M50 -10L140 130L84 150L10 10Z', RED),
+            { x: 330, y: 1440 },
+          ),
         ],
-        { dark: [gloom('top', 420, 0.5), gloom('foot', 500, 0.5)], light: [shine(250, 400, 420, '#FFF6D8', 0.55)] },
-      ),
+        {
+          inks: ['#10182E', '#28587A', '#8ABCC8', PAPER, '#FFFAEC'],
+          dark: [gloom('foot', 300, 0.35)],
+          light: [shine(560, 400, 420, '#FFF6DC', 0.3)],
+        },
+      );
+    },
     // A corner of the sky has come off. One climbs on what one grows.
     root: () =>
       plate(

@@ -1,9 +1,9 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { sea } from './kit/land';
-import { door, room } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near } from './kit/town';
+import { door } from './kit/rooms';
+import { fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
 
@@ -17,104 +17,172 @@ export const flatNine: Places = {
     pull: 0.42,
   },
   views: {
-    // The porter's desk at ten past two, and a ninth light.
+    // The porter's desk at ten past two: nine hooks, eight caps, and a ninth light.
     '': () => {
-      const lobby = room({
-        wall: '#566A4C',
-        floor: '#7A8268',
-        back: [90, 60, 780, 1010],
-        laid: 'tiles',
-        joint: '#4A5644',
-      });
+      const cap = (x: number, y: number) =>
+        fill(`M${x - 46} ${y}C${x - 60} ${y - 60} ${x + 60} ${y - 60} ${x + 46} ${y}Z`, '#2A4636') +
+        rect(x - 46, y - 8, 92, 16, BLACK, 6) +
+        fill(`M${x - 44} ${y + 6}H${x + 44}Q${x} ${y + 44} ${x - 44} ${y + 6}Z`, BLACK) +
+        fill(circle(x, y - 22, 8), BRASS);
       return plate(
         [
-          lobby.drawing,
-          rect(90, 720, 690, 264, '#4A3626'),
-          times(6, i => rect(104 + i * 114, 744, 96, 220, '#5E4632')),
-          door(560, 984, 170, 560, '#3A4A3E', { kind: 'glass', frame: BRASS }),
-          rect(140, 230, 330, 400, BRASS, 8),
-          rect(154, 244, 302, 372, '#22301F', 4),
-          times(
-            9,
-            i =>
-              fill(circle(210 + (i % 3) * 95, 312 + Math.floor(i / 3) * 112, 29), i === 8 ? '#D8FF6A' : '#3A4A30') +
-              rect(188 + (i % 3) * 95, 350 + Math.floor(i / 3) * 112, 44, 12, '#C8C49A'),
+          rect(0, 0, 1000, 1778, '#3E5A42'),
+          times(9, i => rect(i * 124, 0, 62, 1000, '#446248')),
+          rect(0, 280, 1000, 22, '#2A3A26'),
+          times(9, i => rect(56 + i * 108, 290, 10, 34, BRASS) + (i < 8 ? cap(61 + i * 108, 350) : '')),
+          // There's water coming through.
+          fill('M640 0H1000V150C960 190 940 120 900 150C860 190 850 100 800 110C740 120 720 60 640 0Z', '#22342A'),
+          line('M904 170V196M904 240V290M904 420V440M904 600V660M904 800V900', '#A8E0B8', 9),
+          rect(200, 440, 560, 470, BRASS, 14) + rect(222, 462, 516, 426, '#16241A', 8),
+          times(9, i => {
+            const [x, y] = [318 + (i % 3) * 162, 540 + Math.floor(i / 3) * 138];
+            return (
+              fill(circle(x, y, 50), i === 8 ? '#F2FFB0' : '#24382A') +
+              line(circle(x, y, 50), i === 8 ? '#D8FF6A' : '#4E6A4A', 8) +
+              writing(`${i + 1}`, x, y, 40, i === 8 ? '#2A4010' : '#5E7E56', 7)
+            );
+          }),
+          rect(0, 990, 1000, 50, '#8A5E3A') + rect(0, 1040, 1000, 740, '#5A3A26'),
+          times(3, i => rect(30 + i * 320, 1090, 290, 420, '#4A2E20') + rect(48 + i * 320, 1108, 254, 384, '#543424')),
+          // She has found the key for you.
+          rect(360, 1400, 300, 40, BLACK, 8) +
+            rect(350, 1440, 320, 110, '#6A4630', 8) +
+            fill('M440 1460C430 1380 440 1300 450 1260L560 1260C570 1300 590 1380 590 1460Z', '#C8E0A8') +
+            times(4, i => rect(442 + i * 32, 1140 + [24, 4, 0, 20][i]!, 28, 140, '#C8E0A8', 14)) +
+            times(4, i => fill(circle(456 + i * 32, 1160 + [24, 4, 0, 20][i]!, 11, 17), '#C8302E')) +
+            place(rect(-14, -80, 28, 110, '#B8D49A', 14), { x: 590, y: 1300, turn: 42 }) +
+            line('M470 1290V1350', BRASS, 8) +
+            rect(430, 1346, 84, 96, BRASS, 12) +
+            writing('9', 472, 1394, 54, BLACK, 7) +
+            rect(350, 1440, 320, 110, '#6A4630', 8) +
+            fill(circle(510, 1496, 15), BRASS),
+          // If you have already picked up, say that he's on his way.
+          thing('cup', 904, 992, 96, { colour: '#D8DCC0' }),
+          fill('M70 990C70 920 110 900 180 900H210C280 900 320 920 320 990Z', '#C8302E'),
+          fill(circle(195, 946, 32), '#F2E8C8') +
+            times(8, i => fill(circle(195 + Math.cos(i * 0.785) * 20, 946 + Math.sin(i * 0.785) * 20, 5), BLACK)),
+          line(
+            'M320 980C420 1000 250 1080 330 1110C400 1140 240 1210 310 1300C400 1420 240 1560 480 1640C620 1690 700 1660 740 1620',
+            '#C8302E',
+            10,
           ),
-          thing('clock', 640, 300, 130, { colour: '#F2EED2' }),
-          near.table(1270, '#5A3E28'),
-          rect(200, 1330, 240, 300, '#F2ECD0', 0, { transform: 'rotate(-7 320 1480)' }),
-          times(7, i => line(`M${232 - i} ${1374 + i * 34}l${150 - (i % 3) * 30} ${-17}`, '#6A6A54', 5)),
-          thing('desklamp', 790, 1330, 330, { colour: '#2E6A44', flip: true }),
-          thing('cup', 590, 1360, 100, { colour: '#E8E4CC' }),
+          place(
+            rect(-130, -24, 260, 42, '#C8302E', 20) +
+              rect(-140, -14, 66, 62, '#C8302E', 16) +
+              rect(74, -14, 66, 62, '#C8302E', 16),
+            { x: 800, y: 1560, turn: 66 },
+          ),
+          place(
+            rect(-84, -100, 168, 200, '#F2EEC8') +
+              rect(-40, -116, 80, 30, '#C8C49A') +
+              times(6, i => line(`M-62 ${-60 + i * 26}H${i % 3 ? 60 : 20}`, '#5E6A4A', 5)),
+            { x: 830, y: 1200, turn: 5 },
+          ),
         ],
         {
-          dark: [gloom('top', 420, 0.6), gloom('foot', 500, 0.5), gloom('right', 330, 0.5), gloom('left', 200, 0.4)],
-          light: [shine(400, 536, 230, '#CFFF5A', 0.9), shine(700, 1230, 480, '#F2FFC0', 0.7)],
+          dark: [gloom('foot', 200, 0.3), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+          light: [shine(642, 816, 300, '#CFFF5A', 0.7)],
         },
       );
     },
-    // Six. Seven. Eight. An ordinary landing, with an umbrella stand.
-    landing: () => {
-      const hall = room({
-        wall: '#6A7A58',
-        floor: '#5E4A3A',
-        back: [300, 240, 740, 900],
-        laid: 'boards',
-        roof: '#4A5640',
-      });
-      return plate(
+    // Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep.
+    landing: () =>
+      plate(
         [
-          hall.drawing,
-          rect(300, 640, 440, 234, '#43523A'),
-          door(350, 874, 140, 400, '#2E4A3A', { knob: BRASS }),
-          door(560, 874, 140, 400, '#0E1610', { open: '#D8FF7A', frame: '#3A4A30' }),
-          hall.left(1.3, 1.7, 420, 880, '#34503C'),
-          hall.right(1.35, 1.8, 420, 880, '#34503C'),
-          hall.ground(420, 620, 1, 5, '#7A3A34'),
-          thing('bucket', 800, 1130, 170, { colour: BRASS }),
-          line('M770 980L750 860M806 990L812 850M830 980L866 870', '#2E3A4A', 16),
-          near.doorway('#2A3228', 118, 150),
-          rect(118, 150, 60, 1630, '#8A8A70'),
-          rect(822, 150, 60, 1630, '#8A8A70'),
-          rect(380, 34, 240, 84, BLACK, 10),
-          [0, 1, 2].map(i => rect(410 + i * 66, 52, 46, 48, i === 2 ? '#D8FF6A' : '#2E3E26', 4)).join(''),
+          rect(0, 0, 1000, 1778, '#5E7252'),
+          times(45, i => fill(circle(60 + (i % 9) * 112, 130 + Math.floor(i / 9) * 150, 13, 26), '#6E8460')),
+          rect(0, 690, 1000, 20, '#2E3E2C') + rect(0, 710, 1000, 320, '#42563E'),
+          door(330, 960, 280, 690, '#22382C', { knob: BRASS }),
+          rect(405, 380, 130, 110, BRASS, 12) + writing('9', 470, 435, 74, BLACK, 7),
+          rect(330, 944, 280, 16, '#E2FF8A'),
+          thing('umbrella', 790, 470, 330, { colour: '#C8302E', turn: 174 }),
+          fill('M716 660H884L862 970H738Z', BRASS) +
+            rect(706, 648, 188, 26, '#E8C878') +
+            rect(730, 820, 138, 12, '#8A6A2E'),
+          // It breathes in, and out.
+          times(9, i => {
+            const [y, high] = [930 + i * 104, [10, 60, 150, 190, 170, 120, 70, 30, 10][i]!];
+            const d = `M-20 ${y + 20}C220 ${y + 20} 260 ${y - high} 500 ${y - high}C740 ${y - high} 780 ${y + 20} 1020 ${y + 20}`;
+            return fill(`${d}V1800H-20Z`, i % 2 ? '#9A3A34' : '#7A2A2A') + line(d, '#C86A4A', 6);
+          }),
+          // The gate of the lift, not yet shut.
+          rect(0, 0, 90, 1778, '#16221A') + rect(910, 0, 90, 1778, '#16221A') + rect(0, 0, 1000, 150, '#16221A'),
+          rect(250, 30, 500, 92, BLACK, 12) +
+            ['6', '7', '8', '9']
+              .map((n, i) => writing(n, 330 + i * 112, 76, 50, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))
+              .join(''),
+          times(8, i =>
+            line(
+              `M90 ${150 + i * 210}L230 ${255 + i * 210}L90 ${360 + i * 210}M230 ${150 + i * 210}L90 ${255 + i * 210}L230 ${360 + i * 210}`,
+              BRASS,
+              12,
+            ),
+          ),
+          line('M230 150V1778', BRASS, 16),
         ],
         {
-          dark: [gloom('foot', 600, 0.6), gloom('top', 300, 0.4)],
-          light: [
-            shaft('560 480,700 480,860 1500,420 1500', '#D8FF8A', 0.6, 0.05),
-            shine(630, 680, 260, '#D8FF8A', 0.6),
-          ],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 120, 0.2)],
+          light: [shine(470, 940, 330, '#D8FF8A', 0.55), shine(666, 76, 110, '#D8FF8A', 0.5)],
         },
-      );
-    },
-    // Her sitting room is very tidy, and up to the knee in black water.
+      ),
+    // Her sitting room is very tidy. There have always been eight, and one can see where.
     nine: () => {
-      const parlour = room({
-        wall: '#7A8460',
-        floor: '#0E1A14',
-        back: [130, 120, 870, 960],
-        laid: 'plain',
-        roof: '#3E4A36',
-        skirting: '#3E4A36',
-      });
+      const porter = (x: number, u: number) =>
+        place(
+          fill('M-104 620V120C-104 40 -60 16 0 16C60 16 104 40 104 120V620Z', '#16261C') +
+            line('M0 60V600', '#0A120C', 7) +
+            rect(-26, -30, 52, 60, '#8A9A7A') +
+            fill(circle(0, -66, 56, 62), '#9AAA86') +
+            fill('M-58 -50C-66 -120 66 -120 58 -50L50 -18H-50Z', '#2A3A2A') +
+            fill('M-66 -84C-80 -170 80 -170 66 -84Z', '#22402E') +
+            rect(-66, -92, 132, 22, BLACK, 8),
+          { x, y: 520, scale: u },
+        );
       return plate(
         [
-          parlour.drawing,
-          times(24, i => fill(circle(180 + (i % 6) * 130, 220 + Math.floor(i / 6) * 160, 13, 24), '#94A078')),
-          line('M600 960L560 820L640 690L580 560L690 420L650 300L720 180L700 60', BLACK, 26),
-          line('M640 690L760 640M690 420L580 380M650 300L780 240', BLACK, 12),
-          thing('armchair', 270, 1050, 330, { colour: '#5E7A5A' }),
-          thing('grandfatherclock', 800, 1010, 520),
-          rect(210, 300, 190, 150, BRASS, 4),
-          rect(224, 314, 162, 122, '#DCE2B8'),
-          sea(980, ['#24382A', '#0A140E'], '#8ABA7A', { x: 640, count: 30 }),
-          thing('cup', 520, 1190, 74, { colour: '#E8E4CC', turn: 14 }),
-          thing('newspaper', 760, 1330, 100, { turn: 70 }),
+          rect(0, 0, 1000, 1778, '#6A7A54'),
+          times(63, i => fill(circle(40 + (i % 9) * 116, 60 + Math.floor(i / 9) * 140, 15, 28), '#7E8E66')),
+          fill('M180 -20C60 300 100 700 260 1000H760C900 700 940 300 830 -20Z', '#7A8A60', { opacity: 0.8 }),
+          // It is not water. Water does not know one's name.
+          line('M700 -20L640 120L720 230L620 330L690 470L610 560L660 760', BLACK, 50) +
+            line('M700 -20L640 120L720 230L620 330L690 470L610 560L660 760', '#C8FF7A', 14),
+          line('M640 120L520 90L450 150M720 230L850 260L900 200M620 330L500 350M690 470L800 500', BLACK, 16),
+          rect(70, 200, 150, 190, BRASS) +
+            rect(88, 218, 114, 154, '#DCE2B8') +
+            fill(
+              'M145 250C175 250 175 300 145 300C115 300 115 250 145 250ZM100 372C104 320 186 320 190 372Z',
+              '#5E6E4A',
+            ),
+          [-10, 130, 270, 410].map(x => porter(x + 20, 0.92)).join(''),
+          [830, 970].map(x => porter(x - 20, 0.92)).join(''),
+          porter(-140, 0.92),
+          line('M-20 640Q210 700 440 650M790 650Q900 700 1020 650', '#16261C', 54),
+          line('M440 650L540 690', '#16261C', 50) +
+            fill(circle(556, 696, 28), '#9AAA86') +
+            line('M800 650L710 690', '#16261C', 50) +
+            fill(circle(696, 696, 28), '#9AAA86'),
+          sea(930, ['#22382A', '#08100C'], '#8ABA7A', { x: 640, count: 30 }),
+          // She would like you to sit down.
+          thing('armchair', 270, 1560, 520, { colour: '#A8B45A' }),
+          thing('cup', 760, 1440, 210, { colour: '#F2F6D8' }),
+          fill('M-20 1440Q80 1400 180 1440T380 1440T580 1440T780 1440T1020 1430V1800H-20Z', '#10241A'),
+          times(5, i => line(`M${90 + i * 190} ${1530 + (i % 2) * 90}h${90 + (i % 3) * 40}`, '#5E8A5A', 9)),
+          // His spoon, and his cap.
+          place(
+            fill('M-64 0C-80 -70 80 -70 64 0Z', '#22402E') +
+              rect(-64, -12, 128, 22, BLACK, 8) +
+              fill('M-60 6H60Q0 50 -60 6Z', BLACK),
+            { x: 640, y: 1170, turn: -12 },
+          ),
+          place(rect(-6, -10, 12, 120, '#C8D2C0', 6) + fill(circle(0, -32, 21, 30), '#C8D2C0'), {
+            x: 560,
+            y: 1330,
+            turn: 68,
+          }),
         ],
         {
-          dark: [gloom('top', 380, 0.55), gloom('foot', 640, 0.6), gloom('left', 240, 0.45)],
-          light: [shine(650, 420, 300, '#A8FF6A', 0.45), shine(320, 620, 330, '#F2FFC8', 0.4)],
+          dark: [gloom('foot', 240, 0.3), gloom('top', 120, 0.3), gloom('left', 120, 0.3)],
+          light: [shine(650, 360, 400, '#B8FF6A', 0.5)],
         },
       );
     },

@@ -1,9 +1,10 @@
+import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { bough, clouds, hill, orb, sea, sky, wood } from './kit/land';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
-import { house, masonry, near } from './kit/town';
+import { house, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
 
@@ -91,35 +92,64 @@ export const fourMiles: Places = {
         ],
         { lift: 240, dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
-    // There is no towpath in Sallow Tunnel.
-    tunnel: () =>
-      plate(
+    // There is no towpath in Sallow Tunnel. One lies on the roof, and walks along the ceiling.
+    tunnel: () => {
+      const leg = (x: number, tip: number, stocking: string, shoe: string, bare = false) =>
+        fill(
+          `M${x - 74} 1800C${x - 70} 1300 ${tip - 50} 900 ${tip - 44} 560H${tip + 44}C${tip + 50} 900 ${x + 74} 1300 ${x + 74} 1800Z`,
+          stocking,
+        ) +
+        (bare
+          ? fill(
+              `M${tip - 48} 600C${tip - 64} 520 ${tip - 62} 440 ${tip - 54} 400H${tip + 54}C${tip + 62} 440 ${tip + 64} 520 ${tip + 48} 600Z`,
+              shoe,
+            ) + times(5, i => fill(circle(tip - 46 + i * 23, 396 + [0, -8, -6, 0, 8][i]!, 15 - i), shoe))
+          : fill(
+              `M${tip - 54} 610C${tip - 68} 520 ${tip - 66} 430 ${tip - 58} 392H${tip + 58}C${tip + 66} 430 ${tip + 68} 520 ${tip + 54} 610Z`,
+              shoe,
+            ) + rect(tip - 62, 366, 124, 34, DEEP, 10));
+      return plate(
         [
-          masonry(0, 0, 1000, 1778, '#4A3E4A', { high: 66, wide: 150 }),
-          fill('M250 1120V520C250 280 750 280 750 520V1120Z', '#1C2A3A'),
-          [
-            ['M310 1100V560C310 360 690 360 690 560V1100Z', '#263A4E'],
-            ['M390 1080V640C390 500 610 500 610 640V1080Z', '#3A5A6E'],
-            ['M450 1060V720C450 640 550 640 550 720V1060Z', '#FFE9A0'],
-          ]
-            .map(([d, c]) => fill(d!, c!))
-            .join(''),
-          line('M250 1120V520C250 280 750 280 750 520V1120', '#8A6A5A', 44),
-          line('M250 1120V520C250 280 750 280 750 520V1120', '#5E4844', 5),
-          sea(1050, ['#2E6A7A', '#0E2A3A'], '#FFE9A0', { x: 500, spread: 160, count: 30 }),
-          rect(0, 1020, 260, 60, '#7A6458'),
-          rect(740, 1020, 260, 60, '#7A6458'),
-          deck(),
-          thing('paperlantern', 200, 470, 190, { colour: SUN }),
-          line('M200 60V285', DEEP, 7),
-          rect(330, 130, 340, 84, WHITE, 6),
-          rect(342, 142, 316, 60, DEEP, 4),
-          times(3, i => rect(370 + i * 92, 162, 74, 20, WHITE)),
+          rect(0, 0, 1000, 1778, '#16222E'),
+          // Bricks, ring after ring, down to the light.
+          times(9, k => {
+            const [r, next] = [1150 * 0.7 ** k, 1150 * 0.7 ** (k + 1)];
+            const ring = mix('#A8604A', '#2A2A3E', k / 9);
+            return (
+              fill(circle(500, 940, r), ring) +
+              times(26, i => {
+                const turn = (i / 26) * Math.PI * 2 + (k % 2) * 0.12;
+                return line(
+                  `M${500 + Math.cos(turn) * r} ${940 + Math.sin(turn) * r}L${500 + Math.cos(turn) * next} ${940 + Math.sin(turn) * next}`,
+                  mix(ring, '#16222E', 0.4),
+                  7 * 0.8 ** k,
+                );
+              }) +
+              line(circle(500, 940, next), mix(ring, '#16222E', 0.5), 9 * 0.8 ** k)
+            );
+          }),
+          fill(circle(500, 940, 52), '#FFF2C0'),
+          leg(130, 190, '#7A4A8A', '#3A2E3E'),
+          leg(300, 350, '#7A4A8A', '#3A2E3E'),
+          times(7, i =>
+            line(
+              `M${76 + i * 8} ${1700 - i * 150}h${130 - i * 7}M${236 + i * 10} ${1700 - i * 150}h${130 - i * 7}`,
+              '#9A6AAA',
+              11,
+            ),
+          ),
+          leg(720, 660, '#3E5A7A', '#F2C8A4', true),
+          leg(890, 820, '#3E5A7A', '#F2C8A4', true),
+          // Two hundred years of feet.
+          [270, 740].map(x => fill(circle(x, 356, 170, 26), '#5E2E2A', { opacity: 0.5 })).join(''),
+          rect(-10, 1660, 1020, 130, RED) + rect(-10, 1650, 1020, 24, DEEP),
+          thing('paperlantern', 500, 1660, 200, { colour: SUN }),
         ],
         {
-          dark: [gloom('top', 420, 0.45), gloom('foot', 540, 0.6), gloom('right', 260, 0.4)],
-          light: [shine(200, 380, 380, SUN, 0.85), shine(500, 800, 260, '#FFE9A0', 0.6)],
+          dark: [gloom('foot', 200, 0.3)],
+          light: [shine(500, 1560, 480, SUN, 0.5), shine(500, 940, 240, '#FFE9A0', 0.6)],
         },
-      ),
+      );
+    },
   },
 };

@@ -1,74 +1,65 @@
-import { mix, shade } from '../../lib/colour';
-import { circle } from '../../lib/path';
+import { shade } from '../../lib/colour';
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
+import { GOLD, INK, MOON, onTheMoor } from './hollin-moor-outside';
 import type { Places } from './kit';
-import { shelves, stairs } from './kit/furnishing';
-import { bands, blades, clouds, flakes, ground, hill, orb, rain, sea, sky, stars, wood } from './kit/land';
-import { door, pane, room } from './kit/rooms';
-import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
-import { masonry, near } from './kit/town';
+import { corner } from './kit/corner';
+import { stairs } from './kit/furnishing';
+import { hill, orb, stars } from './kit/land';
+import { door, pane } from './kit/rooms';
+import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 
-const [INK, MOON, GOLD, BLAZER] = ['#140A30', '#F4E6F8', '#FFC46A', '#5A3A72'];
-
-const hills = (colours: string[], land: string) =>
-  sky(colours, 900) + hill(820, 150, mix(land, colours.at(-1)!, 0.4), { seed: 6 }) + hill(930, 110, land, { seed: 2 });
-/** The school on its moor, with a light in most of its windows. */
-const school = (x: number, foot: number, u: number, colour: string, lit = GOLD) =>
-  [
-    [0, 300, 90],
-    [90, 210, 170],
-    [260, 380, 80],
-    [340, 230, 190],
-    [530, 330, 76],
-  ]
-    .map(
-      ([at, h, w], i) =>
-        rect(x + at! * u, foot - h! * u, w! * u, h! * u + 30, colour) +
-        (i % 2
-          ? fill(
-              `M${x + (at! - 8) * u} ${foot - h! * u + 2}L${x + (at! + w! / 2) * u} ${foot - (h! + 64) * u}L${x + (at! + w! + 8) * u} ${foot - h! * u + 2}Z`,
-              shade(colour, 0.3),
-            )
-          : fill(
-              `M${x + (at! - 10) * u} ${foot - h! * u + 2}L${x + (at! + w! / 2) * u} ${foot - (h! + 150) * u}L${x + (at! + w! + 10) * u} ${foot - h! * u + 2}Z`,
-              shade(colour, 0.3),
-            )) +
-        times(Math.floor(w! / 38), k =>
-          rect(x + (at! + 14 + k * 38) * u, foot - (h! - 44) * u, 15 * u, 34 * u, lit, 7 * u),
-        ) +
-        times(Math.floor(w! / 38), k =>
-          rect(x + (at! + 14 + k * 38) * u, foot - (h! - 128) * u, 15 * u, 34 * u, k % 2 ? lit : INK, 7 * u),
-        ),
-    )
-    .join('');
-
-/** A corridor that was shorter this morning. */
-function corridor(wall: string, floor: string, glass: string, leaf: string) {
-  const way = room({
-    wall,
-    floor,
-    back: [430, 380, 640, 730],
-    laid: 'tiles',
-    joint: mix(floor, '#FFFFFF', 0.18),
-    roof: shade(wall, 0.35),
-    skirting: shade(wall, 0.5),
-  });
-  return (
-    way.drawing +
-    way.left(1, 8, 610, 730, shade(wall, 0.4)) +
-    way.right(1, 8, 610, 730, shade(wall, 0.34)) +
-    [1.15, 1.75, 2.9]
-      .map(
-        s =>
-          way.left(s, s * 1.26, 470, 728, leaf) +
-          way.left(s * 1.03, s * 1.22, 490, 560, glass) +
-          way.right(s, s * 1.26, 470, 728, leaf) +
-          way.right(s * 1.03, s * 1.22, 490, 560, glass),
+/** The wall of those who taught here. By night they have turned round. */
+const portraits = (isNight: boolean) => {
+  const sitter = (i: number) => {
+    const hair = ['#2A1840', '#C8705A', '#D8D0DC', '#6A4A3A', '#E8C27A', '#4A3A6A'][i]!;
+    const coat = ['#A8485A', '#3E8A8A', '#8A5AA0', '#D8A23A', '#5A6AB8', '#C8607A'][i]!;
+    const locks = [
+      'M-52 30V-30C-52 -96 52 -96 52 -30V30Z',
+      'M-50 -10C-60 -90 60 -90 50 -10L64 60H-64Z',
+      'M-46 0C-56 -70 -20 -80 0 -70C30 -84 56 -60 46 0Z',
+      'M-50 -10C-56 -80 56 -80 50 -10ZM-24 -84a24 24 0 1 1 48 0Z',
+      'M-50 10C-90 0 -80 -60 -50 -60C-40 -100 40 -100 50 -60C80 -60 90 0 50 10Z',
+      'M-48 4C-60 -90 60 -90 48 4Z',
+    ][i]!;
+    const face =
+      fill(circle(0, 0, 44, 54), '#F0CBB8') +
+      fill(`M-48 -16C-52 -84 52 -84 48 -16C20 -40 -20 -40 -48 -16Z`, hair) +
+      [-17, 17].map(x => fill(circle(x, 0, 5.5), INK)).join('') +
+      (i % 2 ? line('M-34 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0M2 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0', INK, 3) : '') +
+      line(`M-14 ${28 - (i % 3) * 3}Q0 ${i % 3 ? 36 : 24} 14 ${28 - (i % 3) * 3}`, '#A8485A', 5);
+    return (
+      fill('M-90 140C-90 70 -40 50 0 50C40 50 90 70 90 140Z', coat) +
+      rect(-17, 30, 34, 34, '#D8A898') +
+      (isNight ? fill(circle(0, -8, 48, 56), hair) + fill(locks, hair) : fill(locks, shade(hair, 0.2)) + face)
+    );
+  };
+  return times(6, i => {
+    const [x, y] = [186 + (i % 3) * 314, 380 + Math.floor(i / 3) * 350];
+    return (
+      line(`M${x - 60} ${y - 150}L${x} ${y - 214}L${x + 60} ${y - 150}`, GOLD, 4) +
+      place(
+        rect(-120, -158, 240, 316, '#B8843E', 14) +
+          rect(-104, -142, 208, 284, isNight ? '#4A3A7E' : '#8AA8B8') +
+          group({ clip: box(-104, -142, 208, 284) }, sitter(i)) +
+          rect(-40, 150, 80, 22, GOLD, 4),
+        { x, y, turn: [2, 0, -2, -1, 2, 0][i] },
       )
-      .join('') +
-    [1.3, 1.9, 3].map(s => way.roof(500, 570, s, s * 1.16, mix(glass, '#FFFFFF', 0.3))).join('') +
-    door(490, 728, 90, 200, leaf, { arch: true, kind: 'glass' })
-  );
-}
+    );
+  });
+};
+
+/** The wall on which they hang, above its panels. */
+const gallery = (
+  isNight: boolean,
+  [paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string],
+) => [
+  rect(0, 0, 1000, 1200, paper),
+  times(9, i => rect(i * 124, 0, 62, 1000, stripe)),
+  portraits(isNight),
+  rect(0, 960, 1000, 240, wood) + rect(0, 950, 1000, 22, rail),
+  times(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
+];
 
 export const hollinMoor: Places = {
   manner: {
@@ -81,103 +72,121 @@ export const hollinMoor: Places = {
     pull: 0.34,
   },
   views: {
-    // The bell has rung twelve, and then, with a small cough, once more.
+    // The bell has rung twelve, and then, with a small cough, once more. The portraits are off.
     '': () =>
       plate(
         [
-          corridor('#6A4E9A', '#4E3A7E', GOLD, '#3E2A5E'),
-          thing('bell', 190, 330, 150, { colour: GOLD }),
-          rect(182, 120, 16, 60, INK),
-          near.doorway('#2A1848', 70, 70),
+          ...gallery(true, ['#38266A', '#3E2C72', '#2A1A50', '#6A4E92', '#342260']),
+          rect(0, 1200, 1000, 580, '#4A347A'),
+          area('-20 1290,1020 1290,1020 1560,-20 1560', '#A8405E') +
+            rect(-20, 1310, 1040, 14, GOLD) +
+            rect(-20, 1526, 1040, 14, GOLD),
+          // It has one more tongue than other bells.
+          place(
+            rect(-14, -60, 28, 80, INK) +
+              fill('M-110 170C-80 130 -90 0 0 0C90 0 80 130 110 170Z', GOLD) +
+              rect(-124, 164, 248, 24, '#E8A24A', 12) +
+              fill('M-30 186H30V230C30 270 -30 270 -30 230Z', '#E8607A') +
+              line('M0 192V230', '#B83A5E', 6),
+            { x: 660, y: -10, scale: 0.72, turn: -8 },
+          ),
+          thing('candelabra', 130, 1330, 330, { colour: GOLD }),
+          area('640 1480,930 1440,960 1778,690 1778', '#2E1A3A'),
+          fill(
+            'M560 1450C640 1400 720 1420 760 1450C800 1400 900 1380 980 1420L1000 1490C900 1460 820 1480 770 1520C720 1490 640 1480 570 1520Z',
+            MOON,
+          ),
+          times(4, i =>
+            line(`M${600 + i * 8} ${1460 + i * 11}Q680 ${1432 + i * 12} 744 ${1462 + i * 11}`, '#8A70B4', 4),
+          ),
+          line('M790 1466Q870 1426 970 1446', '#C8405E', 5),
         ],
-        {
-          dark: [gloom('foot', 640, 0.55), gloom('top', 300, 0.5)],
-          light: [shine(535, 560, 400, GOLD, 0.75), shaft('780 300,880 260,560 1500,300 1500', '#D8C2FF', 0.3, 0)],
-        },
+        { dark: [gloom('foot', 420, 0.45), gloom('top', 120, 0.25)], light: [shine(130, 1050, 420, GOLD, 0.55)] },
       ),
-    // What a life costs is written in the left-hand drawer.
+    // What a life costs is written in the left-hand drawer. One is terribly hungry there.
     close: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#5A3E7A'),
-          shelves(
-            40,
-            60,
-            330,
-            820,
-            '#7A5266',
-            ['books', 'jars', 'books', 'bottles', 'books'],
-            ['#8A4A7A', '#C8A04E', '#4A5A9A', '#6A4A8A', '#A85A5A'],
-            7,
+          rect(0, 0, 1000, 1778, '#6A4250'),
+          times(6, i => rect(0, 1190 + i * 110, 1000, 8, '#5A3646')),
+          // The drawer, from above, and the ledger in it.
+          rect(50, 60, 900, 1030, '#2A1628', 20) +
+            rect(80, 90, 840, 960, '#8A5E52', 10) +
+            rect(104, 114, 792, 912, '#3A2038', 6),
+          rect(400, 1060, 200, 60, GOLD, 26) + rect(430, 1076, 140, 30, '#2A1628', 14),
+          place(
+            rect(-330, -330, 680, 680, '#54384A', 14) +
+              rect(-320, -330, 640, 660, '#F6EAD2', 8) +
+              rect(-320, -330, 70, 660, '#8A2E4A', 8) +
+              times(9, i => line(`M-220 ${-170 + i * 58}H290`, '#C8B0A8', 4)) +
+              line('M170 -300V300', '#E8A0A0', 6) +
+              writing('RECEIVED', -30, -250, 54, INK, 6) +
+              writing('1 PERSON', -10, -110, 64, '#8A2E4A', 6) +
+              writing('IN PAYMENT FOR', -10, 10, 34, INK, 6) +
+              writing('1 LIFE', -70, 120, 64, '#8A2E4A', 6) +
+              line('M-200 250C-150 200 -130 290 -90 240S-20 210 10 250S90 230 120 240', INK, 7),
+            { x: 500, y: 540, turn: -4 },
           ),
-          pane(560, 170, 290, 480, down(['#1E1450', '#6A4AA0'], 170, 660), {
-            shape: 'arch',
-            bars: [2, 3],
-            frame: '#C8A8D0',
-            view: stars(24, 640) + orb(770, 330, 52, MOON),
-          }),
-          near.table(1060, '#7A4E4A'),
-          rect(110, 1180, 300, 46, '#5E3838'),
-          rect(120, 1240, 360, 260, '#4A2C34', 8),
-          rect(140, 1258, 320, 60, '#8A5E52', 8),
-          fill(circle(300, 1380, 17), GOLD),
-          area('480 1130,820 1110,880 1250,500 1280', '#F6EAD2'),
-          times(6, i => line(`M${530 + i * 4} ${1150 + i * 20}L${800 + i * 8} ${1134 + i * 19}`, '#A8889A', 4)),
-          line('M660 1120L684 1264', '#8A5A7A', 5),
-          thing('feather', 880, 1130, 170, { colour: MOON, turn: 24 }),
-          thing('inkpot', 850, 1140, 84),
-          thing('candle', 440, 1130, 190),
+          thing('feather', 830, 760, 460, { colour: MOON, turn: 16 }),
+          // It had leeks in.
+          fill(circle(280, 1460, 190, 176), '#D8D0E2') +
+            fill(circle(280, 1460, 156, 144), '#D8923A') +
+            times(
+              14,
+              i => `<g transform="rotate(${i * 25.7} 280 1460)">${fill(circle(280, 1322, 26), '#C87A2E')}</g>`,
+            ) +
+            fill('M280 1460L420 1396A156 144 0 0 1 420 1524Z', '#D8D0E2') +
+            line('M250 1420L230 1390M290 1410V1374M250 1490L226 1516', '#8A4E1E', 11),
+          fill(circle(790, 1400, 62), GOLD) +
+            fill(circle(790, 1400, 44), MOON) +
+            fill('M790 1350C814 1390 806 1420 790 1420C774 1420 766 1390 790 1350Z', '#FF9A4A'),
         ],
-        {
-          dark: [gloom('top', 320, 0.55), gloom('foot', 480, 0.5), gloom('left', 200, 0.4)],
-          light: [shine(440, 990, 520, GOLD, 0.9)],
-        },
+        { dark: [gloom('foot', 280, 0.35), gloom('right', 120, 0.2)], light: [shine(790, 1390, 420, GOLD, 0.55)] },
       ),
     // Cocoa at two; and it goes on until it is light.
     dawn: () => {
-      const refectory = room({
-        wall: '#B88AA8',
-        floor: '#8A6078',
-        back: [120, 60, 800, 900],
-        beams: '#5A3A5E',
-        laid: 'boards',
+      const refectory = corner({
+        x: 240,
+        foot: 700,
+        high: 760,
+        eye: 390,
+        turn: 28,
+        far: 1300,
+        left: '#A8789E',
+        right: '#C898AC',
+        floor: '#7A5270',
       });
       return plate(
         [
-          refectory.drawing,
-          [190, 400, 610]
-            .map(x =>
-              pane(x, 190, 130, 420, down(['#F2B09A', '#FFE6C0'], 190, 600), {
-                shape: 'arch',
-                frame: '#F2DCE0',
-                bars: [2, 3],
-                view: hill(560, 60, '#8A6A9A'),
-              }),
-            )
-            .join(''),
-          [960, 1180]
+          refectory.drawing(
+            times(6, i => {
+              const x = 60 + i * 190;
+              return (
+                fill(`M${x} -200V-480Q${x + 10} -580 ${x + 65} -640Q${x + 120} -580 ${x + 130} -480V-200Z`, '#FFD8A8') +
+                fill(`M${x} -200V-290Q${x + 60} -330 ${x + 130} -280V-200Z`, '#8A6A9A') +
+                rect(x + 61, -640, 8, 440, '#5E3E62') +
+                rect(x, -400, 130, 8, '#5E3E62')
+              );
+            }),
+          ),
+          [430, 90]
             .map(
-              (y, i) =>
-                rect(60 - i * 90, y, 880 + i * 180, 34 + i * 12, '#7A4A4A') +
-                rect(100 - i * 60, y + 34, 30, 170, '#5A343E') +
-                rect(860 + i * 50, y + 34, 30, 170, '#5A343E') +
-                times(6, k =>
-                  thing('cup', 130 - i * 50 + k * (150 + i * 28), y + 6, 62 + i * 24, {
-                    colour: ['#F6EAD8', '#C8A8D8', '#E8B45A'][k % 3]!,
-                  }),
-                ),
+              a =>
+                refectory.block(a, 60, 130, 1030, 14, '#A86A5A', 110) +
+                refectory.block(a, 1040, 120, 14, 110, '#5E343E') +
+                times(15, i => {
+                  const [cupA, cupB] = [a + 35 + (i % 2) * 60, 90 + i * 66];
+                  const [x, y] = refectory.at(cupA, cupB, 124);
+                  return thing('cup', x, y, (y - refectory.at(cupA, cupB, 168)[1]) * 1.2, {
+                    colour: ['#F6EAD8', '#C8A8D8', '#E8B45A'][i % 3]!,
+                  });
+                }),
             )
             .join(''),
-          near.table(1540, '#6A3E44'),
-          thing('cup', 220, 1640, 190, { colour: '#F6EAD8' }),
-          thing('cookie', 420, 1650, 74),
         ],
         {
-          dark: [gloom('foot', 460, 0.45), gloom('top', 260, 0.4)],
-          light: [
-            shaft('400 200,540 200,720 1200,280 1300', '#FFE2B0', 0.5, 0.05),
-            shaft('190 200,320 200,340 1200,-60 1300', '#FFE2B0', 0.4, 0.05),
-          ],
+          dark: [gloom('foot', 700, 0.5), gloom('left', 200, 0.35), gloom('top', 160, 0.25)],
+          light: [shaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
         },
       );
     },
@@ -185,220 +194,130 @@ export const hollinMoor: Places = {
     dusk: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#7A5494'),
-          rect(0, 1160, 1000, 618, '#54386A'),
-          pane(110, 130, 300, 620, down(['#4A2A7A', '#D8688A', '#FFC08A'], 130, 750), {
+          rect(0, 0, 1000, 1778, '#4E3468'),
+          times(9, i => rect(i * 128 - 20, 0, 40, 1100, '#452E5E')),
+          pane(520, 60, 400, 560, down(['#4A2A7A', '#D8688A', '#FFC08A'], 50, 560), {
             shape: 'arch',
             bars: [3, 4],
-            frame: '#4A2E62',
-            view: hill(700, 60, '#3A2458'),
+            frame: '#2E1C48',
+            // Out on the jetty somebody is whistling.
+            view:
+              hill(430, 40, '#5A3070') +
+              rect(400, 470, 700, 200, '#E88A8A') +
+              orb(640, 400, 46, '#FFF0C8') +
+              rect(760, 516, 300, 14, INK) +
+              times(3, k => rect(780 + k * 50, 516, 9, 60, INK)) +
+              fill(`${circle(772, 462, 12)}M758 516V486q14 -16 28 0V516Z`, INK),
           }),
-          rect(560, 250, 150, 190, GOLD, 4),
-          rect(574, 264, 122, 162, '#3A2A5A'),
-          fill(`${circle(635, 330, 26, 32)}M590 426C592 370 678 370 680 426Z`, '#A88AB8'),
-          stairs(250, 1240, 800, 640, 12, '#9A6A7A', '#4A2A42'),
-          ground(1240, ['#6A4468', '#3A2244']),
-          times(7, i => line(`M${i * 170 - 20} 1240L${(i - 3) * 340 + 500} 1778`, '#442A50', 4)),
-          thing('grandfatherclock', 110, 1290, 520, { colour: '#5E3444' }),
-          thing('paperlantern', 880, 330, 190),
+          stairs(820, 1070, -700, 560, 9, '#8A5A78', '#2A1840'),
+          rect(-20, 510, 150, 570, '#8A5A78'),
+          rect(800, 1060, 240, 740, '#6A4468'),
+          stairs(60, 1640, 740, 580, 9, '#B07A8E', '#2A1840'),
+          rect(-20, 1640, 1040, 160, '#3A2450'),
+          thing('candle', 60, 510, 120),
+          thing('cat', 905, 1060, 130, { colour: INK }),
         ],
         {
-          dark: [gloom('foot', 520, 0.5), gloom('top', 300, 0.35), gloom('right', 220, 0.3)],
-          light: [shaft('130 170,400 170,820 1300,420 1400', '#FFB08A', 0.5, 0.04), shine(880, 250, 330, GOLD, 0.7)],
+          dark: [gloom('foot', 460, 0.45), gloom('left', 200, 0.3)],
+          light: [shaft('540 620,900 620,760 1500,140 1500', '#FFB08A', 0.35, 0), shine(60, 400, 260, GOLD, 0.7)],
         },
       ),
-    // The first lesson is Doors: thirty of them, and no walls.
+    // The first lesson is Doors: thirty of them, and no walls. Yours has somebody's height on its frame.
     lamplight: () => {
-      const hall = room({
-        wall: '#54407E',
-        floor: '#7A5E9A',
-        back: [160, 20, 840, 760],
-        beams: '#2E1E50',
-        laid: 'flags',
-        joint: '#5E4684',
-      });
-      const leaves: [number, number, number, string][] = [
-        [120, 840, 0.5, '#A8485A'],
-        [300, 800, 0.44, '#3E8A8A'],
-        [480, 790, 0.42, '#D8A23A'],
-        [640, 800, 0.44, '#5A6AB8'],
-        [820, 846, 0.5, '#4A8A5A'],
-        [40, 1080, 0.86, '#D87A4A'],
-        [690, 1090, 0.9, '#8A4A9A'],
-      ];
+      const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
       return plate(
         [
-          hall.drawing,
-          times(5, i =>
-            pane(190 + i * 128, 110, 86, 300, '#2A1A54', {
-              shape: 'arch',
-              frame: '#8A70B4',
-              sill: false,
-              view: stars(30, 420, MOON, i + 3),
+          rect(0, 0, 1000, 1778, down([INK, '#2A1A54', '#4A347A'], 0, 1500)),
+          stars(70, 900, MOON, 3),
+          times(4, r =>
+            times(7 - r, i => {
+              const u = 0.42 + r * 0.14;
+              const [x, foot] = [(i + 0.5) * (1000 / (7 - r)) - 100 * u, 330 + r * 170 + (i % 2) * 26];
+              const colour = colours[(i * 3 + r) % 7]!;
+              return (
+                fill(circle(x + 100 * u, foot, 130 * u, 15 * u), INK) +
+                door(x, foot, 200 * u, 420 * u, colour, {
+                  arch: (i + r) % 2 === 0,
+                  kind: (['panels', 'planks', 'glass'] as const)[(i + r) % 3]!,
+                  frame: shade(colour, 0.4),
+                })
+              );
             }),
           ),
-          leaves
-            .map(
-              ([x, foot, u, colour], i) =>
-                under(x + 100 * u, foot, 170 * u) +
-                door(x, foot, 200 * u, 560 * u, colour, {
-                  arch: i % 2 === 0,
-                  kind: (['panels', 'planks', 'glass'] as const)[i % 3]!,
-                  frame: shade(colour, 0.4),
-                  open: i === 2 ? '#BFF2FF' : undefined,
-                }),
-            )
-            .join(''),
-          thing('chandelier', 500, 500, 180, { colour: GOLD }),
-          thing('key', 430, 1480, 130, { turn: 70 }),
+          // Two and a bit, and a small drawing of a fish.
+          rect(300, 640, 400, 870, '#2E5A40') + rect(336, 676, 328, 834, '#FFE2A0'),
+          rect(336, 1300, 328, 210, '#E8B878') +
+            rect(430, 1180, 140, 14, '#8A5A4A') +
+            [444, 546].map(x => rect(x, 1194, 10, 110, '#8A5A4A')).join(''),
+          times(4, i => fill(circle(446 + i * 36, 1174, 15, 5), '#FFFFFF')),
+          area('336 676,336 1510,180 1620,180 600', '#4E9A5E') +
+            area('318 720,318 1000,200 1020,200 690', '#3E8450') +
+            area('318 1060,318 1420,200 1500,200 1080', '#3E8450') +
+            fill(circle(206, 1070, 13), GOLD),
+          times(6, i => line(`M676 ${1420 - i * 104}H${694}`, MOON, 6)) +
+            times(6, i => writing(`${i + 2}`, 726, 1420 - i * 104, 26, MOON, 6)),
+          thing('fish', 770, 1424, 26, { colour: GOLD }),
+          fill(circle(500, 1540, 330, 26), INK, { opacity: 0.5 }),
         ],
         {
-          lift: 230,
-          dark: [gloom('foot', 560, 0.5), gloom('top', 200, 0.4)],
-          light: [shine(500, 400, 460, GOLD, 0.55), shaft('480 590,564 590,640 1300,430 1300', '#BFF2FF', 0.7, 0)],
+          dark: [gloom('foot', 280, 0.35)],
+          light: [shaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6, 0.1), shine(500, 1000, 330, GOLD, 0.3)],
         },
       );
     },
-    // The lake is not a short cut.
-    mist: () =>
-      plate(
-        [
-          hills(['#5E4E96', '#A890C8', '#E2CCE2'], '#5E4E8E'),
-          school(560, 800, 0.5, '#6A569A', '#FFE0A8'),
-          wood('fir', 900, 190, '#4A3A7C', { to: 520, count: 8 }),
-          bands(640, 1000, 10, '#F2E4F4', { opacity: 0.6 }),
-          sea(900, ['#B8A2CE', '#5E4A92', '#2A1A58'], '#FFF4FF', { count: 26 }),
-          area('330 1040,440 1040,760 1778,40 1778', '#6A4A5E'),
-          times(11, i => {
-            const t = (i / 10) ** 1.7;
-            return rect(330 - 290 * t, 1040 + 720 * t, 110 + 610 * t, 6 + t * 12, '#3E2642');
-          }),
-          [
-            [318, 1050, 0.3],
-            [440, 1050, 0.3],
-            [210, 1330, 0.7],
-            [560, 1330, 0.7],
-          ]
-            .map(([x, y, u]) => rect(x!, y! - 150 * u!, 46 * u!, 330 * u!, '#3A2440', 8))
-            .join(''),
-          thing('boots', 480, 1190, 84),
-          blades(1790, 420, '#2E1C52', { count: 36, from: 740 }),
-          bands(980, 1200, 4, '#F2E4F4', { opacity: 0.35, seed: 9 }),
-        ],
-        {
-          lift: 300,
-          dark: [gloom('top', 300, 0.3), gloom('foot', 560, 0.5)],
-          light: [shine(300, 360, 330, '#FFF2FF', 0.4)],
-        },
-      ),
-    // The gate on the moor. By day there is nothing behind it.
-    night: () =>
-      plate(
-        [
-          hills(['#100828', '#38207A', '#9A6AB8'], '#2A1A58'),
-          stars(90, 620),
-          orb(770, 330, 92, MOON),
-          clouds(3, 360, 520, '#5E4296', { opacity: 0.6, seed: 6 }),
-          school(170, 860, 0.95, '#20124A'),
-          area('440 900,540 900,900 1778,120 1778', '#6A5290'),
-          [150, 790]
-            .map(
-              x =>
-                masonry(x, 800, 120, 640, '#43306A', { high: 54 }) +
-                rect(x - 14, 770, 148, 36, '#6A5290') +
-                fill(circle(x + 60, 734, 40), '#6A5290'),
-            )
-            .join(''),
-          times(6, i => rect(286 - i * 4, 900 + i * 8, 9, 500, INK) + rect(700 + i * 14, 890 + i * 8, 9, 500, INK)),
-          fill('M270 820C350 650 700 650 790 820V850C700 700 360 700 270 850Z', INK),
-          blades(1780, 260, '#180C3A', { count: 80 }),
-        ],
-        {
-          dark: [gloom('foot', 560, 0.5)],
-          light: [shine(770, 330, 420, '#E8D2FF', 0.5), shine(460, 740, 330, GOLD, 0.4)],
-        },
-      ),
-    // The same corridor by day: rather short, and smelling of polish.
+    // The same wall by day: everybody looks as if nothing had been, and it smells of polish.
     noon: () =>
       plate(
         [
-          corridor('#D8C8D4', '#C8A888', '#BFE2F2', '#8A6A9A'),
-          thing('backpack', 190, 1240, 190, { colour: BLAZER }),
-          rect(760, 330, 170, 230, '#C89A62', 4),
-          times(4, i =>
-            rect(
-              776 + (i % 2) * 74,
-              350 + Math.floor(i / 2) * 100,
-              60,
-              80,
-              ['#FFF6E0', '#F2C25A', '#BFD8F2', '#F2B8B8'][i]!,
-            ),
-          ),
+          ...gallery(false, ['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94']),
+          rect(0, 1200, 1000, 580, '#D8AE8A'),
+          times(7, i => line(`M${i * 166} 1200L${(i - 3) * 300 + 500} 1778`, '#C0946E', 6)),
+          fill('M120 1560C200 1500 420 1510 470 1560C520 1620 300 1660 200 1640C120 1630 80 1600 120 1560Z', '#F4E2CC'),
+          thing('bucket', 790, 1500, 240, { colour: '#5A8AB8' }),
+          line('M420 1600L690 760', '#8A5A3A', 20) +
+            fill('M360 1640C370 1580 400 1570 440 1580C490 1600 500 1640 480 1660Z', '#FFFFFF'),
         ],
-        {
-          dark: [gloom('foot', 500, 0.3), gloom('top', 200, 0.25)],
-          light: [shaft('60 420,200 430,700 1500,300 1600', '#FFF6D8', 0.5, 0.05)],
-        },
+        { dark: [gloom('foot', 360, 0.25)], light: [shaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)] },
       ),
-    // The yard, when even the bell has frozen.
-    snow: () =>
-      plate(
-        [
-          sky(['#2E2466', '#7A6AB4', '#C8B8DC'], 900),
-          masonry(0, 200, 1000, 760, '#6E5A9A', { high: 56, wide: 130 }),
-          times(
-            4,
-            i =>
-              pane(80 + i * 240, 320, 120, 260, i === 1 ? '#4A3A7A' : GOLD, {
-                shape: 'arch',
-                frame: '#E2D6F0',
-                bars: [2, 3],
-              }) + rect(56 + i * 240, 574, 168, 22, '#FFFFFF', 10),
-          ),
-          rect(0, 176, 1000, 40, '#FFFFFF', 16),
-          door(560, 960, 150, 300, '#4A2E62', { arch: true, kind: 'planks' }),
-          ground(945, ['#F4EEFA', '#B4A4D4']),
-          times(7, i => fill(circle(590 - i * 60, 1060 + i * 84, 16 + i * 3, 9 + i * 2), '#A696C8')),
-          thing('snowman', 220, 1260, 330),
-          thing('bench', 800, 1240, 190, { colour: '#5E3E5E' }),
-          rect(690, 1050, 224, 22, '#FFFFFF', 10),
-          flakes(190, '#FFFFFF', { size: 15 }),
-        ],
-        {
-          dark: [gloom('top', 360, 0.4), gloom('foot', 400, 0.35)],
-          light: [shine(140, 450, 300, GOLD, 0.5), shine(620, 450, 300, GOLD, 0.5)],
-        },
-      ),
-    // The dormitory. Nobody sleeps who has sold it.
+    // The dormitory. You go up, and look. You are in the bed.
     storm: () => {
-      const dorm = room({ wall: '#5A4A88', floor: '#5E4468', back: [240, 80, 900, 880], beams: '#2E2050' });
+      const quilts = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#8A4A9A', '#D87A4A'];
       return plate(
         [
-          dorm.drawing,
-          [320, 600]
-            .map(x =>
-              pane(x, 170, 200, 380, down(['#1A1244', '#5A4A96'], 170, 560), {
-                shape: 'arch',
-                bars: [2, 3],
-                frame: '#B4A2CC',
-                view:
-                  fill('M420 170L380 330L440 330L370 540L400 380L350 380Z', '#FFF6D8') +
-                  rain(60, '#C8D2F2', { to: 560 }),
-              }),
-            )
-            .join(''),
-          thing('bed', 300, 1060, 190, { colour: '#8A4A8A' }),
-          thing('bed', 720, 1060, 190, { colour: '#4A5AA0', flip: true }),
-          thing('suitcase', 520, 1100, 92),
-          thing('bed', 160, 1500, 420, { colour: '#A8485A' }),
-          thing('bookstack', 760, 1450, 130),
-          thing('candle', 800, 1330, 120),
+          rect(0, 0, 1000, 1778, '#3A2A66'),
+          times(19, i => rect(0, i * 96, 1000, 5, '#30225A')),
+          times(15, i => {
+            const [x, y] = [176 + (i % 3) * 324, 60 + Math.floor(i / 3) * 360];
+            const isYours = i === 4;
+            return (
+              rect(x - 120, y, 240, 320, '#1E1244', 16) +
+              rect(x - 106, y + 12, 212, 296, '#C8B8E0', 12) +
+              rect(x - 76, y + 26, 152, 66, MOON, 22) +
+              (i % 5 === 2
+                ? fill(circle(x, y + 58, 46, 22), '#D2C6E4')
+                : fill(circle(x, y + 70, 34, 38), '#F0CBB8') +
+                  fill(
+                    `M${x - 38} ${y + 66}C${x - 42} ${y + 12} ${x + 42} ${y + 12} ${x + 38} ${y + 66}Q${x} ${y + 34} ${x - 38} ${y + 66}Z`,
+                    isYours ? '#C8502E' : ['#2A1840', '#8A5A3A', '#E8C27A'][i % 3]!,
+                  ) +
+                  [-13, 13].map(dx => line(`M${x + dx - 7} ${y + 76}q7 6 14 0`, INK, 4)).join('')) +
+              fill(
+                `M${x - 110} ${y + 128}Q${x} ${y + 96} ${x + 110} ${y + 128}V${y + 312}H${x - 110}Z`,
+                isYours ? GOLD : shade(quilts[i % 6]!, 0.12),
+              ) +
+              times(2, k => rect(x - 110, y + 180 + k * 62, 220, 10, MOON, 0, { opacity: 0.35 }))
+            );
+          }),
+          // The window, for as long as it is bright.
+          fill(
+            'M1020 -20H840L470 570L640 610L260 1120L410 1160L20 1660L570 1070L420 1030L800 500L640 460Z',
+            '#FFFBE0',
+            { opacity: 0.75 },
+          ),
         ],
-        {
-          dark: [gloom('top', 300, 0.5), gloom('foot', 460, 0.5), gloom('left', 260, 0.4)],
-          light: [shine(410, 350, 360, '#E8E2FF', 0.6), shine(800, 1250, 330, GOLD, 0.7)],
-        },
+        { dark: [gloom('foot', 360, 0.45), gloom('left', 120, 0.25), gloom('right', 120, 0.25)] },
       );
     },
+    ...onTheMoor,
   },
 };

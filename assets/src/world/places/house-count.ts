@@ -1,143 +1,242 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape, stairs } from './kit/furnishing';
-import { crescent, hill, leaves, sky, stars, wood } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { area, down, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
-import { masonry, near } from './kit/town';
+import { stairs } from './kit/furnishing';
+import { ground, leaves, sky, stars, wood } from './kit/land';
+import { boards, door } from './kit/rooms';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 
-const [BLACK, BRASS, CREAM] = ['#120A0C', '#D8A24A', '#F6E2B8'];
+const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
 export const houseCount: Places = {
   manner: { screen: 'grain', shadow: '#0C0406', inks: [BLACK, '#3A141C', '#8A3A30', '#E8A04A', '#FFF0C8'], pull: 0.36 },
   views: {
     // The clock in the hall does not strike. It waits.
-    '': () => {
-      const hall = room({
-        wall: '#7A3A3A',
-        floor: '#6A3A2A',
-        back: [150, 40, 860, 1010],
-        laid: 'tiles',
-        joint: '#E2C89A',
-      });
-      return plate(
-        [
-          hall.drawing,
-          times(8, i => rect(180 + i * 88, 60, 26, 900, '#6A2E32')),
-          rect(150, 700, 710, 290, '#4A2220'),
-          times(6, i => rect(166 + i * 116, 724, 98, 240, '#5E2E28')),
-          stairs(470, 1030, 620, 620, 12, '#8A5238', '#3A1818'),
-          thing('grandfatherclock', 265, 1080, 700, { colour: '#B8643A' }),
-          [
-            [520, 200],
-            [690, 160],
-          ]
-            .map(
-              ([x, y]) =>
-                rect(x!, y!, 120, 160, BRASS, 6) +
-                rect(x! + 12, y! + 12, 96, 136, '#2A1218') +
-                fill(
-                  circle(x! + 60, y! + 66, 22, 28) +
-                    `M${x! + 22} ${y! + 148}C${x! + 26} ${y! + 96} ${x! + 94} ${y! + 96} ${x! + 98} ${y! + 148}Z`,
-                  '#A86A52',
-                ),
-            )
-            .join(''),
-          thing('rug', 420, 1500, 130, { colour: '#A8382E' }),
-          near.doorway('#1C0C10', 56, 50),
-        ],
-        {
-          dark: [gloom('top', 380, 0.55), gloom('foot', 520, 0.5), gloom('right', 300, 0.5)],
-          light: [shine(265, 560, 420, '#FFC87A', 0.75)],
-        },
-      );
-    },
-    // Behind the door at the end there is a fire, and a small bed, and a dent in its pillow.
-    nursery: () => {
-      const own = room({ wall: '#B86A4A', floor: '#7A4A32', back: [110, 90, 820, 960] });
-      return plate(
-        [
-          own.drawing,
-          times(30, i => thing('star', 160 + (i % 6) * 120, 200 + Math.floor(i / 6) * 130, 26, { colour: '#D88A5E' })),
-          pane(540, 230, 190, 320, down(['#1A1430', '#4A2A4A'], 230, 550), {
-            frame: CREAM,
-            view: crescent(640, 350, 34, CREAM),
-          }),
-          drape(500, 190, 90, 460, '#8A2E2E', -1),
-          drape(690, 190, 90, 460, '#8A2E2E', 1),
-          thing('fireplace', 270, 990, 400),
-          thing('teddybear', 180, 596, 96),
-          thing('clock', 330, 596, 70),
-          thing('bed', 700, 1150, 270, { colour: '#E8C88A' }),
-          thing('horse', 190, 1420, 330, { colour: '#C8843E' }),
-          line('M40 1440Q190 1510 350 1440', '#7A2E22', 24),
-          thing('ball', 620, 1420, 96, { colour: '#C8382E' }),
-          thing('drum', 830, 1460, 130),
-        ],
-        {
-          dark: [gloom('top', 300, 0.5), gloom('foot', 420, 0.45), gloom('right', 240, 0.45)],
-          light: [shine(270, 860, 560, '#FFA04A', 0.85)],
-        },
-      );
-    },
-    // You lay the table for three. There are four plates.
-    supper: () => {
-      const dining = room({ wall: '#5E2A30', floor: '#4A2A22', back: [170, 90, 830, 880] });
-      return plate(
-        [
-          dining.drawing,
-          rect(170, 600, 660, 254, '#42181E'),
-          thing('wardrobe', 270, 900, 500, { colour: '#6A3A26' }),
-          rect(560, 250, 210, 260, BRASS, 6),
-          rect(576, 266, 178, 228, '#2A1014'),
-          thing('house', 665, 470, 150, { colour: '#7A3A34' }),
-          thing('chandelier', 500, 330, 260, { colour: BRASS }),
-          [180, 820].map(x => thing('chair', x, 1210, 430, { colour: '#6A3A26', flip: x > 500 })).join(''),
-          fill('M60 1150H940L1120 1778H-120Z', '#8A2E34'),
-          fill('M60 1150H940L954 1200H46Z', '#A8423E'),
-          [
-            [300, 1270, 0.8],
-            [690, 1270, 0.8],
-            [190, 1500, 1.15],
-            [800, 1500, 1.15],
-          ]
-            .map(
-              ([x, y, u], i) =>
-                fill(circle(x!, y!, 120 * u!, 44 * u!), '#FFFFFF') +
-                fill(circle(x!, y!, 86 * u!, 30 * u!), i === 3 ? '#E8D8E8' : '#EAE2D4') +
-                line(`M${x! - 146 * u!} ${y! - 26}V${y! + 34}M${x! + 146 * u!} ${y! - 26}V${y! + 34}`, '#8A8A94', 9),
-            )
-            .join(''),
-          thing('candle', 500, 1330, 210),
-          thing('glass', 900, 1400, 110),
-        ],
-        {
-          dark: [gloom('top', 260, 0.5), gloom('left', 260, 0.5), gloom('right', 260, 0.5), gloom('foot', 300, 0.4)],
-          light: [shine(500, 1080, 560, '#FFC06A', 0.5), shine(500, 200, 330, '#FFC06A', 0.5)],
-        },
-      );
-    },
-    // It is one hundred and nine steps to the gate.
-    gate: () =>
+    '': () =>
       plate(
+        [
+          rect(0, 0, 1000, 1100, '#6A3034'),
+          times(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
+          door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }),
+          rect(700, 556, 400, 26, '#3A1818'),
+          stairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
+          rect(729, 570, 300, 500, '#5E3226'),
+          ground(1060, ['#5A2E24', BLACK]),
+          boards(1060, '#3A1A18', { spread: 330 }),
+          thing('grandfatherclock', 250, 1500, 1560, { colour: '#A85A34' }),
+          // It is nine, or will be until somebody has said the number.
+          fill(circle(250, 392, 196), '#FFF0C8') +
+            times(
+              12,
+              i =>
+                `<g transform="rotate(${i * 30} 250 392)">${rect(243, 214, i % 3 ? 8 : 14, i % 3 ? 22 : 36, BLACK)}</g>`,
+            ) +
+            line('M250 392H150M250 392V244', BLACK, 20) +
+            fill(circle(250, 392, 20), BLACK),
+          // Three are staying. There are four pairs of shoes.
+          rect(330, 1560, 640, 90, '#A8323A', 10) + rect(330, 1640, 640, 16, '#5E1A20', 6),
+          thing('boots', 440, 1610, 190, { colour: '#5E7A8A' }) +
+            thing('highheels', 620, 1610, 130, { colour: '#E8A04A' }) +
+            thing('boots', 780, 1610, 150, { colour: '#C8845A' }) +
+            thing('boots', 906, 1610, 76, { colour: '#FFF2D2' }),
+        ],
+        {
+          dark: [gloom('top', 220, 0.4), gloom('foot', 420, 0.5), gloom('left', 200, 0.4)],
+          light: [
+            shaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
+            shine(250, 400, 260, '#FFC87A', 0.6),
+          ],
+        },
+      ),
+    // Behind the door at the end there is a fire, and a small bed, and a dent in its pillow. The doll is counting.
+    nursery: () =>
+      plate(
+        [
+          rect(0, 0, 1000, 1778, '#B8664A'),
+          times(24, i =>
+            fill(
+              circle(70 + (i % 6) * 172 + (Math.floor(i / 6) % 2) * 86, 70 + Math.floor(i / 6) * 190, 17),
+              '#A45440',
+            ),
+          ),
+          // The wardrobe, and who is in it.
+          rect(50, 110, 430, 900, '#5E2A22', 16) + rect(76, 140, 378, 830, BLACK),
+          area('76 140,76 970,-40 1030,-40 90', '#7A3A2A') +
+            area('454 140,454 970,560 1030,560 90', '#7A3A2A') +
+            fill(circle(540, 560, 12), '#E8A04A'),
+          line('M76 200H454', '#8A5A3A', 13) +
+            rect(110, 206, 56, 330, '#7A2E34', 10) +
+            rect(386, 206, 52, 290, '#3E5A4A', 10),
+          place(
+            fill('M-120 330L-62 40H62L120 330Z', '#E8A04A') +
+              times(4, i => rect(-100 + i * 54, 280, 30, 50, CREAM, 8)) +
+              [-50, 20].map(x => rect(x, 326, 32, 96, CREAM)).join('') +
+              [-60, 14].map(x => rect(x, 410, 48, 34, BLACK, 12)).join('') +
+              fill(circle(0, -50, 96, 100), '#F6D2B0') +
+              fill('M-104 -30C-124 -190 124 -190 104 -30C60 -120 -60 -120 -104 -30Z', '#6A2A1E') +
+              [-1, 1]
+                .map(
+                  side =>
+                    fill(circle(side * 108, -20, 30, 50), '#6A2A1E') +
+                    fill(`M${side * 80} -74l${side * 60} -30v60Z`, '#C8303A'),
+                )
+                .join('') +
+              [-1, 1]
+                .map(
+                  side =>
+                    line(`M${side * 76} 120Q${side * 140} 40 ${side * 44} -44`, '#E8A04A', 42) +
+                    times(4, k => rect(side * 40 - 38 + k * 19, -100, 17, 80, '#E2A880', 8)),
+                )
+                .join('') +
+              line('M-20 22Q0 34 20 22', '#8A3A30', 7),
+            { x: 265, y: 510, scale: 0.92 },
+          ),
+          // A hundred.
+          rect(620, 620, 420, 60, '#5E2A22', 20) + rect(630, 470, 34, 640, '#5E2A22', 12),
+          fill('M664 760C660 650 780 630 860 660C940 640 1020 660 1020 700V800H664Z', '#FFFFFF') +
+            fill(circle(800, 720, 80, 34), '#E2D2C8'),
+          rect(664, 790, 360, 250, '#C8403A') +
+            times(3, i => times(4, k => rect(664 + k * 90, 790 + i * 84, 90, 84, (i + k) % 2 ? '#E8A04A' : '#A8303A'))),
+          [
+            [610, 230],
+            [596, 350],
+            [710, 250],
+          ]
+            .map(([x, y], i) => writing(['98', '99', '100'][i]!, x! + i * 60, y! - i * 10, 46 + i * 22, BLACK, 5.5))
+            .join(''),
+          rect(0, 1040, 1000, 740, '#6A3A28') + boards(1040, '#4A2620', { spread: 340 }),
+          fill(circle(520, 1400, 330, 80), '#A8483E') +
+            fill(circle(520, 1400, 260, 60), '#E8B07A') +
+            fill(circle(520, 1400, 190, 42), '#A8483E'),
+          thing('ball', 300, 1500, 130, { colour: '#C8403A' }) +
+            fill('M250 1392Q300 1330 350 1392Z', BLACK) +
+            rect(236, 1386, 128, 12, BLACK, 6),
+        ],
+        { dark: [gloom('foot', 360, 0.45)], light: [shine(1000, 960, 560, '#FFA04A', 0.4)] },
+      ),
+    // You lay the table for three. There are four plates, and under the cloth a small foot is swinging.
+    supper: () => {
+      const shoe = (x: number, foot: number, colour: string, flip = false) =>
+        place(fill('M-40 0V-64H10C14 -30 84 -40 90 0Z', colour), { x, y: foot, flip });
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#6A2A30'),
+          times(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
+          // Edith, Corin, you.
+          [100, 790]
+            .map(x => rect(x, 330, 110, 900, '#4A2018', 20) + rect(x + 20, 360, 70, 190, '#6A3426', 10))
+            .join(''),
+          [390, 610].map(x => thing('candle', x, 470, 250)).join(''),
+          rect(30, 470, 940, 34, '#FFFFFF', 8),
+          [130, 360, 640, 870]
+            .map((x, i) =>
+              fill(
+                `M${x - 84} 446H${x + 84}Q${x + 60} 474 ${x} 474Q${x - 60} 474 ${x - 84} 446Z`,
+                i === 2 ? '#F6D2B0' : '#E2D2C8',
+              ),
+            )
+            .join(''),
+          // A little water in it, and a daisy.
+          thing('daisy', 640, 440, 90),
+          fill('M30 500H970V690Q880 760 800 690T640 690T480 690T320 690T160 690T30 690Z', '#C8403E') +
+            fill('M30 500H970V530H30Z', '#A8303A'),
+          [80, 880].map(x => rect(x, 690, 40, 620, '#3A1814')).join(''),
+          rect(60, 690, 880, 620, BLACK, 0, { opacity: 0.5 }),
+          // Six on the floor, and two that do not reach it.
+          rect(190, 700, 44, 560, '#8A8078') +
+            rect(250, 700, 44, 560, '#7A7068') +
+            shoe(212, 1300, '#1E1014') +
+            shoe(272, 1300, '#1E1014'),
+          rect(730, 700, 48, 560, '#3E6A4A') +
+            rect(792, 700, 48, 560, '#345A3E') +
+            shoe(754, 1300, '#6A3A26', true) +
+            shoe(816, 1300, '#6A3A26', true),
+          rect(386, 700, 46, 560, '#3E4E74') +
+            rect(446, 700, 46, 560, '#34426A') +
+            shoe(408, 1300, '#2A1A1A') +
+            shoe(468, 1300, '#2A1A1A'),
+          place(
+            rect(-15, 0, 30, 200, '#F6D2B0') +
+              rect(-17, 130, 34, 80, '#FFFFFF', 8) +
+              place(fill('M-30 0V-44H8C12 -22 58 -28 62 0Z', '#C8303A'), { x: -2, y: 246 }),
+            { x: 590, y: 690, turn: -26 },
+          ),
+          place(
+            rect(-15, 0, 30, 200, '#F6D2B0') +
+              rect(-17, 130, 34, 80, '#FFFFFF', 8) +
+              place(fill('M-30 0V-44H8C12 -22 58 -28 62 0Z', '#C8303A'), { x: -2, y: 246 }),
+            { x: 640, y: 690, turn: 6 },
+          ),
+          rect(0, 1300, 1000, 480, '#4A1E1E') + boards(1300, '#361414', { spread: 300 }),
+        ],
+        {
+          lift: 240,
+          dark: [gloom('foot', 360, 0.45), gloom('top', 140, 0.25)],
+          light: [shine(390, 240, 360, '#FFC06A', 0.5), shine(610, 240, 360, '#FFC06A', 0.5)],
+        },
+      );
+    },
+    // It is one hundred and nine steps to the gate. At a hundred and eight one wipes one's feet on the mat.
+    gate: () => {
+      const stones = [
+        [640, 850],
+        [760, 910],
+        [840, 1010],
+        [830, 1130],
+        [740, 1230],
+        [600, 1290],
+        [450, 1300],
+        [300, 1250],
+        [200, 1150],
+        [190, 1030],
+        [260, 920],
+        [380, 852],
+      ] as const;
+      return plate(
         [
           sky(['#140A14', '#4A1E2A', '#A84A32'], 860),
           stars(40, 400, CREAM),
-          wood('bare', 960, 620, '#1C0C10', { count: 4, seed: 7 }),
-          hill(930, 50, '#2A1216'),
-          rect(400, 470, 260, 400, BLACK),
-          fill('M370 480L530 270L690 480Z', BLACK),
-          rect(590, 290, 40, 130, BLACK),
-          times(6, i =>
-            rect(430 + (i % 3) * 74, 530 + Math.floor(i / 3) * 130, 44, 76, i === 2 ? '#FF5A3A' : '#FFC05A', 20),
-          ),
-          rect(500, 770, 60, 100, '#FFD88A', 28),
-          area('500 870,560 870,900 1778,140 1778', '#6A3A2E'),
-          [150, 780].map(x => masonry(x, 920, 110, 540, '#3A1C20') + rect(x - 12, 890, 134, 36, '#5E2E2C')).join(''),
-          times(5, i => rect(276 - i * 22, 1010 + i * 14, 10, 420, BLACK)),
-          leaves(70, ['#A8382E', '#D87A3A', '#5E2420'], { from: 980 }),
+          wood('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
+          rect(0, 780, 1000, 1000, '#3E1A1C'),
+          // It has its hands over its eyes, and counts.
+          rect(640, 120, 60, 170, BLACK),
+          fill('M230 400L500 150L770 400Z', '#5E2620') +
+            rect(280, 396, 440, 420, '#A8583A') +
+            rect(280, 396, 440, 16, '#7A3A2A'),
+          [390, 610].map(x => rect(x - 56, 460, 112, 120, '#FFD88A', 12)).join(''),
+          [-1, 1]
+            .map(side =>
+              place(
+                rect(-66, 40, 132, 70, BLACK, 20) +
+                  times(4, i => rect(-62 + i * 32, -70 + [14, 0, 4, 20][i]!, 27, 130, CREAM, 13)) +
+                  rect(-62, 10, 123, 70, CREAM, 18) +
+                  place(rect(-14, -50, 28, 80, CREAM, 14), { x: 66, y: 36, turn: 40 }),
+                { x: 500 + side * 110, y: 530, flip: side > 0, turn: side * -8 },
+              ),
+            )
+            .join(''),
+          fill('M450 816V700C450 640 550 640 550 700V816Z', '#FFE2A0'),
+          area('430 816,570 816,610 860,390 860', '#C8703A'),
+          // The way to the gate comes back to the door.
+          stones
+            .map(([x, y], i) => {
+              const u = 0.62 + (y - 850) / 900;
+              return (
+                `<g transform="translate(${x} ${y}) scale(${u} ${u * 0.62})">${fill(circle(0, 10, 82), BLACK)}${fill(circle(0, 0, 80), i % 2 ? '#C88A5E' : '#E8B07A')}</g>` +
+                writing(`${97 + i}`, x, y, 40 * u, BLACK, 7)
+              );
+            })
+            .join(''),
+          leaves(40, ['#A8382E', '#D87A3A', '#5E2420'], { from: 880 }),
+          // And there it is.
+          rect(40, 1330, 64, 450, BLACK) +
+            rect(896, 1330, 64, 450, BLACK) +
+            fill(circle(72, 1310, 40) + circle(928, 1310, 40), BLACK),
+          times(9, i => rect(140 + i * 88, 1440 - Math.sin((i / 8) * Math.PI) * 70, 14, 400, BLACK)),
+          line('M100 1450Q500 1330 900 1450', BLACK, 18) + rect(100, 1640, 800, 16, BLACK),
         ],
-        { dark: [gloom('foot', 520, 0.55), gloom('top', 260, 0.3)], light: [shine(530, 820, 360, '#FFC06A', 0.7)] },
-      ),
+        { dark: [gloom('foot', 300, 0.3)], light: [shine(500, 760, 260, '#FFC06A', 0.5)] },
+      );
+    },
   },
 };

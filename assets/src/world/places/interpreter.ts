@@ -1,9 +1,9 @@
 import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
-import { pane, room } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near, skyline } from './kit/town';
+import { area, fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
+import { skyline } from './kit/town';
 
 const [BLACK, GREY, PALE, PAPER, RED] = ['#1A1A1C', '#5A5C60', '#B4B4AE', '#F0ECE0', '#E0301F'];
 
@@ -19,130 +19,162 @@ export const interpreter: Places = {
     stray: 0,
   },
   views: {
-    // Room 12. No clock. The water has been tested.
+    // Room 12. Everybody looks at your mouth.
     '': () => {
-      const twelve = room({
-        wall: PALE,
-        floor: '#7A7C7E',
-        back: [190, 120, 810, 860],
-        laid: 'plain',
-        roof: '#8A8A88',
-        skirting: BLACK,
-      });
+      const around = (
+        count: number,
+        draw: (x: number, y: number, turn: number, i: number) => string,
+        rx: number,
+        ry: number,
+        from = 0,
+      ) =>
+        times(count, i => {
+          const turn = from + (i / count) * Math.PI * 2;
+          return draw(500 + Math.sin(turn) * rx, 620 - Math.cos(turn) * ry, turn, i);
+        });
+      const deg = (turn: number) => (turn * 180) / Math.PI;
       return plate(
         [
-          twelve.drawing,
-          times(11, i => rect(210, 200 + i * 38, 580, 20, PAPER) + rect(210, 220 + i * 38, 580, 8, GREY)),
-          [110, 890]
-            .map(
-              (x, i) =>
-                rect(x - 5, 210, 10, 850, BLACK) +
-                fill(
-                  `M${x + (i ? -5 : 5)} 220${i ? 'c-60 40 -150 -10 -170 50V500c40 -40 110 0 170 -40Z' : 'c60 40 150 -10 170 50V500c-40 -40 -110 0 -170 -40Z'}`,
-                  i ? RED : BLACK,
-                ),
-            )
-            .join(''),
-          times(4, i => rect(230 + i * 145, 800, 106, 190, BLACK, 14)),
-          fill('M160 980H840L1180 1778H-180Z', '#E2DED0'),
-          fill('M480 980H520L640 1778H360Z', RED),
-          [
-            [250, 1050, 0.6],
-            [750, 1050, 0.6],
-            [160, 1300, 1],
-            [850, 1300, 1],
-          ]
-            .map(
-              ([x, y, u]) =>
-                rect(x! - 50 * u!, y! - 16 * u!, 100 * u!, 18 * u!, BLACK, 5) +
-                line(
-                  `M${x} ${y! - 14 * u!}Q${x! + 12 * u!} ${y! - 130 * u!} ${x! + 60 * u!} ${y! - 160 * u!}`,
-                  BLACK,
-                  9 * u!,
-                ) +
-                fill(circle(x! + 64 * u!, y! - 166 * u!, 19 * u!), BLACK) +
-                thing('glass', x! - 100 * u!, y! + 10, 100 * u!),
-            )
-            .join(''),
+          rect(0, 0, 1000, 1778, '#C8C6BC'),
+          times(18, r => times(10, i => ((i + r) % 2 ? '' : rect(i * 100, r * 100, 100, 100, '#BEBCB2')))),
+          around(
+            11,
+            (x, y, turn, i) =>
+              i
+                ? place(rect(-66, -56, 132, 112, BLACK, 34) + rect(-66, -66, 132, 34, GREY, 16), {
+                    x,
+                    y,
+                    turn: deg(turn),
+                  })
+                : '',
+            452,
+            540,
+            Math.PI,
+          ),
+          fill(circle(500, 620, 400, 486), BLACK),
+          group({ clip: circle(500, 620, 376, 462) }, rect(0, 0, 500, 1200, BLACK) + rect(500, 0, 500, 1200, RED)),
+          // Between the two there is a mouth.
+          fill(
+            'M270 620C350 500 430 470 500 530C570 470 650 500 730 620C660 760 570 800 500 800C430 800 340 760 270 620Z',
+            PAPER,
+          ),
+          fill(
+            'M330 624C420 590 460 610 500 622C540 610 580 590 670 624C600 690 550 706 500 706C450 706 400 690 330 624Z',
+            BLACK,
+          ) + fill('M372 622Q440 606 500 632Q560 606 628 622L620 640Q500 660 380 640Z', '#FFFFFF'),
+          around(
+            10,
+            (x, y, turn, i) => {
+              const [dx, dy] = [500 - x, 630 - y];
+              const long = Math.hypot(dx, dy);
+              const [tipX, tipY] = [x + (dx / long) * 92, y + (dy / long) * 92];
+              return (
+                place(rect(-50, -34, 100, 68, '#FFFFFF') + rect(-36, -16, 60, 6, PALE) + rect(-36, 0, 44, 6, PALE), {
+                  x: x + Math.cos(turn) * 62,
+                  y: y + Math.sin(turn) * 62,
+                  turn: deg(turn),
+                }) +
+                fill(circle(x, y, 21), GREY) +
+                line(`M${x} ${y}L${tipX} ${tipY}`, GREY, 11) +
+                fill(circle(tipX, tipY, 19), i % 2 ? '#FFFFFF' : PALE)
+              );
+            },
+            306,
+            392,
+            Math.PI / 10,
+          ),
+          // The General has peeled an orange, all in one piece.
+          line(
+            'M500 190C560 190 570 250 520 262C450 270 430 200 470 160C530 110 620 150 620 220C620 250 604 270 590 290',
+            '#F28A2A',
+            24,
+          ),
+          // Your glass, and the mat that is under it.
+          rect(436, 930, 128, 128, PAPER, 8) +
+            line('M460 1036H540', RED, 8) +
+            fill(circle(500, 982, 40), '#A8C4CC') +
+            fill(circle(500, 982, 29), '#E2F2F6'),
+          place(rect(-76, -66, 152, 132, RED, 38) + rect(-76, 40, 152, 36, '#A81E12', 16), { x: 500, y: 1230 }),
         ],
-        { dark: [gloom('foot', 480, 0.5), gloom('top', 330, 0.5)], light: [shine(500, 700, 480, '#FFFFFF', 0.4)] },
+        { dark: [gloom('foot', 300, 0.35)] },
       );
     },
-    // Men's room, third floor. He goes on washing his hands.
+    // Men's room, third floor. There are two words in the dictionary, and one basin.
     washroom: () => {
-      const own = room({
-        wall: PAPER,
-        floor: '#E2DED2',
-        back: [60, 60, 780, 960],
-        laid: 'tiles',
-        joint: BLACK,
-        roof: GREY,
-      });
+      const tap = (side: number, colour: string, word: string) =>
+        place(
+          fill('M-36 60H36C36 110 170 90 170 200V250H100V200C100 160 -36 180 -36 120Z', colour) +
+            rect(-36, 20, 72, 240, colour, 20) +
+            rect(-130, -60, 260, 56, colour, 28) +
+            rect(-22, -20, 44, 60, colour),
+          { x: 500 + side * 240, y: 460, flip: side > 0 },
+        ) +
+        fill(circle(500 + side * 240, 350, 108), colour) +
+        fill(circle(500 + side * 240, 350, 88), PAPER) +
+        writing(word, 500 + side * 240, 350, side < 0 ? 32 : 24, colour, 6.4);
       return plate(
         [
-          own.drawing,
-          times(12, i => rect(60, 60 + i * 74, 720, 4, PALE)),
-          times(11, i => rect(60 + i * 72, 60, 4, 900, PALE)),
-          rect(60, 560, 720, 16, RED),
-          [120, 340, 560]
-            .map(
-              x =>
-                rect(x, 200, 170, 270, BLACK, 8) +
-                rect(x + 10, 210, 150, 250, '#C8CCCC', 4) +
-                area(`${x + 30} 440,${x + 90} 220,${x + 120} 220,${x + 60} 440`, '#F6F6F2') +
-                fill(
-                  `M${x - 10} 690H${x + 180}C${x + 170} 780 ${x + 130} 800 ${x + 85} 800C${x + 40} 800 ${x} 780 ${x - 10} 690Z`,
-                  '#FFFFFF',
-                ) +
-                rect(x - 16, 670, 202, 28, '#D2D0C8', 10) +
-                line(`M${x + 85} 670V620Q${x + 85} 600 ${x + 110} 604V624`, GREY, 14) +
-                line(`M${x + 85} 800V960`, PALE, 18),
-            )
-            .join(''),
-          own.right(1.25, 1.9, 280, 960, RED),
-          own.right(2.1, 3.3, 280, 960, RED),
-          own.right(1.3, 1.34, 600, 650, BLACK),
-          thing('trashcan', 150, 1240, 230, { colour: GREY }),
-          fill(circle(420, 1180, 130, 24), '#BFC8CA'),
+          rect(0, 0, 1000, 1778, '#E2E0D4'),
+          times(22, r => rect(0, r * 84, 1000, 5, PALE)) + times(13, i => rect(i * 84, 0, 5, 1778, PALE)),
+          rect(130, -20, 740, 270, BLACK, 14) +
+            rect(148, -20, 704, 252, '#A8ACAE', 6) +
+            area('260 232,420 -20,500 -20,340 232', '#F6F6F2'),
+          rect(420, 1000, 160, 780, '#D2D0C6') + rect(530, 1000, 50, 780, PALE),
+          fill('M70 790H930C910 1030 760 1100 500 1100C240 1100 90 1030 70 790Z', '#FFFFFF') +
+            fill('M500 1100C760 1100 910 1030 930 790H820C800 960 700 1060 500 1100Z', '#D2D0C6'),
+          fill(circle(500, 790, 430, 104), '#FFFFFF') +
+            fill(circle(500, 800, 380, 78), PALE) +
+            fill(circle(500, 826, 250, 44), '#8AC2DC'),
+          tap(-1, BLACK, 'GUEST') + tap(1, RED, 'HOSTAGE'),
+          [387, 591].map(x => rect(x, 700, 22, 130, '#8AC2DC', 8)).join('') + fill(circle(500, 836, 26, 8), BLACK),
+          thing('soap', 870, 800, 60, { colour: RED }),
+          rect(0, 1400, 1000, 380, '#3A3A3E'),
         ],
-        {
-          dark: [gloom('top', 260, 0.45), gloom('foot', 480, 0.45), gloom('right', 300, 0.35)],
-          light: [shine(420, 120, 480, '#FFFFFF', 0.5)],
-        },
+        { dark: [gloom('foot', 360, 0.4)] },
       );
     },
     // Two in the morning. A knock: not the door, the wall.
     hotel: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, GREY),
-          times(14, i => rect(i * 74, 0, 30, 1180, '#66686C')),
-          pane(90, 190, 340, 520, BLACK, {
-            frame: PALE,
-            bars: [1, 2],
-            view: skyline(700, 330, '#3A3A3E', { lit: PAPER, count: 12 }) + fill(circle(180, 300, 34), PAPER),
-          }),
-          drape(30, 130, 120, 900, RED, -1),
-          drape(380, 130, 120, 900, RED, 1),
-          rect(0, 1180, 1000, 598, '#2E2E32'),
-          rect(560, 720, 420, 300, BLACK, 18),
-          fill('M520 960H1010V1240H520Z', PAPER),
-          fill('M520 1040C660 1010 840 1080 1010 1040V1260H520Z', PALE),
-          rect(580, 890, 170, 100, '#FFFFFF', 30),
-          rect(800, 890, 170, 100, '#FFFFFF', 30),
-          rect(300, 1060, 190, 190, '#3A3236'),
-          rect(290, 1040, 210, 26, PALE),
-          rect(340, 990, 100, 50, RED, 12),
-          fill('M326 984C330 950 450 950 454 984L440 1000C420 976 360 976 340 1000Z', RED),
-          near.bank(1620, '#1A1A1C', 12),
-          thing('suitcase', 180, 1560, 250, { colour: '#7A7672' }),
+          rect(0, 0, 1000, 1778, BLACK),
+          rect(70, 0, 860, 700, '#2A2A2E'),
+          skyline(700, 560, '#3E3E42', { lit: PAPER, count: 11, seed: 5 }),
+          skyline(700, 330, '#1E1E20', { lit: PALE, count: 9, seed: 8 }),
+          fill(circle(760, 190, 70), PAPER),
+          rect(484, 0, 30, 700, BLACK),
+          drape(-30, -20, 190, 900, GREY, -1),
+          drape(850, -20, 190, 900, GREY, 1),
+          rect(0, 690, 1000, 1090, '#4A4A4E') + rect(0, 690, 1000, 14, GREY),
+          fill('M250 720C270 560 330 500 500 500C670 500 730 560 750 720Q500 770 250 720Z', RED),
+          fill(circle(500, 630, 92, 84), '#A81E12'),
+          times(10, i =>
+            fill(circle(500 + Math.cos(i * 0.55 - 0.9) * 62, 630 + Math.sin(i * 0.55 - 0.9) * 56, 13), PAPER),
+          ),
+          fill('M190 440C190 330 330 330 500 330C670 330 810 330 810 440V500H670V440Q500 410 330 440V500H190Z', RED),
+          rect(360, 430, 40, 80, '#A81E12') + rect(600, 430, 40, 80, '#A81E12'),
+          line('M750 700C880 760 820 860 900 900S1000 1000 1020 1100', RED, 16),
+          // Guest: see Hostage. Somebody has cut the page out with a ruler.
+          place(
+            fill(
+              'M-300 -170C-200 -210 -80 -200 0 -160C80 -200 200 -210 300 -170V170C200 130 80 140 0 180C-80 140 -200 130 -300 170Z',
+              PAPER,
+            ) +
+              line('M0 -160V180', PALE, 8) +
+              times(7, i =>
+                line(
+                  `M-250 ${-120 + i * 34}Q-150 ${-140 + i * 34} -50 ${-112 + i * 34}`,
+                  i === 2 ? RED : PALE,
+                  i === 2 ? 12 : 7,
+                ),
+              ) +
+              fill('M60 -140Q160 -170 260 -146V120Q160 96 60 130Z', '#3A3A3E'),
+            { x: 400, y: 1080, turn: -5 },
+          ),
         ],
         {
-          dark: [gloom('top', 280, 0.45), gloom('foot', 500, 0.5)],
-          light: [
-            shaft('100 200,430 200,900 1300,500 1400', '#FFFFFF', 0.35, 0.03),
-            shine(780, 640, 300, '#FFF6D8', 0.5),
-          ],
+          dark: [gloom('foot', 900, 0.6), gloom('left', 200, 0.4), gloom('right', 200, 0.4)],
+          light: [shine(420, 400, 420, '#FFFFFF', 0.3)],
         },
       ),
   },

@@ -1,26 +1,13 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { orb, sky, stars } from './kit/land';
-import { room } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
+import { sky } from './kit/land';
+import { area, fill, gloom, line, many, plate, quad, rect, shine, thing, times } from './kit/sheet';
 import { skyline } from './kit/town';
 
 const [INK, PLUM, GOLD, TEAL] = ['#1A0A20', '#4A1A40', '#FFC060', '#5AF0E8'];
 
 const dusk = () => sky(['#2A1038', '#8A2E4A', '#F0703A', '#FFC070'], 820);
-/** The river end of the city, with the bridge that everybody wants to reach. */
-const cables = (y: number, colour: string, u = 1) =>
-  [260, 740]
-    .map(
-      x =>
-        rect(x - 18 * u, y - 560 * u, 36 * u, 640 * u, colour) + rect(x - 34 * u, y - 470 * u, 68 * u, 22 * u, colour),
-    )
-    .join('') +
-  line(
-    `M-60 ${y - 60}Q140 ${y - 150 * u} 260 ${y - 540 * u}Q500 ${y + 330 * u} 740 ${y - 540 * u}Q860 ${y - 150 * u} 1060 ${y - 60}`,
-    colour,
-    13 * u,
-  );
 
 export const kestrelBridge: Places = {
   manner: { screen: 'grain', shadow: '#16061E', inks: [INK, '#5A1A3E', '#D84A34', '#FFB45A', '#FFF0C8'], pull: 0.34 },
@@ -71,108 +58,126 @@ export const kestrelBridge: Places = {
           light: [shine(500, 800, 460, GOLD, 0.4), shine(485, 1530, 330, TEAL, 0.8)],
         },
       ),
-    // The night market is two metres wide.
+    // The night market is two metres wide, and the car a metre ninety. With mirrors? Without.
     market: () => {
-      const lane = room({
-        wall: '#6A2440',
-        floor: '#4A1A38',
-        back: [380, 330, 640, 800],
-        laid: 'flags',
-        roof: '#1A0A2A',
-        skirting: '#3A1430',
-      });
-      const stall = (s: number, isLeft: boolean, cloth: string) => {
-        const on = isLeft ? lane.left : lane.right;
-        return (
-          on(s, s * 1.3, 600, 800, '#7A3A2E') +
-          on(s, s * 1.3, 430, 600, '#F2B45A') +
-          on(s * 0.98, s * 1.33, 400, 470, cloth)
-        );
-      };
+      const stall = (x: number, y: number, high: number, cloth: string, i: number) =>
+        rect(x - 14, y + 20, 388, high, INK, 0, { opacity: 0.5 }) +
+        times(6, k => rect(x + k * 60, y, 60, high, k % 2 ? '#FFF0C8' : cloth)) +
+        times(6, k =>
+          fill(circle(x < 300 ? x + 360 : x, y + (high * (k + 0.5)) / 6, 22, high / 12), k % 2 ? '#FFF0C8' : cloth),
+        ) +
+        (i % 2 ? '' : rect(x, y + high * 0.47, 360, 12, INK, 0, { opacity: 0.25 }));
       return plate(
         [
-          lane.drawing,
-          area('0 0,1000 0,640 330,380 330', '#1E0C34'),
-          stars(30, 300, GOLD),
-          rect(380, 330, 260, 470, '#F07A3A'),
-          skyline(800, 240, PLUM, { count: 60, lit: GOLD }),
-          orb(520, 470, 54, '#FFE2A0'),
+          rect(0, 0, 1000, 1778, '#4A1A38'),
+          many(60, 4, ({ between }) =>
+            rect(between(310, 640), between(0, 1760), between(40, 90), between(26, 46), '#5A2444', 8),
+          ),
+          area('380 470,620 470,700 -40,300 -40', '#F2A84A'),
+          // A metre ninety, and what came along.
+          rect(352, 430, 296, 620, INK, 90) +
+            rect(362, 436, 276, 604, '#D8402E', 84) +
+            fill('M392 640C420 590 580 590 608 640L590 710H410Z', '#1E2A4A') +
+            rect(404, 716, 192, 170, '#E8583A', 20) +
+            fill('M410 892H590L606 956C560 980 440 980 394 956Z', '#1E2A4A') +
+            rect(470, 900, 60, 50, TEAL, 8) +
+            [386, 558].map(x => rect(x, 444, 56, 30, '#FFF6D0', 14)).join('') +
+            [386, 558].map(x => rect(x, 1012, 56, 22, '#FF8A6A', 10)).join('') +
+            line('M470 480V570M530 480V570', '#B82E22', 8),
           [
-            [1.05, '#3A8A8A'],
-            [1.5, '#E8C25A'],
-            [2.2, '#C83A4A'],
-            [3.3, '#3A7AA8'],
+            [-50, 40, 300, '#C83A4A'],
+            [-50, 380, 330, '#3A8A8A'],
+            [-50, 750, 300, '#E8A23A'],
+            [-50, 1090, 340, '#7A4AA0'],
+            [-50, 1470, 340, '#C83A4A'],
+            [690, -90, 320, '#3A7AA8'],
+            [690, 270, 340, '#E8A23A'],
+            [690, 650, 300, '#C83A4A'],
+            [690, 990, 330, '#3A8A8A'],
+            [690, 1360, 400, '#E8583A'],
           ]
+            .map(([x, y, high, cloth], i) => stall(x as number, y as number, high as number, cloth as string, i))
+            .join(''),
+          // Its mirrors have stayed behind.
+          place(rect(-44, -22, 88, 44, '#D8402E', 16) + rect(-34, -14, 68, 28, '#BEE4F0', 10), {
+            x: 420,
+            y: 1240,
+            turn: 24,
+          }),
+          place(rect(-44, -22, 88, 44, '#D8402E', 16) + rect(-34, -14, 68, 28, '#BEE4F0', 10), {
+            x: 590,
+            y: 1340,
+            turn: -40,
+          }),
+          many(13, 7, ({ between }) => fill(circle(between(370, 640), between(1120, 1700), 24), '#FF9A3A')),
+          [250, 1160, 1560]
             .map(
-              ([s, c], i) =>
-                stall(s as number, true, c as string) +
-                stall((s as number) * 1.06, false, ['#E8C25A', '#C83A4A', '#3A8A8A', '#F2EAD2'][i]!),
+              (y, k) =>
+                line(`M-20 ${y - 60}Q500 ${y + 70} 1020 ${y - 30}`, INK, 6) +
+                times(5, i => {
+                  const x = 100 + i * 200;
+                  const at = y - 44 + Math.sin((x / 1000) * Math.PI) * 52;
+                  return fill(circle(x, at, 46), (i + k) % 2 ? GOLD : '#FF7A4A') + fill(circle(x, at, 15), '#FFF6D0');
+                }),
             )
             .join(''),
-          [
-            [420, 430, 44],
-            [600, 400, 56],
-            [330, 330, 84],
-            [690, 300, 100],
-            [180, 330, 150],
-            [850, 360, 160],
-          ]
-            .map(
-              ([x, y, h], i) =>
-                line(`M${x} 0V${y! - h!}`, INK, 4) +
-                thing('paperlantern', x!, y!, h!, { colour: i % 2 ? '#FF7A4A' : '#FFC85A' }),
-            )
-            .join(''),
-          area('0 1120,250 1120,250 1160,0 1160', '#C8503A'),
-          area('0 1160,250 1160,230 1400,0 1420', '#6A2432'),
-          thing('fruitbowl', 120, 1130, 190),
-          thing('bowl', 900, 1180, 150),
-          thing('barrel', 870, 1500, 290),
-          thing('basket', 150, 1530, 230),
-          thing('orange', 420, 1450, 66),
-          thing('orange', 560, 1540, 76),
         ],
-        {
-          dark: [gloom('foot', 500, 0.5), gloom('top', 200, 0.35)],
-          light: [shine(180, 260, 330, GOLD, 0.6), shine(850, 290, 330, GOLD, 0.6), shine(510, 620, 260, GOLD, 0.5)],
-        },
+        { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 250, 330, GOLD, 0.5), shine(500, 925, 90, TEAL, 0.7)] },
       );
     },
-    // Somebody small stands in the very middle of it. The charges blink along the railing.
-    bridge: () =>
-      plate(
+    // From up here it is quite a small bridge. The charges blink along its railing; a seagull looks on.
+    bridge: () => {
+      const [from, to] = [
+        [-140, 1560],
+        [1140, 700],
+      ] as const;
+      const along = (t: number, side: number): [number, number] => [
+        from[0] + (to[0] - from[0]) * t + side * 0.6,
+        from[1] + (to[1] - from[1]) * t + side * 0.8,
+      ];
+      const deck = (side: number, wide: number, colour: string) =>
+        quad([along(0, side - wide), along(1, side - wide), along(1, side + wide), along(0, side + wide)], colour);
+      return plate(
         [
-          dusk(),
-          orb(610, 640, 120, '#FFE8B0'),
-          skyline(830, 200, PLUM, { lit: GOLD, count: 20 }),
-          cables(860, '#2A0E2E'),
-          area('430 820,570 820,1240 1778,-240 1778', '#4A1C3A'),
-          times(6, i =>
-            area(
-              `${494 - i * 2} ${830 + i * i * 22},${506 + i * 2} ${830 + i * i * 22},${514 + i * 6} ${856 + i * i * 28},${486 - i * 6} ${856 + i * i * 28}`,
-              GOLD,
-            ),
-          ),
-          times(12, i => {
-            const t = (i / 11) ** 2;
-            const [l, r, top] = [430 - 600 * t, 570 + 600 * t, 780 - 90 * t];
-            return (
-              rect(l - 4 - t * 10, top, 8 + t * 20, 60 + t * 700, INK) +
-              rect(r - 4 - t * 10, top, 8 + t * 20, 60 + t * 700, INK) +
-              line(`M${l} ${top}V${200 - 200 * t}M${r} ${top}V${200 - 200 * t}`, INK, 3 + t * 7) +
-              (i % 2 ? fill(circle(l, top + 24, 7 + t * 18) + circle(r, top + 24, 7 + t * 18), '#FF3A2E') : '')
-            );
+          rect(0, 0, 1000, 1778, '#D84A34'),
+          many(60, 5, ({ between }) => {
+            const [x, y, long] = [between(-60, 980), between(0, 1760), between(50, 190)];
+            return fill(`M${x} ${y}q${long / 2} -11 ${long} 0q${-long / 2} 11 ${-long} 0Z`, '#F2783A');
           }),
-          line('M430 784L-200 690M570 784L1200 690', INK, 16),
+          many(40, 8, ({ between }, i) => {
+            const [y, long] = [60 + i * 22, between(40, 170)];
+            return fill(`M${300 - long} ${y}q${long} -13 ${long * 2} 0q${-long} 13 ${-long * 2} 0Z`, GOLD);
+          }),
+          // A ferry, far below.
+          place(
+            fill('M-120 0C-60 -44 60 -44 130 0C60 44 -60 44 -120 0Z', '#FFF0C8') + rect(-50, -18, 90, 36, PLUM, 6),
+            { x: 740, y: 1600, turn: 12 },
+          ) + line('M580 1560Q450 1510 260 1520M580 1580Q450 1600 270 1650', '#FFD09A', 7),
+          `<g transform="translate(40 190)" opacity=".4">${deck(0, 150, '#5A1A3E')}</g>`,
+          deck(0, 170, INK) + deck(0, 146, '#5A2444') + deck(0, 110, '#3E1634'),
+          times(13, i =>
+            quad([along(i / 13, -4), along(i / 13 + 0.04, -4), along(i / 13 + 0.04, 4), along(i / 13, 4)], GOLD),
+          ),
+          [-158, 158]
+            .map(side =>
+              times(15, i => fill(circle(...along((i + 0.5) / 15, side), 13), i % 2 ? '#FF5A4A' : '#FFE8B0')),
+            )
+            .join(''),
+          place(rect(-50, -26, 100, 52, '#F2A83A', 18) + rect(-20, -20, 44, 40, '#2A1A3E', 8), {
+            x: along(0.42, 60)[0],
+            y: along(0.42, 60)[1],
+            turn: -37,
+          }),
+          times(12, i => {
+            const [x, y] = along(0.1 + i * 0.075, -160);
+            return line(`M${x} ${y}L${x} ${460 + (1000 - x) * 0.08}`, INK, 5);
+          }),
+          fill('M-20 510C300 630 700 490 1020 340V450C700 600 300 740 -20 620Z', INK),
+          line('M-20 530C300 650 700 510 1020 364', '#7A2E4A', 12),
+          thing('seagull', 300, 606, 290),
         ],
-        {
-          dark: [gloom('foot', 520, 0.5), gloom('top', 260, 0.4)],
-          light: [
-            shine(610, 640, 480, GOLD, 0.7),
-            shine(130, 790, 160, '#FF5A3A', 0.5),
-            shine(880, 790, 160, '#FF5A3A', 0.5),
-          ],
-        },
-      ),
+        { dark: [gloom('foot', 360, 0.35)], light: [shine(300, 320, 400, GOLD, 0.45)] },
+      );
+    },
   },
 };

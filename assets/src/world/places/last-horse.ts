@@ -1,10 +1,9 @@
-import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { pillar } from './kit/furnishing';
+import { drape } from './kit/furnishing';
 import { orb } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, thing, times } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, thing, times, writing } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
@@ -81,102 +80,98 @@ export const lastHorse: Places = {
         ],
         { lift: 300, dark: [gloom('foot', 420, 0.5)] },
       ),
-    // Thirty-nine houses, one for each winter, side by side where the sea has put them.
-    street: () => {
-      const way = room({
-        wall: SEA,
-        floor: '#DCCDA8',
-        back: [400, 420, 620, 800],
-        laid: 'plain',
-        roof: PAPER,
-        skirting: INK,
-      });
-      const front = (s: number, isLeft: boolean, c: string) => {
-        const on = isLeft ? way.left : way.right;
-        return (
-          on(s, s * 1.42, 470, 800, c) +
-          on(s * 1.08, s * 1.18, 540, 640, PAPER) +
-          on(s * 1.24, s * 1.36, 660, 800, RED) +
-          on(s * 0.99, s * 1.44, 430, 476, INK)
-        );
-      };
-      return plate(
+    // Thirty-nine houses, one for each winter. In the newest somebody has laid out mussels, in order of size.
+    street: () =>
+      plate(
         [
-          rect(0, 0, 1000, 1778, PAPER),
-          wind(500),
-          rect(400, 560, 220, 240, SEA),
-          rect(470, 400, 70, 400, INK),
-          fill('M456 404L505 260L554 404Z', INK),
-          rect(0, 800, 1000, 978, '#DCCDA8'),
-          sand(820, INK, 60),
-          [1, 1.5, 2.25, 3.4]
-            .map((s, i) => front(s, true, i % 2 ? SEA : '#2E4E58') + front(s, false, i % 2 ? '#2E4E58' : SEA))
-            .join(''),
-          weeds(120, 470, 300),
-          weeds(850, 440, 330),
-          thing('starfish', 330, 1420, 110, { colour: RED }),
-          thing('shell', 660, 1530, 100, { colour: PAPER, edge: INK }),
-          thing('chair', 540, 1180, 190, { colour: INK }),
-          thing('crab', 210, 1640, 90, { colour: RED }),
-        ],
-        { dark: [gloom('foot', 420, 0.45), gloom('left', 160, 0.4), gloom('right', 160, 0.4)] },
-      );
-    },
-    // The others go round the tower. The mare walks in at the church door.
-    church: () => {
-      const nave = room({
-        wall: '#A8A890',
-        floor: '#C2B08A',
-        back: [290, 200, 710, 830],
-        laid: 'flags',
-        joint: '#8A7E62',
-        roof: INK,
-      });
-      return plate(
-        [
-          nave.drawing,
-          fill('M290 830V420C290 200 710 200 710 420V830Z', '#D2CDB4'),
-          pane(440, 330, 120, 300, PAPER, {
-            shape: 'arch',
-            frame: INK,
-            bars: [2, 3],
-            sill: false,
-            view: fill('M440 560q60 -50 120 0V640H440Z', SEA),
+          rect(0, 0, 1000, 1778, SEA),
+          times(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
+          rect(130, 110, 740, 660, INK),
+          group(
+            { clip: box(156, 136, 688, 608) },
+            rect(0, 0, 1000, 900, PAPER),
+            wind(560),
+            times(3, i =>
+              place(
+                fill('M-20 -250L100 -350L220 -250Z', INK) +
+                  rect(0, -252, 200, 270, ['#2E4E58', '#7A9A98', '#3E6068'][i]!) +
+                  rect(22, -210, 56, 66, PAPER) +
+                  rect(122, -210, 56, 66, PAPER) +
+                  rect(72, -118, 60, 130, RED) +
+                  writing(`${37 + i}`, 102, -86, 26, PAPER, 7),
+                { x: 186 + i * 230, y: 650 + (i % 2) * 16, turn: [-4, 3, -2][i], scale: 0.84 },
+              ),
+            ),
+            rect(0, 650, 1000, 200, '#DCCDA8'),
+            sand(660, INK, 30),
+            weeds(346, 380, 300),
+            weeds(580, 360, 320),
+          ),
+          [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
+          rect(90, 762, 820, 44, PAPER),
+          drape(40, 60, 190, 760, RED, -1),
+          drape(770, 60, 190, 760, RED, 1),
+          rect(20, 50, 960, 22, INK),
+          fill('M-20 1130L90 960H910L1020 1130V1800H-20Z', PAPER),
+          times(5, i => line(`M${90 + i * 205} 960L${-20 + i * 260} 1130V1800`, RED, 10, { opacity: 0.7 })),
+          line('M-20 1130H1020', '#C8B890', 10),
+          fill(circle(500, 1250, 370, 150), INK) + fill(circle(500, 1240, 360, 142), '#FFFFFF'),
+          line(circle(500, 1240, 300, 112), '#3E6A9A', 10),
+          times(11, i => {
+            const [turn, u] = [(i / 11) * Math.PI * 2 - 1.4, 0.5 + i * 0.055];
+            return place(
+              fill('M-54 0C-40 -50 40 -52 58 -4C30 34 -34 34 -54 0Z', INK) +
+                fill('M-34 2C-20 -18 26 -20 40 0C20 14 -18 14 -34 2Z', '#F08A3A'),
+              { x: 500 + Math.cos(turn) * 226, y: 1240 + Math.sin(turn) * 78, scale: u, turn: i * 33 },
+            );
           }),
-          [
-            [1.15, 52],
-            [1.8, 80],
-            [2.9, 120],
-          ]
-            .map(([s, w]) => {
-              const [[l, y], [r]] = [nave.at(290, 830, s!), nave.at(710, 830, s!)];
-              return (
-                pillar(l, y, -10, w!, SEA) + pillar(r, y, -10, w!, SEA) + weeds(l - 20, y - 560 * (s! / 1.6), 130 * s!)
-              );
-            })
-            .join(''),
-          line('M620 -10C610 300 640 500 622 930', RED, 20),
-          fill(circle(622, 940, 20, 34), RED),
-          [
-            [330, 1120, 1],
-            [300, 1330, 1.4],
-          ]
-            .map(
-              ([x, y, u]) =>
-                rect(x! - 120 * u!, y! - 90 * u!, 240 * u!, 26 * u!, INK) +
-                rect(x! - 110 * u!, y! - 90 * u!, 22 * u!, 110 * u!, INK) +
-                rect(x! + 90 * u!, y! - 90 * u!, 22 * u!, 110 * u!, INK) +
-                rect(x! - 120 * u!, y! - 170 * u!, 240 * u!, 24 * u!, INK),
-            )
-            .join(''),
-          thing('boots', 690, 1290, 130, { colour: INK }),
-          fill(circle(700, 1400, 190, 26), SEA),
-          thing('starfish', 800, 1560, 90, { colour: RED }),
         ],
-        {
-          dark: [gloom('top', 300, 0.5), gloom('foot', 420, 0.5)],
-          light: [shaft('440 360,560 360,800 1500,420 1500', PAPER, 0.6, 0.1)],
-        },
+        { dark: [gloom('foot', 360, 0.4), gloom('top', 120, 0.3)] },
+      ),
+    // The sea stands behind the church, as high as its roof, with its ear against the glass.
+    church: () => {
+      const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';
+      return plate(
+        [
+          masonry(0, 0, 1000, 1000, '#2E4E58', { high: 70, wide: 150 }),
+          fill('M110 890V410C110 170 310 20 500 -50C690 20 890 170 890 410V890Z', INK),
+          group(
+            { clip: window },
+            rect(0, 0, 1000, 900, '#6AA09A'),
+            times(13, i => line(`M-20 ${40 + i * 70}q90 -46 180 0t180 0t180 0t180 0t180 0t180 0`, '#4E8884', 12)),
+            fill(
+              'M560 800C480 850 400 800 410 700C416 640 340 600 320 480C296 300 420 170 560 180C720 190 780 330 730 470C700 560 640 580 640 660C640 730 620 770 560 800Z',
+              '#CFE4D4',
+            ),
+            line(
+              'M400 500C350 330 460 230 570 240C680 250 710 350 670 440C640 510 580 520 580 600M470 480C450 380 500 320 570 330C630 340 630 410 590 440C540 470 500 540 540 590C560 640 500 700 470 660',
+              '#3E7A78',
+              24,
+            ),
+            thing('fish', 250, 330, 60, { colour: RED }),
+            thing('fish', 790, 760, 46, { colour: RED, flip: true }),
+          ),
+          [383, 617].map(x => rect(x - 9, 40, 18, 830, INK)).join(''),
+          rect(130, 540, 740, 16, INK),
+          line('M640 300L668 330L650 356L690 392', PAPER, 5),
+          rect(90, 860, 820, 50, '#C8C4A8'),
+          rect(0, 1000, 1000, 780, '#DCCDA8'),
+          sand(1010, INK, 40),
+          times(3, i => {
+            const [y, high, w] = [1090 + i * 170 + i * i * 30, 120 + i * 50, 330 - i * 60];
+            return [-20, 1020 - w]
+              .map(
+                x => rect(x, y, w, high, i % 2 ? '#5A3A2E' : '#46302A') + rect(x - 6, y - 20, w + 12, 26, '#8A6A4E', 8),
+              )
+              .join('');
+          }),
+          rect(30, 560, 110, 150, '#3E2A24') + writing('41', 85, 622, 56, PAPER, 7),
+          thing('crab', 100, 700, 46, { colour: RED }),
+          line('M880 -20C872 300 892 620 878 1010', RED, 34),
+          times(18, i => line(`M866 ${20 + i * 56}l28 20`, INK, 6)),
+          fill(circle(878, 1040, 40, 54), RED) + line('M862 1080L838 1190M878 1084V1206M894 1080L920 1196', RED, 13),
+        ],
+        { dark: [gloom('foot', 460, 0.45)] },
       );
     },
   },

@@ -1,10 +1,9 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { drape, hanging } from './kit/furnishing';
+import { drape } from './kit/furnishing';
 import { ground, hill } from './kit/land';
-import { boards, door } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { masonry } from './kit/town';
+import { boards } from './kit/rooms';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
 
@@ -53,38 +52,47 @@ export const lastSeason: Places = {
           light: [shaft('400 0,600 0,860 1300,200 1300', CREAM, 0.5, 0.1), shine(500, 1330, 460, '#FFD88A', 0.6)],
         },
       ),
-    // The pass door, where the flowers wait, and other people's gin.
-    wings: () =>
-      plate(
+    // From the ropes above the stage one sees what she has let fall.
+    wings: () => {
+      // One looks straight down between the curtains: the farther, the closer together.
+      const fold = (at: number) => [
+        `M${300 + at * 400} 300L${-400 + at * 1800} -40`,
+        `M${300 + at * 400} 760L${-700 + at * 2400} 1800`,
+        `M300 ${300 + at * 460}L-40 ${-200 + at * 1700}`,
+        `M700 ${300 + at * 460}L1040 ${-200 + at * 1700}`,
+      ];
+      return plate(
         [
-          masonry(0, 0, 1000, 1300, '#5E2E2A', { high: 48, wide: 110 }),
-          rect(0, 1240, 1000, 538, '#3A201A'),
-          boards(1240, '#26120E'),
-          door(110, 1240, 250, 620, '#3E5A4E', { kind: 'panels', frame: '#26120E' }),
-          rect(130, 470, 210, 76, CREAM, 6),
-          times(3, i => rect(150 + i * 64, 494, 48, 26, WINE)),
-          times(
-            7,
-            i =>
-              line(`M${470 + i * 34} -10V${880 + (i % 3) * 60}`, '#C8A878', 8) +
-              fill(circle(470 + i * 34, 890 + (i % 3) * 60, 15, 26), '#A88658'),
+          rect(0, 0, 1000, 1778, '#7A0E1E'),
+          area('-20 -20,300 300,300 760,-20 1790', '#B8182A') + area('1020 -20,700 300,700 760,1020 1790', '#5A0A18'),
+          area('-20 1790,300 760,700 760,1020 1790', '#8A1222'),
+          times(8, i =>
+            fold((i + 0.5) / 8)
+              .map((d, side) => line(d, ['#4A0612', '#5A0A18', '#E8384A', '#8A1222'][side]!, 17))
+              .join(''),
           ),
-          rect(450, 740, 240, 26, '#26120E'),
-          rect(760, 60, 240, 1180, '#A8643A'),
-          times(6, i => rect(760, 60 + i * 196, 240, 14, '#7A4026')),
-          line('M770 70L1000 640M770 660L1000 1220', '#7A4026', 14),
-          thing('mask', 560, 640, 70, { colour: CREAM }),
-          thing('bouquet', 470, 1320, 240),
-          thing('suitcase', 760, 1420, 230, { colour: '#8A4A2A' }),
-          thing('tophat', 740, 1210, 110),
-          thing('sword', 620, 1440, 260, { turn: 12 }),
-          hanging(560, 240, 120, '#26120E'),
+          area('300 300,700 300,700 760,300 760', '#8A4A2A'),
+          times(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
+          fill(circle(500, 530, 196, 212), '#FFD070') + fill(circle(500, 530, 170, 186), '#FFF0B8'),
+          // Cardboard, and weeds, and one real sapphire.
+          area('420 610,600 610,690 700,520 716', '#A8642A'),
+          thing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
+          // She has let it fall from up here, where the ropes are.
+          rect(-20, 1080, 1040, 60, '#24100E') +
+            times(
+              5,
+              i => fill(circle(110 + i * 195, 1146, 60, 26), CREAM) + rect(50 + i * 195, 1040, 120, 104, BLACK, 20),
+            ),
+          [130, 870].map(x => line(`M${x} 1800L${x < 500 ? 330 : 670} 330`, '#F2C88A', 22)).join(''),
+          rect(-20, 1500, 1040, 300, '#1A0A0A') + times(9, i => rect(20 + i * 118, 1500, 74, 300, '#3A1A16')),
+          thing('highheels', 640, 1650, 170, { colour: RED }),
         ],
         {
-          dark: [gloom('top', 300, 0.45), gloom('foot', 480, 0.5), gloom('right', 260, 0.4)],
-          light: [shine(560, 260, 560, '#FFD88A', 0.8)],
+          dark: [gloom('foot', 300, 0.45), gloom('top', 160, 0.35)],
+          light: [shaft('0 0,190 0,690 620,330 700', CREAM, 0.55, 0.25), shine(500, 530, 330, CREAM, 0.4)],
         },
-      ),
+      );
+    },
     // The half. She does not know the play. She does not know the year.
     'dressing-room': () =>
       plate(

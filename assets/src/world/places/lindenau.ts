@@ -1,9 +1,11 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
+import { corner } from './kit/corner';
 import { ground, hill, orb, sky } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near, terrace } from './kit/town';
+import { pane } from './kit/rooms';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { terrace } from './kit/town';
 
 const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582E', '#FFD25A'];
 
@@ -32,97 +34,114 @@ export const lindenau: Places = {
   views: {
     // Zweihundert Uhren ticken durcheinander.
     '': () => {
-      const shop = room({ wall: '#4E6A68', floor: '#8A5E3A', back: [110, 40, 890, 1000] });
+      const shop = corner({
+        x: 380,
+        foot: 900,
+        high: 880,
+        eye: 480,
+        turn: 52,
+        far: 1150,
+        left: '#34504E',
+        right: '#4E6A68',
+        floor: '#6A4630',
+      });
+      const clocks = many(60, 7, ({ between }, i) => {
+        const [x, y] = [-540 + (i % 12) * 118 + between(-12, 12), -800 + Math.floor(i / 12) * 136 + between(-14, 14)];
+        return Math.abs(x) < 64
+          ? ''
+          : dial(x, y, between(38, 60), between(0, 12), [BRASS, RUST, '#3A2A22', '#C8C0A8'][i % 4]);
+      });
       return plate(
         [
-          shop.drawing,
-          many(26, 7, ({ between }, i) =>
-            dial(
-              170 + (i % 6) * 132 + between(-14, 14),
-              150 + Math.floor(i / 6) * 158 + between(-22, 22),
-              between(36, 66),
-              between(0, 12),
-              [BRASS, RUST, '#3A2A22', '#C8C0A8'][i % 4],
-            ),
-          ),
-          thing('grandfatherclock', 90, 1150, 760),
-          thing('grandfatherclock', 930, 1180, 690, { colour: '#5E3A2E' }),
-          near.table(1240, '#9A6238'),
-          fill(circle(330, 1330, 130, 44), CREAM),
-          [
-            [270, 1320, 30],
-            [340, 1344, 40],
-            [400, 1314, 24],
-          ]
-            .map(([x, y, r]) => thing('gear', x!, y! + r!, r! * 2, { colour: BRASS }))
-            .join(''),
-          thing('magnifier', 650, 1400, 150),
-          thing('pocketwatch', 830, 1420, 150),
-          thing('desklamp', 150, 1330, 260, { colour: '#2E5A4E' }),
+          shop.drawing(clocks),
+          rect(640, 620, 300, 1200, '#3A2218'),
+          rect(680, 860, 220, 700, INK),
+          line('M790 860V1240', BRASS, 22) + fill(circle(790, 1270, 92), BRASS),
+          fill('M560 700V420C560 160 1020 160 1020 420V700Z', '#4E2E20'),
+          dial(790, 470, 200, 3.2),
         ],
-        { dark: [gloom('foot', 420, 0.4), gloom('top', 260, 0.45)], light: [shine(300, 1240, 520, SUN, 0.6)] },
+        {
+          dark: [gloom('foot', 600, 0.5), gloom('top', 160, 0.4), gloom('left', 260, 0.45)],
+          light: [shine(790, 450, 420, SUN, 0.45)],
+        },
       );
     },
     // Nach dem Mittag ist Abend. Das war schon immer so.
     markt: () =>
       plate(
         [
-          sky(['#34506A', '#C8785A', '#FFC888'], 900),
-          terrace(960, 330, ['#E2B070', '#C8785A', '#D8CBA0', '#8AA08A'], {
+          sky(['#3A2470', '#B0507A', '#FFB06A'], 900),
+          terrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
             wide: 170,
             seed: 12,
-            roof: RUST,
+            roof: '#3A2450',
             part: 0.7,
           }),
-          rect(620, 330, 190, 640, '#D8C8A0'),
-          rect(760, 330, 50, 640, '#B8A47E'),
-          fill('M596 334L715 110L834 334Z', '#3E6A5E'),
-          rect(708, 50, 14, 70, BRASS),
-          dial(715, 450, 84, 6),
-          [560, 700].map(y => pane(680, y, 70, 110, INK, { shape: 'arch', frame: CREAM })).join(''),
-          ground(955, ['#B89A78', '#6A5448']),
+          rect(200, 150, 600, 820, '#6A3A80') + rect(690, 150, 110, 820, '#4A2A68'),
+          fill('M160 156L500 -90L840 156Z', '#E8885A') + fill('M500 -90L840 156H640Z', '#B0507A'),
+          dial(500, 430, 250, 3, '#FFC24A'),
+          // An hour is missing, and has been for thirty years.
+          fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + line('M752 430L500 430L626 648', INK, 7),
+          [290, 460, 630].map(x => pane(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' })).join(''),
+          ground(955, ['#5A3A8A', '#241440']),
           many(60, 5, ({ between }, i) => {
             const t = (i / 60) ** 1.3;
-            return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#8A7260', { opacity: 0.6 });
+            return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#7A56A8', { opacity: 0.4 });
           }),
-          thing('fountain', 270, 1230, 330),
-          thing('store', 110, 990, 250),
-          thing('streetlamp', 900, 1290, 560, { colour: INK }),
-          thing('dove', 470, 1360, 66),
-          thing('dove', 560, 1410, 74, { flip: true }),
+          // Nor is it there where the light of the dial falls.
+          fill('M500 1300L930 1300A430 200 0 1 0 715 1473Z', '#FFD98A') +
+            fill('M500 1300L930 1300A430 200 0 0 1 715 1473Z', '#3A2460'),
+          times(12, i => {
+            const [x, y] = [Math.sin(i * 0.5236), -Math.cos(i * 0.5236)];
+            return i === 3 || i === 4
+              ? ''
+              : line(`M${500 + x * 330} ${1300 + y * 153}L${500 + x * 384} ${1300 + y * 178}`, '#7A4A6A', 17);
+          }) + line('M500 1300V1190M500 1300H690', '#7A4A6A', 20),
+          under(770, 1404, 70, 0.4) + thing('dove', 770, 1408, 110),
+          under(680, 1356, 50, 0.4) + thing('dove', 680, 1360, 84, { flip: true }),
+          thing('streetlamp', 80, 1240, 560, { colour: INK }),
         ],
-        { dark: [gloom('top', 260, 0.3), gloom('foot', 460, 0.45)], light: [shine(900, 790, 300, SUN, 0.6)] },
+        {
+          inks: ['#1E1034', '#5A3A8A', '#C85A7A', '#FFC06A', '#FFF8E2'],
+          dark: [gloom('top', 200, 0.25), gloom('foot', 260, 0.4)],
+          light: [shine(500, 430, 360, '#FFE8A8', 0.4)],
+        },
       ),
     // In der Schublade ist es nicht dunkel. Es ist Nachmittag.
     schublade: () => {
-      const child = room({ wall: '#F2CE86', floor: '#D89A54', back: [230, 180, 850, 900], roof: '#C88A4A' });
+      const drawer = (x: number, y: number, w: number, h: number) =>
+        rect(x, y, w, h, '#4A2E20', 6) +
+        rect(x + 14, y + 14, w - 28, h - 28, '#5E3C28', 4) +
+        fill(circle(x + w / 2, y + h / 2, 20), BRASS);
       return plate(
         [
-          child.drawing,
-          pane(310, 280, 220, 340, SUN, {
-            frame: CREAM,
-            view: hill(600, 40, '#8AB05A') + orb(450, 380, 44, '#FFFDE8'),
-          }),
-          rect(620, 330, 160, 130, CREAM),
-          fill(circle(660, 376, 20), SUN) + line('M700 440v-60l26 -22l26 22v60M690 440h80', RUST, 6),
-          thing('bed', 680, 1010, 230, { colour: '#5A8AA0' }),
-          thing('rug', 480, 1340, 190, { colour: '#A8583E' }),
-          thing('train', 380, 1270, 110),
-          thing('teddybear', 640, 1290, 170),
-          thing('ball', 250, 1380, 80),
-          thing('bee', 560, 560, 34),
-          near.doorway('#5E3A26', 70, 90),
-          rect(0, 1560, 1000, 218, '#7A4E30'),
-          rect(0, 1560, 1000, 24, '#A8704A'),
-          fill(circle(500, 1680, 34), BRASS),
-          dial(900, 160, 58, 3),
+          rect(0, 0, 1000, 1778, '#2E1C16'),
+          [30, 350, 670].map(x => drawer(x, -60, 300, 210)).join(''),
+          drawer(30, 180, 130, 480),
+          drawer(840, 180, 130, 480),
+          rect(180, 180, 640, 500, '#7A4E30'),
+          rect(204, 204, 592, 470, SUN),
+          group(
+            { clip: box(204, 204, 592, 470) },
+            sky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
+            orb(610, 360, 84, '#FFFDE8'),
+            hill(600, 80, '#A8B85A', { seed: 4 }),
+            hill(660, 50, '#7A9A4A', { seed: 8 }),
+            thing('house', 330, 590, 150, { colour: RUST }),
+            line('M470 660C480 540 400 440 452 330', INK, 4),
+            fill('M452 250L500 320L452 400L404 320Z', RUST),
+          ),
+          area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
+          area('230 690,770 690,930 960,70 960', '#F2C272'),
+          thing('train', 400, 900, 170),
+          rect(-60, 1000, 1120, 330, '#6A4430'),
+          rect(-20, 1040, 1040, 250, '#7E5238', 10),
+          fill(circle(500, 1160, 46), BRASS),
+          [30, 350, 670].map(x => drawer(x, 1370, 300, 330)).join(''),
         ],
         {
-          dark: [gloom('foot', 260, 0.4), gloom('left', 100, 0.3)],
-          light: [
-            shaft('320 290,530 290,900 1500,420 1500', '#FFF6C8', 0.75, 0.2),
-            shine(420, 440, 420, '#FFF2B0', 0.6),
-          ],
+          dark: [gloom('foot', 640, 0.55), gloom('left', 190, 0.5), gloom('right', 190, 0.5), gloom('top', 200, 0.5)],
+          light: [shine(500, 450, 480, '#FFF2B0', 0.6), shaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1)],
         },
       );
     },

@@ -1,7 +1,8 @@
-import { box, circle } from '../../lib/path';
+import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { blades, crescent, ground, hill, sky, stars } from './kit/land';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { terrace } from './kit/town';
 
 const [INK, NIGHT, PLUM, RED, CREAM, GLOW] = ['#0C0A24', '#221A56', '#5E2E7A', '#D83A3E', '#FFF2D2', '#C8FF6A'];
@@ -56,9 +57,22 @@ export const luciernaga: Places = {
           big(660, 1060, 0.92),
           thing('goalnet', 160, 1130, 190),
           line('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
-          fill(circle(420, 1440, 330, 90), 'none', { stroke: CREAM, strokeWidth: 9, opacity: 0.6 }),
-          thing('orange', 250, 1430, 60),
-          blades(1780, 190, '#12242A', { count: 80 }),
+          // Nobody has bought a ticket yet; the goat takes them.
+          fill('M616 1060H704L900 1790H240Z', '#F2C87A', { opacity: 0.5 }),
+          times(6, i => {
+            const t = (i / 5) ** 1.5;
+            return [-1, 1]
+              .map(side => {
+                const [x, y, u] = [660 - t * 90 + side * (70 + t * 330), 1130 + t * 520, 0.4 + t];
+                return (
+                  rect(x - 5 * u, y - 110 * u, 10 * u, 110 * u, INK) + fill(circle(x, y - 124 * u, 24 * u), '#FFE27A')
+                );
+              })
+              .join('');
+          }),
+          under(560, 1500, 170, 0.45) + thing('goat', 560, 1500, 330),
+          thing('orange', 330, 1600, 70),
+          blades(1780, 150, '#12242A', { count: 60 }),
           sparks(80, 120, 1300),
         ],
         {
@@ -71,75 +85,123 @@ export const luciernaga: Places = {
     pista: () =>
       plate(
         [
+          rect(0, 0, 1000, 640, '#8A1A3A'),
           times(14, i => {
             const [a, b] = [i / 14, (i + 1) / 14];
-            return fill(`M500 -260L${a * 1900 - 450} 830H${b * 1900 - 450}Z`, i % 2 ? '#E8C8A8' : '#A82E3A');
+            return fill(`M500 -260L${a * 1900 - 450} 640H${b * 1900 - 450}Z`, i % 2 ? '#FFC24A' : '#C8243E');
           }),
-          rect(0, 800, 1000, 190, '#3A1A3E'),
-          times(3, r =>
-            times(8 - r, i =>
-              (i * 3 + r) % 4
-                ? ''
-                : fill(
-                    circle(90 + i * 130 + r * 40, 812 + r * 44, 20) +
-                      box(64 + i * 130 + r * 40, 830 + r * 44, 54, 60, 18),
-                    ['#D8A25A', '#7A5AA8', '#4A8A8A'][r]!,
-                  ),
-            ),
-          ),
-          [200, 800]
-            .map(x => rect(x - 13, -10, 26, 1120, '#E8B04A') + times(12, i => rect(x - 13, i * 96, 26, 30, RED)))
+          rect(0, 560, 1000, 260, PLUM) + times(3, r => rect(0, 560 + r * 80, 1000, 14, '#8A4AA8')),
+          [
+            [50, 0, '#F2A02E'],
+            [180, 2, '#4AA8A0'],
+            [250, 0, '#F2D27A'],
+            [110, 1, '#E8506A'],
+            [760, 0, '#4AA8A0'],
+            [830, 2, '#F2A02E'],
+            [950, 1, '#F2D27A'],
+            [890, 0, '#E8506A'],
+            [30, 2, '#8AC86A'],
+            [960, 2, '#8AC86A'],
+            [740, 1, '#F2A02E'],
+          ]
+            .map(([x, r, c]) => {
+              const [at, y] = [x as number, 540 + (r as number) * 80];
+              return rect(at - 30, y, 60, 70, c as string, 22) + fill(circle(at, y - 20, 24), '#7A4630');
+            })
             .join(''),
-          line('M200 300Q500 344 800 300', CREAM, 7),
-          [330, 640]
-            .map(
-              (x, i) =>
-                line(`M${x} -10L${x + (i ? 50 : -50)} 480M${x + 120} -10L${x + 120 + (i ? 50 : -50)} 480`, CREAM, 5) +
-                rect(x + (i ? 44 : -58), 474, 136, 17, '#E8B04A', 8),
-            )
-            .join(''),
-          ground(980, ['#D89A5A', '#8A4E3A']),
-          fill(circle(500, 1330, 640, 250), '#E8B06A'),
-          times(16, i => {
-            const t = (i / 15) * Math.PI;
-            return fill(circle(500 - Math.cos(t) * 660, 1330 + Math.sin(t) * 250, 56, 40), i % 2 ? CREAM : RED);
+          ground(800, ['#F2A84A', '#8A2E4A']),
+          fill(circle(500, 900, 400, 120), '#FFF0B8'),
+          under(500, 950, 200, 0.4),
+          thing('drum', 500, 950, 330, { colour: '#2E5AC8' }),
+          thing('goat', 500, 742, 400),
+          times(9, i => {
+            const x = 20 + i * 120;
+            return rect(x - 62, 1290 + Math.abs(i - 4) * -22, 124, 500, i % 2 ? CREAM : RED, 20);
           }),
-          thing('goat', 250, 1340, 190),
-          thing('drum', 790, 1330, 170, { colour: '#3A6AA8' }),
-          sparks(50, 60, 700, 8),
+          times(9, i => fill(circle(20 + i * 120, 1400 - Math.abs(i - 4) * 22, 26), '#FFC24A')),
+          sparks(50, 60, 500, 8),
         ],
         {
-          dark: [gloom('top', 260, 0.4), gloom('foot', 380, 0.5), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
-          light: [shaft('400 0,600 0,900 1500,100 1500', '#FFF2B0', 0.5, 0.15)],
+          dark: [gloom('top', 160, 0.4), gloom('foot', 380, 0.45), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [shaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55, 0.2)],
         },
       ),
-    // Cuarenta peldaños, y en cada uno algo escrito a lápiz.
+    // Cuarenta peldaños. Desde arriba, once personas y una cabra, y una naranja entre medias.
     escalerilla: () =>
       plate(
         [
-          sky([INK, NIGHT, PLUM], 1500),
-          times(9, i => fill(`M500 -300L${i * 420 - 1200} 1778H${i * 420 - 990}Z`, '#3A2266')),
-          stars(40, 900, CREAM),
-          line('M-20 420Q500 480 1020 380', CREAM, 10),
-          rect(560, 520, 440, 46, '#C8843E'),
-          rect(560, 566, 440, 24, '#7A4A2A'),
-          times(4, i => rect(590 + i * 120, 300, 12, 230, '#E8B04A')),
-          rect(560, 296, 440, 16, '#E8B04A'),
-          [660, 850].map(x => rect(x, 560, 22, 1230, '#E8C88A')).join(''),
+          rect(0, 0, 1000, 1778, INK),
           times(
-            15,
+            24,
             i =>
-              rect(660, 620 + i * 84, 212, 26, '#D8A85A', 6) +
-              line(`M${700 + (i % 3) * 8} ${634 + i * 84}h${90 - (i % 4) * 16}`, '#7A5A3A', 4),
+              `<g transform="rotate(${i * 15} 500 620)">${fill('M500 620L330 -900H670Z', i % 2 ? '#2E2266' : '#3E2A7A')}</g>`,
           ),
-          fill(circle(190, 1660, 420, 90), '#FFE9A0', { opacity: 0.35 }),
-          fill(circle(190, 1660, 250, 50), '#FFE9A0', { opacity: 0.5 }),
-          sparks(110, 60, 1700, 5),
-          thing('pencil', 620, 760, 90, { turn: 30 }),
+          // La pista, muy abajo.
+          times(3, r =>
+            times(18 + r * 6, i => {
+              const turn = (i / (18 + r * 6)) * Math.PI * 2;
+              return rect(
+                480 + Math.cos(turn) * (330 + r * 46),
+                606 + Math.sin(turn) * (330 + r * 46),
+                40,
+                28,
+                r % 2 ? '#5E2E7A' : '#4A2670',
+                8,
+              );
+            }),
+          ),
+          times(11, i => {
+            const turn = i * 2.4 + 0.4;
+            const r = 330 + (i % 3) * 46;
+            const [x, y] = [500 + Math.cos(turn) * r, 620 + Math.sin(turn) * r];
+            return (
+              fill(circle(x, y, 26, 20), [RED, '#4A9AA8', GLOW, '#E8B04A'][i % 4]!) +
+              fill(circle(x, y - 3, 14), ['#2A1A1A', '#E8D8C8', '#8A4A2A'][i % 3]!)
+            );
+          }),
+          fill(circle(500, 620, 270), RED) +
+            fill(circle(500, 620, 246), '#FFE2A0') +
+            times(
+              16,
+              i => `<g transform="rotate(${i * 22.5} 500 620)">${rect(484, 352, 32, 26, i % 2 ? CREAM : RED, 6)}</g>`,
+            ),
+          place(
+            fill(circle(0, 0, 40, 24), '#FFFFFF') +
+              fill(circle(46, 0, 20, 15), '#FFFFFF') +
+              line('M56 -12L86 -26M56 12L86 26', '#C8A27A', 8) +
+              [-26, 20].map(x => rect(x, 20, 9, 16, '#D8D0C8') + rect(x, -36, 9, 16, '#D8D0C8')).join(''),
+            { x: 570, y: 700, turn: 30 },
+          ),
+          // La cuerda floja.
+          line('M500 1340L492 -20', CREAM, 15) + line('M500 1340L492 -20', '#C8A27A', 5),
+          line(
+            'M250 470C330 420 400 470 370 540C340 600 260 580 270 520C280 480 330 490 330 520M250 470C200 540 240 640 330 640',
+            '#FF9A3A',
+            20,
+          ),
+          fill(circle(430, 400, 46), '#FF9A3A') + fill(circle(416, 386, 13), '#FFD09A'),
+          sparks(90, 0, 1300, 5),
+          // Una tabla, y tus pies.
+          rect(-20, 1330, 1040, 460, '#5E2E5A') +
+            rect(-20, 1330, 1040, 22, '#E8B46A') +
+            times(5, i => rect(0, 1430 + i * 80, 1000, 7, '#4A2248')),
+          [-1, 1]
+            .map(side =>
+              place(
+                fill('M-44 210C-60 110 -56 20 -46 -30C-30 -96 40 -96 48 -30C58 20 58 110 44 210Z', '#E8B48E') +
+                  times(5, i => fill(circle(-36 + i * 19, -70 + [0, -12, -14, -8, 6][i]!, 15 - i), '#E8B48E')),
+                { x: 500 + side * 86, y: 1420, flip: side > 0, turn: side * 6 },
+              ),
+            )
+            .join(''),
+          // En el último peldaño no hay nada escrito.
+          [120, 300].map(x => rect(x, 1560, 20, 240, '#E8C88A')).join('') +
+            rect(110, 1590, 220, 34, '#FFF2D2', 6) +
+            thing('pencil', 380, 1640, 120, { turn: 40 }),
         ],
         {
-          dark: [gloom('top', 260, 0.4), gloom('foot', 420, 0.4)],
-          light: [shine(250, 430, 380, GLOW, 0.6), shine(190, 1640, 420, '#FFE27A', 0.4)],
+          dark: [gloom('foot', 200, 0.25), gloom('left', 100, 0.25), gloom('right', 100, 0.25)],
+          light: [shine(500, 620, 300, '#FFF2C8', 0.35)],
         },
       ),
   },

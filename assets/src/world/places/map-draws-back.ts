@@ -1,8 +1,8 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { clouds, ground } from './kit/land';
-import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, thing, times } from './kit/sheet';
+import { ground } from './kit/land';
+import { area, fill, gloom, line, many, plate, rect, thing, times, writing } from './kit/sheet';
 import { terrace } from './kit/town';
 
 const [INK, SEA, PAPER, EARTH, RED] = ['#3A2C22', '#9CC4B4', '#F0E2C0', '#C8A468', '#C8402E'];
@@ -49,88 +49,120 @@ export const mapDrawsBack: Places = {
     '': () =>
       plate(
         [
-          grain(),
-          clouds(4, 160, 420, '#FFF8E4', { size: 130 }),
-          swell(690),
-          fill('M620 690C660 620 720 640 760 590C800 640 880 640 920 690Z', EARTH),
-          rect(0, 850, 1000, 40, '#8A5E3A'),
-          times(13, i => rect(i * 84 - 8, 760, 16, 130, '#A87444')),
-          rect(-10, 740, 1020, 30, '#7A4E30'),
-          ground(890, ['#C8945A', '#8A5A36']),
-          boards(890, '#6A4428', { count: 13, spread: 270 }),
-          rect(150, -10, 66, 1000, '#8A5E3A'),
-          fill('M216 60C430 130 460 430 230 600Z', '#F8F0DA'),
-          fill('M150 40C60 140 20 380 -20 420V60Z', '#F8F0DA'),
-          line('M216 60L1010 760M216 300L940 760', INK, 6),
-          times(7, i => line(`M${420 + i * 82} ${240 + i * 74}L${420 + i * 82} ${426 + i * 47}`, INK, 4)),
-          fill('M620 1290V1090C600 1040 880 1040 860 1090V1290Z', '#7A4E30'),
-          fill(circle(740, 1070, 150, 44), '#A87444'),
-          area('590 1050,890 1020,920 1110,580 1120', '#FFF6DC'),
-          rose(670, 1072, 28),
-          fill('M760 1070q30 -30 60 -6q26 20 -10 28q-40 6 -50 -22Z', EARTH),
-          thing('barrel', 200, 1350, 280),
-          thing('goat', 330, 1560, 190),
+          ground(0, ['#C8945A', '#8A5A36']),
+          times(11, i => rect(i * 100 - 30, 0, 7, 1778, '#7A4E30')),
+          times(6, i => `<g transform="rotate(${i * 60 + 14} 500 460)">${rect(462, 460, 76, 900, '#5E3A24', 20)}</g>`),
+          fill(circle(500, 460, 400), '#4A2E1E'),
+          fill(circle(500, 460, 372), '#8A5A36'),
+          `<g transform="rotate(-5 500 430)">${[
+            area('130 190,430 176,880 196,890 640,600 656,120 646', '#FFF6DC'),
+            fill(
+              'M220 330C300 230 420 290 460 240C520 300 470 380 530 430C460 520 380 470 330 540C250 500 190 420 220 330Z',
+              EARTH,
+            ),
+            fill('M640 260C700 220 800 250 820 320C780 380 700 360 650 340Z', EARTH),
+            rose(720, 510, 92),
+            line('M330 540C420 620 560 600 620 520', RED, 9, { strokeDasharray: '26 20' }),
+            times(9, i => line(`M${180 + i * 22} 590v-34`, INK, 6)),
+            line('M172 596L350 566', RED, 6),
+          ].join('')}</g>`,
+          // The coast goes on where the paper ends.
+          line('M866 300C940 330 930 420 990 440S960 560 1020 600M870 380C900 420 890 470 940 520', INK, 8),
+          line('M540 650C560 740 480 800 540 880S700 960 680 1060S800 1180 770 1290', INK, 8),
+          thing('feather', 690, 1330, 260, { turn: 24 }),
         ],
-        { dark: [gloom('foot', 480, 0.45)] },
+        { dark: [gloom('foot', 760, 0.55), gloom('top', 160, 0.3), gloom('left', 160, 0.3)] },
       ),
-    // It is all drawn. The doors are ink, and do not open.
-    town: () =>
-      plate(
+    // It is all drawn. The doors are ink, and do not open. Somebody has rubbed out a loaf, and tried again.
+    town: () => {
+      const loaf = (x: number, y: number, u: number) =>
+        place(
+          fill('M-60 0C-70 -50 70 -50 60 0Z', EARTH) + line('M-34 -30L-20 -12M-4 -38L8 -14M28 -34L38 -12', INK, 5),
+          { x, y, scale: u },
+        );
+      return plate(
         [
           grain(),
-          times(18, i => fill(`M500 -100L${i * 130 - 700} 900H${i * 130 - 650}Z`, '#E8D6AC', { opacity: 0.5 })),
-          terrace(850, 260, [PAPER, '#F8ECCE', '#E8D6AC'], {
-            roof: '#D8B078',
+          terrace(800, 330, ['#F4E6C4', '#E8D2A4', '#F0DCB4'], {
+            to: 440,
+            wide: 200,
+            roof: RED,
+            glass: SEA,
+            part: 0,
+            seed: 7,
+            trim: PAPER,
             door: INK,
-            glass: PAPER,
-            lit: '#FFFDF2',
-            wide: 160,
-            seed: 5,
-            trim: INK,
+            rows: [2, 3],
+            top: 'gable',
           }),
-          rect(430, 400, 110, 450, '#F8ECCE'),
-          fill('M416 404L485 260L554 404Z', EARTH),
-          line('M90 480Q260 560 430 470', INK, 4),
-          times(4, i => thing(i % 2 ? 'shirt' : 'sock', 150 + i * 66, 620, 84, { colour: PAPER })),
-          rect(0, 846, 1000, 130, EARTH),
-          times(9, i => rect(i * 120, 846, 5, 130, INK)),
-          swell(976),
-          thing('rowboat', 760, 1190, 150, { colour: EARTH }),
-          rose(190, 1310, 130),
-          fill('M1000 1500C860 1440 760 1560 690 1500C640 1460 560 1500 540 1560L700 1778H1000Z', '#FFFDF2'),
-          line('M1000 1500C860 1440 760 1560 690 1500C640 1460 560 1500 540 1560', INK, 6),
-          thing('feather', 480, 1640, 300, { colour: RED, turn: -40 }),
+          // It has got as far as here.
+          line('M640 800V430L740 320L840 430V560M640 430H800M690 500H740V580H690ZM690 660H740V740H690Z', INK, 7) +
+            line('M840 600V640M840 680V720M790 500H830', INK, 5),
+          place(
+            fill('M0 0L-34 -110C-44 -150 -30 -190 0 -210C30 -190 44 -150 34 -110Z', '#8A9AA0') +
+              line('M0 -10V-110', INK, 6) +
+              fill(circle(0, -120, 9), INK) +
+              fill('M-22 -200C-120 -420 -60 -700 110 -820C130 -600 120 -380 22 -200Z', SEA) +
+              line(
+                'M0 -200C10 -420 40 -620 104 -800M6 -330L-50 -420M14 -430L-46 -540M30 -400L90 -490M40 -520L104 -610',
+                '#5E8A80',
+                9,
+              ),
+            { x: 842, y: 580, turn: 18 },
+          ),
+          rect(0, 800, 1000, 14, INK),
+          // The baker's window: a very good idea of bread.
+          rect(60, 870, 880, 360, '#FFF6DC') + line('M60 870H940V1230H60ZM60 1130H940', INK, 9),
+          times(7, i => fill(`M${60 + i * 126} 850h126v56q-63 44 -126 0Z`, i % 2 ? PAPER : RED)),
+          [0, 1, 3, 4].map(i => loaf(170 + i * 165, 1126, 1.15)).join(''),
+          fill('M410 1130C400 1050 590 1040 590 1124Z', '#E2D2AC') +
+            many(13, 5, ({ between }) =>
+              line(`M${between(400, 560)} ${between(1060, 1120)}l${between(20, 50)} -13`, '#C8B48A', 6),
+            ),
+          rect(470, 1270, 110, 56, '#E8A0A0', 10) + rect(470, 1270, 40, 56, '#7AA0B8', 10),
+          swell(1400),
+          thing('paperboat', 230, 1500, 130),
         ],
-        { dark: [gloom('foot', 380, 0.35), gloom('top', 180, 0.2)] },
-      ),
-    // A coast that has never been anywhere. The sky leans down, and is blank.
+        { dark: [gloom('foot', 320, 0.35)] },
+      );
+    },
+    // A coast that has never been anywhere. The sky leans down, and is blank, but for one word.
     beach: () =>
       plate(
         [
-          grain(),
-          fill('M-20 -20H1020V380C800 560 600 300 420 420C240 540 120 460 -20 560Z', '#FFFDF4'),
-          line('M1020 380C800 560 600 300 420 420C240 540 120 460 -20 560', INK, 7),
-          times(5, i =>
-            line(
-              `M1020 ${410 + i * 16}C800 ${590 + i * 16} 600 ${330 + i * 16} 420 ${450 + i * 16}C240 ${570 + i * 16} 120 ${490 + i * 16} -20 ${590 + i * 16}`,
-              EARTH,
-              3,
-              { opacity: 0.7 },
+          rect(0, 0, 1000, 1778, '#D8C49A'),
+          swell(560, 40),
+          // The sheet of the sky, and where it comes loose.
+          fill('M-20 -20H1020V520C820 560 640 470 430 530C280 570 150 640 -20 600Z', '#FFF8E4'),
+          fill(
+            'M-20 600C150 640 280 570 430 530C640 470 820 560 1020 520V576C820 616 650 540 450 600C300 650 150 720 -20 670Z',
+            '#B8A070',
+          ) +
+            fill(
+              'M-20 560C150 600 280 540 430 500C640 440 820 530 1020 490V524C820 564 650 490 440 560C290 610 150 660 -20 640Z',
+              '#F2E2BA',
             ),
+          writing('STAY?', 500, 310, 190, RED, 5),
+          line('M180 450Q500 500 830 440', RED, 9),
+          many(9, 4, ({ between }) => fill(circle(between(100, 900), between(90, 480), between(4, 12)), INK)),
+          fill('M-20 1010C220 920 460 1030 640 980C800 940 900 1000 1020 950V1800H-20Z', EARTH),
+          fill('M-20 1040C220 950 460 1060 640 1010C800 970 900 1030 1020 980V1800H-20Z', '#E8D2A0'),
+          // A bowl, for the goat. Somebody has put out a lamp.
+          fill('M590 1300H790C780 1390 740 1400 690 1400C640 1400 600 1390 590 1300Z', SEA) +
+            fill(circle(690, 1300, 100, 22), '#BFE0D2') +
+            line('M720 1300C740 1260 730 1240 750 1200', '#5E8A4A', 8) +
+            fill(circle(752, 1200, 11), RED),
+          // It is being kept safe.
+          thing('goat', 850, 200, 130, { colour: '#FFF8E4' }),
+          line(
+            'M140 1300C230 1240 330 1300 300 1370C270 1440 160 1420 180 1350M300 1370C380 1450 450 1380 540 1440',
+            '#8A6A44',
+            13,
           ),
-          swell(760),
-          thing('ship', 250, 850, 210, { colour: EARTH }),
-          fill('M-20 1010C200 960 420 1100 640 1030C800 980 900 1010 1020 960V1800H-20Z', '#F2DCA4'),
-          line('M-20 1010C200 960 420 1100 640 1030C800 980 900 1010 1020 960', INK, 6),
-          thing('palm', 840, 1190, 620, { colour: '#7A9A5A' }),
-          thing('palm', 950, 1290, 430, { colour: '#6A8A4E' }),
-          times(9, i => fill(circle(330 + i * 36, 1640 - i * 66, 15 - i, 8 - i * 0.4), '#B8965A')),
-          thing('inkpot', 210, 1420, 170),
-          thing('bowl', 490, 1330, 84, { colour: SEA }),
-          thing('shell', 700, 1500, 84, { colour: '#FFF6DC' }),
-          line('M120 1560L290 1500M120 1500L290 1560', RED, 15),
+          thing('bell', 560, 1480, 60, { colour: '#D8A84A' }),
+          many(7, 6, ({ between }, i) => fill(circle(140 + i * 90, 1560 + between(-20, 20), 11, 7), '#B8945E')),
         ],
-        { lift: 230, dark: [gloom('foot', 380, 0.3)] },
+        { dark: [gloom('foot', 300, 0.3)] },
       ),
   },
 };

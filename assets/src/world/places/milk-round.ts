@@ -1,11 +1,12 @@
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { flight, pint } from './kit/furnishing';
-import { crescent, ground, rocks, sky, stars } from './kit/land';
-import { door, pane, room } from './kit/rooms';
-import { area, dim, fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { masonry, skyline } from './kit/town';
+import { pint } from './kit/furnishing';
+import { crescent, sky, stars } from './kit/land';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
+import { masonry } from './kit/town';
 
-const [INK, NIGHT, PLUM, MILK, LAMP] = ['#180C22', '#3A1A4A', '#7A2E66', '#F6EEF2', '#FFD68A'];
+const [INK, NIGHT, HIDE, MILK, LAMP] = ['#180C22', '#3A1A4A', '#A87AA4', '#FFF8EC', '#FFD68A'];
 
 export const milkRound: Places = {
   manner: {
@@ -18,121 +19,174 @@ export const milkRound: Places = {
     pull: 0.32,
   },
   views: {
-    // Every window in Tansy Row is open, and people do talk in their sleep.
+    // Every window in Tansy Row is open, and people do talk in their sleep: one word from every house.
     '': () => {
-      const row = room({
-        wall: PLUM,
-        floor: '#54305E',
-        back: [420, 330, 620, 820],
-        laid: 'plain',
-        roof: NIGHT,
-        skirting: INK,
-        eye: 700,
-      });
-      const front = (s: number, isLeft: boolean, i: number) => {
-        const on = isLeft ? row.left : row.right;
-        const wall = ['#8A3A5E', '#6A3470', '#9A4A5A', '#5E3A78'][i % 4]!;
+      const front = (i: number) => {
+        const wall = ['#8A3A5E', '#6A3470', '#A04E62', '#5E3A78'][i]!;
+        const curtain = ['#E8A24A', '#4A9A8A', '#F2D8C0', '#D8485A'][i]!;
         return (
-          on(s, s * 1.3, 460, 820, wall) +
-          on(s * 1.04, s * 1.12, 520, 620, i % 3 ? '#2A1238' : LAMP) +
-          on(s * 1.17, s * 1.26, 520, 620, '#2A1238') +
-          on(s * 1.04, s * 1.12, 690, 780, i % 2 ? '#2A1238' : LAMP) +
-          on(s * 1.17, s * 1.27, 670, 820, ['#3A8A7A', '#D8A24A', '#C8484A', '#4A6AB0'][i % 4]!) +
-          on(s, s * 1.3, 436, 466, INK)
+          rect(62, -690, 44, 130, INK) +
+          fill('M-142 -520L0 -660L142 -520Z', '#2A1038') +
+          rect(-128, -524, 256, 700, wall) +
+          rect(-128, -30, 256, 12, '#2A1038', 0, { opacity: 0.4 }) +
+          rect(-62, -450, 124, 170, '#1E0C2A') +
+          fill('M-62 -452C-30 -400 -74 -330 -104 -262L-62 -270Z', curtain) +
+          fill('M62 -452C20 -400 70 -330 22 -250L92 -262L74 -452Z', curtain) +
+          rect(-78, -282, 156, 18, MILK) +
+          rect(-48, -190, 96, 190, ['#3A8A7A', '#D8A24A', '#3A5AA0', '#C8484A'][i]!) +
+          rect(-30, -172, 60, 46, LAMP) +
+          rect(-80, 0, 160, 26, '#D8B8CC') +
+          pint(66, 0, 66) +
+          (i % 2 ? pint(92, 0, 66) : '')
         );
       };
       return plate(
         [
           sky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
-          stars(60, 560, MILK),
-          crescent(520, 270, 56, MILK),
-          skyline(820, 60, NIGHT, { count: 20 }),
-          area('0 1778,0 1650,420 820,620 820,1000 1400,1000 1778', '#4A2856'),
-          area('470 820,560 820,700 1778,60 1778', '#5E3468'),
-          [1, 1.3, 1.69, 2.2, 2.86, 3.7].map((s, i) => front(s, true, i) + front(s, false, i + 1)).join(''),
-          times(4, i => pint(250 + (i % 2) * 74, 1420 + Math.floor(i / 2) * 44, 150)),
-          rect(200, 1400, 180, 92, '#8A4A3A', 8),
-          times(3, i => rect(212 + i * 58, 1400, 10, 92, '#5E2E2A')),
-          thing('tomcat', 700, 1370, 110, { colour: INK }),
-          thing('streetlamp', 800, 1270, 700, { colour: INK }),
+          stars(50, 460, MILK),
+          crescent(120, 190, 60, MILK),
+          // The street lies on somebody who breathes.
+          times(4, i => place(front(i), { x: 120 + i * 254, y: [1090, 1030, 1024, 1076][i], turn: [-5, -2, 2, 5][i] })),
+          fill('M-40 1130C240 1010 760 1010 1040 1130V1800H-40Z', '#6A3A70'),
+          fill('M-40 1210C240 1100 760 1100 1040 1210V1800H-40Z', '#3E2050'),
+          ['THE', 'MILK', 'IS', 'LATE']
+            .map((word, i) => {
+              const [x, y, size] = [
+                [150, 420, 1],
+                [392, 330, 1],
+                [612, 400, 0.94],
+                [856, 326, 0.8],
+              ][i] as [number, number, number];
+              return place(
+                fill(`${circle(0, 0, 118, 74)}M-30 56L40 50L-6 150Z`, MILK) + writing(word, 0, 0, 54, NIGHT),
+                { x, y, scale: size },
+              );
+            })
+            .join(''),
+          thing('streetlamp', 930, 1330, 620, { colour: INK }),
+          thing('tomcat', 800, 1300, 110, { colour: INK }),
+          times(3, i => pint(112 + i * 74, 1500, 190)),
+          rect(70, 1470, 230, 130, '#8A4A3A', 8),
+          times(3, i => rect(88 + i * 78, 1470, 12, 130, '#5E2E2A')),
         ],
-        { dark: [gloom('foot', 440, 0.5), gloom('top', 220, 0.35)], light: [shine(800, 690, 380, LAMP, 0.7)] },
+        { dark: [gloom('foot', 440, 0.4), gloom('top', 160, 0.2)], light: [shine(890, 750, 260, LAMP, 0.7)] },
       );
     },
-    // Nobody has moved the calendar in number twelve since 1994. Then come the steps.
-    twelve: () => {
-      const kitchen = room({
-        wall: '#A85A66',
-        floor: '#6A3A5A',
-        back: [90, 90, 830, 960],
-        laid: 'tiles',
-        joint: '#8A5070',
-      });
-      return plate(
-        [
-          kitchen.drawing,
-          rect(90, 620, 430, 340, '#E8C8B0'),
-          times(3, i => rect(104 + i * 140, 660, 126, 280, '#D2A898', 5)),
-          rect(80, 600, 450, 26, MILK),
-          pane(150, 220, 250, 260, NIGHT, { frame: MILK, view: stars(16, 480, MILK) + crescent(320, 320, 30, MILK) }),
-          thing('teapot', 190, 604, 110),
-          pint(330, 604, 120),
-          pint(400, 604, 120),
-          rect(470, 240, 130, 190, MILK, 4),
-          rect(470, 240, 130, 50, '#C83A4A', 4),
-          times(12, i => rect(484 + (i % 4) * 28, 306 + Math.floor(i / 4) * 36, 18, 22, '#D8BCC4')),
-          door(630, 960, 170, 560, '#3A2A4A', { open: '#FF9A6A', frame: '#5E2A4A' }),
-          flight(715, 960, 160, 260, 6, '#8A3A4E', 0.7),
-          thing('chair', 300, 1290, 360, { colour: '#8A4A4A' }),
-          thing('flashlight', 640, 1420, 90),
-        ],
-        {
-          dark: [gloom('top', 260, 0.4), gloom('foot', 480, 0.5), gloom('left', 200, 0.3)],
-          light: [
-            shine(715, 720, 400, '#FF8A5A', 0.75),
-            shaft('630 420,800 420,820 1500,480 1500', '#FFB08A', 0.35, 0),
-          ],
-        },
-      );
-    },
-    // It lies under the whole street. The torch finds a knee, and some time later the other.
-    under: () =>
+    // Nobody has moved the calendar in number twelve since 1994. The way down is behind the cellar door.
+    twelve: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, INK),
-          masonry(0, 0, 1000, 240, '#4A2040', { high: 54 }),
-          times(6, i =>
-            fill(
-              `M${i * 200 - 40} 240V170C${i * 200 - 30} 60 ${i * 200 + 130} 60 ${i * 200 + 140} 170V240Z`,
-              '#200E28',
+          rect(0, 0, 1000, 1778, '#84405E'),
+          times(9, r =>
+            times(9, i => rect(i * 124 - (r % 2) * 62, 640 + r * 62, 118, 56, r % 2 ? '#9A5070' : '#A05A78', 4)),
+          ),
+          // All the Thursdays of that year.
+          rect(96, 130, 430, 560, MILK, 6) + rect(96, 130, 430, 170, '#C83A4A', 6) + fill(circle(311, 122, 14), INK),
+          writing('1994', 311, 216, 92, MILK, 7),
+          times(31, i => {
+            const [x, y] = [136 + (i % 7) * 58, 350 + Math.floor(i / 7) * 64];
+            return i === 16
+              ? line(circle(x, y, 25), '#C83A4A', 7) + writing('12', x, y, 24, INK, 6)
+              : rect(x - 15, y - 13, 30, 26, '#DCC8D0', 4);
+          }),
+          // What breathes down there is warm.
+          rect(600, 210, 330, 900, INK) + rect(622, 232, 286, 878, '#E8607A'),
+          group(
+            { clip: box(622, 232, 286, 878) },
+            times(
+              7,
+              i =>
+                rect(600 - i * 6, 620 + i * 76, 330 + i * 12, 26, ['#4A1A40', '#5E2450'][i % 2]!) +
+                rect(600, 646 + i * 76, 330, 50, INK, 0, { opacity: 0.35 }),
+            ),
+            times(3, i =>
+              line(
+                `M${670 + i * 70} 560C${640 + i * 70} 480 ${720 + i * 70} 430 ${680 + i * 70} 340S${700 + i * 70} 250 ${690 + i * 70} 200`,
+                '#FFB8A0',
+                15,
+                { opacity: 0.6 },
+              ),
             ),
           ),
-          times(5, i =>
-            fill(`M${110 + i * 190} 240C${140 + i * 190} 330 ${80 + i * 190} 360 ${116 + i * 190} 450`, 'none', {
-              stroke: '#5E2E4E',
-              strokeWidth: 12,
-            }),
+          area('600 232,600 1110,470 1220,470 160', '#5E2A54') + fill(circle(500, 700, 14), LAMP),
+          rect(0, 1110, 1000, 670, '#4A2448'),
+          times(8, r =>
+            times(9, i =>
+              (i + r) % 2
+                ? area(
+                    `${i * 124 - 40} ${1110 + r * 84},${i * 124 + 84} ${1110 + r * 84},${i * 124 + 84} ${1194 + r * 84},${i * 124 - 40} ${1194 + r * 84}`,
+                    '#542C52',
+                  )
+                : '',
+            ),
           ),
+          // She has polished it every week.
+          area('120 1330,420 1310,440 1420,110 1440', MILK) +
+            times(3, i => line(`M150 ${1350 + i * 26}L400 ${1336 + i * 26}`, '#C8B0BC', 5)),
+          place(
+            fill('M-60 -190H30V-76C34 -38 120 -44 128 20H-60Z', INK) +
+              rect(-66, 14, 200, 22, '#2A1030', 8) +
+              line('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
+              line('M70 -30Q96 -24 104 -8', '#FFFFFF', 8),
+            { x: 250, y: 1366 },
+          ),
+          pint(820, 1400, 190) + pint(900, 1416, 190),
+        ],
+        { dark: [gloom('foot', 320, 0.4), gloom('left', 100, 0.2)], light: [shine(766, 560, 360, '#FF9A8A', 0.6)] },
+      ),
+    // It lies under the whole street, with its hands beneath its cheek, and a white moustache from the drains.
+    under: () => {
+      const face =
+        fill(circle(0, -20, 330, 420), HIDE) +
+        fill('M-316 -140C-420 -200 -440 0 -324 40ZM316 -140C420 -200 440 0 324 40Z', HIDE) +
+        fill('M-330 -40C-300 -330 -120 -440 0 -440C150 -440 300 -330 330 -40C240 -250 -240 -250 -330 -40Z', '#7A4A78') +
+        [-130, 130]
+          .map(
+            x =>
+              fill(circle(x, -40, 92, 66), '#C8A0BE') +
+              line(`M${x - 92} -30Q${x} 60 ${x + 92} -30`, INK, 17) +
+              times(4, i => line(`M${x - 60 + i * 40} ${8 + (i % 3 ? 14 : 0)}l${(i - 1.5) * 9} 36`, INK, 10)) +
+              line(`M${x - 70} -150Q${x} -196 ${x + 70} -150`, '#5E2E5E', 20),
+          )
+          .join('') +
+        fill('M-46 40C-90 150 90 150 46 40Z', '#C88AA8') +
+        fill(
+          'M-170 210C-120 130 -40 150 0 180C40 150 120 130 170 210C110 190 60 226 0 214C-60 226 -110 190 -170 210Z',
+          MILK,
+        ) +
+        fill(circle(0, 264, 54, 34), '#4A1436');
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#2E1238'),
+          masonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
+          // The bedrooms of the Row drip down to it.
+          times(
+            4,
+            i =>
+              rect(70 + i * 170, 150, 30, 110 + (i % 2) * 70, '#B85A62') +
+              rect(60 + i * 170, 250 + (i % 2) * 70, 50, 22, '#E88A7A'),
+          ),
+          rect(830, 0, 150, 190, LAMP),
+          fill('M-60 1100C-20 640 200 420 470 480C700 380 960 560 1060 900V1500H-60Z', '#6A3A6A'),
+          place(face, { x: 450, y: 740, turn: -76 }),
           fill(
-            'M-60 1180C40 860 190 720 330 760C430 790 440 900 480 960C560 760 700 600 830 650C960 700 980 900 1060 1000V1500H-60Z',
-            '#7A5E80',
+            'M180 1150C260 1040 620 1060 880 1100C980 1120 980 1240 880 1250H300C190 1250 130 1210 180 1150Z',
+            '#B08AB0',
           ),
-          fill(
-            'M-60 1240C60 960 200 820 320 850C400 880 420 960 470 1060C560 860 700 700 820 740C940 790 980 960 1060 1060V1500H-60Z',
-            '#94769A',
-          ),
-          fill('M560 1240C700 1170 900 1190 1060 1260V1500H540Z', '#A88AAE'),
-          times(4, i => fill(`M${560 + i * 96} ${1290 + i * 4}q-60 40 -20 96q60 20 90 -30Z`, '#B89ABE')),
-          ground(1390, ['#3A1E44', INK]),
-          rocks(1500, 90, '#4E2E56', { count: 7, seed: 3 }),
-          pint(260, 1620, 230),
-          thing('flashlight', 690, 1600, 150, { turn: 34 }),
+          times(3, i => line(`M${700 + i * 16} ${1130 + i * 34}H880`, '#7A4A78', 9)),
+          fill('M-20 1240H1020V1800H-20Z', '#1E0C28'),
+          line('M872 0V1240M940 0V1240', '#E8A24A', 13) +
+            times(15, i => line(`M872 ${40 + i * 82}H940`, '#E8A24A', 10)),
+          rect(640, 1430, 270, 150, '#8A4A3A', 8),
+          times(4, i => pint(676 + i * 66, 1440, 150)),
+          rect(640, 1430, 270, 150, '#A85E42', 8) + rect(640, 1490, 270, 12, '#5E2E2A'),
+          thing('flashlight', 260, 1580, 110, { turn: 150 }),
         ],
         {
-          lift: 330,
-          dark: [gloom('left', 300, 0.5), gloom('foot', 460, 0.5), gloom('top', 330, 0.5), dim(480, 1000, 240, 0.4)],
-          light: [shaft('640 1530,700 1570,420 640,60 740', '#FFF2C0', 0.2, 0.5), shine(300, 830, 300, '#FFF2C0', 0.6)],
+          dark: [gloom('foot', 380, 0.4), gloom('left', 200, 0.3)],
+          light: [shaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
         },
-      ),
+      );
+    },
   },
 };

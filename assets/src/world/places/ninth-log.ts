@@ -1,28 +1,14 @@
 import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape, hanging } from './kit/furnishing';
+import { corner } from './kit/corner';
 import { bands, ground, rain, sky, waves } from './kit/land';
-import { boards, pane, room } from './kit/rooms';
+import { boards, pane } from './kit/rooms';
 import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
 const [INK, DEEP, TEAL, CREAM, RUST, LAMP] = ['#0C2034', '#1C4258', '#3E7080', '#F6EAC8', '#C8502E', '#FFD23E'];
 
-const books = (x: number, foot: number, u: number) =>
-  times(
-    8,
-    i =>
-      rect(
-        x + i * 40 * u,
-        foot - 170 * u,
-        35 * u,
-        170 * u,
-        [RUST, '#2E6A6E', '#7A4A2E', '#3A5A96', '#D8A23A', '#8A2E3A', '#2E6A6E', RUST][i]!,
-        3,
-      ) +
-      rect(x + i * 40 * u, foot - 130 * u, 35 * u, 10 * u, CREAM) +
-      rect(x + i * 40 * u + 9 * u, foot - 100 * u, 17 * u, 30 * u, CREAM),
-  );
 const storm = () =>
   sky([INK, DEEP, '#4E7E8A'], 860) +
   bands(200, 600, 7, '#2E5A6E', { opacity: 0.6 }) +
@@ -32,43 +18,80 @@ const storm = () =>
 export const ninthLog: Places = {
   manner: { screen: 'grain', shadow: '#061626', inks: [INK, '#1E4A60', '#6A9490', '#F2D89A', '#FFFBEA'], pull: 0.22 },
   views: {
-    // A round room. A stove, cold. A table laid for two.
+    // A round room. A stove, cold. A table laid for two. Eight logbooks, and room for one more.
     '': () => {
-      const round = room({ wall: '#4A7880', floor: '#7A5A42', back: [60, 60, 940, 1000], roof: DEEP });
+      const [x, y, r] = [500, 620, 440] as const;
+      const turned = (drawing: string, turn: number) => `<g transform="rotate(${turn} ${x} ${y})">${drawing}</g>`;
       return plate(
         [
-          round.drawing,
-          times(10, i => rect(60 + i * 88, 60, 5, 940, '#3E6A74')),
-          pane(130, 210, 190, 270, DEEP, { shape: 'round', frame: CREAM, bars: [2, 2], sill: false, view: storm() }),
-          rect(410, 460, 460, 24, '#6A4630'),
-          books(430, 462, 1),
-          rect(754, 300, 46, 162, '#3A6068'),
-          line('M754 462V300H800V462', CREAM, 4, { strokeDasharray: '14 12' }),
-          fill('M740 1010V700C740 650 900 650 900 700V1010Z', '#2A2E34'),
-          rect(790, -10, 60, 680, '#2A2E34'),
-          rect(766, 800, 108, 110, '#101418', 8),
-          rect(730, 1000, 180, 30, '#1C2026'),
-          fill('M130 1160H680L760 1240H50Z', '#A87444'),
-          rect(50, 1240, 710, 30, '#7A4E30'),
-          [110, 660].map(x => rect(x, 1270, 34, 330, '#6A4228')).join(''),
-          [
-            [270, 1200],
-            [540, 1200],
-          ]
+          rect(0, 0, 1000, 1778, INK),
+          times(13, i => line(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
+          // What the lamp says, once every nine seconds.
+          area('500 620,1100 1180,1100 1560,500 620', LAMP, { opacity: 0.55 }) +
+            area('500 620,-100 -200,160 -200,500 620', LAMP, { opacity: 0.4 }),
+          fill(circle(x, y, r + 44), CREAM) + fill(circle(x, y, r + 8), RUST) + fill(circle(x, y, r - 8), '#9A6E48'),
+          group(
+            { clip: circle(x, y, r - 8) },
+            times(12, i => rect(60, 190 + i * 74, 880, 6, '#7E5636')),
+          ),
+          // The shelf follows the wall.
+          times(9, i =>
+            turned(
+              i < 8
+                ? rect(
+                    x - 31,
+                    y - r + 22,
+                    62,
+                    100,
+                    [RUST, '#2E6A6E', '#7A4A2E', '#3A5A96', '#D8A23A', '#8A2E3A', '#2E6A6E', RUST][i]!,
+                    5,
+                  ) + rect(x - 31, y - r + 92, 62, 12, CREAM)
+                : line(`M${x - 28} ${y - r + 26}H${x + 28}V${y - r + 118}H${x - 28}Z`, CREAM, 5),
+              -44 + i * 11,
+            ),
+          ),
+          turned(rect(x - 44, y - r + 8, 88, 30, '#9AC4CC', 8), 84) +
+            turned(rect(x - 44, y - r + 8, 88, 30, '#9AC4CC', 8), -84),
+          fill(circle(230, 760, 84), '#22282E') +
+            fill(circle(230, 760, 58), '#3A4248') +
+            fill(circle(230, 760, 30), '#16191C'),
+          place(rect(-70, -150, 140, 300, '#3A6A8A', 14) + rect(-58, -140, 116, 70, CREAM, 16), {
+            x: 800,
+            y: 760,
+            turn: 24,
+          }),
+          // One chair pushed back; the other has never been sat in since it was mended.
+          place(rect(-62, -58, 124, 116, '#6A3E26', 14) + rect(-62, 42, 124, 26, '#4A2A1A', 10), {
+            x: 500,
+            y: 430,
+            turn: 180,
+          }),
+          place(rect(-62, -58, 124, 116, '#6A3E26', 14) + rect(-62, 42, 124, 26, '#4A2A1A', 10), {
+            x: 556,
+            y: 938,
+            turn: -24,
+          }),
+          rect(360, 500, 280, 290, '#D8A86A', 16) + rect(360, 774, 280, 16, '#A87A44', 8),
+          [580, 710]
             .map(
-              ([x, y]) =>
-                fill(circle(x!, y!, 84, 22), CREAM) +
-                fill(circle(x!, y!, 58, 14), '#D8CBA8') +
-                thing('cup', x! + 96, y! + 12, 64),
+              (cy, i) =>
+                fill(circle(500, cy, 52), '#FFFFFF') +
+                fill(circle(500, cy, 36), '#E2D8C0') +
+                (i
+                  ? fill(circle(486, 706, 9) + circle(512, 722, 7) + circle(504, 694, 5), '#A8643A')
+                  : line(`M${478} ${cy - 30}L${520} ${cy + 26}`, '#8A7A5A', 4)),
             )
             .join(''),
-          thing('chair', 880, 1480, 470, { colour: RUST, flip: true }),
-          hanging(410, 250, 110, RUST),
+          rect(424, 684, 8, 60, '#8A949A') + rect(570, 684, 8, 60, '#8A949A'),
+          // A rowing boat at the foot of the tower, right side up.
+          place(
+            fill('M0 -150C70 -70 70 80 40 140H-40C-70 80 -70 -70 0 -150Z', RUST) +
+              fill('M0 -110C46 -50 46 70 26 114H-26C-46 70 -46 -50 0 -110Z', '#5E2E1E') +
+              rect(-42, -10, 84, 22, '#D8A86A'),
+            { x: 210, y: 1400, turn: 52 },
+          ),
         ],
-        {
-          dark: [gloom('top', 300, 0.5), gloom('foot', 460, 0.5), gloom('left', 200, 0.35)],
-          light: [shine(410, 280, 620, LAMP, 0.65)],
-        },
+        { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 620, 330, LAMP, 0.3)] },
       );
     },
     // A hundred and twenty steps. The lamp turns like something thinking.
@@ -101,32 +124,42 @@ export const ninthLog: Places = {
       ),
     // Across the water there is a cottage, a bed with two hollows, and thirty calendars.
     cottage: () => {
-      const own = room({ wall: '#D8C49A', floor: '#8A6444', back: [80, 130, 860, 960], beams: '#5E3E2A' });
+      const own = corner({
+        x: 560,
+        foot: 800,
+        high: 700,
+        eye: 470,
+        turn: 42,
+        far: 1000,
+        left: '#C8B488',
+        right: '#B09A70',
+        floor: '#7A563A',
+      });
+      const calendar = (x: number, y: number) =>
+        rect(x, y, 92, 124, CREAM) +
+        rect(x, y, 92, 34, RUST) +
+        times(12, i =>
+          rect(x + 10 + (i % 4) * 20, y + 46 + Math.floor(i / 4) * 25, 13, 15, i === 9 ? RUST : '#C8B48A'),
+        );
       return plate(
         [
-          own.drawing,
-          pane(520, 270, 250, 300, TEAL, {
-            frame: '#FFFFFF',
-            view:
-              sky(['#5E8A96', '#B8D0C8'], 500) +
-              rect(640, 380, 24, 120, CREAM) +
-              fill(circle(652, 372, 22), LAMP) +
-              waves(490, 3, 30, TEAL, DEEP),
-          }),
-          drape(480, 230, 84, 400, RUST, -1),
-          drape(726, 230, 84, 400, RUST, 1),
-          times(5, i => rect(180 + i * 9, 260 + i * 13, 190, 250, i % 2 ? '#E2D2A8' : CREAM, 3)),
-          rect(216, 312, 190, 60, RUST),
-          times(20, i => rect(230 + (i % 5) * 34, 388 + Math.floor(i / 5) * 40, 22, 24, '#C8B48A')),
-          line('M236 396l14 14m0 -14l-14 14M304 396l14 14m0 -14l-14 14', RUST, 5),
-          thing('bed', 400, 1180, 400, { colour: '#3A6A8A' }),
-          thing('boots', 780, 1240, 150),
-          thing('rug', 480, 1530, 130, { colour: '#2E6A6E' }),
-          thing('candle', 860, 990, 110),
+          own.drawing(
+            times(25, i => calendar(-130 - Math.floor(i / 5) * 118, -690 + (i % 5) * 134)) +
+              times(5, i => calendar(20, -690 + i * 134)) +
+              pane(170, -600, 330, 380, '#8AB4B8', {
+                frame: '#FFFFFF',
+                view:
+                  rect(150, -380, 400, 200, TEAL) +
+                  fill('M300 -330L312 -500H338L350 -330Z', CREAM) +
+                  fill(circle(325, -516, 26), LAMP),
+              }),
+          ),
+          own.block(110, 130, 250, 430, 110, '#3A6A8A'),
+          own.block(120, 140, 230, 90, 36, CREAM, 110),
         ],
         {
-          dark: [gloom('top', 260, 0.45), gloom('foot', 440, 0.45), gloom('left', 220, 0.3)],
-          light: [shaft('530 280,770 280,620 1400,200 1400', '#F2FFF2', 0.4, 0.04)],
+          dark: [gloom('foot', 720, 0.5), gloom('top', 200, 0.4), gloom('left', 260, 0.35)],
+          light: [shaft('720 230,960 180,560 1300,100 1200', '#F2FFF2', 0.5, 0.03)],
         },
       );
     },

@@ -1,9 +1,9 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { clouds, crescent, ground, hill, orb, sea, sky } from './kit/land';
-import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
-import { near, terrace } from './kit/town';
+import { crescent, orb, sea, sky } from './kit/land';
+import { down, fill, gloom, line, plate, rect, thing, times, writing } from './kit/sheet';
+import { terrace } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
 
@@ -71,85 +71,144 @@ export const noSuchMonday: Places = {
     paper: 0.08,
   },
   views: {
-    // A lovely gallows. It has a rail on.
+    // A lovely gallows. It has a rail on, and somebody has been eating an apple.
     '': () =>
       plate(
         [
-          sky(['#A88A5E', '#E8CC94', PAPER], 900),
-          clouds(3, 250, 480, PAPER, { size: 140 }),
-          brig(790, 860, 0.62),
-          sea(840, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
-          ground(950, ['#C2A678', '#7A6042']),
-          many(70, 4, ({ between }, i) => {
-            const t = (i / 70) ** 1.3;
-            return fill(circle(between(0, 1000), 980 + t * 780, 26 + t * 46, 9 + t * 15), '#A88A60');
+          sky(['#B89A6A', '#E8CC94', PAPER], 800),
+          orb(500, 470, 150, '#FFF8E2'),
+          brig(500, 720, 0.62),
+          sea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
+          rect(0, 900, 1000, 880, '#C2A678'),
+          times(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
+          // One looks through it.
+          rect(-20, -10, 1040, 84, UMBER) + rect(-20, 54, 1040, 20, '#4E3824'),
+          line('M500 60V236', UMBER, 54) +
+            line('M500 60V236', STRAW, 40) +
+            line('M474 120L526 96M474 160L526 136M474 200L526 176', UMBER, 7),
+          times(5, i => rect(462, 210 + i * 26, 76, 22, i % 2 ? STRAW : '#E2C88E', 10)),
+          line(
+            'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
+            UMBER,
+            56,
+          ),
+          line(
+            'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
+            STRAW,
+            40,
+          ),
+          times(26, i => {
+            const turn = (i / 26) * Math.PI * 2;
+            const [x, y] = [500 + Math.sin(turn) * 256, 606 - Math.cos(turn) * 248];
+            return line(`M${x - 13} ${y - 9}L${x + 13} ${y + 9}`, UMBER, 6);
           }),
-          gallows(130, 1090, 1.06),
-          thing('barrel', 850, 1360, 290),
-          thing('anchor', 690, 1480, 160),
+          // It has been rubbed down with sand, because of the splinters.
+          [110, 890].map(x => rect(x - 22, 1120, 44, 400, RED)).join('') +
+            rect(-20, 1090, 1040, 54, RED, 20) +
+            rect(-20, 1096, 1040, 12, '#D8604E'),
+          fill(
+            'M690 990C650 960 610 1000 616 1050C622 1094 660 1100 690 1090C720 1100 760 1094 764 1050C770 1000 730 960 690 990Z',
+            '#C8302A',
+          ) +
+            fill(circle(756, 1030, 34, 40), '#F6E8C0') +
+            line('M690 990Q690 960 712 946', UMBER, 8) +
+            fill('M700 968Q740 930 770 956Q736 984 700 968Z', '#6A8A4A'),
         ],
-        { lift: 230, dark: [gloom('foot', 460, 0.45), gloom('top', 240, 0.35)] },
+        { dark: [gloom('foot', 420, 0.4), gloom('top', 120, 0.2)] },
       ),
-    // Aboard the brig it is still another day.
+    // On the one side of the rail it is the fourteenth, and on the other the third.
     brig: () =>
       plate(
         [
-          sky(['#3A4044', '#7A8880', '#D8C69A'], 820),
-          crescent(800, 300, 56, PAPER),
-          town(800, 120),
-          rect(0, 796, 1000, 26, UMBER),
-          sea(820, [SLATE, '#2E3A3E'], PAPER, { to: 1000 }),
-          rect(0, 960, 1000, 110, '#8A6844'),
-          times(15, i => rect(i * 70, 900, 14, 90, UMBER)),
-          rect(-10, 880, 1020, 30, '#6A4A30'),
-          ground(1060, ['#C89E66', '#6A4A2E']),
-          boards(1060, '#5A3E28', { count: 13, spread: 280 }),
-          rect(150, -10, 70, 1120, UMBER),
-          rect(-10, 250, 560, 30, UMBER),
-          fill('M-10 276H520Q470 430 540 560H-10Z', PAPER),
-          line('M220 60L1010 890M220 320L900 890', INK, 6),
-          times(6, i => line(`M${470 + i * 84} ${322 + i * 88}V${500 + i * 62}`, INK, 4)),
-          thing('paperlantern', 330, 860, 150),
-          line('M330 560V712', INK, 5),
-          fill('M620 1160H860V1330H620Z', '#8A6040'),
-          rect(606, 1140, 268, 26, UMBER),
-          thing('newspaper', 740, 1150, 90, { turn: 80 }),
-          thing('wheel', 250, 1400, 330),
-          thing('barrel', 880, 1560, 250),
+          rect(0, 0, 500, 1778, down(['#26343E', '#4E6470', '#8A988A'], 0, 1000)),
+          rect(500, 0, 500, 1778, down(['#B8834A', '#E8C27A', PAPER], 0, 1000)),
+          writing('14', 236, 360, 250, PAPER, 7.4),
+          writing('3', 754, 360, 250, RED, 7.4),
+          crescent(120, 130, 44, PAPER),
+          orb(886, 130, 44, '#FFF8E2'),
+          // England.
+          group(
+            { clip: box(0, 0, 470, 1778) },
+            town(790, 150),
+            rect(0, 786, 480, 190, '#6A5A44'),
+            times(12, i => rect(i * 64, 786, 5, 190, INK)),
+            gallows(150, 786, 0.36),
+            sea(960, [SLATE, '#2E3A3E'], PAPER, { count: 22 }),
+          ),
+          // Sweden, which is a ship.
+          group(
+            { clip: box(530, 0, 480, 1778) },
+            rect(730, 500, 46, 700, UMBER) + rect(560, 560, 460, 26, UMBER),
+            fill('M566 584H1020V780Q800 720 566 790Z', PAPER),
+            rect(530, 1000, 480, 780, '#C89E66'),
+            times(6, i => line(`M${560 + i * 90} 1000L${500 + i * 180} 1778`, '#8A6844', 6)),
+            rect(600, 1120, 360, 34, '#8A5A34') + rect(640, 1154, 26, 180, UMBER) + rect(900, 1154, 26, 180, UMBER),
+            [660, 780, 900]
+              .map(
+                x =>
+                  fill(`M${x - 46} 1076H${x + 46}Q${x + 36} 1122 ${x} 1122Q${x - 36} 1122 ${x - 46} 1076Z`, '#FFFFFF') +
+                  rect(x - 46, 1070, 92, 12, '#9AAE4E', 6),
+              )
+              .join(''),
+            rect(880, 790, 130, 96, '#2A5A9A') +
+              rect(916, 790, 20, 96, '#F2C23A') +
+              rect(880, 828, 130, 20, '#F2C23A') +
+              rect(874, 780, 10, 220, INK),
+          ),
+          // One is eleven days wide.
+          rect(462, 0, 76, 1778, RED) +
+            rect(462, 0, 18, 1778, '#D8604E') +
+            times(11, i => rect(462, 90 + i * 156, 76, 14, '#8A241C')),
         ],
-        { dark: [gloom('foot', 460, 0.5), gloom('top', 240, 0.4)], light: [shine(330, 790, 360, '#FFE2A0', 0.7)] },
+        { dark: [gloom('foot', 420, 0.45)] },
       ),
-    // All Marram has come out on the quay to watch the seventh.
-    quay: () =>
-      plate(
+    // All Marram has come out on the quay to watch the seventh. It is a minute to eight.
+    quay: () => {
+      const onlooker = (x: number, y: number, u: number, i: number) =>
+        place(
+          fill(
+            'M-74 190V60C-74 10 -40 -4 0 -4C40 -4 74 10 74 60V190Z',
+            [SLATE, '#8A3A2E', UMBER, '#A8844E', '#4A5A5E'][i % 5]!,
+          ) +
+            fill(circle(0, -50, 42, 50), ['#F0CDA8', '#E2B48E', '#F6DCC0'][i % 3]!) +
+            [
+              () => fill('M-84 -76Q0 -104 84 -76L40 -84L34 -134H-34L-40 -84Z', INK),
+              () => fill('M-54 -40C-64 -120 64 -120 54 -40C40 -84 -40 -84 -54 -40Z', PAPER),
+              () => fill('M-80 -84L0 -136L80 -84Q0 -64 -80 -84Z', INK),
+              () => fill('M-48 -56C-52 -116 52 -116 48 -56L60 -46H-60Z', '#8A3A2E'),
+            ][(i * 3) % 4]!() +
+            [-15, 15].map(dx => fill(circle(dx, -50, 5.5), INK)).join('') +
+            (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : line('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
+          { x, y, scale: u },
+        );
+      return plate(
         [
-          sky(['#D8C69A', PAPER], 800),
-          orb(230, 470, 74, '#FFFBEA'),
-          hill(760, 90, '#B8A880', { seed: 5 }),
-          rect(540, 320, 110, 500, '#D8C296'),
-          fill('M524 324L595 150L666 324Z', SLATE),
-          fill(circle(595, 440, 38), PAPER),
-          line('M595 440V412M595 440H616', INK, 6),
-          town(850),
-          rect(0, 846, 1000, 130, '#A88A60'),
-          times(12, i => rect(i * 90, 846, 5, 130, INK)),
-          many(34, 8, ({ between, pick }, i) => {
-            const x = i * 30 + between(-8, 8);
-            const c = pick([RED, SLATE, UMBER, STRAW, PAPER]);
-            return (
-              fill(`M${x - 16} 850V${812}q16 -18 32 0V850Z`, c) +
-              fill(circle(x, 790, 12), '#E8C8A0') +
-              rect(x - 15, 776, 30, 6, INK)
-            );
-          }),
-          gallows(700, 850, 0.52),
-          sea(970, ['#94A294', SLATE, '#2E3A3E'], PAPER, { count: 24 }),
-          thing('rowboat', 280, 1230, 170, { colour: UMBER }),
-          near.rail(1440, UMBER, { gap: 150, thick: 34 }),
-          thing('goose', 760, 1412, 130),
-          line('M90 1778V-10M90 300L-10 500', STRAW, 16),
+          sky(['#D8C69A', PAPER], 700),
+          town(560, 210),
+          rect(360, 150, 280, 460, '#D8C296') + fill('M336 156L500 -60L664 156Z', SLATE),
+          fill(circle(500, 310, 112), INK) + fill(circle(500, 310, 98), '#FFF8E2'),
+          times(12, i => `<g transform="rotate(${i * 30} 500 310)">${rect(497, 220, 6, 18, INK)}</g>`),
+          line('M500 310L446 342M500 310L492 232', RED, 10),
+          rect(0, 560, 1000, 440, '#8A7048'),
+          [0, 1, 2]
+            .map(row =>
+              times(9 - row, i =>
+                onlooker(40 + row * 50 + i * (118 + row * 16), 640 + row * 130, 0.62 + row * 0.16, i * 2 + row * 3),
+              ),
+            )
+            .join(''),
+          rect(0, 990, 1000, 800, '#A88A60') + rect(0, 990, 1000, 26, '#C8AC7E'),
+          times(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
+            rect(0, 1106, 1000, 6, UMBER),
+          sea(1204, [SLATE, '#2E3A3E'], PAPER, { count: 12 }),
+          // The rail again: the under-sheriff has been up since four.
+          [120, 880].map(x => rect(x - 22, 1420, 44, 380, RED)).join('') +
+            rect(-20, 1390, 1040, 54, RED, 20) +
+            rect(-20, 1396, 1040, 12, '#D8604E'),
+          thing('seagull', 260, 1394, 130),
         ],
-        { lift: 220, dark: [gloom('foot', 440, 0.5)] },
-      ),
+        { dark: [gloom('foot', 300, 0.4)] },
+      );
+    },
   },
 };

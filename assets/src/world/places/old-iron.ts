@@ -1,9 +1,9 @@
 import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
-import { blades, clouds, hill, orb, rocks, sea, sky } from './kit/land';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near, skyline } from './kit/town';
+import { blades, clouds, hill, orb, sky } from './kit/land';
+import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import { near } from './kit/town';
 
 const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C8', '#6A5248'];
 
@@ -64,65 +64,80 @@ export const oldIron: Places = {
     ridge: () =>
       plate(
         [
-          sky(['#C8522E', '#FFA84A', '#FFE2A0'], 850),
-          orb(240, 470, 110, CREAM),
-          clouds(3, 200, 420, '#FFC87A', { size: 140, opacity: 0.8 }),
-          hill(860, 110, '#C8703A', { seed: 9 }),
+          sky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
+          orb(600, 430, 270, '#FFF0B0'),
+          clouds(3, 150, 330, '#FF8A6A', { size: 130, opacity: 0.9 }),
+          hill(760, 70, '#8A2E6A', { seed: 9, to: '#5A2060' }),
           [
-            [330, 840, 0.46],
-            [470, 850, 0.6],
-            [590, 850, 0.5],
-            [200, 870, 0.36],
-            [660, 850, 0.4],
+            [70, 740, 0.46],
+            [190, 736, 0.6],
+            [330, 742, 0.5],
+            [900, 740, 0.56],
           ]
-            .map(([x, y, u]) => fallen(x!, y!, u!, '#8A4628'))
+            .map(([x, y, u]) => fallen(x!, y!, u!, '#4A2468'))
             .join(''),
-          hill(1030, 70, '#A85A2E', { seed: 4 }),
-          fallen(800, 1190, 1.7, '#5E2E1E'),
-          fill('M740 600q60 -60 130 0l-10 40h-110Z', '#7A9A3E'),
-          thing('nest', 800, 566, 60),
-          blades(1100, 100, '#7A6A2E', { count: 60 }),
-          near.bank(1470, '#4A2214', 60),
-          blades(1480, 170, '#6A5A26', { count: 50 }),
-          thing('daisy', 220, 1560, 170),
-          thing('rifle', 330, 1620, 330, { turn: 40 }),
-        ],
-        { lift: 180, dark: [gloom('foot', 440, 0.45)], light: [shine(240, 470, 480, CREAM, 0.6)] },
-      ),
-    // It is thin and white. It walks on its own reflection, and hums.
-    tower: () =>
-      plate(
-        [
-          sky(['#5E2A2A', '#D8683A', '#FFC87A'], 860),
-          orb(730, 640, 130, '#FFF0B8'),
-          clouds(4, 200, 500, '#A8483A', { opacity: 0.6, size: 170, seed: 7 }),
-          skyline(850, 50, '#8A3E2A', { count: 30 }),
-          sea(850, ['#F2A85A', '#8A4430', INK], CREAM, { x: 500, count: 34, spread: 380 }),
-          fill('M236 850L260 300Q280 230 300 300L324 850Z', '#FFFDF4'),
-          fill('M280 252Q292 260 300 300L324 850H290Z', '#E2CDBA'),
-          times(5, i => rect(268, 350 + i * 90, 24, 26, i === 1 ? '#FF6A3A' : '#E8C8A8', 12)),
-          [
-            [-1, 90],
-            [1, 100],
-          ]
-            .map(([side, w]) =>
-              line(`M${280 + side! * 20} 640Q${280 + side! * w!} 560 ${280 + side! * (w! + 40)} 860`, '#FFFDF4', 16),
-            )
-            .join(''),
-          fill('M240 870L268 1230H292L320 870Z', '#FFF2D8', { opacity: 0.5 }),
-          times(5, i =>
-            line(`M${280 - 90 - i * 44} 330q${90 + i * 44} ${-110 - i * 40} ${180 + i * 88} 0`, CREAM, 5, {
-              opacity: 0.6 - i * 0.1,
+          hill(930, 50, '#4A1E5E', { seed: 4, to: '#24104A' }),
+          under(610, 960, 300, 0.5),
+          // Somebody has moved in where it used to think.
+          fallen(610, 960, 1.76, '#1E8A8A'),
+          thing('nest', 610, 318, 76) + thing('bluebird', 652, 270, 66, { colour: '#FFC04A' }),
+          blades(990, 90, '#7A2E6A', { count: 60 }),
+          near.bank(1240, '#3A1858', 50),
+          times(3, r =>
+            times(9 - r * 2, i => {
+              const x = 500 + (i - (8 - r * 2) / 2) * (125 + r * 50) + (r % 2) * 40;
+              return thing('poppy', x, 1300 + r * 190 + ((i * 53) % 70), 150 + r * 80, { colour: '#FF4A3A' });
             }),
           ),
-          near.bank(1380, '#3A1A10', 90),
-          blades(1420, 200, '#4E2614', { count: 50 }),
-          rocks(1640, 140, '#5E3422', { count: 4 }),
+          blades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
         ],
         {
-          dark: [gloom('foot', 400, 0.5), gloom('top', 240, 0.35)],
-          light: [shine(280, 400, 330, CREAM, 0.5), shine(730, 640, 420, SUN, 0.5)],
+          inks: ['#160A34', '#5A2070', '#E0486A', '#FFB04A', '#FFFBE4'],
+          dark: [gloom('foot', 360, 0.35)],
+          light: [shine(600, 430, 480, '#FFF0B0', 0.35)],
         },
       ),
+    // It is thin and white, and hums. For the bunting it has stopped, to read.
+    tower: () => {
+      const flags = 'HAPPY 90TH MRS COBB';
+      return plate(
+        [
+          sky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
+          orb(240, 520, 150, '#FFF0B8'),
+          // It has bent down.
+          line('M690 1180L700 760M810 1180L800 760', CREAM, 30),
+          line('M750 690V430C750 170 640 120 400 190', '#E2B890', 176) +
+            line('M736 690V430C736 190 630 130 400 186', CREAM, 148),
+          `<g transform="rotate(-16 390 192)">${fill(circle(380, 192, 70, 108), '#E2B890') + fill(circle(366, 192, 58, 92), '#3AA8C8') + fill(circle(352, 170, 20, 32), '#FFFFFF')}</g>`,
+          [0, 1, 2]
+            .map(i =>
+              line(`M${250 - i * 56} ${150 - i * 26}Q${216 - i * 60} 220 ${262 - i * 56} ${290 + i * 22}`, CREAM, 9, {
+                opacity: 0.8 - i * 0.2,
+              }),
+            )
+            .join(''),
+          line('M-20 300Q480 520 1020 260', INK, 7),
+          [...flags]
+            .map((letter, i) => {
+              if (letter === ' ') return '';
+              const x = 14 + i * 54;
+              const t = (x + 20) / 1040;
+              const y = 300 * (1 - t) ** 2 + 2 * 520 * t * (1 - t) + 260 * t * t;
+              return (
+                fill(`M${x - 25} ${y}H${x + 25}L${x} ${y + 96}Z`, ['#D8403A', SUN, '#3A8AA8'][i % 3]!) +
+                writing(letter, x, y + 28, 28, CREAM, 7)
+              );
+            })
+            .join(''),
+          hill(900, 40, '#A8602E', { seed: 3 }),
+          // Forty machines, who have all gone down on the same knee.
+          times(6, i => fallen(70 + i * 170, 1010 + (i % 2) * 60, 0.3 + (i % 2) * 0.05, i % 2 ? RUST : '#8A3A1E')),
+          blades(1300, 200, '#E8A23A', { count: 90 }) + rect(0, 1290, 1000, 500, '#B8702E'),
+          blades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
+          thing('cow', 170, 1450, 190, { colour: CREAM }),
+        ],
+        { dark: [gloom('foot', 300, 0.4)], light: [shine(240, 520, 360, '#FFF0B8', 0.4)] },
+      );
+    },
   },
 };

@@ -1,9 +1,7 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { shelves } from './kit/furnishing';
-import { ground, sky } from './kit/land';
-import { door, room } from './kit/rooms';
-import { area, dim, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { sky } from './kit/land';
+import { fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, DEEP, BRONZE, LAMP] = ['#080816', '#1C1C44', '#A8642A', '#FFC05A'];
@@ -27,16 +25,35 @@ const cave = (colour = '#14142E') =>
     'M-20 -20H1020V330C940 210 900 290 830 180C760 90 690 210 600 130C520 70 450 170 370 110C280 60 210 220 130 170C80 150 40 290 -20 340Z',
     colour,
   );
-/** The city hangs from the rock like a chandelier. */
-const city = () =>
-  many(30, 9, ({ between, next }) => {
-    const [x, w, h] = [between(20, 930), between(40, 100), between(200, 720)];
-    const top = 130 + Math.abs(x - 500) * 0.22;
-    return (
-      fill(`M${x} ${top}h${w}v${h}l${-w / 2} ${w * 0.9}l${-w / 2} ${-w * 0.9}Z`, next() < 0.5 ? '#3E3E86' : '#30306C') +
-      times(Math.floor(h / 40), r => (next() < 0.62 ? rect(x + w * 0.3, top + 30 + r * 36, w * 0.34, 15, LAMP, 4) : ''))
-    );
-  });
+/** The city hangs from the rock like a chandelier that somebody forgot. */
+const city = () => {
+  const tier = (y: number, half: number, houses: number, u: number) =>
+    times(houses, i => {
+      const t = (i + 0.5) / houses;
+      const x = 500 + (t * 2 - 1) * half;
+      const drop = Math.sin(t * Math.PI) * 46 * u;
+      const [w, h] = [((half * 2) / houses) * 0.86, (110 + ((i * 37) % 60)) * u];
+      const wall = i % 2 ? '#4A4A9A' : '#3A3A80';
+      return (
+        fill(`M${x - w / 2} ${y + drop}L${x} ${y + drop - w * 0.6}L${x + w / 2} ${y + drop}Z`, '#24245E') +
+        rect(x - w / 2, y + drop, w, h, wall) +
+        fill(`M${x - w / 2} ${y + drop + h}H${x + w / 2}L${x} ${y + drop + h + w * 0.8}Z`, '#24245E') +
+        [0.28, 0.62]
+          .map((at, k) =>
+            rect(x - w * 0.24, y + drop + h * at, w * 0.48, h * 0.17, (i * 3 + k) % 5 ? LAMP : '#1C1C44', 4),
+          )
+          .join('')
+      );
+    }) + line(`M${500 - half} ${y + 6}Q500 ${y + 96 * u} ${500 + half} ${y + 6}`, BRONZE, 13 * u);
+  return (
+    line('M500 -20V330', BRONZE, 18) +
+    times(6, i => line(circle(500, 20 + i * 52, 17, 24), '#7A4A26', 9)) +
+    line('M500 170L90 560M500 170L910 560M500 170L260 640M500 170L740 640', BRONZE, 7) +
+    tier(290, 170, 4, 0.8) +
+    tier(450, 300, 6, 0.95) +
+    tier(630, 430, 7, 1.15)
+  );
+};
 
 export const orrinDeep: Places = {
   manner: {
@@ -52,97 +69,126 @@ export const orrinDeep: Places = {
       plate(
         [
           sky([INK, DEEP, '#2E2E66'], 1500),
-          city(),
           cave(),
-          times(11, i =>
-            area(
-              `${1020 - i * 86} ${960 + i * 62},${940 - i * 86} ${960 + i * 62},${940 - i * 86} ${990 + i * 62},${1020 - i * 86} ${990 + i * 62}`,
-              '#4A4A7E',
-            ),
-          ),
-          area('1000 990,80 1640,80 1778,1000 1778', '#24244E'),
-          area('-20 1180,560 1180,640 1260,-20 1260', '#5A5488'),
-          area('-20 1260,640 1260,600 1778,-20 1778', '#2E2C58'),
-          times(7, i => rect(40 + i * 84, 1020, 9, 170, '#7A4A26')),
-          rect(-10, 1004, 600, 20, BRONZE),
-          oil(210, 560, 1.5, false),
-          oil(800, 480, 1.15),
-          line('M-20 60Q500 150 1020 40', '#3A2A2A', 8),
-          [760, 590].map((x, i) => oil(x, 1130 + i * 130, 0.42)).join(''),
-          [420, 600].map((x, i) => oil(x, 330 + i * 20, 0.5)).join(''),
-          thing('wateringcan', 460, 1190, 130, { colour: BRONZE }),
+          city(),
+          rect(-10, 1180, 1020, 60, '#5A5488') + rect(-10, 1240, 1020, 560, '#24244E'),
+          times(9, i => rect(20 + i * 122, 1010, 13, 180, '#7A4A26')) + rect(-10, 990, 1020, 28, BRONZE),
+          // One is told to always count.
+          ['40', '39', '38']
+            .map(
+              (count, i) =>
+                writing(count, 250 + i * 250, 1400, 110, i < 2 ? '#5A5488' : '#C8C0E8', 4) +
+                (i < 2 ? line(`M${170 + i * 250} 1450L${330 + i * 250} 1350`, '#C8C0E8', 9) : ''),
+            )
+            .join(''),
+          oil(170, 1150, 1.35, false),
+          // It was pinched.
+          line('M170 980C130 900 220 860 180 780S230 680 190 620', '#8A8AB8', 13, { opacity: 0.7 }),
+          thing('wateringcan', 800, 1190, 170, { colour: BRONZE }),
         ],
         {
-          dark: [gloom('foot', 520, 0.55), gloom('top', 160, 0.4), gloom('left', 200, 0.3)],
-          light: [shine(800, 420, 420, LAMP, 0.85), shine(420, 620, 420, '#FF9A5A', 0.35)],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 100, 0.2), gloom('right', 100, 0.2)],
+          light: [shine(500, 560, 480, LAMP, 0.35)],
         },
       ),
-    // Old Pym sells the oil. Behind him the dark stands in the doorway.
-    pym: () => {
-      const shop = room({ wall: '#5A4058', floor: '#4A3444', back: [100, 130, 860, 960], beams: '#24182E' });
-      return plate(
+    // Old Pym may have been putting a little water in. One part in ten. For the children.
+    pym: () =>
+      plate(
         [
-          shop.drawing,
-          door(560, 960, 230, 600, '#3A2638', { open: '#06060F', arch: true, frame: BRONZE }),
-          shelves(
-            140,
-            250,
-            350,
-            560,
-            '#7A4A30',
-            ['jars', 'bottles', 'jars', 'bottles'],
-            ['#D8943A', '#A8642A', '#E8B85A', '#7A5A3A'],
-            6,
-          ),
-          rect(60, 1070, 560, 50, '#8A5A34'),
-          rect(80, 1120, 520, 330, '#5A3822'),
-          times(5, i => rect(92 + i * 102, 1140, 90, 290, '#6A442A')),
-          thing('barrel', 760, 1270, 330),
-          thing('cauldron', 230, 1076, 150, { colour: '#8A5A2E' }),
-          thing('wateringcan', 430, 1076, 130, { colour: BRONZE }),
-          [
-            [330, 230, 0.7],
-            [860, 400, 0.9],
-          ]
-            .map(([x, y, u]) => oil(x!, y!, u!))
+          rect(0, 0, 1000, 1778, '#2A1E3E'),
+          times(2, r => rect(0, 420 + r * 400, 1000, 46, BRONZE) + rect(0, 466 + r * 400, 1000, 22, '#5A3418')),
+          times(10, i => {
+            const [x, foot] = [104 + (i % 5) * 198, 420 + Math.floor(i / 5) * 400];
+            const isWater = i === 7;
+            return (
+              rect(x - 78, foot - 270, 156, 270, isWater ? '#2A5A8A' : '#B86A24', 30) +
+              rect(x - 64, foot - 210, 128, 196, isWater ? '#6AB8E8' : LAMP, 22) +
+              (isWater
+                ? thing('fish', x, foot - 76, 56, { colour: '#FF9A4A' })
+                : fill(
+                    `M${x} ${foot - 186}C${x + 44} ${foot - 120} ${x + 36} ${foot - 46} ${x} ${foot - 42}C${x - 36} ${foot - 46} ${x - 38} ${foot - 110} ${x} ${foot - 186}Z`,
+                    '#FFF2C0',
+                  )) +
+              rect(x - 52, foot - 308, 104, 46, '#8A5A34', 10) +
+              rect(x - 50, foot - 190, 18, 130, '#FFFFFF', 9, { opacity: 0.35 })
+            );
+          }),
+          rect(0, 1010, 1000, 70, '#C8843E') + rect(0, 1080, 1000, 700, '#4A2C24'),
+          times(6, i => rect(20 + i * 164, 1120, 140, 420, '#5A382C')),
+          // His ladle has not stopped dripping.
+          line('M700 960L880 720', BRONZE, 22) +
+            fill('M600 920H740C740 1000 700 1020 670 1020C630 1020 600 990 600 920Z', '#8A9AB8') +
+            fill(circle(670, 922, 70, 15), '#6AB8E8'),
+          [1100, 1190, 1320]
+            .map((y, i) =>
+              fill(
+                `M670 ${y - 34}C${690 + i * 3} ${y} ${688 + i * 3} ${y + 22} 670 ${y + 22}C${652 - i * 3} ${y + 22} ${650 - i * 3} ${y} 670 ${y - 34}Z`,
+                '#6AB8E8',
+              ),
+            )
             .join(''),
-          line('M890 1500L930 560Q940 470 880 480', '#6A4A34', 16),
+          thing('wateringcan', 240, 1016, 190, { colour: BRONZE }),
+          // A customer, who has all night.
+          fill(
+            'M60 1800C70 1500 160 1400 300 1370C250 1290 250 1180 330 1130C400 1090 500 1100 550 1160C610 1240 580 1330 530 1370C680 1400 760 1500 780 1800Z',
+            '#07071A',
+          ) +
+            [376, 480]
+              .map(x => fill(circle(x, 1240, 22, 30), LAMP) + fill(circle(x + 4, 1244, 8, 16), '#07071A'))
+              .join('') +
+            fill('M690 1560C740 1480 790 1330 800 1100L860 1100C870 1330 840 1560 780 1660Z', '#07071A') +
+            times(4, i => rect(796 + i * 19, 1040 + (i % 3) * 8, 16, 80, '#07071A', 8)),
+          fill(circle(828, 1030, 30, 11), '#E8B84A'),
         ],
         {
-          dark: [gloom('foot', 480, 0.5), gloom('top', 240, 0.5), dim(675, 660, 240, 0.7, 420)],
-          light: [shine(330, 200, 520, LAMP, 0.7), shine(860, 350, 300, LAMP, 0.5)],
+          dark: [gloom('foot', 200, 0.3), gloom('left', 120, 0.3), gloom('right', 120, 0.3)],
+          light: [shine(330, 300, 420, LAMP, 0.35), shine(800, 320, 360, LAMP, 0.35)],
+        },
+      ),
+    // They do not go out like lamps, one here and one there. They go out like words. That is an M.
+    wall: () => {
+      const isLetter = (c: number, r: number) => c === 1 || c === 7 || (r === c - 1 && c < 5) || (r === 7 - c && c > 3);
+      const spots = Array.from({ length: 54 }, (_, i) => ({ c: i % 9, r: Math.floor(i / 9) }));
+      const flame = (x: number, y: number) =>
+        fill(
+          `M${x} ${y - 44}C${x + 34} ${y} ${x + 24} ${y + 36} ${x} ${y + 38}C${x - 24} ${y + 36} ${x - 32} ${y + 4} ${x} ${y - 44}Z`,
+          '#FFF2C0',
+        );
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#2A1A5E'),
+          masonry(0, 0, 1000, 1180, '#3E2A8A', { high: 96, wide: 240, seam: '#2E1E6E' }),
+          spots
+            .map(({ c, r }) => {
+              const [x, y] = [52 + c * 112, 130 + r * 126];
+              const isLit = isLetter(c, r);
+              return (
+                fill(
+                  `M${x - 40} ${y + 46}V${y - 14}Q${x} ${y - 78} ${x + 40} ${y - 14}V${y + 46}Z`,
+                  isLit ? '#F2842E' : '#160E3A',
+                ) + (isLit ? flame(x, y) : '')
+              );
+            })
+            .join(''),
+          // She stands on the last step, and has put the long hook down.
+          fill('M-20 1180H1020V1800H-20Z', '#0A0820'),
+          times(5, i =>
+            rect(-20, 1180 + i * 120, 1040, 26, ['#F2842E', '#8A3A62', '#5A2E6A', '#3A2458', '#24184A'][i]!),
+          ),
+          line('M640 1180V760C640 690 560 690 560 750', '#0A0820', 17),
+          fill(
+            `M424 1186L456 920C466 866 550 866 562 920L606 1186Z${circle(510, 826, 40, 48)}${circle(506, 764, 19)}`,
+            '#0A0820',
+          ),
+          line('M550 920L640 990', '#0A0820', 34) +
+            line('M546 800C556 830 548 856 534 872M562 920L606 1186', '#F2842E', 7),
+        ],
+        {
+          inks: [INK, '#3A2080', '#A83A6A', '#FFA04A', '#FFF4CC'],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 100, 0.25), gloom('right', 100, 0.25)],
+          light: [shine(500, 480, 560, '#FFC87A', 0.45)],
         },
       );
     },
-    // Below the last lit step there is a wall, and it can be read.
-    wall: () =>
-      plate(
-        [
-          rect(0, 0, 1000, 1778, '#10102A'),
-          masonry(0, 0, 1000, 1180, '#1E1E48', { high: 96, wide: 240 }),
-          times(6, r =>
-            times(9, i => {
-              const isOn = (i * 7 + r * 5) % 4 > 0;
-              return (
-                fill(circle(110 + i * 98, 190 + r * 130, 22), '#0C0C22') +
-                (isOn ? fill(`M${110 + i * 98} ${160 + r * 130}q22 36 0 50q-22 -14 0 -50Z`, '#BFE2FF') : '')
-              );
-            }),
-          ),
-          ground(1180, ['#2E2E5E', INK]),
-          times(
-            6,
-            i =>
-              rect(-20 + i * 40, 1180 + i * 96, 1040 - i * 80, 40, '#4A4A86') +
-              rect(-20 + i * 40, 1220 + i * 96, 1040 - i * 80, 56, '#1C1C42'),
-          ),
-          oil(880, 1120, 1.2),
-          thing('knife', 190, 1240, 130, { turn: 80 }),
-        ],
-        {
-          dark: [gloom('left', 240, 0.5), gloom('foot', 460, 0.6), gloom('top', 200, 0.5)],
-          light: [shine(880, 1060, 420, LAMP, 0.8), shine(420, 460, 520, '#8AB8FF', 0.4)],
-        },
-      ),
   },
 };

@@ -1,134 +1,215 @@
 import { circle } from '../../lib/path';
-import { group } from '../../lib/svg';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { blades, ground, hill, orb, sky, stars, wood } from './kit/land';
-import { room } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { corner } from './kit/corner';
+import { blades, ground, orb, sky, stars } from './kit/land';
+import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from './kit/sheet';
 
-const [INK, INDIGO, MIST, GREEN, WHITE] = ['#0A0820', '#261E5E', '#B8A8E8', '#5AC88A', '#F4F0FF'];
+const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
 
 const space = (y = 1778) => sky([INK, '#1A1450', '#4A2A8A'], y) + stars(150, y, WHITE, 11);
-const pod = (x: number, y: number, u: number, isOpen = false) =>
-  fill(
-    `M${x - 90 * u} ${y}V${y - 330 * u}C${x - 90 * u} ${y - 450 * u} ${x + 90 * u} ${y - 450 * u} ${x + 90 * u} ${y - 330 * u}V${y}Z`,
-    '#8A80C0',
-  ) +
-  fill(
-    `M${x - 68 * u} ${y - 40 * u}V${y - 320 * u}C${x - 68 * u} ${y - 420 * u} ${x + 68 * u} ${y - 420 * u} ${x + 68 * u} ${y - 320 * u}V${y - 40 * u}Z`,
-    isOpen ? INDIGO : '#9AE2E8',
-  ) +
-  (isOpen
-    ? ''
-    : fill(
-        circle(x, y - 300 * u, 26 * u, 32 * u) +
-          `M${x - 50 * u} ${y - 50 * u}V${y - 190 * u}Q${x} ${y - 280 * u} ${x + 50 * u} ${y - 190 * u}V${y - 50 * u}Z`,
-        '#5E7AB0',
-      )) +
-  fill(circle(x, y - 16 * u, 10 * u), isOpen ? '#FF8A6A' : GREEN);
 
 export const quietBetween: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     // Cold air. A white ceiling. Nine thousand are asleep, and one is not.
     '': () => {
-      const ward = room({
-        wall: '#B4A8DC',
-        floor: '#8A7EC0',
-        back: [330, 330, 700, 780],
-        laid: 'tiles',
-        joint: '#9A90CC',
-        roof: '#D8D0F0',
+      const ward = corner({
+        x: 730,
+        foot: 730,
+        high: 760,
+        eye: 500,
+        turn: 50,
+        far: 900,
+        left: '#A89CD4',
+        right: '#8A7EBE',
+        floor: '#6A5EA4',
+        roof: '#4A4086',
+        isPlain: true,
       });
+      const sleepers = (from: number, columns: number) =>
+        times(columns * 5, i => {
+          const [x, y] = [from + Math.floor(i / 5) * 124, -736 + (i % 5) * 148];
+          const isOpen = from < 0 && i === 27;
+          return (
+            rect(x + 8, y, 108, 132, '#D8D0F0', 44) +
+            rect(x + 20, y + 12, 84, 108, isOpen ? INK : '#8AE0EA', 36) +
+            (isOpen
+              ? ''
+              : fill(circle(x + 62, y + 54, 17, 21), '#4A6AA8') +
+                fill(
+                  `M${x + 30} ${y + 119}C${x + 34} ${y + 74} ${x + 90} ${y + 74} ${x + 94} ${y + 119}Z`,
+                  '#4A6AA8',
+                )) +
+            fill(circle(x + 62, y + 126, 5), isOpen ? '#FF8A6A' : GREEN)
+          );
+        });
+      const ladder =
+        [-590, -500].map(x => rect(x, -760, 14, 770, WHITE)).join('') +
+        times(13, i => rect(-590, -730 + i * 58, 100, 11, WHITE));
       return plate(
         [
-          ward.drawing,
-          fill(circle(515, 520, 110), INK) +
-            group({ clip: circle(515, 520, 98) }, space(700)) +
-            line('M405 520a110 110 0 1 0 220 0a110 110 0 1 0 -220 0', WHITE, 13),
-          [1.15, 1.7, 2.6].map(s => ward.roof(480, 550, s, s * 1.3, WHITE)).join(''),
-          [
-            [300, 860, 0.62],
-            [740, 860, 0.62],
-            [195, 1010, 1],
-            [850, 1010, 1],
-            [40, 1330, 1.75],
-            [985, 1330, 1.75],
-          ]
-            .map(([x, y, u], i) => pod(x!, y!, u!, i === 4))
-            .join(''),
-          thing('cup', 330, 1250, 80, { colour: WHITE }),
-          rect(250, 1250, 160, 18, '#7A70B0', 8),
-          rect(322, 1260, 16, 190, '#7A70B0'),
+          ward.drawing(sleepers(-1240, 10) + sleepers(6, 5) + ladder),
+          times(9, i => ward.lying(rect(i * 124 + 40, 60, 70, 330, '#8478BE', 30))),
+          gloom('foot', 800, 0.6),
+          gloom('right', 260, 0.4),
         ],
-        { dark: [gloom('foot', 520, 0.5), gloom('top', 160, 0.2)], light: [shine(515, 420, 480, WHITE, 0.5)] },
+        {
+          dark: [gloom('top', 200, 0.3)],
+          light: [shine(300, 420, 260, '#D8FCFF', 0.35)],
+        },
       );
     },
     // There is a wood on deck six. There are bees; nobody will go into how.
     wood: () =>
       plate(
         [
-          space(900),
-          times(7, i => line(`M${i * 170 - 20} -20Q${500 + (i - 3) * 90} 500 ${i * 170 - 20} 1000`, MIST, 13)),
-          [260, 560].map(y => line(`M-20 ${y}Q500 ${y - 130} 1020 ${y}`, MIST, 10)).join(''),
-          orb(720, 330, 60, '#F2D8A8'),
-          hill(940, 60, '#2E6A5E', { seed: 5 }),
-          wood('round', 980, 420, '#3E9A6A', { count: 7, seed: 4 }),
-          wood('round', 1090, 560, '#2E7A5E', { count: 2, from: -40, to: 200 }),
-          wood('poplar', 1100, 620, '#2A6A56', { count: 2, from: 820, to: 1040 }),
-          ground(1100, ['#5AA86A', '#1E4A4A']),
-          area('440 1100,560 1100,760 1778,160 1778', '#C8B8E0'),
-          thing('bench', 270, 1330, 200, { colour: '#A88AC8' }),
-          many(9, 4, ({ between }) => thing('bee', between(80, 900), between(700, 1250), between(22, 40))),
-          thing('sunflower', 870, 1510, 380),
-          thing('daisy', 770, 1560, 190),
-          thing('tulip', 110, 1600, 230),
-          blades(1778, 190, '#1E5A4A', { count: 60 }),
+          rect(0, 0, 1000, 1778, '#4A3E96'),
+          fill('M40 960V500C40 60 960 60 960 500V960Z', '#2A1E6A'),
+          group(
+            { clip: 'M64 960V500C64 90 936 90 936 500V960Z' },
+            space(960),
+            orb(800, 300, 60, '#FFB88A'),
+            fill(circle(800, 300, 104, 20), 'none', { stroke: '#FFE2C0', strokeWidth: 7 }),
+          ),
+          [0.3, 0.62]
+            .map(t =>
+              line(
+                `M${500 - 440 * t} 960V${470}C${500 - 440 * t} ${170} ${500 + 440 * t} ${170} ${500 + 440 * t} 470V960`,
+                '#8A7ACC',
+                7,
+              ),
+            )
+            .join('') + line('M500 170V960M64 560H936', '#8A7ACC', 7),
+          // Apple (sharp). That was eight years.
+          line(
+            'M500 1000C490 860 520 740 500 620M500 760C430 700 400 640 390 580M506 720C580 680 610 630 620 570',
+            '#8A5A4A',
+            40,
+          ),
+          [
+            [500, 460, 170],
+            [350, 530, 130],
+            [650, 520, 136],
+            [430, 380, 110],
+            [590, 390, 116],
+          ]
+            .map(([x, y, r], i) => fill(circle(x!, y!, r!), i % 2 ? '#4AB07A' : GREEN))
+            .join(''),
+          [
+            [420, 430],
+            [560, 360],
+            [640, 560],
+            [350, 590],
+            [510, 520],
+          ]
+            .map(([x, y]) => fill(circle(x!, y!, 21), '#F2503A'))
+            .join(''),
+          thing('bee', 250, 420, 40) + thing('bee', 760, 640, 34, { flip: true }),
+          rect(0, 960, 1000, 50, '#3E8A5E') + blades(966, 60, '#5AC88A', { count: 70 }),
+          thing('bench', 200, 980, 150, { colour: '#C8A27A' }),
+          // What it stands on.
+          rect(0, 1006, 1000, 772, '#3A2E80'),
+          times(5, i => rect(0, 1050 + i * 150, 1000, 34, '#5A4CAA') + rect(0, 1050 + i * 150, 1000, 8, '#8A7ACC')),
+          times(8, i => rect(50 + i * 128, 1006, 16, 772, '#2E2470')),
+          times(9, i => fill(circle(100 + i * 105, 1134 + (i % 3) * 150, 13), ['#FF8A6A', GREEN, '#8AE0EA'][i % 3]!)),
+          line(
+            'M500 1000C480 1100 380 1120 330 1230S240 1400 130 1440M500 1000C520 1120 610 1160 640 1270S780 1420 880 1430M500 1000C490 1180 540 1280 500 1420S560 1600 520 1700M430 1110C400 1220 430 1290 400 1390M600 1190C680 1210 740 1190 810 1240',
+            '#A8745A',
+            22,
+          ),
+          // It leaks. She made it wrong on purpose.
+          fill('M690 892H780L766 962H704Z', '#C8784E') +
+            line('M780 906C816 904 814 944 774 944', '#C8784E', 10) +
+            fill('M716 976q10 18 0 26q-10 -8 0 -26Z', '#8AE0EA'),
         ],
-        {
-          dark: [gloom('foot', 420, 0.4), gloom('top', 200, 0.3)],
-          light: [shaft('600 0,860 0,640 1400,240 1400', '#FFF2D8', 0.5, 0.05)],
-        },
+        { dark: [gloom('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
       ),
     // There is one suit, and one pair of metal hands.
-    airlock: () =>
-      plate(
+    airlock: () => {
+      const glove = (x: number) =>
+        place(
+          times(4, i => rect(-54 + i * 28, -130 + [22, 4, 0, 14][i]!, 25, 96, '#D8D0F0', 12)) +
+            rect(-54, -62, 109, 96, MIST, 22) +
+            place(rect(-13, -70, 27, 84, '#D8D0F0', 13), { x: -56, y: 4, turn: -38 }) +
+            rect(-40, 26, 82, 44, '#FF8A6A', 8) +
+            rect(-30, 66, 62, 90, '#4A4086'),
+          { x, y: 960, flip: x > 740 },
+        );
+      const suit =
+        rect(-210, -1300, 420, 26, INK, 12) +
+        line('M-90 -1290V-1160M90 -1290V-1160', INK, 15) +
+        // Boots, legs, arms, and what somebody breathes.
+        [-1, 1]
+          .map(
+            side =>
+              fill(
+                `M${side * 14} -560C${side * 20} -400 ${side * 26} -260 ${side * 34} -90H${side * 150}C${side * 170} -260 ${side * 176} -420 ${side * 168} -600Z`,
+                side < 0 ? WHITE : '#D8D0F0',
+              ) +
+              rect(side * 92 - 68, -330, 136, 26, '#FF8A6A') +
+              rect(side * 96 - 76, -116, 152, 124, '#9A8AD8', 26) +
+              rect(side * 96 - 90, -18, 180, 30, INK, 12) +
+              fill(
+                `M${side * 150} -1010C${side * 250} -990 ${side * 276} -860 ${side * 262} -560H${side * 164}C${side * 170} -700 ${side * 160} -800 ${side * 130} -860Z`,
+                side < 0 ? WHITE : '#D8D0F0',
+              ) +
+              rect(side * 212 - 56, -600, 112, 40, '#FF8A6A', 8),
+          )
+          .join('') +
+        fill(
+          'M-172 -1010C-120 -1060 120 -1060 172 -1010C192 -860 186 -700 174 -540H-174C-186 -700 -192 -860 -172 -1010Z',
+          WHITE,
+        ) +
+        fill(
+          'M60 -1040C120 -1040 150 -1030 172 -1010C192 -860 186 -700 174 -540H90C110 -700 110 -900 60 -1040Z',
+          '#D8D0F0',
+        ) +
+        rect(-96, -850, 192, 150, MIST, 18) +
+        ['#FF6A5A', '#FFC85A', GREEN].map((colour, i) => fill(circle(-54 + i * 54, -806, 15), colour)).join('') +
+        rect(-66, -762, 132, 34, '#4A4086', 8) +
+        line('M96 -780C190 -760 190 -640 110 -620', '#FF8A6A', 17) +
+        fill(circle(0, -1130, 170, 164), WHITE) +
+        fill(circle(8, -1126, 132, 120), '#4A2A5E') +
+        // What is outside, in the glass.
+        group(
+          { clip: circle(8, -1126, 132, 120) },
+          fill(circle(70, -1060, 110), '#FFB87A') + fill(circle(100, -1030, 110), '#C8607A'),
+        ) +
+        line('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13);
+      return plate(
         [
           rect(0, 0, 1000, 1778, '#7A70B4'),
-          times(5, i => rect(0, 160 + i * 330, 1000, 9, '#5E5498')),
-          fill(circle(500, 640, 400), '#4A4086'),
-          fill(circle(500, 640, 350), INK),
+          times(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
+          fill(circle(740, 440, 262), '#4A4086') + fill(circle(740, 440, 226), INK),
           group(
-            { clip: circle(500, 640, 336) },
-            space(1100),
-            fill(circle(690, 800, 170), '#E8A87A'),
-            fill('M520 800A170 170 0 0 0 860 800A190 60 0 0 1 520 800Z', '#C87A6A'),
-            line('M430 860Q700 900 950 690', '#FFE2B8', 13),
+            { clip: circle(740, 440, 216) },
+            space(900),
+            fill(circle(800, 560, 170), '#E8A87A') + fill(circle(846, 606, 170), '#C8607A'),
+            line('M560 640Q800 640 1000 430', '#FFE2B8', 13),
           ),
-          times(12, i => fill(circle(500 + Math.cos(i * 0.5236) * 375, 640 + Math.sin(i * 0.5236) * 375, 15), MIST)),
-          ground(1160, ['#5E5498', '#2A2260']),
-          times(7, i =>
+          times(10, i => fill(circle(740 + Math.cos(i * 0.628) * 244, 440 + Math.sin(i * 0.628) * 244, 13), MIST)),
+          // They hang from two hooks, as other people's coats do.
+          rect(530, 800, 420, 30, INK, 12) + glove(640) + glove(840),
+          ground(1240, ['#6A60A8', '#2A2260']),
+          times(9, i =>
             area(
-              `${i * 170 - 40} 1160,${i * 170 + 40} 1160,${i * 170 - 10} 1220,${i * 170 - 90} 1220`,
+              `${i * 130 - 60} 1240,${i * 130 + 10} 1240,${i * 130 - 30} 1300,${i * 130 - 100} 1300`,
               i % 2 ? '#FFC85A' : INK,
             ),
           ),
-          rect(40, 300, 190, 760, '#B4A8DC', 20),
-          rect(60, 320, 150, 720, '#4A4086', 14),
-          fill(circle(135, 440, 60), WHITE) +
-            fill(circle(140, 446, 42, 36), '#F2B45A') +
-            rect(80, 500, 110, 240, WHITE, 40) +
-            rect(86, 700, 44, 260, WHITE, 18) +
-            rect(140, 700, 44, 260, WHITE, 18) +
-            rect(104, 560, 62, 60, MIST, 8),
-          rect(840, 480, 120, 190, INK, 10),
-          fill(circle(900, 540, 26), '#FF6A5A'),
-          fill(circle(900, 610, 26), '#2E5A4A'),
-          rect(820, 760, 160, 34, '#FFC85A', 16),
+          times(9, i => line(`M${500 + (i - 4) * 150} 1300L${500 + (i - 4) * 330} 1778`, '#4A4086', 7)),
+          times(3, i => line(`M0 ${1390 + i * i * 40 + i * 70}H1000`, '#4A4086', 7)),
+          under(280, 1560, 250, 0.5),
+          place(suit, { x: 280, y: 1560 }),
+          // Whoever goes out has their tea when they come back.
+          under(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
         ],
         {
-          dark: [gloom('foot', 500, 0.5), gloom('top', 260, 0.4)],
-          light: [shine(900, 540, 260, '#FF7A6A', 0.7), shine(620, 640, 330, '#FFD8B8', 0.35)],
+          dark: [gloom('foot', 360, 0.4), gloom('top', 160, 0.3)],
+          light: [shine(760, 470, 380, '#FFD8B8', 0.4), shine(250, 440, 260, '#FFFFFF', 0.25)],
         },
-      ),
+      );
+    },
   },
 };

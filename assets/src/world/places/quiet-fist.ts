@@ -1,11 +1,11 @@
 import { mix, shade } from '../../lib/colour';
+import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { bands, blades, bough, ground, hill, leaves, orb, sky, stars } from './kit/land';
-import { room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { terrace } from './kit/town';
+import { bands, bough, ground, hill, leaves, orb, sky, stars } from './kit/land';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 
-const [INK, RED, EMBER, SAND, LEAF, MOSS] = ['#2A1414', '#B8302A', '#E8703A', '#F6D8A8', '#F2A03A', '#5E6A4A'];
+const [INK, RED, EMBER, SAND, LEAF] = ['#2A1414', '#B8302A', '#E8703A', '#F6D8A8', '#F2A03A'];
 
 const roof = (x: number, y: number, w: number, colour = INK) =>
   fill(
@@ -59,96 +59,129 @@ export const quietFist: Places = {
         ],
         { dark: [gloom('foot', 480, 0.45)], light: [shine(250, 420, 420, '#FFF2C8', 0.5)] },
       ),
-    // The third door is hunger; the fourth is a mirror.
+    // The third door is hunger. The fourth is a mirror, and the person in it hits first.
     doors: () => {
-      const dojo = room({
-        wall: '#E2B888',
-        floor: '#B87A4A',
-        back: [240, 200, 800, 860],
-        roof: INK,
-        beams: '#4A2420',
-        skirting: INK,
-      });
+      const fist =
+        fill('M-170 250C-190 90 -180 20 -170 -40H170C180 40 190 110 170 250Z', '#F2B888') +
+        times(
+          4,
+          i =>
+            rect(-176 + i * 88, -120 - [0, 18, 12, -10][i]!, 84, 190, '#FFE2B8', 38) +
+            rect(-176 + i * 88, 24, 84, 70, '#E8A878', 30) +
+            line(`M${-90 + i * 88} -90V70`, i < 3 ? INK : 'none', 8),
+        ) +
+        rect(-202, 34, 310, 94, INK, 46) +
+        rect(-196, 40, 298, 82, '#FFE2B8', 40) +
+        fill('M-176 230H176L190 330H-190Z', SAND) +
+        times(3, i => line(`M-180 ${256 + i * 26}H180`, '#C8945E', 7));
       return plate(
         [
-          dojo.drawing,
+          rect(0, 0, 1000, 1778, INK),
+          times(5, i => rect(i * 204 - 6, 60, 192, 860, '#FFE8C0')),
           times(
-            4,
+            5,
             i =>
-              rect(250 + i * 138, 270, 126, 560, '#FFF0D2') +
-              times(3, k => rect(250 + i * 138 + k * 42, 270, 5, 560, INK)) +
-              times(6, k => rect(250 + i * 138, 270 + k * 96, 126, 5, INK)),
+              [1, 2].map(k => rect(i * 204 - 6 + k * 62, 60, 6, 860, '#8A4A36')).join('') +
+              times(7, k => rect(i * 204 - 6, 60 + k * 128, 192, 6, '#8A4A36')),
           ),
-          rect(530, 270, 134, 560, '#FFCF8A'),
-          orb(600, 440, 44, '#FFF6E0'),
-          fill('M530 830V680Q600 620 664 690V830Z', MOSS),
-          [1.3, 2]
-            .map(
-              s =>
-                dojo.left(s, s * 1.3, 300, 840, '#FFE9C4') +
-                dojo.right(s, s * 1.3, 300, 840, '#FFE9C4') +
-                dojo.left(s * 1.14, s * 1.16, 300, 840, INK) +
-                dojo.right(s * 1.14, s * 1.16, 300, 840, INK),
-            )
-            .join(''),
-          [170, 830]
-            .map(x => line(`M${x} 0V250`, INK, 6) + thing('paperlantern', x, 480, 230, { colour: '#FF9A4A' }))
-            .join(''),
-          thing('peach', 320, 1260, 110),
-          rect(240, 1258, 160, 16, INK, 8),
-          thing('bucket', 800, 1360, 230, { colour: '#A8683E' }),
-          thing('bucket', 650, 1290, 190, { colour: '#A8683E' }),
+          rect(-10, 900, 1020, 40, '#4A2420'),
+          fill(circle(500, 490, 396), RED) + fill(circle(500, 490, 362), INK),
+          group(
+            { clip: circle(500, 490, 344) },
+            rect(100, 100, 800, 800, '#5A1A20'),
+            times(
+              28,
+              i =>
+                `<g transform="rotate(${i * 12.86} 500 490)">${fill('M470 100L530 100L506 400H494Z', i % 2 ? EMBER : RED)}</g>`,
+            ),
+            place(fist, { x: 500, y: 480, scale: 1.06 }),
+          ),
+          line('M300 260A300 300 0 0 1 440 190', '#FFF6E0', 20),
+          rect(0, 940, 1000, 840, '#A86A42'),
+          times(9, i => line(`M${i * 125} 940L${(i - 4) * 260 + 500} 1778`, '#7A4630', 6)),
+          fill('M330 850L250 1060H330L420 880ZM670 850L750 1060H670L580 880Z', RED),
+          // One understands peaches, after nine days.
+          fill(circle(230, 1430, 150, 40), INK) + fill(circle(230, 1420, 150, 40), '#5A2E26'),
+          fill('M230 1420C140 1420 140 1290 230 1310C320 1290 320 1420 230 1420Z', EMBER) +
+            fill('M230 1420C200 1400 200 1330 230 1310C280 1300 310 1400 230 1420Z', LEAF) +
+            fill('M232 1310Q270 1260 310 1290Q270 1326 232 1310Z', '#5E7A3A'),
         ],
-        {
-          dark: [gloom('foot', 440, 0.45), gloom('top', 260, 0.35)],
-          light: [shaft('530 280,664 280,720 1450,440 1450', '#FFE2A8', 0.55, 0.02)],
-        },
+        { dark: [gloom('foot', 360, 0.45)], light: [shine(300, 260, 260, '#FFF2C8', 0.3)] },
       );
     },
-    // The bridge at the foot of the village, at new moon.
+    // New moon. There is one door left, and it has never been on the mountain.
     bridge: () =>
       plate(
         [
-          ranges(['#241422', '#6A2A34', '#D86A44']),
+          sky(['#241422', '#6A2A34', '#D86A44'], 760),
           stars(40, 400, SAND),
-          terrace(850, 130, ['#4A2226', '#5E2A2A'], {
-            top: 'hip',
-            roof: INK,
-            wide: 140,
-            to: 560,
-            lit: '#FFC86A',
-            part: 0.8,
-            door: null,
-            rows: [2, 1],
-            trim: INK,
-          }),
-          many(7, 5, ({ between }, i) =>
-            fill(
-              `M${60 + i * 76} 760C${between(20, 100) + i * 76} 620 ${between(60, 190) + i * 76} 540 ${between(0, 140) + i * 76} 380`,
-              'none',
-              { stroke: '#8A5A5A', strokeWidth: 34, opacity: 0.35 },
+          rect(0, 640, 1000, 1140, '#2E2230'),
+          // Arch and water make one round gate, and in it stands home.
+          fill(circle(500, 640, 330), '#F2A05A'),
+          group(
+            { clip: circle(500, 640, 330) },
+            rect(0, 300, 1000, 340, down([EMBER, '#F8C87A'], 330, 640)),
+            rect(0, 640, 1000, 400, down(['#C85A3A', '#5A2430'], 640, 980)),
+            times(5, i => {
+              const [x, u] = [230 + i * 120, 0.8 + (i % 2) * 0.3];
+              const home =
+                rect(x, 640 - 70 * u, 90, 70 * u, INK) +
+                roof(x + 45, 640 - 66 * u, 74) +
+                rect(x + 30, 640 - 46 * u, 28, 30, '#FFE2A0');
+              return `${home}<g transform="translate(0 1280) scale(1 -1)" opacity=".5">${home}</g>`;
+            }),
+            times(3, i =>
+              line(`M${300 + i * 180} 560C${270 + i * 180} 480 ${350 + i * 180} 440 ${310 + i * 180} 330`, INK, 34, {
+                opacity: 0.35,
+              }),
             ),
+            many(22, 4, ({ between }) => {
+              const [x, y] = [between(190, 760), between(660, 960)];
+              return fill(`M${x} ${y}q40 -8 80 0q-40 8 -80 0Z`, SAND, { opacity: 0.7 });
+            }),
           ),
-          ground(850, ['#5E3A34', '#2A1618']),
           fill(
-            'M1000 900C760 930 600 1010 420 1060C260 1110 100 1200 -20 1220V1460C160 1420 300 1330 500 1270C720 1210 860 1190 1000 1180Z',
-            '#3E4A6A',
+            'M-20 700V560C120 500 190 330 500 250C810 330 880 500 1020 560V700H870C850 480 700 310 500 310C300 310 150 480 130 700Z',
+            RED,
           ),
-          fill('M240 1490C300 1130 560 940 860 900L980 990C700 1040 460 1200 420 1560Z', RED),
-          times(9, i => {
-            const t = i / 8;
-            const [x, y] = [250 + 620 * t, 1470 - 570 * Math.sin(t * 1.57)];
-            return rect(x - 8, y - 130 + t * 50, 16, 140 - t * 50, INK);
+          line('M-20 560C120 500 190 330 500 250C810 330 880 500 1020 560', INK, 17),
+          times(11, i => {
+            const t = (i - 5) / 5;
+            const y = 250 + t * t * 290 - (1 - Math.abs(t)) * Math.abs(t) * 70;
+            return rect(493 + t * 500, y - 100, 15, 110, INK);
           }),
-          line('M250 1350C310 1010 570 820 880 810', INK, 17),
-          thing('torch', 930, 900, 230),
-          thing('torch', 150, 1560, 330),
-          blades(1790, 300, '#1C0E12', { count: 50, from: 420 }),
+          line('M-20 450C120 390 190 230 500 150C810 230 880 390 1020 450', RED, 20),
+          // Flour on it; that won't stop her.
+          place(
+            rect(-110, -19, 220, 38, '#E8B87A', 19) +
+              rect(-164, -9, 56, 18, '#A8643A', 9) +
+              rect(108, -9, 56, 18, '#A8643A', 9),
+            { x: 510, y: 118, turn: -7 },
+          ),
+          fill('M-20 1330C240 1240 420 1330 600 1290C780 1250 900 1310 1020 1280V1800H-20Z', '#1C0E12'),
+          thing('torch', 130, 1560, 400) + thing('torch', 880, 1530, 370),
+          // Forty men, and not one who has thought of breakfast.
+          times(9, i => {
+            const [x, y] = [70 + i * 110 + (i % 2) * 16, 1470 + (i % 3) * 44];
+            return (
+              rect(x + 44, y - 420 - (i % 2) * 60, 12, 800, '#8A4A2E') +
+              fill(`M${x + 50} ${y - 540 - (i % 2) * 60}l24 90l-24 40l-24 -40Z`, SAND) +
+              (i % 3 ? '' : fill(`M${x + 56} ${y - 400}h110l-30 44l30 44h-110Z`, RED)) +
+              fill(
+                `M${x - 76} 1800C${x - 80} ${y + 120} ${x - 50} ${y + 60} ${x} ${y + 60}C${x + 50} ${y + 60} ${x + 80} ${y + 120} ${x + 76} 1800Z`,
+                i % 2 ? '#4A1E24' : '#3A161C',
+              ) +
+              fill(
+                `M${x - 62} ${y + 50}C${x - 66} ${y - 40} ${x + 66} ${y - 40} ${x + 62} ${y + 50}L${x + 78} ${y + 70}H${x - 78}Z`,
+                '#7A4A3A',
+              ) +
+              fill(circle(x, y - 26, 13), RED)
+            );
+          }),
         ],
         {
-          lift: 260,
-          dark: [gloom('foot', 400, 0.5), gloom('top', 240, 0.35)],
-          light: [shine(930, 700, 300, '#FFB05A', 0.75), shine(150, 1290, 330, '#FFB05A', 0.8)],
+          dark: [gloom('foot', 160, 0.3)],
+          light: [shine(130, 1230, 260, '#FFB05A', 0.7), shine(880, 1230, 240, '#FFB05A', 0.7)],
         },
       ),
   },

@@ -1,8 +1,8 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { flight } from './kit/furnishing';
-import { door, pane, room } from './kit/rooms';
-import { area, dim, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { stairs } from './kit/furnishing';
+import { area, fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
@@ -19,131 +19,132 @@ export const roomZero: Places = {
     paper: 0.02,
   },
   views: {
-    // Two chairs, a table, a window with a view of a room.
+    // Two chairs, a table, a window with a view of a room. Their shadows have run together, and look back.
     '': () => {
-      const again = (x: number, y: number, w: number, depth: number): string =>
-        rect(x, y, w, w * 1.05, depth % 2 ? WHITE : PALE) +
-        area(
-          `${x} ${y + w * 1.05},${x + w} ${y + w * 1.05},${x + w * 0.8} ${y + w * 0.78},${x + w * 0.2} ${y + w * 0.78}`,
-          GREY,
-        ) +
-        rect(x + w * 0.24, y + w * 0.58, w * 0.08, w * 0.3, INK) +
-        rect(x + w * 0.68, y + w * 0.58, w * 0.08, w * 0.3, INK) +
+      const half =
+        'M250 -290C160 -330 96 -300 88 -220C84 -180 92 -160 84 -130L26 -44C24 -30 44 -26 60 -24C44 -8 40 2 56 16C40 26 44 42 62 54C50 92 70 122 130 122C150 190 120 240 90 290H330C300 230 380 180 350 100C420 60 400 -60 350 -90C400 -170 340 -270 250 -290Z';
+      const look = (depth: number): string =>
+        rect(0, 0, 1000, 900, depth % 2 ? '#E4E8E6' : WHITE) +
+        area('0 900,1000 900,1000 1778,0 1778', depth % 2 ? '#C2CACC' : PALE) +
+        rect(0, 872, 1000, 28, INK) +
+        rect(190, 150, 620, 500, INK) +
         (depth
-          ? pane(x + w * 0.3, y + w * 0.14, w * 0.4, w * 0.42, WHITE, {
-              frame: INK,
-              bars: [1, 1],
-              sill: false,
-              view: again(x + w * 0.3, y + w * 0.14, w * 0.4, depth - 1),
-            })
-          : '');
-      const white = room({
-        wall: WHITE,
-        floor: PALE,
-        back: [170, 130, 830, 900],
-        laid: 'plain',
-        roof: WHITE,
-        skirting: GREY,
+          ? group({ clip: box(212, 172, 576, 456) }, place(look(depth - 1), { x: 212, y: 130, scale: 0.576 }))
+          : rect(212, 172, 576, 456, YELLOW)) +
+        place(`<g transform="scale(1 .7)">${fill(half, INK)}${place(fill(half, INK), { flip: true })}</g>`, {
+          x: 500,
+          y: 1500,
+          scale: 1.1,
+        }) +
+        fill('M500 1230C520 1280 530 1300 530 1320A30 30 0 0 1 470 1320C470 1300 480 1280 500 1230Z', RED) +
+        [-1, 1]
+          .map(side =>
+            place(
+              fill('M-200 -560C-150 -580 -130 -560 -130 -520V-170H40V0H10V-120H-160V0H-200Z', INK) +
+                fill('M-186 -540H-160V-200H-186Z', GREY),
+              { x: 500 - side * 250, y: 1290, scale: 0.9, flip: side < 0 },
+            ),
+          )
+          .join('') +
+        fill('M360 1030H640L690 1080H310Z', WHITE) +
+        rect(310, 1080, 380, 22, GREY) +
+        [340, 640].map(x => rect(x, 1100, 16, 170, GREY)).join('') +
+        [400, 600].map(x => rect(x - 18, 980, 36, 72, '#9AC8D8') + rect(x - 18, 980, 36, 22, WHITE)).join('');
+      return plate([look(7)], {
+        dark: [gloom('foot', 300, 0.3), gloom('left', 160, 0.2), gloom('right', 120, 0.15)],
       });
-      return plate(
-        [
-          white.drawing,
-          pane(220, 220, 330, 350, WHITE, { frame: INK, bars: [1, 1], view: again(220, 220, 330, 4) }),
-          door(650, 900, 130, 480, WHITE, { kind: 'plain', frame: GREY, knob: INK }),
-          fill('M380 1130H640L700 1210H320Z', WHITE) +
-            rect(320, 1210, 380, 22, GREY) +
-            [340, 660].map(x => rect(x, 1232, 20, 240, GREY)).join(''),
-          thing('pen', 560, 1180, 90, { turn: 80 }),
-          area('380 1150,500 1146,520 1190,380 1194', '#FFFFFF'),
-          line('M396 1162L486 1158M398 1176L470 1174', INK, 3),
-          thing('chair', 170, 1410, 430, { colour: '#4A5660' }),
-          thing('chair', 845, 1410, 430, { colour: '#4A5660', flip: true }),
-        ],
-        { dark: [gloom('foot', 460, 0.35), gloom('left', 200, 0.2), gloom('top', 200, 0.15)] },
-      );
     },
-    // Forty, thirty-nine, thirty-eight. Behind each door they are all saying it together.
+    // Forty, thirty-nine, thirty-eight. You open the door to the car park. “Hello again,” says Anselm.
     corridor: () => {
-      const way = room({
-        wall: WHITE,
-        floor: '#BFC8CC',
-        back: [440, 400, 590, 690],
-        laid: 'tiles',
-        joint: WHITE,
-        roof: PALE,
-        skirting: GREY,
-      });
+      const [x, y] = [500, 620];
+      const at = (turn: number, r: number) => `${x + Math.sin(turn) * r} ${y - Math.cos(turn) * r}`;
       return plate(
         [
-          way.drawing,
-          [1.1, 1.6, 2.35, 3.5]
+          rect(0, 0, 1000, 1778, '#E4E8E6'),
+          fill(circle(x, y, 470), INK) + fill(circle(x, y, 456), PALE),
+          times(40, i => {
+            const [turn, next] = [(i / 40) * Math.PI * 2, ((i + 0.9) / 40) * Math.PI * 2];
+            return (
+              area(`${at(turn, 452)},${at(next, 452)},${at(next, 380)},${at(turn, 380)}`, WHITE) +
+              line(`M${at(turn, 380)}L${at(next, 380)}`, GREY, 9) +
+              `<g transform="rotate(${(i + 0.45) * 9} ${x} ${y})">${writing(`${i + 1}`, x, y - 418, 24, INK, 6)}</g>`
+            );
+          }),
+          fill(circle(x, y, 250), INK) + fill(circle(x, y, 236), WHITE),
+          // Whichever way one runs.
+          times(5, i => {
+            const turn = i * 72 + 20;
+            return `<g transform="rotate(${turn} ${x} ${y})">${fill(`M${x - 52} ${y - 330}H${x + 22}V${y - 346}L${x + 62} ${y - 314}L${x + 22} ${y - 282}V${y - 298}H${x - 52}Z`, RED)}</g>`;
+          }),
+          `<g transform="rotate(160 ${x} ${y})">${rect(x - 60, y - 256, 120, 26, YELLOW)}</g>`,
+          // He has poured you some water.
+          rect(x - 62, y - 62, 124, 124, '#FFFFFF') + line(`M${x - 62} ${y - 62}h124v124h-124Z`, GREY, 7),
+          fill(circle(x - 22, y + 14, 21), '#8AC2DC') + fill(circle(x + 26, y - 18, 21), '#8AC2DC'),
+          [0, 180]
             .map(
-              (s, i) =>
-                way.left(s, s * 1.27, 500, 688, i === 2 ? YELLOW : GREY) +
-                way.left(s * 1.02, s * 1.25, 505, 688, i === 2 ? '#FFE99A' : PALE) +
-                way.right(s, s * 1.27, 500, 688, GREY) +
-                way.right(s * 1.02, s * 1.25, 505, 688, PALE) +
-                way.left(s * 1.21, s * 1.23, 590, 604, INK) +
-                way.right(s * 1.04, s * 1.06, 590, 604, INK) +
-                way.left(s * 1.09, s * 1.17, 520, 536, INK) +
-                way.right(s * 1.09, s * 1.17, 520, 536, INK),
+              turn =>
+                `<g transform="rotate(${turn + 62} ${x} ${y})">${rect(x - 44, y - 176, 88, 76, INK, 12)}${rect(x - 44, y - 186, 88, 20, GREY, 8)}</g>`,
             )
             .join(''),
-          [1.15, 1.7, 2.6, 4].map(s => way.roof(490, 540, s, s * 1.25, '#FFFFFF')).join(''),
-          rect(480, 520, 70, 170, INK),
-          fill(circle(515, 470, 24), RED),
-          thing('wheelchair', 750, 1230, 250),
+          times(4, i => line(`M${60 + i * 300} 1778L${170 + i * 300} 1220`, '#FFFFFF', 15)),
+          // The car, as far as one has ever seen it.
+          place(
+            rect(-130, -250, 260, 500, RED, 80) +
+              rect(-104, -130, 208, 100, INK, 26) +
+              rect(-104, 120, 208, 70, INK, 22) +
+              rect(-100, -20, 200, 130, '#D8544C', 16) +
+              [-86, 40].map(dx => rect(dx, -244, 46, 24, WHITE, 10)).join(''),
+            { x: 760, y: 1450, turn: -24 },
+          ),
         ],
-        {
-          dark: [gloom('foot', 480, 0.4), gloom('top', 200, 0.25), dim(515, 600, 170, 0.4)],
-          light: [shaft('60 700,190 640,560 1600,120 1778', YELLOW, 0.55, 0.05)],
-        },
+        { dark: [gloom('foot', 260, 0.3)], light: [shine(x, y, 240, YELLOW, 0.25)] },
       );
     },
     // A brown carpet, with a burn shaped like Africa. The fourth step creaks.
-    stairs: () =>
-      plate(
+    stairs: () => {
+      const [x, foot, w, h, count] = [90, 1290, 640, 700, 11] as const;
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#8A6A4E'),
-          times(
-            40,
-            i =>
-              fill(
-                circle(70 + (i % 7) * 146 + (Math.floor(i / 7) % 2) * 70, 90 + Math.floor(i / 7) * 190, 24, 34),
-                '#9A7A5A',
-              ) +
-              fill(
-                circle(70 + (i % 7) * 146 + (Math.floor(i / 7) % 2) * 70, 90 + Math.floor(i / 7) * 190, 9),
-                '#C89A5E',
-              ),
+          rect(0, 0, 1000, 1778, WHITE),
+          // Wallpaper has come through the white, as far as one remembers it.
+          fill(
+            'M1020 -20V1290H60C20 1220 110 1180 90 1120C70 1040 170 1040 190 960C200 880 290 900 300 820C310 740 400 760 420 660C440 560 380 520 440 430C500 340 420 260 520 180C600 120 560 40 640 -20Z',
+            '#D8A85E',
           ),
-          door(330, 700, 300, 560, '#5E4230', { kind: 'panels', frame: '#3A2A22' }),
-          rect(330, 692, 300, 16, YELLOW),
-          rect(318, 140, 10, 560, '#FFE28A'),
-          flight(480, 1700, 800, 990, 9, '#6A4630', 0.56),
-          times(9, k => {
-            const i = 8 - k;
-            const [a, b] = [i / 9, (i + 1) / 9];
-            const half = (t: number) => 250 * (1 - 0.44 * t);
-            const [low, top] = [1700 - 990 * a ** 0.9, 1700 - 990 * b ** 0.9];
-            return (
-              rect(480 - half(a), top + (low - top) * 0.32, half(a) * 2, (low - top) * 0.72, '#7A4A2E') +
-              area(
-                `${480 - half(a)} ${top + (low - top) * 0.34},${480 + half(a)} ${top + (low - top) * 0.34},${480 + half(b)} ${top},${480 - half(b)} ${top}`,
-                '#A8683A',
-              )
-            );
-          }),
-          fill('M560 1290q34 -20 50 8q14 30 -14 56q-10 26 -20 6q-4 -26 -22 -34q-14 -20 6 -36Z', INK),
-          [70, 890].map(x => rect(x, 900, 40, 900, '#3A2A22') + fill(circle(x + 20, 890, 36), '#3A2A22')).join(''),
-          line('M90 900L260 420M910 900L700 420', '#3A2A22', 22),
-          thing('teddybear', 250, 1560, 130),
+          group(
+            {
+              clip: 'M1020 -20V1290H60C20 1220 110 1180 90 1120C70 1040 170 1040 190 960C200 880 290 900 300 820C310 740 400 760 420 660C440 560 380 520 440 430C500 340 420 260 520 180C600 120 560 40 640 -20Z',
+            },
+            times(99, i =>
+              fill(
+                circle((i % 9) * 116 + (Math.floor(i / 9) % 2) * 58, Math.floor(i / 9) * 120 + 30, 13, 22),
+                '#B87E3E',
+              ),
+            ),
+          ),
+          fill(circle(220, 420, 120), INK) +
+            fill(circle(220, 420, 104), WHITE) +
+            line('M220 420L168 390M220 420L150 440', INK, 11),
+          rect(0, 1290, 1000, 490, PALE),
+          rect(0, 1270, 1000, 24, INK),
+          rect(746, 214, 188, 376, '#5A3A2A'),
+          rect(760, 228, 160, 362, YELLOW),
+          rect(766, 234, 142, 346, '#8A5A3A'),
+          rect(790, 262, 94, 110, '#6A4230') + rect(790, 410, 94, 130, '#6A4230') + fill(circle(884, 410, 9), YELLOW),
+          rect(730, 590, 300, 700, '#6A4230'),
+          stairs(x, foot, w, h, count, '#7A4E36', '#3E2A22'),
+          fill('M470 1290V1010L700 770V1290Z', '#17120F'),
+          // A red coat, a pair of small shoes: somebody has been under here for thirty-one years.
+          line('M590 900H690', GREY, 9),
+          thing('coat', 626, 1150, 230, { colour: RED }),
+          fill('M540 1262q0 -34 30 -30l40 18q14 6 12 22h-82ZM620 1262q0 -34 30 -30l40 18q10 6 8 22h-78Z', '#E8D8C0'),
+          fill('M470 1290V1010L386 1080V1360Z', '#8A5A3A') + fill(circle(404, 1210, 9), YELLOW),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 260, 0.5), gloom('left', 240, 0.4), gloom('right', 240, 0.4)],
-          light: [shine(480, 700, 460, YELLOW, 0.6)],
-          inks: ['#20161A', '#6A4A3A', '#C89A5E', '#FFF0B8'],
+          dark: [gloom('foot', 420, 0.35)],
+          light: [shine(840, 590, 260, YELLOW, 0.8)],
         },
-      ),
+      );
+    },
   },
 };

@@ -1,8 +1,9 @@
 import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { blades, crescent, flakes, ground, hill, orb, peaks, rocks, sky, stars } from './kit/land';
-import { area, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { crescent, flakes, hill, orb, peaks, sky, stars } from './kit/land';
+import { area, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [INK, WINE, SAFFRON, SAND, BLUE, CREAM] = ['#2A1428', '#A83A34', '#F2A52A', '#F6D29A', '#2E7A96', '#FFF2D0'];
 
@@ -37,125 +38,190 @@ export const saffronClerk: Places = {
     stray: 0.3,
   },
   views: {
-    // Saffron is weighed at dawn, when there is no wind, by people who do not sigh.
-    '': () =>
-      plate(
+    // Saffron is weighed at dawn. “Nine loads,” says the merchant. You have always been cursed with being able to count.
+    '': () => {
+      const camel = (x: number, foot: number, u: number, i: number) =>
+        place(
+          [-112, -70, 74, 116].map(dx => rect(dx, -130, 21, 130, '#A8683E')).join('') +
+            fill(
+              'M-150 -120C-170 -190 -140 -210 -100 -220C-80 -300 -30 -300 -12 -226C20 -310 80 -300 96 -220C130 -214 150 -190 146 -120Z',
+              '#D8985A',
+            ) +
+            line('M126 -170C190 -130 190 -230 200 -290', '#D8985A', 36) +
+            fill('M176 -320C190 -350 270 -340 284 -306C288 -280 240 -276 190 -280Z', '#D8985A') +
+            fill(circle(226, -318, 6), INK) +
+            line('M-146 -170Q-176 -150 -170 -100', '#A8683E', 9) +
+            rect(-76, -236, 130, 116, [WINE, BLUE, SAFFRON, '#5E8A5A'][i % 4]!, 16) +
+            [0, 1, 2].map(k => fill(`M${-66 + k * 38} -150l19 -34l19 34Z`, CREAM)).join('') +
+            // The tenth has eyes, and has been given a fig.
+            (i === 9
+              ? rect(-62, -214, 102, 36, INK, 12) +
+                [-34, 10].map(dx => fill(circle(dx, -196, 10), '#FFFFFF') + fill(circle(dx + 3, -196, 5), INK)).join('')
+              : ''),
+          { x, y: foot, scale: u },
+        );
+      return plate(
         [
-          sky(['#8A4A8A', '#F08A6A', '#FFD28A'], 800),
-          orb(700, 480, 70, CREAM),
-          dome(220, 640, 130, BLUE),
-          rect(390, 240, 44, 420, SAND),
-          dome(412, 250, 34, BLUE),
-          dome(860, 640, 90, '#3E9AA0'),
-          times(5, i => arch(i * 210 - 40, 960, 210, 380, i % 2 ? '#E8B87A' : '#F0C48A', '#6A2E3E')),
-          ground(955, ['#F0C080', '#B8784A']),
-          times(6, i => rect(0, 1010 + i * i * 26, 1000, 5, '#D8A066')),
-          thing('camel', 230, 1200, 330),
-          thing('camel', 830, 1140, 260, { flip: true }),
-          thing('rug', 500, 1500, 190, { colour: WINE }),
-          fill('M622 1330Q660 1290 700 1330Z', '#B8783A'),
-          rect(486, 1140, 18, 310, '#8A5A2E'),
-          line('M330 1170H660M330 1170L280 1330H380ZM660 1170L610 1300H710Z', '#8A5A2E', 8),
-          fill('M268 1330H392Q330 1400 268 1330ZM598 1300H722Q660 1370 598 1300Z', '#D8A24A'),
-          fill('M290 1330Q330 1270 372 1330Z', SAFFRON),
-          [
-            [130, 1520],
-            [880, 1480],
-          ]
-            .map(
-              ([x, y]) =>
-                fill(
-                  `M${x! - 110} ${y}C${x! - 130} ${y! - 130} ${x! - 60} ${y! - 170} ${x! - 50} ${y! - 190}H${x! + 50}C${x! + 60} ${y! - 170} ${x! + 130} ${y! - 130} ${x! + 110} ${y}Z`,
-                  '#C8905A',
-                ) + fill(`M${x! - 56} ${y! - 186}Q${x} ${y! - 260} ${x! + 56} ${y! - 186}Z`, SAFFRON),
-            )
-            .join(''),
-        ],
-        { dark: [gloom('foot', 420, 0.35), gloom('top', 200, 0.25)], light: [shine(700, 480, 480, CREAM, 0.5)] },
-      ),
-    // One can see the dust at noon, and by three one can count them.
-    road: () =>
-      plate(
-        [
-          sky(['#3E8AA8', '#A8D2C8', '#F8E2B0'], 820),
-          orb(700, 480, 66, CREAM),
-          fill('M-20 820C160 700 330 720 480 780C640 700 840 690 1020 770V1800H-20Z', '#E8B070'),
-          fill('M480 780C560 820 500 900 420 960H1020V770C840 690 640 700 480 780Z', '#D89656'),
-          many(9, 3, ({ between }, i) =>
-            fill(circle(150 + i * 26, 730 - between(0, 70), between(26, 50)), '#F6DCA8', { opacity: 0.8 }),
+          sky(['#E8785A', '#F8B87A', CREAM], 700),
+          dome(190, 330, 84, BLUE) + dome(820, 330, 84, BLUE),
+          orb(500, 250, 90, '#FFF6D8'),
+          times(7, i => arch(i * 146 - 12, 400, 146, 110, WINE, '#5A1E2A')),
+          rect(0, 396, 1000, 1390, '#F2C88A'),
+          times(
+            3,
+            r =>
+              rect(0, 404 + r * 250, 1000, 12, WINE) +
+              times(25, i => fill(`M${i * 42} ${430 + r * 250}l21 -15l21 15l-21 15Z`, i % 2 ? BLUE : SAFFRON)),
           ),
-          times(6, i => thing('horse', 130 + i * 40, 764, 34, { colour: INK })),
-          fill('M-20 960C300 900 700 1000 1020 930V1800H-20Z', '#F0C07A'),
+          times(10, i => {
+            const r = i < 5 ? 0 : 1;
+            const [x, foot] = [90 + (i % 5) * 196, 630 + r * 250];
+            return (
+              camel(x, foot, 0.52, i) +
+              fill(circle(x + 2, foot - 190, 25), CREAM) +
+              writing(i < 9 ? `${i + 1}` : '?', x + 2, foot - 190, 28, i < 9 ? INK : WINE, 6.5)
+            );
+          }),
+          // It thinks.
+          rect(488, 1010, 24, 440, '#8A5A2E') +
+            rect(400, 1440, 200, 34, '#8A5A2E', 10) +
+            fill(circle(500, 1010, 26), SAFFRON),
+          line('M270 1080L730 1020', '#8A5A2E', 17),
+          line('M270 1080L190 1270M270 1080L350 1270M730 1020L650 1210M730 1020L810 1210', '#8A5A2E', 6),
+          fill('M170 1270H370Q350 1340 270 1340Q190 1340 170 1270Z', SAFFRON) +
+            fill('M200 1270Q270 1180 340 1270Z', WINE),
+          fill('M630 1210H830Q810 1280 730 1280Q650 1280 630 1210Z', SAFFRON) + rect(700, 1166, 60, 46, '#8A949A', 6),
+        ],
+        { dark: [gloom('foot', 300, 0.35)] },
+      );
+    },
+    // One can see the dust at noon, and by three one can count them.
+    road: () => {
+      /** Each has its own idea of how many there are. */
+      const worm = (x: number, top: number, lean: number) =>
+        line(`M${x} 700C${x} 640 ${x + lean} 620 ${x + lean} ${top}`, CREAM, 64) +
+        [0, 1, 2].map(i => line(`M${x + lean * 0.8 - 30} ${top + 70 + i * 46}h60`, '#E8C89A', 7)).join('') +
+        fill(circle(x + lean + 2, top - 4, 10) + circle(x + lean + 24, top - 4, 10), INK);
+      return plate(
+        [
+          sky(['#F2842A', '#F8B43A', '#FFE29A'], 640),
+          orb(670, 400, 230, '#D8342E'),
+          many(10, 3, ({ between }, i) => fill(circle(420 + i * 60, 590 - between(0, 34), between(34, 60)), '#FFD88A')),
+          times(6, i => thing('horse', 470 + i * 84, 596 - (i % 2) * 10, 84, { colour: INK })),
+          fill('M-20 640C160 560 330 570 480 600C640 570 840 560 1020 590V1800H-20Z', WINE),
+          fill('M480 600C600 660 560 760 420 860L1020 1000V590C840 560 640 570 480 600Z', '#7A2440'),
           fill(
-            'M1020 1040C800 1060 640 1120 500 1200C330 1290 160 1320 -20 1310V1440C200 1460 420 1420 600 1320C760 1230 880 1200 1020 1190Z',
+            'M1020 820C760 840 700 940 820 1030S980 1240 560 1400S300 1640 380 1800H760C700 1640 1020 1480 1020 1300Z',
             BLUE,
           ),
           line(
-            'M900 1100q-60 8 -110 24M740 1180q-50 20 -90 44M520 1230q-40 26 -90 44M420 1350q-50 14 -110 22M220 1350q-60 8 -120 6M930 1150q-50 6 -90 18',
-            '#8AC0C8',
-            7,
+            'M930 900q-60 16 -70 60M900 1090q40 40 30 110M820 1320q-90 60 -170 90M600 1500q-60 60 -60 130',
+            '#8AD0D8',
+            9,
           ),
-          thing('palm', 860, 1080, 560, { colour: '#5E8A5A' }),
-          thing('palm', 140, 1270, 430, { colour: '#6A9A5E' }),
-          thing('camel', 330, 1150, 250),
-          blades(1330, 90, '#6A8A4A', { count: 30, to: 400 }),
-          thing('cane', 660, 1500, 230, { turn: 70 }),
-          many(14, 6, ({ between }) =>
-            thing('caterpillar', between(420, 800), between(1500, 1640), between(16, 30), { colour: CREAM }),
-          ),
-          rocks(1778, 150, '#C88A5A', { count: 4, seed: 3 }),
+          // A cane that hears nothing, weighs too much, and has never helped anybody to walk.
+          fill('M136 700H404V1800H136Z', '#E8A83A') + fill('M136 700H210V1800H136Z', '#B86A24'),
+          [960, 1260, 1560].map(y => rect(122, y, 296, 40, '#8A4A1E', 20)).join(''),
+          fill(circle(270, 700, 134, 44), '#5A2A14'),
+          worm(196, 480, -30) + worm(330, 530, 40) + worm(262, 400, 14),
+          fill('M136 700A134 44 0 0 0 404 700V760H136Z', '#E8A83A') +
+            line('M136 700A134 44 0 0 0 404 700', '#FFD88A', 13),
         ],
-        { lift: 250, dark: [gloom('foot', 360, 0.3), gloom('top', 160, 0.15)] },
-      ),
+        {
+          inks: [INK, '#A82A3E', '#F08A2E', '#FFD07A', '#FFFBEA'],
+          dark: [gloom('foot', 360, 0.35)],
+          light: [shine(670, 400, 420, '#FFE2A0', 0.35)],
+        },
+      );
+    },
     // The fourth night. In the margin of the accounts somebody is counting by the bells.
     camp: () =>
       plate(
         [
-          sky(['#1E1440', '#4A2A6A', '#C86A6A'], 900),
-          stars(120, 760, CREAM),
-          crescent(230, 480, 74, CREAM),
-          fill('M-20 900C200 760 380 800 560 860C720 760 900 780 1020 850V1800H-20Z', '#8A4A5E'),
-          fill('M560 860C640 900 600 1000 480 1100H1020V850C900 780 720 760 560 860Z', '#6A3454'),
-          times(5, i => thing('camel', 560 + i * 90, 800 - i * 4, 70 - i * 4, { colour: '#3A1C3E' })),
-          fill('M-20 1100C300 1030 700 1120 1020 1050V1800H-20Z', '#A8604E'),
-          fill('M620 1230L800 820L1010 1230Z', WINE) +
-            fill('M800 820L1010 1230H860Z', '#7A2436') +
-            fill('M740 1230L800 960L850 1230Z', INK) +
-            times(4, i => line(`M800 820L${650 + i * 100} 1230`, SAFFRON, 6)),
-          thing('campfire', 330, 1370, 230),
-          thing('rug', 500, 1600, 130, { colour: BLUE }),
-          thing('bookstack', 620, 1570, 110),
-          thing('lamp', 760, 1590, 110),
-          thing('feather', 540, 1560, 130),
+          sky(['#1E1440', '#4A2A6A', '#C86A6A'], 620),
+          stars(90, 480, CREAM),
+          crescent(660, 200, 74, CREAM),
+          fill('M-20 590C200 470 380 520 560 570C720 480 900 500 1020 560V1800H-20Z', '#7A4058'),
+          times(5, i => thing('camel', 380 + i * 76, 550 - (i % 2) * 6, 62 - i * 3, { colour: '#2A1230' })),
+          fill('M-20 700C300 630 700 700 1020 650V1800H-20Z', '#A8604E'),
+          thing('campfire', 500, 760, 300),
+          // One lies in the tent, and looks out between its flaps.
+          fill('M-20 -20H470C420 330 330 640 40 1250L-20 1300Z', WINE),
+          fill('M1020 -20H520C570 330 680 640 960 1250L1020 1300Z', '#7A2436'),
+          [0, 1, 2]
+            .map(i =>
+              line(`M${380 - i * 130} -20C${340 - i * 130} 330 ${250 - i * 110} 560 ${60 - i * 90} 960`, SAFFRON, 16),
+            )
+            .join(''),
+          [0, 1, 2]
+            .map(i =>
+              line(
+                `M${620 + i * 130} -20C${660 + i * 130} 330 ${750 + i * 110} 560 ${940 + i * 90} 960`,
+                '#C87A2A',
+                16,
+              ),
+            )
+            .join(''),
+          fill('M-20 1240C300 1160 700 1160 1020 1240V1800H-20Z', '#3A1C3E'),
+          area('260 1250,500 1270,740 1250,800 1460,500 1490,200 1460', CREAM) + line('M500 1270V1490', SAND, 8),
+          times(6, i =>
+            line(
+              `M${290 - i * 9} ${1290 + i * 26}L480 ${1304 + i * 27}M520 ${1304 + i * 27}L${710 + i * 9} ${1290 + i * 26}`,
+              '#A8785E',
+              5,
+            ),
+          ),
+          gloom('left', 240, 0.4),
+          gloom('right', 240, 0.4),
+          gloom('foot', 620, 0.5),
         ],
         {
-          lift: 200,
-          dark: [gloom('foot', 380, 0.4), gloom('top', 260, 0.4)],
-          light: [shine(330, 1280, 560, '#FFB04A', 0.85)],
+          dark: [gloom('top', 160, 0.3)],
+          light: [shine(500, 640, 330, '#FFB04A', 0.8)],
         },
       ),
-    // The pass above Tabriz. There are two roads, and it has begun to snow.
-    pass: () =>
-      plate(
+    // The pass above Tabriz. There are two roads, and the camels are facing both ways.
+    pass: () => {
+      const half = (way: number) =>
+        place(
+          [30, 84, 190, 236].map(dx => rect(dx, -190, 30, 190, '#8A5A4A')).join('') +
+            fill('M0 -360C40 -470 110 -470 140 -356C200 -340 270 -330 276 -250C280 -190 250 -170 0 -170Z', '#C88A5E') +
+            line('M246 -260C340 -200 330 -360 350 -440', '#C88A5E', 54) +
+            fill('M314 -486C336 -530 450 -514 470 -462C476 -424 410 -418 336 -424Z', '#C88A5E') +
+            fill(circle(386, -482, 9), INK) +
+            rect(60, -380, 150, 180, way < 0 ? BLUE : WINE, 20) +
+            times(3, k => fill(`M${72 + k * 44} -250l22 -44l22 44Z`, CREAM)),
+          { x: 500, y: 1130, flip: way < 0, scale: 0.96 },
+        );
+      return plate(
         [
-          sky(['#7A6A9A', '#C8A8B8', '#F0DCD0'], 880),
-          peaks(920, 620, '#9A7A9A', { seed: 5, count: 4, snow: CREAM, lit: '#7A5A86' }),
-          hill(980, 80, '#D8B8B0', { seed: 8, to: '#9A6A72' }),
-          fill(
-            'M470 1778C520 1500 560 1300 380 1160C260 1060 180 1020 130 950H190C260 1010 360 1060 460 1130C560 1060 700 1030 800 950H880C760 1060 620 1130 620 1250C640 1420 740 1600 780 1778Z',
-            '#F6E2C8',
+          sky(['#6A5A8A', '#C8A0B0', '#F2DCD2'], 900),
+          peaks(860, 560, '#8A7AA4', { seed: 5, count: 3, snow: '#FFFFFF' }),
+          // She has set up her brass. Somebody's sky is wrong by two minutes.
+          line('M500 -20V150', INK, 9) + line(circle(500, 170, 26), SAFFRON, 15),
+          fill(circle(500, 410, 220), '#C8842A') + fill(circle(500, 410, 196), SAFFRON),
+          line(circle(500, 410, 150) + circle(500, 460, 96) + circle(500, 350, 60), '#8A5218', 9),
+          times(
+            24,
+            i => `<g transform="rotate(${i * 15} 500 410)">${rect(496, 218, 8, i % 2 ? 18 : 34, '#8A5218')}</g>`,
           ),
-          rect(470, 900, 26, 330, '#6A3A34'),
-          area('480 920,690 900,730 940,690 980,480 980', SAFFRON),
-          area('486 1010,300 990,260 1030,300 1070,486 1070', BLUE),
-          rect(540, 930, 100, 9, WINE),
-          rect(330, 1022, 100, 9, CREAM),
-          thing('camel', 230, 1420, 300),
-          thing('camel', 840, 1300, 220, { flip: true }),
-          rocks(1640, 190, '#8A5A6A', { count: 4, seed: 9 }),
-          flakes(150, '#FFFFFF', { size: 14 }),
+          times(
+            6,
+            i => `<g transform="rotate(${i * 60 + 20} 500 410)">${fill('M486 310Q500 250 514 310L500 330Z', WINE)}</g>`,
+          ),
+          `<g transform="rotate(54 500 410)">${rect(320, 398, 360, 24, WINE, 12)}</g>` +
+            fill(circle(500, 410, 20), CREAM),
+          hill(1030, 60, '#F2E8EC', { seed: 3, to: '#B8A8C8' }),
+          half(-1) + half(1),
+          fill(
+            'M-20 1420C200 1330 420 1300 500 1170C580 1300 800 1330 1020 1420V1560C760 1430 600 1420 500 1360C400 1420 240 1430 -20 1560Z',
+            '#D8B89A',
+          ),
+          writing('PADUA', 170, 1640, 50, WINE, 6) + writing('A ROOF', 830, 1640, 50, BLUE, 6),
+          flakes(130, '#FFFFFF', { size: 15 }),
         ],
-        { lift: 260, dark: [gloom('foot', 380, 0.3), gloom('top', 240, 0.25)] },
-      ),
+        { dark: [gloom('foot', 260, 0.25)] },
+      );
+    },
   },
 };

@@ -3,7 +3,7 @@ import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { clouds, ground, orb, sky, stars } from './kit/land';
 import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, WINE, CLAY, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#D8784A', '#F2B84A', '#FFF0CC', '#2E4A6E'];
@@ -35,65 +35,79 @@ export const schoolOfLosing: Places = {
     '': () =>
       plate(
         [
-          sky(['#1E2450', '#5A3A6E', '#C8705E'], 800),
+          sky(['#1E2450', '#5A3A6E', '#C8705E'], 760),
           stars(80, 560, CREAM),
-          orb(230, 430, 62, CREAM),
-          cypress(860, 860, 560),
-          cypress(960, 880, 430),
-          masonry(-10, 560, 1020, 420, '#C88A5E', { high: 50, wide: 120 }),
-          rect(-10, 526, 1020, 44, CLAY),
-          times(16, i => fill(`M${i * 68 - 20} 530q34 -44 68 0Z`, i % 2 ? WINE : '#A8483E')),
-          thing('shoe', 520, 526, 70, { colour: GOLD, turn: -24 }),
-          [90, 330, 700].map((x, i) => arch(x, 980, 150, 330, i === 1 ? '#FFC86A' : INK)).join(''),
-          ground(975, ['#D8A070', '#8A5244']),
-          boards(975, '#A86E4E'),
-          rect(760, 940, 240, 20, WINE),
-          [190, 860]
-            .map(
-              (x, i) =>
-                fill(circle(x, 1300 + i * 130, 150, 50), [WINE, BLUE][i]!) +
-                fill(circle(x, 1284 + i * 130, 130, 38), ['#B8443E', '#4A6E96'][i]!),
+          orb(800, 190, 74, CREAM),
+          cypress(90, 760, 560),
+          cypress(200, 780, 430),
+          masonry(-10, 610, 1020, 420, '#B87A56', { high: 56, wide: 130 }),
+          rect(-10, 570, 1020, 50, CLAY),
+          times(12, i => fill(`M${i * 92 - 20} 576q46 -64 92 0Z`, i % 2 ? WINE : '#A8483E')),
+          fill('M620 1030V800C620 690 830 690 830 800V1030Z', '#FFC86A'),
+          line('M960 640C900 330 800 220 690 270', CREAM, 9, { strokeDasharray: '4 34' }),
+          thing('shoe', 500, 520, 300, { colour: GOLD, turn: -28 }),
+          ground(1025, ['#C88A62', '#6A3440']),
+          boards(1025, '#9A5E48', { spread: 340 }),
+          sword(150, 900, 460, 187),
+          // Where the others have lost today, and how.
+          [
+            [330, 1420, -66, 1.5],
+            [760, 1540, 58, 1.25],
+          ]
+            .map(([x, y, turn, scale]) =>
+              place(
+                line(
+                  'M-34 -52C-66 -110 -30 -150 0 -150C34 -150 64 -110 34 -52L110 -96L128 -66L44 -4L40 60L96 150L62 168L0 84L-44 176L-80 160L-40 56L-44 -2L-120 40L-136 8Z',
+                  CREAM,
+                  9,
+                ),
+                { x: x!, y: y!, turn: turn!, scale: scale! },
+              ),
             )
             .join(''),
-          sword(560, 1530, 380, 78),
-          thing('paperlantern', 620, 830, 150),
-          thing('broom', 60, 1270, 400, { turn: -8 }),
         ],
         {
-          lift: 200,
-          dark: [gloom('top', 260, 0.35), gloom('foot', 460, 0.5)],
-          light: [shine(620, 760, 420, '#FFD28A', 0.75), shine(405, 830, 240, '#FFC86A', 0.4)],
+          dark: [gloom('foot', 260, 0.35), gloom('left', 240, 0.3)],
+          light: [
+            shine(500, 400, 330, '#FFE2A0', 0.45),
+            shaft('640 760,810 760,900 1600,420 1600', '#FFC86A', 0.6, 0.02),
+          ],
         },
       ),
     // Behind the laundry there is a wall. Every defeat of the house is on it.
     names: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#6A3A40'),
-          masonry(0, 0, 1000, 1180, '#B87A5E', { high: 74, wide: 170, seed: 4 }),
-          times(13, r =>
-            times(
-              3,
-              c =>
-                times(5 + ((r * 3 + c) % 4), k =>
-                  rect(90 + c * 290 + k * 26, 250 + r * 64, 17, 9 + ((k * 7 + r) % 3) * 6, '#6E3A36', 4),
-                ) + ((r + c) % 5 === 0 ? rect(84 + c * 290, 280 + r * 64, 190, 5, GOLD) : ''),
-            ),
-          ),
-          line('M-20 170Q480 290 1020 130', CREAM, 7),
-          times(5, i =>
-            thing(i % 2 ? 'trousers' : 'shirt', 130 + i * 186, 420 - Math.abs(2 - i) * 16, 230, {
-              colour: [CREAM, '#E8D8C8', '#D8E0E4'][i % 3]!,
+          rect(0, 0, 1000, 1778, '#C01434'),
+          masonry(0, 0, 1000, 1200, '#D8344E', { high: 88, wide: 200, seed: 4, seam: '#B01030' }),
+          // In chalk, by fives, since the house was founded.
+          times(7, r =>
+            times(6, c => {
+              const [x, y] = [60 + c * 156, 640 + r * 78];
+              return r === 6 && c > 3
+                ? ''
+                : times(4, k => line(`M${x + k * 25} ${y}l${(k + r) % 3} 46`, '#FFE0DC', 8)) +
+                    line(`M${x - 14} ${y + 40}L${x + 92} ${y + 4}`, '#FFE0DC', 8);
             }),
           ),
-          ground(1180, ['#8A5044', '#3A1E28']),
-          thing('basket', 190, 1380, 230),
-          thing('bathtub', 790, 1390, 240, { colour: '#C8B8A8' }),
-          thing('paperlantern', 420, 1290, 170),
+          // What was worn to the last of them has been washed.
+          line('M-20 210Q480 300 1020 190', CREAM, 11),
+          thing('shirt', 190, 560, 330, { colour: '#F7B9C4' }),
+          thing('sword', 420, 250, 350, { turn: 180 }),
+          thing('helmet', 620, 500, 240, { colour: '#8E9CB8' }),
+          thing('trousers', 850, 560, 340, { colour: GOLD }),
+          [130, 250, 420, 620, 800, 900]
+            .map(x => rect(x - 11, 216 + 44 * (1 - ((x - 480) / 520) ** 2), 22, 62, GOLD, 6))
+            .join(''),
+          times(5, i => fill(`M${560 + i * 34} ${530 + ((i * 37) % 60)}q-12 26 0 32q12 -6 0 -32Z`, '#D8F0F8')),
+          ground(1200, ['#7A0A22', '#3A0614']),
+          under(640, 1396, 210, 0.4) + thing('bathtub', 640, 1400, 300, { colour: '#D8D0F0' }),
+          under(210, 1456, 150, 0.4) + thing('basket', 210, 1460, 270, { colour: GOLD }),
         ],
         {
-          dark: [gloom('top', 260, 0.5), gloom('foot', 440, 0.5), gloom('right', 300, 0.5)],
-          light: [shine(420, 1170, 640, '#FFD08A', 0.8)],
+          inks: ['#2A0610', '#A00E2E', '#E0506A', '#FFC07A', '#FFF8E8'],
+          dark: [gloom('foot', 380, 0.45), gloom('top', 160, 0.3)],
+          light: [shaft('300 0,760 0,1000 1200,60 1200', '#FFF0CC', 0.3, 0.1)],
         },
       ),
     // Ten thousand people, and one triangle that goes ting.

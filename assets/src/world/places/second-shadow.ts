@@ -1,10 +1,10 @@
+import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
-import { hill, sky } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near, skyline } from './kit/town';
+import { boards } from './kit/rooms';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, GREEN, GOLD, CREAM, RED] = ['#0A1E18', '#1E5040', '#E2B04A', '#FFF2CC', '#C8323A'];
 
@@ -19,6 +19,13 @@ const lily = (x: number, y: number, u: number, colour = GOLD) =>
     7 * u,
   );
 
+/** The crown as it stands in the light, with its foot at the middle of its base. */
+const crown = (x: number, y: number, w: number, colour = GOLD) =>
+  fill(
+    `M${x - w * 0.8} ${y}L${x - w} ${y - w * 1.1}L${x - w * 0.5} ${y - w * 0.6}L${x} ${y - w * 1.4}L${x + w * 0.5} ${y - w * 0.6}L${x + w} ${y - w * 1.1}L${x + w * 0.8} ${y}Z`,
+    colour,
+  );
+
 export const secondShadow: Places = {
   manner: {
     screen: 'lines',
@@ -30,123 +37,177 @@ export const secondShadow: Places = {
     pull: 0.22,
   },
   views: {
-    // The cup has rolled under the bed. There are three knocks.
-    '': () => {
-      const chamber = room({ wall: GREEN, floor: '#6A4A32', back: [60, 50, 900, 960], skirting: GOLD });
-      return plate(
+    // The cup has rolled under the bed, which is full of books, right up to the slats. There are three knocks.
+    '': () =>
+      plate(
         [
-          chamber.drawing,
-          times(40, i =>
-            lily(120 + (i % 7) * 124 + (Math.floor(i / 7) % 2) * 60, 130 + Math.floor(i / 7) * 140, 0.7, '#2E6A54'),
+          rect(0, 0, 1000, 1778, GREEN),
+          times(24, i =>
+            lily(60 + (i % 6) * 180 + (Math.floor(i / 6) % 2) * 90, 90 + Math.floor(i / 6) * 130, 0.8, '#2A5E4A'),
           ),
-          pane(90, 210, 170, 430, '#C8DCC0', { shape: 'arch', frame: GOLD, bars: [2, 4] }),
-          drape(40, 150, 110, 800, RED, -1),
-          rect(300, 130, 640, 60, '#5E3A24'),
-          fill(
-            'M300 190H940V250Q900 290 860 250Q820 290 780 250Q740 290 700 250Q660 290 620 250Q580 290 540 250Q500 290 460 250Q420 290 380 250Q340 290 300 250Z',
-            RED,
+          // Behind the door somebody shifts from one boot to the other.
+          rect(730, 60, 230, 880, GOLD) +
+            rect(752, 82, 186, 858, '#6A3E2A') +
+            [130, 470].map(y => rect(784, y, 122, 280, '#543020')).join('') +
+            fill(circle(772, 560, 13), GOLD),
+          rect(752, 916, 186, 24, '#FFF6C8') + [790, 862].map(x => rect(x, 914, 40, 26, INK)).join(''),
+          // Two posts, two crowns, and only one king.
+          [60, 640].map(x => rect(x, 130, 44, 830, '#8A5A34') + crown(x + 22, 130, 42)).join(''),
+          rect(60, 330, 624, 130, '#FFFFFF', 30) +
+            fill('M70 420C160 330 330 360 400 400C520 350 640 370 676 430V600H70Z', RED),
+          times(5, i => lily(140 + i * 118, 520, 1, GOLD)),
+          rect(40, 586, 664, 40, GOLD, 10),
+          rect(70, 626, 600, 330, INK),
+          times(3, r =>
+            many(15 - r, r + 3, ({ between, pick }, i) => {
+              const [x, high] = [84 + i * 39 + r * 10, between(72, 96)];
+              return r === 2 && i > 6
+                ? ''
+                : rect(x, 952 - r * 104 - high, 33, high, pick([RED, '#3E7A8A', GOLD, '#8A5A8A', '#5E8A4A']), 3) +
+                    rect(x, 952 - r * 104 - high * 0.74, 33, 7, CREAM);
+            }),
           ),
-          [320, 900].map(x => rect(x - 20, 180, 34, 1040, '#7A4E30') + fill(circle(x - 3, 120, 26), GOLD)).join(''),
-          drape(330, 240, 120, 880, '#A8242E', -1),
-          drape(790, 240, 110, 880, '#A8242E', 1),
-          rect(430, 560, 380, 300, '#7A4E30', 60),
-          lily(620, 700, 2.4),
-          rect(360, 860, 530, 130, CREAM, 40),
-          rect(330, 950, 590, 230, '#3E7A5E', 20),
-          fill('M330 960Q620 1040 920 960V1010Q620 1090 330 1010Z', GOLD),
-          thing('newspaper', 600, 970, 70, { turn: 80 }),
-          thing('cup', 450, 1330, 74, { colour: GOLD, turn: 96 }),
-          thing('rug', 640, 1560, 150, { colour: RED }),
-          thing('crown', 160, 1090, 84),
-          rect(80, 1090, 160, 300, '#5E3A24'),
-          rect(66, 1080, 190, 22, '#8A5E3A'),
+          rect(0, 940, 1000, 840, '#7A5638') + boards(940, '#5E3E28', { spread: 360 }),
+          area('752 940,938 940,760 1300,420 1300', '#FFF0B0', { opacity: 0.35 }),
+          // Camomile, honey, and something underneath.
+          place(
+            fill('M-130 -90H110C110 40 60 90 -10 90C-80 90 -130 40 -130 -90Z', '#FFFFFF') +
+              line('M106 -50C190 -60 190 40 70 40', '#FFFFFF', 24) +
+              fill(circle(-10, -90, 120, 34), '#E2D8C0') +
+              fill(circle(-10, -86, 92, 22), '#8A7A3A') +
+              lily(-10, 20, 1.3, GREEN),
+            { x: 300, y: 1280, turn: -74 },
+          ),
+          fill('M360 1340C460 1300 560 1350 600 1400C560 1450 420 1440 380 1400Z', '#B8A04A') +
+            fill(circle(650, 1440, 26, 11), '#B8A04A'),
         ],
         {
-          dark: [gloom('top', 240, 0.45), gloom('foot', 440, 0.5), gloom('right', 240, 0.35)],
-          light: [shaft('90 220,260 220,560 1400,160 1500', '#F2FBD8', 0.5, 0.03)],
+          dark: [gloom('foot', 320, 0.4), gloom('top', 100, 0.25)],
+          light: [shaft('0 0,200 0,700 900,200 900', '#F8FFD8', 0.3, 0.03)],
         },
-      );
-    },
-    // Seven chairs, seven councillors. Each has come with a face prepared.
-    council: () => {
-      const hall = room({
-        wall: '#3E6A4E',
-        floor: '#8A6A42',
-        back: [170, 90, 830, 820],
-        laid: 'tiles',
-        joint: '#C8A86A',
-        skirting: '#5E3A24',
-        beams: '#3A2418',
-      });
-      return plate(
+      ),
+    // Seven chairs, seven councillors, and somebody who counts the cups.
+    council: () =>
+      plate(
         [
-          hall.drawing,
-          [230, 430, 630]
-            .map(
-              (x, i) =>
-                rect(x, 170, 140, 380, i === 1 ? GOLD : RED) +
-                fill(`M${x} 550h140l-70 60Z`, i === 1 ? GOLD : RED) +
-                lily(x + 70, 350, 1.5, i === 1 ? RED : GOLD),
-            )
-            .join(''),
+          rect(0, 0, 1000, 1778, GREEN),
+          times(5, r => times(6, i => lily(90 + i * 166 + (r % 2) * 83, 130 + r * 190, 0.5, '#2A6450'))),
+          // On the wall they have all become kings.
+          times(7, i =>
+            fill(
+              `M${20 + i * 140} 700V330C${20 + i * 140} 250 ${130 + i * 140} 250 ${130 + i * 140} 330V700Z`,
+              '#123A2E',
+            ),
+          ),
           times(7, i => {
-            const t = i / 6;
-            const [x, y, u] = [140 + 720 * t, 1000 - Math.sin(t * Math.PI) * 190, 1 - Math.sin(t * Math.PI) * 0.34];
+            const [x, high] = [74 + i * 142, i === 3 ? 520 : 390];
             return (
-              rect(x - 56 * u, y - 330 * u, 112 * u, 380 * u, '#6A4228', 30) +
-              rect(x - 40 * u, y - 300 * u, 80 * u, 220 * u, i === 3 ? RED : GREEN, 16) +
-              fill(circle(x, y - 340 * u, 17 * u), GOLD)
+              fill(
+                `M${x - 62} 800V${800 - high}Q${x} ${800 - high - (i === 3 ? 110 : 60)} ${x + 62} ${800 - high}V800Z`,
+                i === 3 ? GOLD : '#8A5A34',
+              ) +
+              rect(
+                x - 46,
+                812 - high,
+                92,
+                high,
+                i === 3 ? RED : ['#A8323A', '#3E6A8A', '#7A4A8A', '', '#C8843A', '#4A7A5A', '#8A3A5A'][i]!,
+                20,
+              ) +
+              // A spoon, a mitre, a handkerchief: each has come with a face prepared.
+              (i === 3
+                ? crown(x, 268, 66)
+                : [
+                    () => fill(circle(x, 540, 32, 40), CREAM) + line(`M${x - 12} 560Q${x} 545 ${x + 12} 560`, INK, 5),
+                    () => fill(circle(x, 540, 32, 40), CREAM) + fill(circle(x, 562, 8, 10), INK),
+                    () => fill(circle(x, 540, 32, 40), CREAM) + line(`M${x - 14} 552Q${x} 572 ${x + 14} 552`, INK, 5),
+                  ][i % 3]!() +
+                  [-12, 12].map(dx => fill(circle(x + dx, 530, 5), i === 5 ? '#3AA85A' : INK)).join('') +
+                  line(`M${x} 580V640`, GOLD, 7))
             );
           }),
-          fill('M150 1030C300 880 700 880 850 1030L1060 1500H-60Z', '#8A5A34'),
-          fill('M150 1030C300 880 700 880 850 1030L870 1070C700 920 300 920 130 1070Z', '#A8744A'),
+          fill('M-20 960L60 770H940L1020 960V1010H-20Z', '#F2E6C8') + fill('M-20 960H1020V1040H-20Z', '#C8B48A'),
+          times(
+            8,
+            i =>
+              fill(circle(70 + i * 123, 872, 46, 15), '#C8A24E') +
+              fill(
+                `M${44 + i * 123} 810H${96 + i * 123}Q${94 + i * 123} 868 ${70 + i * 123} 868Q${46 + i * 123} 868 ${44 + i * 123} 810Z`,
+                i === 7 ? RED : '#FFFFFF',
+              ) +
+              fill(circle(70 + i * 123, 811, 26, 7), '#6A3A2A'),
+          ),
+          times(8, i => writing(`${i + 1}`, 70 + i * 123, 925, 26, i === 7 ? RED : '#A8946A', 6)),
+          rect(0, 1040, 1000, 740, '#163C30'),
+          // Below the cloth there are seven pairs of boots, and one dagger is already out.
+          rect(0, 1560, 1000, 220, '#1E4A3C') +
+            times(6, i => line(`M${i * 200} 1560L${i * 300 - 250} 1778`, '#12342A', 6)),
           times(7, i => {
-            const t = i / 6;
-            return rect(150 + 660 * t, 1060 - Math.sin(t * Math.PI) * 70, 66, 44, CREAM, 3);
+            const x = 74 + i * 142;
+            const colour = ['#A8323A', '#3E6A8A', '#7A4A8A', GOLD, '#C8843A', '#4A7A5A', '#8A3A5A'][i]!;
+            return [-1, 1]
+              .map(
+                side =>
+                  rect(x + side * 30 - 20, 1120, 40, 400, shade(colour, 0.35)) +
+                  fill(
+                    `M${x + side * 30 - 26} 1390H${x + side * 30 + 26}V1520Q${x + side * 62 + 20} 1530 ${x + side * 62} 1576H${x + side * 30 - side * 26}Z`,
+                    i === 3 ? RED : INK,
+                  ),
+              )
+              .join('');
           }),
-          thing('candle', 330, 1270, 190),
-          thing('inkpot', 690, 1310, 110),
-          thing('feather', 740, 1270, 150, { turn: 20 }),
-          near.bank(1620, '#3A2418', 4),
+          place(
+            fill('M-13 0H13L0 170Z', '#F2F6E8') + rect(-40, -12, 80, 15, GOLD, 6) + rect(-10, -76, 20, 66, RED, 8),
+            { x: 716, y: 1290, turn: 20 },
+          ),
+          times(6, i =>
+            fill(`M${i * 180 - 20} 1040H${i * 180 + 160}Q${i * 180 + 70} 1180 ${i * 180 - 20} 1040Z`, '#F2E6C8'),
+          ),
         ],
-        {
-          dark: [gloom('top', 240, 0.45), gloom('foot', 360, 0.5), gloom('left', 200, 0.4), gloom('right', 200, 0.4)],
-          light: [shine(330, 1110, 560, '#FFD88A', 0.7)],
-        },
-      );
-    },
-    // She has taken off the ring, and put it on the sill between you.
+        { dark: [gloom('foot', 240, 0.3), gloom('top', 160, 0.35)], light: [shine(500, 620, 460, GOLD, 0.3)] },
+      ),
+    // She has taken off the ring, and put it on the sill. Far below a thousand people take off their hats.
     sill: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#2E5A4A'),
-          times(8, i => rect(i * 130 - 10, 0, 40, 1778, '#285044')),
-          pane(150, 100, 700, 860, '#C8D8B0', {
-            shape: 'arch',
-            frame: GOLD,
-            bars: [3, 4],
-            view:
-              sky(['#5E8A8A', '#D8C88A', '#F8E8B8'], 800) +
-              hill(760, 90, '#4E7A5A', { seed: 3 }) +
-              skyline(800, 150, '#3A5E50', { spires: true, count: 20, seed: 8 }) +
-              hill(900, 60, '#2A5040', { seed: 6 }),
+          rect(0, 0, 1000, 1778, '#C8B48A'),
+          // The square, as a king sees it.
+          many(330, 7, ({ between, pick }, i) => {
+            const [column, row] = [i % 15, Math.floor(i / 15)];
+            const [x, y] = [column * 70 + (row % 2) * 35 + between(-10, 10), row * 46 + between(-8, 8)];
+            const colour = pick([INK, '#5E3A2E', '#3E5A6A', '#7A2E34', '#4A6A4A']);
+            return (
+              fill(circle(x + 6, y + 8, 27, 20), '#8A7A5A') +
+              (i % 9 === 4
+                ? fill(circle(x, y, 20, 17), '#F0CBA4') + fill(circle(x + 26, y + 22, 24, 17), colour)
+                : fill(circle(x, y, 27, 19), colour) + fill(circle(x, y - 4, 14, 11), shade(colour, 0.35)))
+            );
           }),
-          drape(0, 40, 210, 1280, RED, -1),
-          drape(800, 40, 210, 1280, RED, 1),
-          rect(-10, 0, 1020, 66, '#5E3A24'),
-          near.sill(1130, '#A8844E'),
-          thing('ring', 330, 1146, 130),
-          thing('wine', 690, 1146, 210),
-          thing('chessking', 820, 1150, 150, { colour: CREAM }),
-          lily(500, 1420, 2, '#8A6A3A'),
+          // It falls twice.
+          group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 330, y: 660, turn: -12 })) +
+            group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 690, y: 680, turn: 14 })),
+          drape(-40, -10, 230, 1130, RED, -1) + drape(810, -10, 230, 1130, '#A8242E', 1),
+          rect(-10, -10, 1020, 50, GOLD),
+          fill('M-20 1010H1020V1110H-20Z', '#FFFBE8') +
+            rect(-20, 1100, 1040, 26, GOLD) +
+            rect(-20, 1126, 1040, 660, GREEN),
+          times(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
+          // He knows. He has always known; he likes them both.
+          rect(-20, 1540, 1040, 26, GOLD) +
+            rect(-20, 1566, 1040, 230, '#8A5A34') +
+            boards(1566, '#6E4426', { spread: 240 }),
+          under(700, 1640, 230, 0.45),
+          thing('hound', 700, 1640, 420, { colour: '#E8C08A', flip: true }),
+          place(crown(0, 0, 62), { x: 560, y: 1262, turn: -14 }),
+          // There is one more dose in it.
+          fill(circle(500, 1036, 120, 16), '#D8CFB0'),
+          line(circle(500, 950, 74), GOLD, 26) + line('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9),
+          fill('M440 870L460 800H540L560 870L500 900Z', '#3AA870') +
+            fill('M460 800H540L500 840Z', '#A8F0C8') +
+            fill('M440 870L500 840L500 900Z', '#2A8A5A'),
+          thing('chessking', 760, 1030, 150, { colour: CREAM }),
         ],
-        {
-          dark: [gloom('foot', 460, 0.45), gloom('top', 200, 0.3), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
-          light: [
-            shaft('300 200,700 200,760 1160,240 1160', '#FFF6D0', 0.4, 0.15),
-            shine(330, 1070, 150, '#FFE28A', 0.5),
-          ],
-        },
+        { dark: [gloom('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },
       ),
   },
 };

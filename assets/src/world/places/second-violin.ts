@@ -4,7 +4,7 @@ import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { ground } from './kit/land';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
 
@@ -76,57 +76,103 @@ export const secondViolin: Places = {
     stray: 0.9,
   },
   views: {
-    // Eighty musicians become furniture.
-    '': () =>
-      plate(
+    // There is one part. There is one violin. It is not to be attempted by friends.
+    '': () => {
+      const bow = (turn: number, colour: string) =>
+        `<g transform="rotate(${turn} 500 600)">${line('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#A8643A'),
-          times(14, i =>
-            fill(`M${i * 77 - 10} 0H${i * 77 + 30}L${i * 66 + 60} 830H${i * 66 + 30}Z`, i % 2 ? '#B8744A' : '#8A4E2A'),
+          rect(0, 0, 1000, 1778, HONEY),
+          times(13, i => rect(i * 84, 0, 9, 1000, '#E2A04A')),
+          times(8, i =>
+            fill(
+              `M${i * 134 - 40} 0V${130 + (i % 2) * 40}Q${i * 134 + 30} ${200 + (i % 2) * 40} ${i * 134 + 94} ${130 + (i % 2) * 40}V0Z`,
+              i % 2 ? '#B83A2E' : '#D84A38',
+            ),
           ),
-          times(
-            9,
-            i =>
-              rect(330 + i * 38, 190 - Math.abs(4 - i) * -24, 26, 420 - Math.abs(4 - i) * 24, HONEY, 12) +
-              fill(circle(343 + i * 38, 560, 8, 14), INK),
-          ),
-          rect(310, 600, 370, 40, BROWN),
-          [740, 860, 980]
-            .map((y, r) => rect(-20, y, 1040, 60, shade('#C88A54', r * 0.08)) + rect(-20, y + 44, 1040, 76, '#7A4428'))
+          rect(0, 1000, 1000, 780, AMBER) + boards(1000, '#A85A24', { count: 13, spread: 260 }),
+          bow(32, TEAL) + bow(-32, '#C8404E'),
+          rect(484, 960, 32, 480, INK) + line('M340 1500L500 1400L660 1500', INK, 22),
+          area('130 940,870 940,830 990,170 990', INK),
+          // A coffee ring on page three, and on page four another, which overlaps it.
+          fill(
+            'M150 250C270 210 420 220 500 260C580 220 730 210 850 250V940C730 900 580 910 500 950C420 910 270 900 150 940Z',
+            CREAM,
+          ) + line('M500 260V950', '#D8C09A', 9),
+          [0, 1]
+            .map(side =>
+              times(
+                3,
+                r =>
+                  times(5, k =>
+                    line(
+                      `M${190 + side * 350} ${(side ? 600 : 330) + r * (side ? 110 : 190) + k * 16}H${460 + side * 350}`,
+                      '#8A6A54',
+                      3,
+                    ),
+                  ) +
+                  times(6, i => {
+                    const [x, y] = [
+                      216 + side * 350 + i * 42,
+                      (side ? 620 : 352) + r * (side ? 110 : 190) + ((i * 23 + r * 17) % 46),
+                    ];
+                    return fill(circle(x, y, 12, 9), INK) + rect(x + 9, y - 58, 4, 58, INK);
+                  }),
+              ),
+            )
             .join(''),
-          times(6, i => stand(120 + i * 156, 870, 0.44)),
-          thing('drum', 210, 740, 120, { colour: AMBER }),
-          thing('harp', 850, 860, 330),
-          thing('cello', 120, 1120, 400),
-          ground(1100, ['#D89A5E', '#7A4226']),
-          boards(1100, '#9A5E38', { count: 13, spread: 260 }),
-          stand(770, 1480, 1.1),
-          thing('chair', 560, 1500, 380, { colour: BROWN }),
-          thing('chair', 940, 1560, 400, { colour: BROWN, flip: true }),
+          ['NOT TO BE', 'ATTEMPTED', 'BY FRIENDS']
+            .map((words, i) => writing(words, 676, 330 + i * 78, 37, '#B83A2E', 6))
+            .join(''),
+          line(circle(430, 700, 96), '#B8804A', 17, { opacity: 0.75 }) +
+            line(circle(560, 760, 96), '#8A5A34', 17, { opacity: 0.75 }),
+          // One of them is half an inch higher.
+          [
+            [120, 1330, TEAL],
+            [880, 1306, '#C8404E'],
+          ]
+            .map(
+              ([x, y, c]) =>
+                rect((x as number) - 100, y as number, 200, 34, c as string, 10) +
+                [-84, 62]
+                  .map(dx => rect((x as number) + dx, (y as number) + 30, 22, 1610 - (y as number), INK))
+                  .join(''),
+            )
+            .join(''),
+          line('M250 1306V1330M236 1306h28M236 1330h28', CREAM, 5),
         ],
-        {
-          dark: [gloom('foot', 440, 0.5), gloom('top', 200, 0.35)],
-          light: [shaft('340 0,660 0,900 1500,200 1500', CREAM, 0.4, 0.08)],
-        },
-      ),
-    // The heating has failed. There are two coats on the big stage, and nobody out there.
+        { dark: [gloom('foot', 260, 0.35)], light: [shine(500, 560, 460, CREAM, 0.3)] },
+      );
+    },
+    // The heating has failed. You hold the neck, and he holds the bow.
     cold: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#34242A'),
-          house('#6A3234', false),
-          ground(1130, ['#A87858', '#4A2A24']),
-          boards(1130, '#6E4434', { count: 13, spread: 260 }),
-          thing('coat', 190, 1350, 330, { colour: TEAL }),
-          thing('chair', 190, 1450, 380, { colour: BROWN }),
-          stand(800, 1470, 1),
-          thing('cup', 560, 1500, 84, { colour: CREAM }),
-          thing('scarf', 300, 1530, 170, { colour: AMBER }),
+          rect(0, 0, 1000, 1778, '#16384E'),
+          // Nine hundred seats, and nobody.
+          times(6, r =>
+            times(13, i => rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 94, 66, 84, r % 2 ? '#1E4A62' : '#26566E', 20)),
+          ),
+          rect(0, 560, 1000, 1220, '#2E7A96') + boards(560, '#1E5A74', { count: 13, spread: 300 }),
+          fill(circle(500, 800, 460, 200), '#9ADCE8'),
+          under(480, 694, 330, 0.3) + under(690, 800, 120, 0.35),
+          thing('radiator', 470, 690, 380, { colour: '#5E9CB4' }),
+          times(9, i => {
+            const [x, long] = [262 + i * 52, 60 + ((i * 37) % 70)];
+            return fill(`M${x - 15} 372H${x + 15}L${x} ${372 + long}Z`, i % 2 ? '#FFFFFF' : '#D8F6FC');
+          }),
+          thing('glove', 260, 326, 140, { colour: '#E8382E', turn: 64 }),
+          thing('glove', 430, 326, 140, { colour: '#F2B45E', turn: 64 }),
+          thing('violin', 700, 800, 560, { colour: '#E8702A', turn: -9 }),
+          under(300, 866, 80, 0.3) + thing('cup', 290, 870, 110, { colour: '#E8382E' }),
+          under(450, 916, 80, 0.3) + thing('cup', 440, 920, 110, { colour: CREAM }),
+          area('120 1380,420 1330,520 1560,190 1620', CREAM) +
+            times(5, i => line(`M${176 + i * 18} ${1410 + i * 40}L${420 + i * 18} ${1370 + i * 40}`, '#7AA8B8', 5)),
         ],
         {
-          dark: [gloom('top', 480, 0.6), gloom('foot', 300, 0.4), gloom('left', 200, 0.3)],
-          light: [shaft('760 0,860 0,1000 1500,560 1500', '#DCEAF2', 0.4, 0.12)],
-          inks: ['#161420', '#5A4A54', '#B89A82', '#E8E0D8', '#FFFFFF'],
+          inks: ['#0E1A2E', '#1E5A78', '#6AB8CC', '#F8CC82', '#FFFAEA'],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 260, 0.45)],
+          light: [shaft('40 0,330 0,960 800,60 800', '#E8FAFF', 0.6, 0.1)],
         },
       ),
     // The last concert. People have come to see the building one more time.

@@ -1,40 +1,14 @@
-import { shade } from '../../lib/colour';
+import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
-import { clouds, crescent, ground, hill, orb, sky, stars, wood } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { corner } from './kit/corner';
+import { crescent, ground, hill, orb, sky, stars, wood } from './kit/land';
+import { pane } from './kit/rooms';
+import { area, fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
-const [NIGHT, LILAC, SUN, CREAM, ROSE] = ['#2E3A86', '#8A8AD0', '#FFC84A', '#FFF6DA', '#E8788A'];
+const [NIGHT, LILAC, SUN, CREAM] = ['#2E3A86', '#8A8AD0', '#FFC84A', '#FFF6DA'];
 
-const bed = (x: number, foot: number, w: number, day: string, night: string) =>
-  [0, w - 30]
-    .map(
-      dx =>
-        rect(x + dx, foot - w * 1.15, 30, w * 1.15, '#C88A3E') + fill(circle(x + dx + 15, foot - w * 1.17, 26), SUN),
-    )
-    .join('') +
-  rect(x - 20, foot - w * 1.1, w + 40, 50, '#C88A3E') +
-  times(8, i =>
-    fill(`M${x + (i * w) / 8} ${foot - w * 1.04}h${w / 8}v50q${-w / 16} 46 ${-w / 8} 0Z`, i < 4 ? day : night),
-  ) +
-  drape(x + 30, foot - w, w * 0.18, w * 0.86, day, -1) +
-  drape(x + w * 0.78, foot - w, w * 0.18, w * 0.86, night, 1) +
-  rect(x + w * 0.2, foot - w * 0.62, w * 0.6, w * 0.3, '#A8683A', 50) +
-  rect(x + w * 0.1, foot - w * 0.4, w * 0.37, w * 0.13, CREAM, 24) +
-  rect(x + w * 0.53, foot - w * 0.4, w * 0.37, w * 0.13, '#D8DCF4', 24) +
-  times(24, i =>
-    rect(
-      x + 20 + (i % 8) * ((w - 40) / 8),
-      foot - w * 0.28 + Math.floor(i / 8) * w * 0.08,
-      (w - 40) / 8,
-      w * 0.08,
-      (i + Math.floor(i / 8)) % 2 ? day : night,
-    ),
-  ) +
-  rect(x + 10, foot - w * 0.05, w - 20, 30, '#A8683A');
 const castle = (x: number, foot: number, u: number, wall: string, top: string, lit: string) =>
   [
     [0, 300, 110],
@@ -58,6 +32,47 @@ const castle = (x: number, foot: number, u: number, wall: string, top: string, l
     )
     .join('');
 
+/** One castle, one bed, and seven minutes in which both are awake. */
+function chamber(isNight: boolean) {
+  const [wall, side, floor] = isNight ? ['#3E4A98', '#323C82', '#4A3E7A'] : ['#FAD88E', '#F0BE74', '#D8985E'];
+  const room = corner({ x: 690, foot: 690, high: 690, eye: 440, turn: 18, far: 1700, left: wall, right: side, floor });
+  const view = isNight
+    ? rect(0, -700, 600, 700, '#26307A') + crescent(220, -400, 70, CREAM)
+    : rect(0, -700, 600, 700, '#A8DCF2') + orb(220, -400, 66, SUN);
+  const rays = times(
+    13,
+    i =>
+      `<g transform="rotate(${i * 15 - 90} -340 -250)">${fill('M-362 -466L-340 -560L-318 -466Z', i < 7 ? SUN : LILAC)}</g>`,
+  );
+  const fallen = times(6, i => {
+    const [a, b] = [120 + Math.floor(i / 2) * 190, 760 + (i % 2) * 150];
+    return area(
+      `${a} ${b},${a + 170} ${b},${a + 210} ${b + 130},${a + 40} ${b + 130}`,
+      mix(floor, isNight ? '#C8D2FF' : '#FFFBE0', 0.45),
+    );
+  });
+  return (
+    room.drawing(
+      times(isNight ? 27 : 0, i => fill(circle(-30 - (i % 9) * 84, -620 + Math.floor(i / 9) * 190, 6), LILAC)) +
+        rays +
+        fill(circle(-340, -250, 200), SUN) +
+        fill('M-340 -450C-230 -450 -140 -360 -140 -250C-140 -140 -230 -50 -340 -50Z', '#26307A') +
+        fill(
+          'M-340 -420C-246 -420 -170 -344 -170 -250C-170 -156 -246 -80 -340 -80C-270 -150 -270 -350 -340 -420Z',
+          '#E2E6FA',
+        ) +
+        rect(-344, -450, 8, 400, '#C88A3E') +
+        pane(90, -580, 260, 440, '#A8DCF2', { frame: CREAM, shape: 'arch', bars: [2, 3], view }),
+    ) +
+    room.lying(fallen) +
+    room.block(110, 0, 230, 560, 100, NIGHT) +
+    room.block(340, 0, 230, 560, 100, SUN) +
+    room.block(130, 20, 180, 110, 34, '#D8DCF4', 100) +
+    room.block(370, 20, 180, 110, 34, CREAM, 100) +
+    [88, 568].map(a => room.block(a, 555, 22, 22, 210, '#C88A3E')).join('')
+  );
+}
+
 export const sevenMinutes: Places = {
   manner: {
     screen: 'dots',
@@ -70,62 +85,17 @@ export const sevenMinutes: Places = {
   },
   views: {
     // One castle, one bed, and one toothbrush glass. By day it is hers.
-    '': () => {
-      const chamber = room({ wall: '#F8D898', floor: '#D8985E', back: [50, 50, 950, 980], skirting: '#C88A3E' });
-      return plate(
-        [
-          chamber.drawing,
-          times(34, i =>
-            thing(i % 2 ? 'sun' : 'star', 110 + (i % 8) * 118, 170 + Math.floor(i / 8) * 130, 40, {
-              colour: '#FFE8B0',
-            }),
-          ),
-          pane(90, 210, 230, 460, '#A8DCF2', {
-            shape: 'arch',
-            frame: CREAM,
-            bars: [2, 3],
-            view: clouds(2, 330, 520, '#FFFFFF', { size: 90 }) + orb(250, 300, 44, SUN),
-          }),
-          bed(400, 1180, 560, SUN, NIGHT),
-          rect(90, 980, 190, 280, '#C88A3E', 8),
-          rect(76, 966, 218, 26, CREAM),
-          thing('glass', 140, 968, 96),
-          thing('toothbrush', 150, 930, 100, { colour: ROSE }),
-          thing('toothbrush', 120, 930, 100, { colour: NIGHT, flip: true }),
-          thing('boots', 300, 1420, 190, { colour: ROSE }),
-          thing('rug', 640, 1560, 150, { colour: ROSE }),
-          thing('newspaper', 830, 1390, 90, { turn: 70 }),
-        ],
-        { dark: [gloom('foot', 400, 0.3)], light: [shaft('100 220,320 220,700 1500,240 1600', '#FFFBE0', 0.6, 0.05)] },
-      );
-    },
+    '': () =>
+      plate([chamber(false)], {
+        dark: [gloom('foot', 640, 0.4), gloom('left', 260, 0.25)],
+        light: [shaft('760 160,960 100,560 1300,80 1250', '#FFFBE0', 0.65, 0.05)],
+      }),
     // By night it is his, and he bumps his head on the bedpost.
-    night: () => {
-      const chamber = room({ wall: '#4A56A0', floor: '#4A3E7A', back: [50, 50, 950, 980], skirting: '#8A7AB8' });
-      return plate(
-        [
-          chamber.drawing,
-          times(34, i => thing('star', 110 + (i % 8) * 118, 170 + Math.floor(i / 8) * 130, 34, { colour: '#6A76C0' })),
-          pane(680, 210, 230, 460, NIGHT, {
-            shape: 'arch',
-            frame: LILAC,
-            bars: [2, 3],
-            view: stars(40, 680, CREAM) + crescent(790, 360, 56, CREAM),
-          }),
-          bed(40, 1180, 560, SUN, NIGHT),
-          rect(720, 980, 190, 280, '#5E4E8A', 8),
-          rect(706, 966, 218, 26, LILAC),
-          thing('candle', 800, 968, 150),
-          thing('bookstack', 870, 966, 66),
-          thing('rug', 440, 1560, 150, { colour: NIGHT }),
-          thing('telescope', 850, 1500, 330),
-        ],
-        {
-          dark: [gloom('foot', 420, 0.45), gloom('top', 260, 0.4), gloom('left', 160, 0.3)],
-          light: [shine(800, 840, 420, '#FFD890', 0.7), shaft('690 220,900 220,620 1500,240 1500', '#D8E2FF', 0.35, 0)],
-        },
-      );
-    },
+    night: () =>
+      plate([chamber(true)], {
+        dark: [gloom('foot', 640, 0.5), gloom('top', 260, 0.4), gloom('left', 330, 0.5)],
+        light: [shaft('760 160,960 100,560 1300,80 1250', '#D8E2FF', 0.45, 0.02)],
+      }),
     // The sun goes out at noon, and nobody else does.
     dusk: () =>
       plate(
@@ -145,6 +115,17 @@ export const sevenMinutes: Places = {
           masonry(-10, 1150, 1020, 640, '#7A62A8', { high: 66, wide: 160 }),
           times(7, i => rect(i * 160 - 30, 1060, 96, 100, '#7A62A8') + rect(i * 160 - 30, 1050, 96, 17, '#A890CC')),
           thing('telescope', 820, 1070, 230),
+          // Hers and his. Nobody has ever seen both at once.
+          fill('M130 1230H450V1660L290 1590L130 1660Z', SUN) +
+            fill('M550 1230H870V1660L710 1590L550 1660Z', '#241A56') +
+            rect(110, 1210, 360, 30, CREAM, 12) +
+            rect(530, 1210, 360, 30, CREAM, 12) +
+            times(
+              12,
+              i => `<g transform="rotate(${i * 30} 290 1400)">${fill('M276 1316L290 1272L304 1316Z', '#F2703A')}</g>`,
+            ) +
+            fill(circle(290, 1400, 72), '#F2703A') +
+            crescent(700, 1400, 90, CREAM),
         ],
         { dark: [gloom('foot', 460, 0.45)], light: [shine(260, 360, 380, '#FFE9B0', 0.7)] },
       ),

@@ -1,126 +1,138 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
-import { flakes, ground, hill, peaks, sky, wood } from './kit/land';
-import { boards, door, pane, room } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { near } from './kit/town';
+import { flakes, hill, peaks, sky, wood } from './kit/land';
+import { area, fill, gloom, line, plate, rect, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', '#E8B04A', '#FFEFC4', '#DCE6F8'];
-
-const drift = (x: number, y: number, w: number, h: number) =>
-  sky(['#1E2E66', '#6A84B8', SNOW], 620) +
-  hill(560, 60, '#C8D6F0', { seed: 4 }) +
-  flakes(90, '#FFFFFF', { size: 12, to: 800 }) +
-  fill(
-    `M${x} ${y + h}V${y + h * 0.74}Q${x + w * 0.3} ${y + h * 0.52} ${x + w * 0.6} ${y + h * 0.7}T${x + w} ${y + h * 0.66}V${y + h}Z`,
-    '#FFFFFF',
-  );
-const table = (x: number, y: number, u: number) =>
-  fill(`M${x - 130 * u} ${y}H${x + 130 * u}L${x + 150 * u} ${y + 40 * u}H${x - 150 * u}Z`, '#FFFFFF') +
-  fill(
-    `M${x - 150 * u} ${y + 40 * u}H${x + 150 * u}V${y + 190 * u}Q${x} ${y + 230 * u} ${x - 150 * u} ${y + 190 * u}Z`,
-    '#E2E2EE',
-  ) +
-  rect(x - 46 * u, y - 110 * u, 9 * u, 120 * u, BRASS) +
-  fill(`M${x - 86 * u} ${y - 100 * u}Q${x - 42 * u} ${y - 190 * u} ${x + 2 * u} ${y - 100 * u}Z`, '#FFB86A') +
-  thing('wine', x + 60 * u, y + 20 * u, 100 * u);
 
 export const snowLine: Places = {
   manner: { screen: 'grain', shadow: '#0E0A26', inks: [INK, '#5A1E3A', '#C84A3A', '#F2B45E', '#FFFAE8'], pull: 0.16 },
   views: {
-    // The dining car. Outside there is nothing but white, coming down.
+    // The dining car. Outside there is nothing but white, coming down. Everybody did it.
     '': () => {
-      const car = room({
-        wall: '#8A2A34',
-        floor: '#5E1E2E',
-        back: [360, 270, 660, 740],
-        laid: 'plain',
-        roof: '#E8D2A0',
-        skirting: '#4A1420',
-      });
+      const card = (x: number, y: number, turn: number, words: string) =>
+        place(
+          fill('M-112 0L-96 -130H100L116 0Z', '#FFFFFF') +
+            fill('M-112 0L-96 -130L-126 -112L-140 6Z', '#C8CCE0') +
+            rect(-84, -114, 168, 6, BRASS) +
+            writing(words, 2, -58, 38, WINE, 6),
+          { x, y, turn },
+        );
       return plate(
         [
-          car.drawing,
-          [1.08, 1.5, 2.1, 2.95]
-            .map(
-              s =>
-                car.left(s, s * 1.27, 400, 590, BRASS) +
-                car.left(s * 1.025, s * 1.245, 412, 578, SNOW) +
-                car.left(s * 1.025, s * 1.245, 530, 578, '#FFFFFF') +
-                car.right(s, s * 1.27, 400, 590, BRASS) +
-                car.right(s * 1.025, s * 1.245, 412, 578, SNOW) +
-                car.right(s * 1.025, s * 1.245, 540, 578, '#FFFFFF') +
-                car.left(s * 1.27, s * 1.38, 350, 640, '#5E1622') +
-                car.right(s * 1.27, s * 1.38, 350, 640, '#5E1622'),
-            )
-            .join(''),
-          car.left(1, 8, 640, 652, BRASS),
-          car.right(1, 8, 640, 652, BRASS),
-          car.left(1, 8, 330, 340, BRASS),
-          car.right(1, 8, 330, 340, BRASS),
-          door(440, 740, 140, 360, '#5E1622', { kind: 'glass', frame: BRASS }),
-          [1.3, 2, 3].map(s => car.roof(480, 540, s, s * 1.14, CREAM)).join(''),
-          car.ground(450, 570, 1, 8, '#A8343E'),
-          [
-            [300, 850, 0.56],
-            [720, 850, 0.56],
-            [170, 1030, 0.95],
-            [850, 1030, 0.95],
-          ]
-            .map(([x, y, u]) => table(x!, y!, u!))
-            .join(''),
-          near.table(1430, '#F4F0F4'),
-          thing('knife', 300, 1560, 150, { turn: 80 }),
-          thing('wine', 820, 1520, 210),
-          thing('plate', 560, 1580, 70),
+          rect(0, 0, 1000, 1778, '#8A2A34'),
+          times(9, i => rect(i * 124, 0, 10, 700, '#7A2030')),
+          rect(90, 40, 820, 470, BRASS, 20) + rect(112, 62, 776, 426, '#8AA0D0', 10),
+          group(
+            { clip: box(112, 62, 776, 426) },
+            wood('fir', 420, 260, '#5A72B0', { count: 8, seed: 4 }),
+            fill('M90 500V330Q300 230 520 340T920 290V500Z', '#FFFFFF'),
+            flakes(90, '#FFFFFF', { size: 16, to: 500 }),
+          ),
+          rect(494, 62, 14, 426, BRASS),
+          drape(30, 10, 170, 560, NAVY, -1),
+          drape(800, 10, 170, 560, NAVY, 1),
+          rect(0, 0, 1000, 26, BRASS),
+          fill('M-20 760L120 560H880L1020 760V1800H-20Z', '#D8DAEA'),
+          fill('M-20 760L120 560H880L1020 760V772L874 572H126L-20 772Z', '#F4F2FA'),
+          times(9, i => fill(circle(60 + i * 110, 1778, 64), '#E2E2EE')),
+          // Its lamp.
+          rect(492, 470, 16, 150, BRASS) +
+            fill(circle(500, 622, 62, 14), BRASS) +
+            fill('M420 480Q500 330 580 480Z', '#FFB86A'),
+          card(270, 690, -3, 'I DID IT'),
+          card(720, 700, 4, 'I DID IT'),
+          card(180, 900, 2, 'I DID IT'),
+          card(850, 910, -4, 'I DID IT'),
+          card(500, 840, 1, 'I DID IT'),
+          // On a napkin, in order of size, like fish knives.
+          area('250 1010,760 990,810 1330,220 1350', WINE) + line('M272 1030L742 1012L786 1312L246 1330Z', BRASS, 5),
+          place(fill('M-13 0V-90Q0 -130 13 -90V0Z', '#A8B4CC') + rect(-12, 0, 24, 70, INK, 8), { x: 310, y: 1190 }),
+          place(
+            fill('M-17 0V-110Q0 -160 17 -110V0Z', '#A8B4CC') +
+              rect(-30, -4, 60, 14, BRASS, 5) +
+              rect(-14, 8, 28, 80, INK, 8),
+            { x: 395, y: 1190 },
+          ),
+          thing('gun', 508, 1226, 74, { colour: INK }),
+          place(
+            rect(-34, -20, 68, 110, '#5E8A5A', 14) +
+              rect(-16, -60, 32, 44, '#3E6A3E', 6) +
+              rect(-34, 16, 68, 44, CREAM) +
+              fill(circle(0, 38, 13), INK),
+            { x: 610, y: 1200 },
+          ),
+          place(rect(-11, -150, 22, 240, '#8A5A34', 8) + fill('M-11 -140H-70Q-90 -100 -70 -60H-11Z', '#A8B4CC'), {
+            x: 730,
+            y: 1210,
+          }),
+          thing('wine', 90, 1290, 260) + thing('teapot', 900, 1420, 190, { colour: BRASS }),
         ],
-        {
-          dark: [gloom('foot', 340, 0.4), gloom('top', 160, 0.3)],
-          light: [
-            shine(510, 420, 420, '#FFE2A0', 0.6),
-            shine(130, 900, 240, '#FFB86A', 0.6),
-            shine(810, 900, 240, '#FFB86A', 0.6),
-          ],
-        },
+        { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
       );
     },
-    // Berth seven. There is a hole in the floor, and somebody has been under it.
+    // Berth seven. “You see?” says the conductor. “Very murdered.” Under the floor somebody says that it is cold.
     berth: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#7A2A34'),
-          times(9, i => rect(i * 120, 0, 8, 1200, '#5E1622')),
-          rect(0, 600, 1000, 14, BRASS),
-          pane(330, 190, 360, 330, SNOW, { frame: BRASS, bars: [1, 1], view: drift(330, 190, 360, 330) }),
-          drape(280, 150, 90, 430, NAVY, -1),
-          drape(650, 150, 90, 430, NAVY, 1),
-          [
-            [-10, 300],
-            [740, 290],
-          ]
-            .map(
-              ([x, w]) =>
-                rect(x!, 250, w!, 40, BRASS) +
-                rect(x!, 180, w!, 80, CREAM, 20) +
-                rect(x!, 800, w! + 40, 60, BRASS) +
-                rect(x!, 700, w! + 40, 110, x! < 0 ? NAVY : CREAM, 26),
+          rect(0, 0, 1000, 1778, '#7A2432'),
+          times(7, i => rect(i * 160 - 20, 0, 12, 900, '#5E1626')),
+          rect(0, 700, 1000, 30, BRASS),
+          rect(250, 60, 500, 400, BRASS),
+          rect(274, 84, 452, 352, NAVY),
+          fill('M274 436V300Q400 210 520 300T726 270V436Z', SNOW),
+          rect(230, 450, 540, 34, BRASS),
+          drape(150, 40, 150, 470, NAVY, -1),
+          drape(700, 40, 150, 470, NAVY, 1),
+          rect(130, 26, 740, 24, BRASS),
+          // Seen from the foot of the bed: a hat, a knife, two feet and a label.
+          rect(90, 560, 820, 560, '#4A1420', 30),
+          rect(300, 590, 400, 170, '#FFFFFF', 60),
+          fill('M330 640C330 560 390 520 500 520C610 520 670 560 670 640Z', INK) + rect(280, 626, 440, 36, INK, 18),
+          rect(336, 596, 328, 26, WINE),
+          fill('M70 1130C90 860 200 740 340 720C440 690 560 690 660 720C800 740 910 860 930 1130Z', '#E8EDF8'),
+          fill('M500 700C620 690 800 740 860 860C920 960 920 1060 930 1130H500Z', '#C2CEE8'),
+          rect(488, 470, 26, 130, BRASS, 10) + rect(452, 592, 98, 20, BRASS, 8) + rect(486, 612, 30, 150, '#8A9AC0'),
+          [-1, 1]
+            .map(side =>
+              place(
+                fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#E8B08A') +
+                  times(5, i =>
+                    fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#E8B08A'),
+                  ) +
+                  fill(circle(0, -20, 70, 40), '#F2C8A4') +
+                  fill(circle(0, 150, 62, 56), '#F2C8A4'),
+                { x: 500 + side * 150, y: 900, flip: side > 0, turn: side * 9 },
+              ),
             )
             .join(''),
-          thing('pillow', 130, 730, 80),
-          line('M300 290V800M740 290V800', BRASS, 10),
-          ground(1180, ['#5E2A2E', '#240C18']),
-          boards(1180, '#42181E'),
-          area('390 1330,640 1330,690 1480,350 1480', INK),
-          area('640 1330,690 1480,860 1420,780 1290', '#8A5A3A'),
-          thing('tophat', 860, 700, 110),
-          thing('suitcase', 170, 1330, 230, { colour: '#A8643A' }),
-          thing('knife', 540, 1560, 170, { turn: 70 }),
-          [420, 600].map(x => fill(circle(x, 90, 30), '#FFE2A0')).join(''),
+          line('M640 850C690 900 720 900 730 950', INK, 6) +
+            place(rect(-56, 0, 112, 140, BRASS, 10) + fill(circle(0, 20, 9), INK) + writing('7', 0, 84, 70, INK, 7), {
+              x: 734,
+              y: 946,
+              turn: -8,
+            }),
+          fill('M-20 1130H1020V1210H-20Z', '#4A1420'),
+          rect(0, 1200, 1000, 580, '#5E2A2A'),
+          times(7, i => line(`M-20 ${1270 + i * 82}H1020`, '#3E1A20', 7)),
+          fill(
+            'M300 1420L360 1360L470 1390L560 1340L700 1376L760 1440L720 1500L600 1560L470 1530L380 1570L310 1500Z',
+            '#120A1E',
+          ),
+          line('M300 1420L360 1360L470 1390L560 1340L700 1376L760 1440', '#A86A42', 12),
+          // It is extremely cold, and wears a signet ring.
+          fill(
+            'M440 1560V1400C436 1370 470 1366 474 1396V1330C476 1300 508 1300 510 1330V1316C514 1286 546 1288 548 1318V1334C552 1306 584 1310 584 1340V1450C584 1510 570 1530 566 1560Z',
+            '#A8C4EC',
+          ),
+          rect(508, 1380, 44, 20, BRASS, 6) + fill(circle(530, 1380, 17), '#C83A4A'),
         ],
         {
-          dark: [gloom('foot', 440, 0.5), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
-          light: [shine(510, 110, 520, '#FFD890', 0.6), shaft('340 200,680 200,760 1300,260 1300', SNOW, 0.25, 0)],
+          lift: 200,
+          dark: [gloom('foot', 300, 0.4), gloom('left', 140, 0.3), gloom('right', 140, 0.3)],
+          light: [shine(500, 300, 460, '#DCE6F8', 0.3)],
         },
       ),
     // Dawn. The plough is coming up the valley.
@@ -146,13 +158,30 @@ export const snowLine: Places = {
           area('1010 1010,300 950,300 964,1010 1036', BRASS),
           fill('M-20 1130C200 1020 420 1060 620 1080C800 1100 900 1020 1020 1060V1800H-20Z', '#F4F8FF'),
           fill('M-20 1330C200 1260 460 1420 1020 1300V1800H-20Z', '#C8D6F0'),
-          times(9, i => fill(circle(330 + i * 14 + (i % 2) * 30, 1640 - i * 62, 16 - i, 9 - i * 0.5), '#94A8D4')),
-          thing('suitcase', 190, 1290, 130, { colour: '#A8643A' }),
+          // What falls out of the windows lies on the snow.
+          [0, 1, 2]
+            .map(i => {
+              const [x, y] = [420 + i * 210, 1150 - i * 12];
+              return area(`${x} ${y},${x + 130} ${y - 10},${x + 70} ${y + 190},${x - 110} ${y + 200}`, '#FFE2A0');
+            })
+            .join(''),
+          // He has come as far as the window, had a good look, and gone to sit somewhere else.
+          times(9, i => {
+            const [t, side] = [i / 8, i % 2 ? 1 : -1];
+            const [x, y, u] = [700 + 250 * Math.sin(t * 2.4) + side * (14 + 16 * t), 1110 + t * 470, 0.6 + t * 0.9];
+            return fill(
+              circle(x, y, 19 * u, 8 * u) +
+                [-17, -6, 6, 17].map((dx, k) => circle(x + dx * u, y + (k % 3 ? 14 : 10) * u, 5 * u, 3 * u)).join(''),
+              '#5E78B8',
+            );
+          }),
+          under(500, 1650, 250, 0.3),
+          thing('wolf', 500, 1650, 500, { colour: '#3E4A7E', flip: true }),
           flakes(80, '#FFFFFF', { size: 13 }),
         ],
         {
           lift: 190,
-          dark: [gloom('foot', 360, 0.3), gloom('top', 200, 0.25)],
+          dark: [gloom('foot', 200, 0.2), gloom('top', 200, 0.25)],
           light: [shine(700, 830, 420, '#FFC87A', 0.4)],
         },
       ),

@@ -1,8 +1,10 @@
 import { circle } from '../../lib/path';
+import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { clouds, crescent, hill, rain, sea, sky, stars } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { area, fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { corner } from './kit/corner';
+import { clouds, hill, rain, sea, sky, stars } from './kit/land';
+import { pane } from './kit/rooms';
+import { fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry, terrace, tiles } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
@@ -25,71 +27,113 @@ export const stormCalledMildred: Places = {
   views: {
     // A classroom with weather in it.
     '': () => {
-      const form = room({ wall: SUN, floor: '#C8703A', back: [90, 70, 880, 900], skirting: CREAM });
+      const form = corner({
+        x: 600,
+        foot: 800,
+        high: 800,
+        eye: 470,
+        turn: 30,
+        far: 1150,
+        left: SUN,
+        right: '#E8A83E',
+        floor: '#B8602E',
+      });
       return plate(
         [
-          form.drawing,
-          rect(330, 190, 400, 270, '#8A4A26', 8),
-          rect(348, 208, 364, 234, '#3A6A5E'),
-          thing('cloud', 440, 330, 74, { colour: CREAM }),
-          thing('lightning', 440, 416, 80, { colour: SUN }),
-          thing('tornado', 620, 410, 150, { colour: CREAM }),
-          pane(130, 200, 150, 270, SKY, { frame: CREAM, view: clouds(3, 330, 460, CREAM, { size: 70 }) }),
-          rect(760, 300, 110, 14, '#8A4A26'),
-          ['scarf', 'coat']
-            .map((n, i) => thing(n as 'coat', 790 + i * 56, 480, 170, { colour: i ? '#3E8A6A' : RED }))
-            .join(''),
-          [
-            [230, 1080, 0.8],
-            [500, 1080, 0.8],
-            [770, 1080, 0.8],
-            [120, 1400, 1.2],
-            [860, 1400, 1.2],
-          ]
-            .map(
-              ([x, y, u], i) =>
-                rect(x! - 100 * u!, y! - 120 * u!, 200 * u!, 24 * u!, '#E8A25A', 5) +
-                [-84, 66].map(dx => rect(x! + dx * u!, y! - 96 * u!, 18 * u!, 130 * u!, INK)).join('') +
-                thing(
-                  (['cup', 'bookstack', 'cloud', 'wateringcan', 'bookstack'] as const)[i]!,
-                  x!,
-                  y! - 118 * u!,
-                  66 * u!,
-                  { colour: i === 2 ? '#D8E6F6' : undefined },
-                ),
+          form.drawing(
+            rect(-560, -470, 440, 270, '#8A4A26') +
+              rect(-544, -454, 408, 238, '#3A6A5E') +
+              line('M-500 -300C-440 -420 -380 -240 -320 -340S-220 -380 -180 -300', CREAM, 10) +
+              times(3, i => pane(70 + i * 250, -620, 180, 400, SKY, { frame: CREAM })),
+          ),
+          [3, 2, 1, 0]
+            .flatMap(row =>
+              [0, 1].map(
+                k =>
+                  form.block(90 + k * 330, 760 - row * 190, 14, 90, 100, INK) +
+                  form.block(290 + k * 330, 760 - row * 190, 14, 90, 100, INK) +
+                  form.block(80 + k * 330, 750 - row * 190, 240, 110, 16, '#E8A25A', 100),
+              ),
             )
             .join(''),
-          fill(circle(480, 1480, 260, 44), SKY),
-          thing('boots', 500, 1500, 150, { colour: BLUE }),
-          many(26, 4, ({ between }) =>
-            thing('newspaper', between(60, 940), between(520, 980), between(26, 60), { turn: between(0, 360) }),
+          rain(120, CREAM, { opacity: 0.75, to: 1100 }),
+          rect(0, 0, 1000, 130, '#5C6EA0'),
+          many(16, 5, ({ between }, i) =>
+            fill(circle(i * 66 - 10, 190 + between(-30, 70), between(90, 170)), '#5C6EA0'),
           ),
+          many(16, 8, ({ between }, i) => fill(circle(i * 66, 110 + between(-30, 60), between(80, 150)), '#7A8CBC')),
+          fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'),
         ],
-        { dark: [gloom('foot', 380, 0.3)], light: [shaft('140 210,280 210,620 1400,200 1400', CREAM, 0.5, 0.03)] },
+        {
+          dark: [gloom('foot', 640, 0.45), gloom('left', 240, 0.3), gloom('top', 200, 0.35)],
+          light: [shine(430, 480, 330, CREAM, 0.5)],
+        },
       );
     },
-    // Midnight, on the roof of the school, in somebody else's boots.
-    roof: () =>
-      plate(
+    // Midnight, on the roof of the school, in somebody else's boots. Nobody ever waters number nine.
+    roof: () => {
+      const boot = (x: number, turn: number) =>
+        place(
+          fill('M-50 -330H56V-60C60 -30 150 -40 160 30H-50Z', SUN) +
+            rect(-56, 22, 222, 34, '#C8963A', 12) +
+            rect(-54, -200, 114, 22, '#E8B43A'),
+          { x, y: 330, turn },
+        );
+      return plate(
         [
-          sky(['#1A2450', '#3A5490', '#8AA8D4'], 1000),
-          stars(90, 760, CREAM),
-          crescent(780, 300, 84, CREAM),
-          puffs(900, '#8AA4D0', 4),
-          puffs(1040, '#A8BEE2', 7, 150),
-          rect(80, 640, 210, 620, '#A8485A'),
-          rect(60, 620, 250, 40, CREAM),
-          rect(110, 540, 60, 90, '#C8684A'),
-          rect(200, 560, 60, 70, '#C8684A'),
-          area('-20 1300,500 940,1020 1300,1020 1778,-20 1778', '#4A5E94'),
-          tiles(1300, 9, 62, 56, ['#5A70A8', '#42568A']),
-          area('480 930,520 930,1040 1290,1040 1340,500 970,-40 1340,-40 1290', CREAM),
-          thing('wateringcan', 700, 1086, 170, { colour: SUN }),
-          thing('rooster', 500, 930, 130, { colour: INK }),
-          rect(494, 900, 12, 60, INK),
+          sky(['#16204A', '#2E4684', '#4E6CAE'], 1100),
+          stars(60, 560, CREAM),
+          // A long way down there is a street, with one light left on.
+          fill(circle(430, 1010, 400, 300), '#1E2C4E'),
+          group(
+            { clip: circle(430, 1010, 400, 300) },
+            rect(0, 960, 1000, 70, '#5A6A8A') + times(9, i => rect(30 + i * 110, 992, 54, 6, CREAM)),
+            times(12, i => {
+              const [x, y] = [70 + (i % 6) * 130, i < 6 ? 800 : 1050];
+              const isNine = i === 3;
+              return (
+                rect(x, y, 104, 130, isNine ? '#5E8A5A' : '#3A5E4E', 6) +
+                rect(x + 14, y + (i < 6 ? 50 : 10), 76, 70, ['#A8485A', '#8A4A4E', '#B8604A'][i % 3]!) +
+                rect(x + 14, y + (i < 6 ? 82 : 42), 76, 6, INK) +
+                (isNine
+                  ? fill(circle(x + 52, y + 136, 15), SUN) +
+                    times(5, k => fill(circle(x + 12 + k * 20, y + 26, 8), '#FF6A5A'))
+                  : '')
+              );
+            }),
+          ),
+          puffs(1340, '#8AA4D0', 4) + puffs(1480, '#A8BEE2', 7, 150),
+          [
+            [60, 800, 130],
+            [820, 880, 170],
+            [900, 1120, 150],
+            [40, 1180, 140],
+          ]
+            .map(([x, y, r]) =>
+              fill(circle(x!, y!, r!, r! * 0.6) + circle(x! + r! * 0.7, y! + 20, r! * 0.7, r! * 0.45), '#8AA4D0'),
+            )
+            .join(''),
+          // Twice.
+          many(34, 4, ({ between }) => {
+            const t = between(0, 1);
+            const [x, y] = [300 + t * 200 + between(-60, 60), 500 + t * 330];
+            return line(`M${x} ${y}l9 ${between(30, 60)}`, '#BFE2FF', 6);
+          }),
+          place(
+            fill('M-120 -110H80L100 110H-140Z', RED) +
+              rect(-130, -130, 220, 30, '#FF6A5A', 8) +
+              line('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
+              fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
+              fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
+            { x: 420, y: 330, turn: -38 },
+          ),
+          tiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
+          boot(640, 6) + boot(800, -4),
+          rect(-10, 110, 1020, 30, CREAM) + rect(-10, 136, 1020, 14, '#8AA4D0'),
         ],
-        { dark: [gloom('foot', 440, 0.45), gloom('top', 240, 0.3)], light: [shine(780, 300, 360, CREAM, 0.5)] },
-      ),
+        { dark: [gloom('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },
+      );
+    },
     // The gate is where the ground stops. There is one step.
     step: () =>
       plate(

@@ -1,8 +1,6 @@
 import { circle } from '../../lib/path';
 import type { Places } from './kit';
-import { stairs } from './kit/furnishing';
-import { clouds, rain } from './kit/land';
-import { door, pane, room } from './kit/rooms';
+import { clouds } from './kit/land';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { near, skyline } from './kit/town';
 
@@ -27,77 +25,55 @@ export const tamarindHouse: Places = {
   },
   views: {
     // The river has come in through the front door, without wiping its feet.
-    '': () => {
-      const hall = room({
-        wall: '#2E62B8',
-        floor: '#1E4A96',
-        back: [130, 60, 900, 980],
-        laid: 'plain',
-        roof: '#1E4A96',
-        skirting: '#1E4A96',
-      });
-      return plate(
+    '': () =>
+      plate(
         [
-          hall.drawing,
+          rect(0, 0, 1000, 1778, '#2E62B8'),
           plan(),
-          door(180, 1000, 210, 560, '#3A70C8', { open: '#8AB8F0', kind: 'glass', frame: '#1E4A96' }),
-          stairs(430, 1060, 640, 640, 13, '#3E74CC', '#1A3E86'),
-          rect(480, 190, 150, 270, '#1E4A96'),
-          rect(494, 204, 58, 242, '#6A9CE0'),
-          rect(560, 204, 58, 242, '#6A9CE0'),
-          rect(500, 130, 110, 44, INK),
-          fill('M540 164l15 -26l15 26Z', RED),
-          times(
-            8,
-            i =>
-              rect(196 + (i % 4) * 46, 240 + Math.floor(i / 4) * 60, 40, 50, '#6A9CE0') +
-              rect(204 + (i % 4) * 46, 250 + Math.floor(i / 4) * 60, 24, 5, INK),
-          ),
-          fill(`M0 1080${'q42 -30 84 0t84 0'.repeat(7)}V1778H0Z`, '#1E5AA8'),
-          times(6, r => line(`M-20 ${1160 + r * 96}${'q42 -26 84 0t84 0'.repeat(7)}`, '#7AB0F0', 5)),
-          thing('bucket', 250, 1230, 150, { colour: RED }),
-          thing('chair', 760, 1330, 260, { colour: '#6A9CE0', turn: 24 }),
-          measure(180, 390, 1040),
+          rect(150, 60, 560, 900, WHITE) + rect(174, 84, 512, 900, '#A8D0F8'),
+          skyline(560, 190, '#6A9CE0', { count: 13 }),
+          rect(0, 370, 150, 250, '#2E62B8') + rect(710, 300, 300, 330, '#2E62B8'),
+          fill(circle(560, 260, 56), GOLD),
+          rect(174, 560, 512, 400, '#4A84D4'),
+          times(4, r => line(`M174 ${590 + r * 34}${'q32 -18 64 0t64 0'.repeat(4)}`, WHITE, 4)),
+          thing('rowboat', 380, 630, 100, { colour: RED }),
+          area('150 60,10 -20,10 1100,150 960', '#3A70C8') + area('120 130,40 90,40 520,120 500', '#1E4A96'),
+          area('710 60,850 -20,850 1100,710 960', '#3A70C8') + area('740 130,820 90,820 520,740 500', '#1E4A96'),
+          fill(`M-20 690${'q64 -50 128 0t128 0'.repeat(5)}V1800H-20Z`, '#1E5AA8'),
+          times(8, r => line(`M${-20 - (r % 2) * 64} ${770 + r * 96}${'q64 -40 128 0t128 0'.repeat(5)}`, '#7AB0F0', 7)),
+          measure(174, 686, 34),
+          line('M930 60V690M912 60H948M912 690H948', WHITE, 4),
         ],
-        { dark: [gloom('foot', 440, 0.4), gloom('top', 160, 0.25)], light: [shine(555, 330, 260, GOLD, 0.3)] },
-      );
-    },
+        { dark: [gloom('foot', 700, 0.5)], light: [shine(560, 300, 420, '#FFE9A8', 0.35)] },
+      ),
     // Behind the bread bin there is a red iron wheel, the same as everybody's.
-    kitchen: () => {
-      const own = room({
-        wall: '#3A70C8',
-        floor: '#2450A0',
-        back: [70, 80, 930, 960],
-        laid: 'tiles',
-        joint: '#3A70C8',
-        roof: '#1E4A96',
-      });
-      return plate(
+    kitchen: () =>
+      plate(
         [
-          own.drawing,
+          rect(0, 0, 1000, 1778, '#2E62B8'),
           plan(),
-          pane(110, 200, 230, 300, '#A8D0F8', { frame: WHITE, view: rain(50, WHITE, { to: 500 }) }),
-          rect(70, 640, 860, 320, '#2E62B8'),
-          times(5, i => rect(90 + i * 168, 680, 150, 260, '#4A80D4', 4) + rect(190 + i * 168, 790, 12, 40, WHITE)),
-          rect(50, 616, 900, 30, WHITE),
-          line('M860 640V60M860 330H1000', '#8AB8F0', 26),
-          [0, 45, 90, 135]
-            .map(turn => `<g transform="rotate(${turn} 640 440)">${rect(520, 430, 240, 20, RED, 8)}</g>`)
+          line('M-20 150H300V420H430M690 420H830V-20M830 150H1020M560 560V740', '#8AB8F0', 44),
+          [0, 60, 120]
+            .map(turn => `<g transform="rotate(${turn} 560 420)">${rect(350, 400, 420, 40, RED, 12)}</g>`)
             .join(''),
-          line('M520 440a120 120 0 1 0 240 0a120 120 0 1 0 -240 0', RED, 32),
-          fill(circle(640, 440, 34), RED),
-          thing('bread', 430, 618, 74),
-          thing('teapot', 180, 618, 110, { colour: WHITE }),
-          thing('jar', 300, 618, 96),
-          fill('M130 1240H870L960 1400H40Z', '#6A9CE0') + rect(40, 1400, 920, 34, '#2450A0'),
-          area('260 1270,640 1260,700 1370,220 1380', '#1E4A96'),
-          line('M300 1290h130v60h-130ZM460 1284h70M460 1310h100M580 1290l40 60', WHITE, 4),
-          thing('cup', 790, 1340, 100, { colour: WHITE }),
-          measure(520, 760, 590),
+          line('M350 420a210 210 0 1 0 420 0a210 210 0 1 0 -420 0', RED, 54),
+          fill(circle(560, 420, 64), RED) + fill(circle(560, 420, 24), WHITE),
+          measure(350, 770, 170),
+          rect(-20, 740, 1040, 44, WHITE),
+          rect(-20, 784, 1040, 520, '#2450A0'),
+          times(5, i => rect(24 + i * 200, 820, 176, 440, '#3A70C8', 6) + rect(170 + i * 200, 990, 14, 70, WHITE)),
+          thing('bread', 180, 744, 130),
+          thing('teapot', 900, 744, 190, { colour: WHITE }),
+          // The river has come in, and has not wiped its feet.
+          rect(-20, 1240, 1040, 560, '#1A3A8A'),
+          times(6, i =>
+            line(`M${-80 - (i % 2) * 60} ${1250 + i * 92}${'q30 -34 60 0t60 0'.repeat(10)}`, i ? '#5A8AE0' : WHITE, 9),
+          ),
+          thing('duck', 300, 1330, 200, { colour: WHITE }),
+          thing('sock', 720, 1470, 190, { colour: RED, turn: 74 }),
         ],
-        { dark: [gloom('foot', 400, 0.4), gloom('top', 180, 0.25)], light: [shine(640, 440, 260, '#FFD0C0', 0.4)] },
-      );
-    },
+        { dark: [gloom('foot', 260, 0.3), gloom('top', 160, 0.25)], light: [shine(560, 420, 360, '#FFD0C0', 0.35)] },
+      ),
     // It does it as old people do, in stages, with a hand on something.
     standing: () =>
       plate(

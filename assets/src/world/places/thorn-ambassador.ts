@@ -1,23 +1,20 @@
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { shelves } from './kit/furnishing';
-import { bands, blades, bough, clouds, ground, sky, wood } from './kit/land';
-import { pane, room } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, thing, times } from './kit/sheet';
-import { near } from './kit/town';
+import { blades, bough, clouds, hill, orb, sky, wood } from './kit/land';
+import { boards } from './kit/rooms';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 
 const [INK, FERN, LEAF, PAPER, BARK] = ['#26301E', '#4E6E3A', '#8AA858', '#F4E8C8', '#8A5E3A'];
 
-const vine = (d: string, seed: number, size = 1) =>
-  line(d, BARK, 15 * size) +
-  many(16, seed, ({ between }) => {
-    const numbers = d.match(/-?[\d.]+/g)!.map(Number);
-    const k = Math.floor(between(0, numbers.length / 2)) * 2;
-    return thing('leaf', numbers[k]! + between(-50, 50), numbers[k + 1]! + between(-30, 60), between(34, 70) * size, {
-      colour: between(0, 1) < 0.5 ? LEAF : FERN,
-      turn: between(-80, 80),
-    });
-  });
+/** The chair as it was delivered, with its foot at `foot`. */
+const seat = (x: number, foot: number) =>
+  [-210, 170].map(dx => rect(x + dx, foot - 70, 40, 70, '#4E2E20')).join('') +
+  rect(x - 200, foot - 640, 400, 520, '#9A4436', 90) +
+  rect(x - 160, foot - 600, 320, 400, '#B85A44', 70) +
+  rect(x - 230, foot - 260, 460, 200, '#8A3A2E', 30) +
+  rect(x - 180, foot - 300, 360, 110, '#C86A4E', 40) +
+  [-270, 170].map(dx => rect(x + dx, foot - 380, 100, 320, '#A84A3A', 46)).join('');
 
 export const thornAmbassador: Places = {
   manner: {
@@ -33,135 +30,136 @@ export const thornAmbassador: Places = {
     paper: 0.06,
   },
   views: {
-    // The chair that was offered him has put out leaves.
-    '': () => {
-      const office = room({ wall: '#C8CBA0', floor: '#B8844E', back: [100, 50, 900, 960], skirting: BARK });
-      return plate(
-        [
-          office.drawing,
-          shelves(
-            130,
-            130,
-            260,
-            640,
-            BARK,
-            ['books', 'books', 'books', 'books'],
-            ['#8A3A3A', '#3E5E5A', '#C89A4A', '#5E6A3A', '#6A4A5E'],
-            5,
-          ),
-          pane(470, 190, 210, 380, '#DCE8C8', {
-            frame: PAPER,
-            shape: 'arch',
-            bars: [2, 3],
-            view: wood('round', 560, 260, LEAF, { from: 440, to: 700, count: 3 }),
-          }),
-          vine('M690 960C760 760 640 600 780 470C860 400 780 260 900 150', 4, 1.1),
-          vine('M690 960C600 860 560 800 470 760', 9, 0.8),
-          thing('armchair', 740, 1160, 400, { colour: '#6A8A4A' }),
-          vine('M640 1150C560 1060 640 960 600 860M860 1150C930 1040 850 960 900 820', 6, 0.9),
-          near.table(1330, '#A8704A'),
-          area('250 1390,640 1376,700 1778,190 1778', PAPER),
-          times(9, i => line(`M${280 - i * 5} ${1430 + i * 38}L${610 + i * 5} ${1420 + i * 38}`, BARK, 4)),
-          thing('inkpot', 120, 1420, 130),
-          thing('feather', 170, 1370, 190, { turn: 20 }),
-          thing('acorn', 830, 1440, 100),
-        ],
-        {
-          dark: [gloom('foot', 340, 0.35), gloom('top', 200, 0.25)],
-          light: [shaft('480 200,680 200,760 1400,320 1400', '#FFFBDC', 0.4, 0.03)],
-        },
-      );
-    },
-    // A very correct garden. It has been clipped since before you were born.
-    garden: () =>
+    // The chair that was offered him has put out leaves. His document goes off the desk, and out of the door.
+    '': () =>
       plate(
         [
-          sky(['#A8C8B8', '#E2E8C8', PAPER], 800),
-          clouds(3, 170, 330, '#FFFFFF', { size: 120 }),
-          rect(330, 470, 360, 330, '#E2D2A4'),
-          rect(314, 450, 392, 30, BARK),
-          fill('M300 454L510 340L720 454Z', '#8A5A4A'),
-          times(8, i =>
-            rect(360 + (i % 4) * 82, 510 + Math.floor(i / 4) * 120, 44, 76, i === 5 ? '#FFE29A' : '#5E7A7A'),
+          rect(0, 0, 1000, 1000, '#D2CB98'),
+          times(9, i => rect(i * 124, 0, 62, 860, '#C8C08A')),
+          rect(0, 800, 1000, 160, '#8A7A4E') + rect(0, 796, 1000, 16, BARK),
+          rect(0, 950, 1000, 830, '#A8744A') + boards(950, '#7A5030', { spread: 340 }),
+          // The door, and what waits outside.
+          rect(760, 260, 230, 700, BARK) +
+            rect(784, 284, 182, 676, '#F4EFC8') +
+            fill('M784 700Q880 640 966 690V960H784Z', LEAF) +
+            wood('poplar', 720, 240, FERN, { from: 790, to: 960, count: 2 }),
+          // It remembers being an ash tree.
+          line(
+            'M430 560C440 420 400 340 330 240M440 480C480 360 540 300 560 180M420 400C360 360 280 370 220 330M480 370C540 360 600 340 660 350',
+            BARK,
+            34,
           ),
-          rect(0, 780, 1000, 1000, '#9AB868'),
-          area('460 790,560 790,900 1778,120 1778', '#E2CFA0'),
-          [
-            [150, 900, 1],
-            [860, 900, 1],
-            [60, 1190, 1.7],
-            [960, 1190, 1.7],
-          ]
-            .map(
-              ([x, y, u]) =>
-                rect(x! - 9 * u!, y! - 60 * u!, 18 * u!, 60 * u!, BARK) +
-                [
-                  [0, 130, 74],
-                  [0, 240, 54],
-                  [0, 320, 34],
-                ]
-                  .map(
-                    ([, h, r]) =>
-                      fill(circle(x!, y! - h! * u!, r! * u!), FERN) +
-                      fill(circle(x! - 14 * u!, y! - (h! + 12) * u!, r! * 0.6 * u!), '#6A8E46'),
-                  )
-                  .join(''),
-            )
-            .join(''),
-          [
-            [250, 960, 190],
-            [760, 960, 190],
-          ]
-            .map(([x, y, w]) => rect(x! - w! / 2, y! - 50, w!, 64, '#5E7E3E'))
-            .join(''),
-          thing('fountain', 505, 1010, 210),
-          area('-20 1400,330 1400,250 1778,-20 1778', FERN),
-          area('1020 1400,700 1400,790 1778,1020 1778', FERN),
-          rect(-20, 1390, 356, 24, '#7A9E4E'),
-          rect(694, 1390, 340, 24, '#7A9E4E'),
-          thing('scissors', 250, 1390, 130, { turn: 30 }),
-          many(7, 4, ({ between }, i) => thing('rose', 50 + i * 34, between(1480, 1760), 110)),
+          bough(380, 220, 330, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
+          bough(420, 130, 330, FERN, { seed: 9, leaf: 1.7 }),
+          bough(330, 330, 260, FERN, { flip: true, seed: 2, leaf: 1.4 }),
+          bough(500, 300, 230, LEAF, { seed: 6, leaf: 1.4 }),
+          bough(480, 90, 330, LEAF, { flip: true, seed: 12, leaf: 1.6 }),
+          seat(430, 1100),
+          line(
+            'M270 1090C230 1180 160 1170 90 1250M580 1090C620 1160 590 1220 640 1290M420 1090C410 1180 450 1220 420 1310',
+            BARK,
+            24,
+          ),
+          // Item the first: one acorn.
+          fill('M-20 1330H330V1800H-20Z', '#6E4628') + rect(-20, 1310, 380, 44, '#8A5E3A'),
+          fill(
+            'M60 1290H290L330 1330C360 1560 480 1600 560 1500C660 1370 700 1160 800 1040L870 930H950L900 1060C800 1200 770 1440 660 1600C520 1780 300 1720 280 1340L60 1344Z',
+            PAPER,
+          ),
+          times(5, i => line(`M${90} ${1302 + i * 9}H${240 - (i % 2) * 40}`, BARK, 3)),
+          times(9, i => line(`M${600 + i * 24} ${1520 - i * 56}l52 24`, '#B8A47A', 6)),
+          thing('acorn', 170, 1296, 90),
         ],
-        { dark: [gloom('foot', 320, 0.3)] },
+        { dark: [gloom('foot', 320, 0.35)], light: [shaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)] },
       ),
-    // Where the paths stop, and the wood begins to listen.
+    // A very correct garden. One of them has heard that it was going to be a wood.
+    garden: () => {
+      const pot = (x: number, foot: number) =>
+        fill(`M${x - 84} ${foot - 130}H${x + 84}L${x + 60} ${foot}H${x - 60}Z`, '#B8603E') +
+        rect(x - 96, foot - 156, 192, 40, '#C8744E', 8);
+      const shears = (x: number, y: number, turn: number) =>
+        place(
+          fill('M-8 -240L20 -260L26 10H-6Z', '#D8DCD0') +
+            fill('M8 -240L-20 -260L-26 10H6Z', '#B8C0B8') +
+            line('M-16 10C-60 60 -70 110 -50 170M16 10C60 60 70 110 50 170', BARK, 24) +
+            fill(circle(0, 4, 14), INK),
+          { x, y, turn },
+        );
+      return plate(
+        [
+          sky(['#A8C8B8', '#E2E8C8', PAPER], 800),
+          clouds(3, 90, 240, '#FFFFFF', { size: 110 }),
+          rect(0, 640, 1000, 320, '#5E7E3E') + rect(0, 630, 1000, 26, '#7A9E4E'),
+          times(24, i => fill(circle(20 + i * 42, 700 + (i % 4) * 60, 12, 7), '#4E6E34')),
+          rect(0, 960, 1000, 820, '#E2CFA0'),
+          // A cube, a ball, a spire: each with its parting.
+          rect(140, 760, 26, 300, BARK) + rect(24, 410, 260, 380, FERN, 12) + rect(24, 410, 90, 380, '#6A8E46', 12),
+          pot(153, 1130),
+          rect(842, 760, 26, 300, BARK) +
+            fill('M855 300L990 800H720Z', FERN) +
+            fill('M855 300L850 800H720Z', '#6A8E46'),
+          pot(855, 1130),
+          rect(486, 700, 28, 400, BARK) + fill(circle(500, 600, 184), FERN) + fill(circle(446, 560, 112), '#6A8E46'),
+          // It has put up one hand.
+          line(
+            'M560 450C600 360 560 290 620 190M590 350C650 330 660 290 700 280M584 290C540 260 530 220 500 210',
+            BARK,
+            15,
+          ),
+          bough(600, 240, 150, LEAF, { seed: 4, leaf: 1.1 }) + bough(590, 330, 130, LEAF, { seed: 8, leaf: 1 }),
+          bough(600, 200, 140, LEAF, { flip: true, seed: 6, leaf: 1.1 }),
+          thing('rose', 622, 220, 110),
+          [430, 540].map(x => fill(circle(x, 590, 19, 25), INK) + fill(circle(x + 6, 582, 6), PAPER)).join(''),
+          line('M440 670Q486 710 530 668', INK, 11),
+          pot(500, 1200),
+          shears(210, 1500, -66),
+          many(
+            26,
+            5,
+            ({ between }) =>
+              `<g transform="translate(${between(280, 900)} ${between(1240, 1600)}) rotate(${between(0, 360)})">${fill('M-22 0C-9 -14 9 -14 22 0C9 14 -9 14 -22 0Z', between(0, 1) < 0.5 ? FERN : LEAF)}</g>`,
+          ),
+          thing('bee', 760, 330, 44),
+        ],
+        { lift: 120, dark: [gloom('foot', 320, 0.3)] },
+      );
+    },
+    // The oak is three hundred years old. It is looking at you.
     forest: () =>
       plate(
         [
-          sky(['#4E6A4E', '#A8B878', '#F4E8B0'], 1000),
-          wood('bare', 980, 700, '#8A9A6A', { count: 6, seed: 3 }),
-          bands(560, 980, 8, '#F4EFC8', { opacity: 0.45 }),
-          wood('poplar', 1060, 620, '#6A8A52', { count: 5, seed: 8 }),
-          ground(1040, ['#7A9A52', '#2E4428']),
+          sky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
+          orb(130, 560, 74, '#FFF8E0'),
+          wood('bare', 900, 560, '#B8A070', { count: 4, seed: 3, to: 420 }),
+          hill(900, 50, '#8A9A5A', { seed: 5 }),
           fill(
-            'M420 1040C520 1180 300 1300 480 1480C560 1560 470 1680 520 1778H860C760 1640 800 1520 660 1420C520 1310 640 1160 520 1040Z',
-            '#D2BE8A',
+            'M330 -20C400 300 340 700 300 900C270 1080 130 1240 -40 1330L60 1400C200 1330 320 1300 400 1330C440 1380 430 1500 480 1560C560 1420 640 1360 760 1380C880 1400 940 1440 1040 1460V-20Z',
+            BARK,
           ),
-          [
-            [90, 1260, 170],
-            [900, 1330, 210],
-          ]
-            .map(
-              ([x, y, w]) =>
-                fill(
-                  `M${x! - w! * 0.9} ${y}C${x! - w! * 0.4} ${y! - 60} ${x! - w! * 0.4} ${y! - 300} ${x! - w! * 0.5} -20H${x! + w! * 0.5}C${x! + w! * 0.4} ${y! - 300} ${x! + w! * 0.4} ${y! - 60} ${x! + w! * 0.9} ${y}Z`,
-                  BARK,
-                ) + times(4, i => line(`M${x! - w! * 0.3 + i * w! * 0.2} ${y! - 90}V${60 + i * 50}`, '#5E3E26', 7)),
-            )
-            .join(''),
-          fill(circle(118, 560, 44, 60), INK),
-          bough(170, 230, 420, LEAF, { seed: 4, leaf: 1.3 }),
-          bough(820, 120, 380, FERN, { flip: true, seed: 7, leaf: 1.3 }),
-          thing('axe', 330, 1400, 250, { turn: -20 }),
-          thing('stump', 330, 1440, 130),
-          thing('fox', 690, 1170, 100),
-          thing('acorn', 560, 1600, 90),
-          blades(1790, 260, '#26381E', { count: 50 }),
+          times(8, i =>
+            line(
+              `M${430 + i * 74} -20C${470 + i * 66} 260 ${380 + i * 90} 380 ${400 + i * 84} 620S${380 + i * 80} 1020 ${350 + i * 96} ${1250 + (i % 3) * 40}`,
+              '#6E4628',
+              11,
+            ),
+          ),
+          fill('M410 470C470 300 780 290 880 460C800 640 520 650 410 470Z', '#5E3A22'),
+          fill('M446 470C510 340 760 340 844 464C770 590 540 600 446 470Z', '#F2DFAE'),
+          fill(circle(630, 464, 92), '#5E8A3E') + fill(circle(630, 464, 46), INK) + fill(circle(662, 430, 19), PAPER),
+          fill('M420 440C500 290 780 280 876 440C780 350 520 350 420 440Z', '#7A4E30'),
+          line('M400 370C500 220 800 220 900 360', '#5E3A22', 26),
+          line('M480 620Q640 690 800 610', '#6E4628', 12),
+          bough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
+          bough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
+          // The king's men have come with axes, to show that they can.
+          blades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
+          times(4, i =>
+            thing('axe', 110 + i * 100, 1290 + i * 46, 250 + i * 22, { turn: -12 + i * 5, colour: '#C84A3A' }),
+          ),
+          blades(1790, 330, '#3E5A2A', { count: 60 }),
+          thing('acorn', 730, 1610, 110),
         ],
-        {
-          dark: [gloom('top', 240, 0.35), gloom('foot', 360, 0.4)],
-          light: [shaft('420 0,640 0,760 1400,360 1400', '#FFFBD0', 0.5, 0.05)],
-        },
+        { dark: [gloom('foot', 300, 0.35), gloom('right', 160, 0.3)], light: [shine(130, 560, 460, '#FFF2C0', 0.5)] },
       ),
   },
 };

@@ -2,7 +2,6 @@ import { circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
 import { ground, sky } from './kit/land';
-import { room } from './kit/rooms';
 import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -36,45 +35,57 @@ export const tideglass: Places = {
   },
   views: {
     // An echo does not wait for you to be in the room.
-    '': () => {
-      const station = room({
-        wall: '#1E5A6A',
-        floor: '#12404E',
-        back: [140, 110, 860, 880],
-        laid: 'tiles',
-        joint: '#1A5464',
-        roof: '#0C3442',
-      });
-      return plate(
+    '': () =>
+      plate(
         [
-          station.drawing,
-          times(5, i => rect(140 + i * 180, 110, 8, 770, '#164A5A')),
-          fill(circle(330, 420, 200), '#0A2A36'),
-          fill(circle(330, 420, 180), '#062028'),
-          [60, 110, 160]
-            .map(r => line(`M${330 - r} 420a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0`, CYAN, 4))
+          rect(0, 0, 1000, 1778, '#0E3846'),
+          times(7, i => rect(i * 160 - 10, 0, 10, 1100, '#0A2C38')),
+          fill(circle(500, 430, 390), '#1E5A6A'),
+          fill(circle(500, 430, 352), '#04181F'),
+          times(20, i => `<g transform="rotate(${i * 18} 500 430)">${rect(495, 48, 10, i % 5 ? 18 : 34, PALE)}</g>`),
+          [110, 210, 310]
+            .map(r => line(`M${500 - r} 430a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0`, TEAL, 4))
             .join(''),
-          fill('M330 420L480 320A180 180 0 0 0 390 250Z', CYAN, { opacity: 0.45 }),
-          fill(circle(420, 350, 15), PALE),
-          panel(580, 190, 240, 190, 3),
-          panel(580, 400, 240, 130, 8),
-          line('M590 570q20 -60 40 0t40 0t40 -30t40 30t40 -50t30 50', CYAN, 6),
-          line('M140 700H860', '#2E7A8A', 24),
-          fill('M60 960H940L1010 1110H-10Z', '#1E5A6A') + rect(-10, 1110, 1020, 170, '#0C3442'),
-          panel(70, 1130, 860, 120, 5),
-          times(9, i => fill(circle(150 + i * 90, 1030, 19), i % 4 === 1 ? AMBER : '#3E8A9A')),
-          thing('headphones', 690, 1040, 130),
-          thing('cup', 250, 1040, 96, { colour: AMBER }),
-          rect(380, 1330, 270, 260, '#164A5A', 40),
-          rect(350, 1560, 330, 80, '#0C3442', 30),
-          rect(490, 1620, 40, 160, '#0C3442'),
+          group(
+            { clip: circle(500, 430, 346) },
+            fill('M500 430L860 150A460 460 0 0 0 560 -20Z', CYAN, { opacity: 0.4 }),
+            // Whatever sends the echo back is larger than the station that hears it.
+            times(5, i =>
+              line(
+                `M${90 + i * 16} ${300 + i * 10}C${250 + i * 10} ${130 + i * 26} ${470 - i * 8} ${190 + i * 18} ${560 - i * 12} ${360 + i * 8}C${620 - i * 14} ${470 + i * 4} ${720 - i * 16} ${420 + i * 12} ${790 - i * 18} ${520 - i * 2}`,
+                i ? CYAN : PALE,
+                13 - i * 2,
+                { opacity: 1 - i * 0.18 },
+              ),
+            ),
+          ),
+          fill(circle(500, 430, 13), AMBER),
+          fill('M-20 900L90 830H910L1020 900V1160H-20Z', '#164A5A'),
+          panel(60, 890, 880, 170, 5),
+          rect(-20, 1150, 1040, 640, '#061C26'),
+          times(3, r =>
+            times(9, i =>
+              rect(70 + i * 98 - r * 14, 1190 + r * 74, 80, 52, (i * 5 + r * 3) % 11 ? '#12485A' : AMBER, 10),
+            ),
+          ),
+          thing('cup', 860, 1180, 130, { colour: '#FF6A5A' }),
+          // Whoever was on watch has gone to look.
+          fill('M310 1800V1400C310 1290 690 1290 690 1400V1800Z', '#2A7A8A') +
+            fill('M340 1800V1420C340 1330 660 1330 660 1420V1800Z', '#3A96A4') +
+            times(3, i => line(`M360 ${1480 + i * 90}H640`, '#2A7A8A', 8)) +
+            rect(210, 1560, 110, 50, '#164A5A', 20) +
+            rect(680, 1560, 110, 50, '#164A5A', 20) +
+            fill(
+              'M330 1390C420 1330 600 1330 676 1400L700 1640C640 1600 560 1690 500 1640C440 1600 380 1670 316 1620Z',
+              AMBER,
+            ) +
+            line('M420 1400L410 1560M580 1400L596 1570', '#D88A2A', 9),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 200, 0.45), gloom('right', 160, 0.3)],
-          light: [shine(330, 420, 420, CYAN, 0.6)],
+          dark: [gloom('foot', 320, 0.4), gloom('left', 200, 0.4), gloom('right', 200, 0.4)],
+          light: [shine(500, 430, 520, CYAN, 0.45)],
         },
-      );
-    },
+      ),
     // At three in the morning one goes to the viewport, and of course one goes alone.
     viewport: () =>
       plate(
@@ -128,14 +139,18 @@ export const tideglass: Places = {
             fill(circle(506, 684, 15), '#FF6A5A'),
           fill('M-20 1380C200 1300 420 1400 620 1350C800 1310 900 1360 1020 1330V1800H-20Z', '#06202C'),
           fill('M-60 1500C160 1340 380 1560 560 1440C700 1360 860 1480 1060 1400V1800H-60Z', INK),
-          fill('M120 1560Q260 1480 400 1560Q260 1620 120 1560Z', CYAN, { opacity: 0.8 }) +
-            fill(circle(260, 1556, 17, 34), INK),
+          // The station stands on its forehead.
+          fill('M60 1570Q480 1340 940 1570Q480 1760 60 1570Z', CYAN) +
+            fill(circle(500, 1556, 150, 106), '#0E4A5C') +
+            fill(circle(500, 1556, 34, 100), INK) +
+            fill(circle(440, 1510, 22), '#FFFFFF') +
+            fill('M40 1570Q480 1290 960 1570Q480 1400 40 1570Z', '#0A2C38'),
           many(26, 9, ({ between }) =>
             fill(circle(between(300, 760), between(420, 960), between(5, 17)), PALE, { opacity: 0.5 }),
           ),
         ],
         {
-          dark: [gloom('foot', 520, 0.5)],
+          dark: [gloom('foot', 200, 0.35)],
           light: [shaft('300 0,560 0,820 1100,160 1100', PALE, 0.4, 0), shine(500, 1046, 330, AMBER, 0.45)],
         },
       ),

@@ -1,11 +1,13 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape, hanging } from './kit/furnishing';
-import { ground, hill, sky, stars } from './kit/land';
-import { room } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { bunting, terrace } from './kit/town';
+import { corner } from './kit/corner';
+import { hill, sky, stars } from './kit/land';
+import { boards } from './kit/rooms';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import { house } from './kit/town';
 
+const RED = '#D8483A';
 const [INK, SUN, MUSTARD, GREEN, CREAM, PLUM] = ['#2A2030', '#F8C83A', '#C88A2A', '#4E7A52', '#FFF4D2', '#6A3A5A'];
 
 export const upperMarl: Places = {
@@ -21,128 +23,178 @@ export const upperMarl: Places = {
   views: {
     // Choir practice. The loudspeaker over the stage gives a cough.
     '': () => {
-      const hall = room({
-        wall: '#F2D27A',
-        floor: '#B87A42',
-        back: [110, 60, 890, 900],
-        beams: '#8A5A34',
-        skirting: GREEN,
+      const hall = corner({
+        x: 640,
+        foot: 760,
+        high: 900,
+        eye: 300,
+        turn: 34,
+        far: 1250,
+        left: '#F2CE6E',
+        right: '#D8A848',
+        floor: '#A86C3A',
+      });
+      const chairs = times(20, i => {
+        const [a, b] = [90 + Math.floor(i / 5) * 170, 130 + (i % 5) * 150];
+        return i === 17
+          ? ''
+          : hall.block(a, b, 14, 74, 130, '#7A4434') +
+              hall.block(a, b, 74, 74, 16, i % 2 ? '#A85A3A' : '#8A4A38', 62) +
+              [2, 60].map(back => hall.block(a + 60, b + back, 12, 12, 62, '#5E3428')).join('');
       });
       return plate(
         [
-          hall.drawing,
-          rect(220, 330, 560, 470, INK),
-          drape(200, 300, 190, 520, GREEN, -1),
-          drape(610, 300, 190, 520, GREEN, 1),
-          times(7, i => fill(`M${200 + i * 86} 296h86v44q-43 46 -86 0Z`, i % 2 ? GREEN : '#3E6646')),
-          rect(180, 800, 640, 100, '#8A5A34'),
-          times(9, i => rect(190 + i * 72, 812, 5, 76, '#6A4226')),
-          rect(180, 790, 640, 20, '#C88A52'),
-          thing('piano', 300, 800, 170),
-          rect(430, 130, 150, 110, '#8A8A7E', 12) +
-            fill(circle(505, 186, 44), INK) +
-            times(5, i => rect(466, 160 + i * 13, 78, 4, '#8A8A7E')),
-          line('M400 150q-40 36 0 74M370 130q-64 56 0 114M610 150q40 36 0 74M640 130q64 56 0 114', PLUM, 7),
-          bunting(110, 260, 890, 260, [PLUM, CREAM, GREEN, '#D8583E'], 30),
-          times(19, i => {
-            const r = Math.floor(i / 7);
-            const x = [170, 130, 60][r]! + (i % 7) * [110, 124, 146][r]!;
-            const y = [1070, 1210, 1400][r]!;
-            const u = [0.6, 0.8, 1.06][r]!;
-            return i === 17
-              ? ''
-              : thing('chair', x, y, 230 * u, { colour: ['#A85A3A', '#7A4A34'][i % 2]!, flip: i % 3 === 0 }) +
-                  (i % 3
-                    ? thing('suitcase', x + 52 * u, y + 16, 84 * u, {
-                        colour: ['#6A3A5A', '#4E7A52', '#C8843E'][i % 3]!,
-                      })
-                    : '');
-          }),
-        ],
-        { dark: [gloom('foot', 360, 0.4), gloom('top', 160, 0.25)], light: [shine(500, 560, 460, CREAM, 0.25)] },
-      );
-    },
-    // Upper Marl has its own telephone exchange. It is in the broom cupboard.
-    exchange: () =>
-      plate(
-        [
-          rect(0, 0, 1000, 1778, '#8A6A4A'),
-          times(12, i => rect(i * 88, 0, 6, 1200, '#6E5238')),
-          rect(170, 160, 600, 720, '#5E3A2A', 10),
-          rect(190, 180, 560, 680, '#3A2620', 6),
-          times(
-            40,
-            i =>
-              fill(circle(240 + (i % 8) * 66, 240 + Math.floor(i / 8) * 84, 17), MUSTARD) +
-              fill(circle(240 + (i % 8) * 66, 240 + Math.floor(i / 8) * 84, 9), INK) +
-              rect(222 + (i % 8) * 66, 264 + Math.floor(i / 8) * 84, 36, 11, CREAM),
+          hall.drawing(
+            rect(-1000, -190, 1000, 190, GREEN) +
+              rect(0, -190, 700, 190, '#3E6646') +
+              times(3, i => rect(70 + i * 230, -620, 150, 360, '#FFF6D8') + rect(141 + i * 230, -620, 8, 360, GREEN)),
           ),
-          [
-            [240, 240, 570, 408, '#D8483E'],
-            [438, 324, 306, 576, GREEN],
-            [636, 240, 372, 492, SUN],
-            [504, 576, 702, 324, PLUM],
-          ]
-            .map(([a, b, c, d, colour]) =>
-              line(
-                `M${a} ${b}C${a} ${(b as number) + 260} ${c} ${(d as number) + 260} ${c} ${d}`,
-                colour as string,
-                11,
-              ),
-            )
-            .join(''),
-          fill(circle(504, 720, 26), '#FF6A4A'),
-          rect(110, 880, 720, 50, '#A8744A'),
-          rect(130, 930, 680, 200, '#7A4E34'),
-          times(10, i => rect(170 + i * 64, 800, 17, 74, ['#D8483E', GREEN, SUN, PLUM][i % 4]!, 6)),
-          thing('headphones', 300, 886, 130),
-          thing('broom', 890, 1210, 860),
-          thing('bucket', 880, 1390, 210, { colour: GREEN }),
-          ground(1200, ['#A86E42', '#4A2C24']),
-          thing('broom', 900, 1260, 860, { turn: 4 }),
-          thing('bucket', 150, 1390, 230, { colour: GREEN }),
-          thing('chair', 520, 1500, 430, { colour: '#8A4A34' }),
-          hanging(560, 110, 90, GREEN),
+          chairs,
+          line('M-20 80H1020', '#6A4226', 60),
+          line('M470 90V260', INK, 22),
+          fill('M470 230C540 190 640 260 640 330C640 410 560 470 480 440Z', '#6E6E68'),
+          fill('M560 250L250 170C150 240 130 500 230 610L560 420Z', '#A8A89A'),
+          fill(circle(236, 390, 110, 226), '#C8C8B8'),
+          fill(circle(236, 390, 84, 196), INK),
+          fill(circle(256, 390, 34, 76), '#6E6E68'),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('left', 200, 0.4), gloom('right', 240, 0.45), gloom('top', 140, 0.3)],
-          light: [shine(560, 130, 620, '#FFE28A', 0.7)],
+          dark: [gloom('foot', 700, 0.45), gloom('top', 200, 0.35), gloom('left', 160, 0.25)],
+          light: [shaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
         },
-      ),
-    // At nine o'clock a furniture van comes up the hill, and stops.
+      );
+    },
+    // Upper Marl has its own telephone exchange. Somebody of about seven has drawn a face round each hole.
+    exchange: () => {
+      const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#8A5A34'),
+          times(9, i => rect(i * 124, 0, 6, 1778, '#7A4C2A')),
+          rect(50, 90, 860, 710, '#5A3624', 24) + rect(72, 112, 816, 666, '#3E2A24', 14),
+          times(20, i => {
+            const [x, y] = at(i);
+            const hair = [RED, INK, '#8A5A3A', '#E8E2D4', MUSTARD][(i * 7) % 5]!;
+            return (
+              fill(circle(x, y, 58), [CREAM, '#F2D2A8', '#E2B48E'][i % 3]!) +
+              [
+                () =>
+                  fill(
+                    `M${x - 58} ${y - 10}C${x - 60} ${y - 80} ${x + 60} ${y - 80} ${x + 58} ${y - 10}Q${x} ${y - 50} ${x - 58} ${y - 10}Z`,
+                    hair,
+                  ),
+                () =>
+                  times(7, k =>
+                    line(`M${x - 42 + k * 14} ${y - 44 - Math.sin(((k + 1) / 8) * 3.14) * 14}v-24`, hair, 8),
+                  ),
+                () => fill(circle(x - 50, y - 36, 21) + circle(x + 50, y - 36, 21), hair),
+                () => fill(`M${x - 44} ${y - 40}L${x} ${y - 96}L${x + 44} ${y - 40}Z`, hair),
+              ][i % 4]!() +
+              [-22, 22].map(dx => fill(circle(x + dx, y - 14, 7), INK)).join('') +
+              fill(circle(x, y + 4, 15), INK) +
+              line(
+                i % 6 === 4
+                  ? `M${x - 18} ${y + 38}Q${x} ${y + 24} ${x + 18} ${y + 38}`
+                  : `M${x - 20} ${y + 28}Q${x} ${y + 46} ${x + 20} ${y + 28}`,
+                RED,
+                7,
+              )
+            );
+          }),
+          // “Where do you want us?”
+          (
+            [
+              [1, 13, SUN],
+              [5, 9, RED],
+              [12, 19, '#4AA0A8'],
+            ] as const
+          )
+            .map(([from, to, colour]) => {
+              const [[x1, y1], [x2, y2]] = [at(from), at(to)];
+              return (
+                line(`M${x1} ${y1 + 4}C${x1 + 30} ${y1 + 260} ${x2 - 40} ${y2 + 260} ${x2} ${y2 + 4}`, colour, 15) +
+                [
+                  [x1, y1],
+                  [x2, y2],
+                ]
+                  .map(([x, y]) => fill(circle(x!, y! + 4, 20), colour) + fill(circle(x!, y! + 4, 9), INK))
+                  .join('')
+              );
+            })
+            .join(''),
+          rect(0, 860, 1000, 60, '#C8844A') + rect(0, 920, 1000, 360, '#6A4228'),
+          times(
+            4,
+            i => rect(30 + i * 244, 950, 208, 300, '#5A3620', 8) + fill(circle(134 + i * 244, 1100, 13), MUSTARD),
+          ),
+          rect(0, 1280, 1000, 500, '#A8743E') + boards(1280, '#8A5A30', { spread: 260 }),
+          // Miss Larch sat here for forty years.
+          rect(486, 1280, 28, 300, INK) +
+            fill('M380 1640L486 1540H514L620 1640L596 1656L500 1590L404 1656Z', INK) +
+            rect(360, 1240, 280, 56, RED, 28) +
+            rect(360, 1280, 280, 20, '#8A2A22', 10),
+          thing('headphones', 250, 870, 170, { colour: RED }),
+          rect(560, 740, 270, 122, '#C8C0B0', 12) +
+            [630, 760].map(x => fill(circle(x, 800, 44), INK) + fill(circle(x, 800, 15), CREAM)).join('') +
+            line('M630 756H760', '#8A5A3A', 7),
+          thing('broom', 880, 1640, 940, { turn: 8 }),
+          under(190, 1560, 150) + thing('bucket', 190, 1560, 290, { colour: GREEN }),
+        ],
+        { dark: [gloom('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
+      );
+    },
+    // At nine o'clock a furniture van comes up the hill, and stops. Four men look straight ahead.
     green: () =>
       plate(
         [
-          sky(['#3A2A52', '#A85A6A', '#F8B85A'], 800),
-          stars(40, 420, CREAM),
-          hill(780, 120, '#5E5A5A', { seed: 6 }),
-          thing('church', 190, 830, 330, { colour: '#D8C090' }),
-          terrace(860, 130, [CREAM, '#E8B87A', '#D8987A'], { wide: 120, from: 330, to: 1040, seed: 9, part: 0.9 }),
-          ground(850, ['#7A9A4A', '#2E4A34']),
-          fill(
-            'M1020 900C700 900 560 980 420 1120C280 1260 200 1480 60 1778H560C620 1480 700 1240 1020 1140Z',
-            '#C8A878',
-          ),
-          thing('truck', 760, 1060, 270, { colour: PLUM }),
-          thing('phonebox', 180, 1150, 330),
-          thing('bench', 190, 1370, 150),
-          thing('streetlamp', 470, 980, 430, { colour: INK }),
-          times(7, i =>
-            thing('suitcase', 640 + (i % 4) * 84, 1400 + Math.floor(i / 4) * 120, 90, {
-              colour: ['#A85A3A', PLUM, GREEN, MUSTARD][i % 4]!,
+          sky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
+          stars(30, 260, CREAM),
+          hill(820, 90, '#4E5A4E', { seed: 4 }),
+          [30, 850]
+            .map((x, i) =>
+              house(x, 880, 140, 130, CREAM, { roof: i ? PLUM : '#8A4A34', rows: [2, 1], part: 1, seed: i }),
+            )
+            .join(''),
+          rect(0, 880, 1000, 900, '#4E6A48'),
+          area('250 880,750 880,1060 1778,-60 1778', '#B8935A'),
+          rect(170, 120, 660, 860, '#7A3A34', 40) + rect(170, 120, 660, 130, '#8E4A40', 40),
+          writing('STAY PUT', 500, 186, 54, CREAM, 7),
+          rect(210, 290, 580, 300, INK, 30) + rect(228, 308, 544, 264, '#F2D08A', 20),
+          // They have been by that telephone for seventeen years. There is a fifth cup.
+          group(
+            { clip: box(228, 308, 544, 264, 20) },
+            times(4, i => {
+              const x = 298 + i * 135;
+              return (
+                fill(`M${x - 62} 580V520C${x - 62} 480 ${x + 62} 480 ${x + 62} 520V580Z`, INK) +
+                fill(`M${x - 12} 494H${x + 12}L${x} 540Z`, CREAM) +
+                fill(circle(x, 434, 40, 48), ['#F0C8A4', '#D8A27E', '#F4D4B4', '#E2B48E'][i]!) +
+                rect(x - 62, 388, 124, 13, INK, 6) +
+                rect(x - 40, 346, 80, 46, INK, 8) +
+                [-14, 14].map(dx => fill(circle(x + dx, 432, 5), INK)).join('') +
+                line(`M${x - 15} 460H${x + 15}`, '#8A5A4A', 5) +
+                (i % 2 ? fill(`M${x - 22} 452Q${x} 436 ${x + 22} 452Q${x} 462 ${x - 22} 452Z`, '#E8E2DC') : '')
+              );
             }),
           ),
-          thing('potato', 520, 1620, 74),
-          thing('duck', 330, 1490, 74),
+          times(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
+          rect(210, 594, 580, 14, INK),
+          rect(360, 660, 280, 150, '#5A2A28', 12) + times(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
+          [270, 730].map(x => fill(circle(x, 740, 62), INK) + fill(circle(x, 740, 50), '#FFF6D8')).join(''),
+          rect(150, 860, 700, 70, '#C8C0B0', 16) +
+            rect(410, 872, 180, 46, CREAM, 6) +
+            writing('9PM', 500, 895, 28, INK, 6),
+          [220, 660].map(x => rect(x, 930, 120, 110, INK, 20)).join(''),
+          // Everybody in Upper Marl has had one packed.
+          times(6, i =>
+            thing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {
+              colour: ['#D8583E', '#3E7A8A', MUSTARD, PLUM, GREEN, '#C8783E'][i],
+            }),
+          ),
         ],
         {
-          lift: 300,
-          dark: [gloom('foot', 400, 0.45), gloom('top', 240, 0.3)],
-          light: [
-            shine(470, 590, 240, '#FFE28A', 0.6),
-            shaft('610 960,600 1000,60 1160,60 960', '#FFF0B0', 0.5, 0.2),
-            shine(180, 950, 200, '#FFE28A', 0.4),
-          ],
+          dark: [gloom('foot', 280, 0.35)],
+          light: [shine(270, 740, 260, '#FFF2C8', 0.6), shine(730, 740, 260, '#FFF2C8', 0.6)],
         },
       ),
   },

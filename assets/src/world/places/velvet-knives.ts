@@ -1,16 +1,11 @@
 import { circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { hanging, shelves } from './kit/furnishing';
 import { ground, orb, rain, sky, stars } from './kit/land';
-import { room } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { skyline } from './kit/town';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import { masonry, skyline } from './kit/town';
 
 const [BLACK, WINE, RED, BLUSH, WHITE] = ['#0E0408', '#5A0A1C', '#D81E3A', '#F28A8A', '#FFF4F0'];
-
-const towers = (y: number, lit = BLUSH) =>
-  skyline(y, 420, '#2E0814', { count: 13, seed: 6, lit }) + skyline(y, 230, BLACK, { count: 17, seed: 12, lit: RED });
 
 export const velvetKnives: Places = {
   manner: {
@@ -22,129 +17,149 @@ export const velvetKnives: Places = {
   },
   views: {
     // Rain on the skylight, red light in the glass. Somebody here will sell the others.
-    '': () =>
-      plate(
+    '': () => {
+      const round = (drawing: string, turn: number) => `<g transform="rotate(${turn} 500 480)">${drawing}</g>`;
+      return plate(
         [
-          rect(0, 0, 1000, 1778, WINE),
-          times(12, i => rect(i * 88, 360, 44, 800, '#6A1024')),
-          area('130 0,870 0,760 330,240 330', '#3A2A4A'),
-          group({ clip: 'M130 0H870L760 330H240Z' }, towers(360), rain(70, WHITE, { to: 330 })),
-          [
-            [315, 352],
-            [500, 500],
-            [685, 648],
-          ]
-            .map(([a, b]) => line(`M${a} 0L${b} 330`, BLACK, 13))
-            .join(''),
-          line('M185 165H815M130 0L240 330H760L870 0', BLACK, 15),
-          shelves(130, 500, 280, 400, BLACK, ['bottles', 'bottles', 'bottles'], [RED, BLUSH, '#8A1A2E', WHITE], 4),
-          rect(610, 520, 260, 330, BLACK, 6),
-          rect(624, 534, 232, 302, '#8A5A64'),
-          fill('M640 820L790 540H830L680 820Z', '#C8A0A4'),
-          rect(0, 1080, 1000, 100, BLACK),
-          fill('M-60 1400C60 1160 940 1160 1060 1400V1800H-60Z', '#8A1228'),
-          fill('M-60 1400C60 1160 940 1160 1060 1400L1040 1440C920 1210 80 1210 -40 1440Z', BLACK),
-          [
-            [190, 1400, -20],
-            [420, 1320, -6],
-            [620, 1324, 8],
-            [830, 1410, 22],
-          ]
-            .map(([x, y, turn]) =>
-              place(
-                rect(-44, -66, 88, 130, WHITE, 8) +
-                  rect(-34, -56, 68, 110, RED, 4) +
-                  fill('M0 -34L22 0L0 34L-22 0Z', WHITE),
-                { x: x!, y: y!, turn: turn! },
+          rect(0, 0, 1000, 1778, '#2E0812'),
+          times(14, i => rect(i * 80 - 6, 0, 6, 1778, BLACK)),
+          // One of the four has already pushed the chair back.
+          [45, 135, 225, 315]
+            .map((turn, i) =>
+              round(
+                rect(410, i === 1 ? -10 : 60, 180, 160, '#5A0A1C', 40) +
+                  rect(400, i === 1 ? -30 : 40, 200, 46, '#8A1228', 20),
+                turn,
               ),
             )
             .join(''),
-          thing('wine', 300, 1490, 170),
-          thing('wine', 740, 1520, 190),
-          thing('cigarette', 530, 1500, 110),
-          hanging(500, 500, 190, BLACK, WHITE),
-        ],
-        {
-          dark: [gloom('foot', 300, 0.4), gloom('left', 240, 0.5), gloom('right', 240, 0.5)],
-          light: [shaft('400 510,600 510,960 1420,40 1420', '#FF8A8A', 0.55, 0.12)],
-        },
-      ),
-    // Behind the butcher's there is a man with a dog.
-    alley: () => {
-      const way = room({
-        wall: '#9A2238',
-        floor: '#5A1424',
-        back: [410, 300, 610, 800],
-        laid: 'flags',
-        roof: BLACK,
-        joint: '#4E1020',
-      });
-      return plate(
-        [
-          way.drawing,
-          area('0 0,1000 0,610 300,410 300', '#4A1A34'),
-          rect(410, 300, 200, 500, '#A82A44'),
-          group({ clip: 'M410 300H610V800H410Z' }, towers(760)),
-          fill(circle(520, 420, 44), WHITE),
-          [1.1, 1.7, 2.6]
-            .map(
-              (s, i) =>
-                way.left(s, s * 1.2, 420, 560, i === 1 ? '#FF9A8A' : BLACK) +
-                way.right(s * 1.08, s * 1.26, 440, 570, i === 0 ? '#FF9A8A' : BLACK) +
-                way.left(s * 1.24, s * 1.34, 300, 800, '#4A0C1C'),
+          fill(circle(500, 480, 330), BLACK),
+          fill(circle(500, 480, 306), RED),
+          fill(circle(500, 480, 270), '#B8142E'),
+          [45, 135, 225, 315]
+            .map((turn, i) =>
+              round(
+                rect(452, 250, 96, 140, WHITE, 10) +
+                  (i === 1
+                    ? fill('M500 280C548 240 560 320 500 366C440 320 452 240 500 280Z', RED)
+                    : fill('M500 276L532 320L500 364L468 320Z', BLACK)) +
+                  fill(circle(600, 270, 34), '#F8C8C0') +
+                  fill(circle(600, 270, 25), i % 2 ? WINE : '#7A0A1E'),
+                turn,
+              ),
             )
             .join(''),
-          line('M120 140Q500 330 900 120', BLACK, 6),
-          times(3, i => thing('shirt', 300 + i * 180, 400 - Math.abs(1 - i) * 50, 130, { colour: WHITE })),
-          rect(820, 400, 44, 190, BLACK),
-          rect(700, 390, 170, 130, RED, 8),
-          thing('pig', 784, 490, 70, { colour: WHITE }),
-          thing('trashcan', 160, 1270, 300, { colour: '#7A2A3A' }),
-          thing('carton', 870, 1300, 230, { colour: '#8A3A3E' }),
-          thing('hound', 560, 970, 96, { colour: BLACK }),
-          fill(`M470 970V${820}q24 -34 50 0V970Z`, BLACK) +
-            fill(circle(495, 790, 19), BLACK) +
-            rect(468, 776, 54, 8, BLACK),
-          fill(circle(430, 1420, 200, 36), '#8A1A30'),
-          rain(90, BLUSH, { opacity: 0.35 }),
+          round(rect(488, 440, 24, 190, '#E8DCDC', 12) + rect(484, 590, 32, 90, BLACK, 10), 64),
+          rect(0, 0, 60, 1778, BLACK) + rect(940, 0, 60, 1778, BLACK),
+          rect(0, 0, 1000, 44, BLACK) + rect(0, 900, 1000, 60, BLACK) + rect(286, 0, 30, 1778, BLACK),
+          // There is a fifth, who has no chair.
+          [-1, 1]
+            .map(side =>
+              place(
+                rect(-80, 150, 160, 420, '#4A0A1C', 30) +
+                  rect(-92, 130, 184, 60, '#E8485A', 20) +
+                  rect(-86, -60, 172, 200, '#B8203A', 50) +
+                  times(4, i =>
+                    rect(-88 + i * 45, -150 + [16, 0, 2, 24][i]!, 40, 150, i % 2 ? '#C8284A' : '#B8203A', 20),
+                  ) +
+                  place(rect(-22, -70, 44, 130, '#C8284A', 22), { x: 86, y: 30, turn: 34 }),
+                { x: 500 + side * 270, y: 1300, flip: side > 0, turn: side * -6 },
+              ),
+            )
+            .join(''),
+          many(60, 9, ({ between }) => {
+            const [x, y, r] = [between(60, 940), between(40, 1760), between(4, 15)];
+            return fill(circle(x, y, r, r * 1.3), BLUSH, { opacity: 0.5 });
+          }),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
-          light: [shine(784, 460, 240, '#FF6A6A', 0.5), shaft('440 760,580 760,860 1600,240 1600', '#FFB0A0', 0.3, 0)],
+          dark: [gloom('foot', 320, 0.5), gloom('left', 140, 0.4), gloom('right', 140, 0.4)],
+          light: [shine(500, 470, 480, '#FFB8B0', 0.7)],
         },
       );
     },
+    // Behind the butcher's there is a man with a dog. The dog has a coat as well.
+    alley: () =>
+      plate(
+        [
+          rect(0, 0, 1000, 1778, '#3A0A18'),
+          masonry(0, 0, 1000, 1130, '#4A0E1E', { high: 58, wide: 132, seam: '#2A0610' }),
+          // Sirloin, chops, best end: everything has its price.
+          [200, 800].map(x => rect(x - 6, -10, 12, 190, BLACK)).join(''),
+          fill(
+            'M130 420C120 250 300 190 480 200C660 180 760 210 800 250C830 200 880 190 900 210L890 290C950 300 960 330 960 370L960 430L890 440C860 500 810 540 760 560L750 680H680L660 580H370L350 680H280L270 570C180 550 136 490 130 420Z',
+            RED,
+          ) +
+            line('M130 400C80 390 60 340 90 320C120 310 120 350 90 356', RED, 15) +
+            fill(circle(866, 320, 13), WHITE) +
+            rect(934, 366, 30, 56, BLUSH, 10),
+          [
+            'M300 206C270 330 290 460 280 560',
+            'M460 202C440 330 460 460 450 580',
+            'M640 196C620 330 640 460 640 580',
+            'M292 390H640',
+            'M766 230C730 330 740 460 764 556',
+          ]
+            .map(d => line(d, WHITE, 9, { strokeDasharray: '30 22' }))
+            .join(''),
+          ['A', 'K', 'Q', 'J']
+            .map((letter, i) => writing(letter, [210, 376, 546, 700][i]!, [400, 300, 480, 360][i]!, 66, WHITE, 6))
+            .join(''),
+          rect(80, 760, 250, 370, BLACK) + rect(100, 780, 210, 350, '#5A0A1C') + fill(circle(286, 960, 10), BLUSH),
+          rect(0, 1110, 1000, 670, '#22060E'),
+          area('0 1110,1000 1110,1000 1140,0 1140', '#6A1226'),
+          // Its lead goes up to somebody.
+          fill('M1020 620H860C820 620 800 650 806 690L820 740C826 770 880 776 896 750L1020 740Z', WHITE) +
+            rect(910, 590, 110, 180, BLACK),
+          fill(circle(470, 1600, 420, 80), '#7A1226') + fill(circle(560, 1590, 250, 34), RED),
+          line('M840 750C900 980 760 1090 640 1240', BLUSH, 12),
+          thing('hound', 430, 1590, 470, { colour: BLUSH }),
+          // It has come in its coat, and brought the bill.
+          place(
+            fill('M-64 -136C-30 -156 30 -156 66 -134L60 -70C30 -58 -30 -58 -60 -72Z', RED) +
+              line('M-30 -148V-66M30 -148V-66', WHITE, 5),
+            { x: 430, y: 1590, scale: 2.47 },
+          ),
+          place(rect(-80, -48, 160, 96, WHITE, 4) + line('M-74 -42L0 10L74 -42', '#C8A8A8', 6), {
+            x: 790,
+            y: 1480,
+            turn: -14,
+          }),
+          rain(110, BLUSH, { opacity: 0.35 }),
+        ],
+        { dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.3)], light: [shine(540, 400, 480, '#FF6A6A', 0.45)] },
+      ),
     // Friday. Forty storeys up, in evening dress.
     roof: () =>
       plate(
         [
-          sky([BLACK, WINE, '#A81A34'], 1000),
-          stars(50, 500, BLUSH),
-          orb(230, 330, 96, WHITE),
-          towers(1150),
-          rect(-10, 1130, 1020, 660, '#3A0814'),
-          rect(-10, 1110, 1020, 44, '#8A1A30'),
-          area('560 1154,940 1154,1060 1500,480 1500', WHITE, { opacity: 0.85 }),
-          times(3, i => line(`M${655 + i * 95} 1154L${625 + i * 145} 1500`, BLACK, 11)),
-          line('M520 1320H1000', BLACK, 11),
-          rect(700, 500, 24, 660, BLACK),
-          rect(480, 490, 330, 24, BLACK),
-          line('M724 640L810 514M700 640L600 514', BLACK, 13),
-          fill(circle(520, 548, 34), BLUSH) + fill(circle(520, 548, 12), BLACK),
-          line('M520 580V1300', WHITE, 9),
-          line('M494 560L130 1240Q90 1330 190 1360T330 1330', WHITE, 9),
-          thing('suitcase', 190, 1560, 210, { colour: BLACK }),
-          thing('highheels', 400, 1600, 96, { colour: RED }),
-          [
-            [860, 900],
-            [950, 860],
-          ]
-            .map(([x, y]) => rect(x!, y!, 60, 260, BLACK) + rect(x! - 8, y! - 20, 76, 26, '#8A1A30'))
-            .join(''),
+          sky([BLACK, '#4A0A2A', '#D81E3A'], 760),
+          stars(50, 400, BLUSH),
+          orb(800, 250, 120, WHITE),
+          skyline(640, 330, '#5A0A1C', { count: 13, seed: 6, lit: BLUSH }),
+          rect(-10, 600, 1020, 1190, '#2A0612'),
+          rect(-10, 590, 1020, 40, '#A81A34'),
+          times(7, i => line(`M${-600 + i * 360} 1790L${290 + i * 70} 630`, '#3E0A1A', 7)),
+          // Below it they are dancing.
+          area('400 690,840 690,1000 1010,300 1010', BLACK),
+          area('420 706,824 706,966 990,336 990', '#FFE8B0'),
+          line('M622 706L650 990M378 850H890', BLACK, 17),
+          area('420 706,622 706,634 850,378 850', '#FFFBEA'),
+          // It is tied to the chimney, with a bow.
+          masonry(110, 320, 210, 480, '#B8203A', { high: 40, wide: 80, seam: '#7A0A1E' }) +
+            rect(250, 320, 70, 480, BLACK, 0, { opacity: 0.4 }) +
+            rect(90, 290, 250, 46, '#E8485A', 6) +
+            [140, 220].map(x => rect(x, 220, 60, 74, '#7A0A1E', 8)).join(''),
+          times(3, i => line(`M106 ${520 + i * 26}Q215 ${550 + i * 26} 324 ${520 + i * 26}`, WHITE, 17)),
+          line('M324 560C400 610 430 650 470 706', WHITE, 17) + line('M470 706C500 750 506 790 506 842', RED, 17),
+          line('M215 560C120 610 130 680 200 650M215 560C290 620 300 690 230 650', WHITE, 15),
+          under(560, 1214, 130, 0.6) + thing('highheels', 560, 1226, 170, { colour: RED }),
+          under(240, 1330, 170, 0.6) + thing('suitcase', 240, 1340, 260, { colour: '#8A1228' }),
+          fill(circle(806, 1440, 70, 15), '#5A0A1C') + thing('wine', 800, 1440, 210, { colour: RED }),
         ],
         {
-          dark: [gloom('foot', 400, 0.45), gloom('top', 200, 0.35)],
-          light: [shine(230, 330, 420, WHITE, 0.4), shaft('560 1154,940 1154,860 300,660 300', WHITE, 0, 0.4)],
+          dark: [gloom('foot', 420, 0.45), gloom('top', 160, 0.35)],
+          light: [shaft('420 706,824 706,980 120,300 120', WHITE, 0, 0.5), shine(640, 850, 430, '#FFE8B0', 0.4)],
         },
       ),
     // The vault. The little cushion. And a card, which is a queen.
@@ -180,7 +195,17 @@ export const velvetKnives: Places = {
           area('550 830,900 830,870 480,580 480', WHITE, { opacity: 0.12 }),
           line('M550 830L580 480H870L900 830', BLUSH, 5),
           [1400, 1480, 1560].map((y, i) => line(`M-20 ${y}L1020 ${y - 120 + i * 70}`, '#FF2E4A', 5)).join(''),
-          thing('glove', 250, 1500, 130, { colour: BLACK, turn: 70 }),
+          // They are quite small, and go out. One lace has been trailing.
+          times(6, i => {
+            const [x, y, u] = [640 - i * 112, 1330 + i * 50 + (i % 2) * 74, 0.9 + i * 0.12];
+            return place(fill(`${circle(0, -14, 17, 26)}${circle(2, 28, 13, 13)}`, BLUSH), {
+              x,
+              y,
+              scale: u,
+              turn: -118,
+            });
+          }),
+          line('M690 1350C600 1340 560 1430 470 1420S330 1530 240 1510S110 1610 10 1600', WHITE, 6),
         ],
         {
           dark: [gloom('foot', 360, 0.45), gloom('top', 240, 0.5), gloom('right', 160, 0.35)],

@@ -2,21 +2,13 @@ import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape, hanging, shelves, stairs } from './kit/furnishing';
+import { drape, shelves } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
-import { door, pane, room } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { pane } from './kit/rooms';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 import { masonry, near, skyline, tiles } from './kit/town';
+import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 
-const [INK, NAVY, SLATE, LAMP, CREAM, CORAL] = ['#141C3A', '#24386A', '#5A74A4', '#FFC870', '#FFF2D4', '#E8685A'];
-
-const letter = (x: number, y: number, w: number, turn = 0) =>
-  place(
-    rect(-w / 2, -w * 0.65, w, w * 1.3, CREAM) +
-      times(5, i => rect(-w * 0.36, -w * 0.44 + i * w * 0.2, w * (i % 2 ? 0.5 : 0.7), w * 0.06, SLATE)) +
-      rect(-w * 0.2, -w * 0.74, w * 0.4, w * 0.14, '#F2D890'),
-    { x, y, turn },
-  );
 /** The house across the yard; his is the window with the light. */
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
   rect(0, 0, 1000, 1778, wall) +
@@ -97,8 +89,11 @@ export const wrongWindow: Places = {
           thing('tomcat', 800, 1160, 130, { colour: INK }),
           thing('daisy', 230, 1166, 170),
           thing('rosebush', 420, 1180, 90),
+          // One has come off. Somebody is going to have to bring it back.
+          line('M690 1150C800 1230 560 1290 600 1370', CREAM, 7, { strokeDasharray: '4 26' }),
+          letter(560, 1540, 250, 19),
         ],
-        { dark: [gloom('foot', 500, 0.55), gloom('top', 130, 0.35)], light: [shine(500, 600, 560, '#FFE2A8', 0.5)] },
+        { dark: [gloom('foot', 260, 0.35), gloom('top', 130, 0.35)], light: [shine(500, 600, 560, '#FFE2A8', 0.5)] },
       ),
     // In the morning there is a ladder. He says that he is measuring.
     dawn: () =>
@@ -147,127 +142,46 @@ export const wrongWindow: Places = {
         ],
         { lift: 300, dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
-    // Her old tin, both pans, and no experience.
-    lamplight: () => {
-      const kitchen = room({
-        wall: '#E8A87A',
-        floor: '#A8685A',
-        back: [70, 60, 930, 930],
-        laid: 'tiles',
-        joint: '#C88A74',
-      });
+    // One can hardly see the other side. It is still eleven metres and forty.
+    mist: () => {
+      const window = (x: number, wall: number) =>
+        rect(wall, 0, 190, 1778, '#7A8AA8') +
+        times(24, i => rect(wall + (i % 2 ? 20 : 90), i * 76 + 12, 80, 34, '#8898B4', 4)) +
+        rect(x - 14, 316, 168, 318, CREAM) +
+        rect(x, 330, 140, 290, LAMP) +
+        rect(x + 64, 330, 12, 290, CREAM) +
+        rect(x, 460, 140, 12, CREAM) +
+        rect(x - 30, 630, 200, 26, CREAM);
       return plate(
         [
-          kitchen.drawing,
-          pane(110, 200, 230, 300, NAVY, {
-            frame: CREAM,
-            view: rain(40, '#C8DCF6', { to: 500 }) + rect(230, 300, 70, 90, LAMP),
-          }),
-          shelves(420, 210, 250, 250, '#A85A3E', ['jars', 'jars'], [CORAL, '#5A9A6A', LAMP, SLATE], 4),
-          thing('oven', 790, 950, 330),
-          rect(740, 200, 110, 440, '#B8847A'),
-          rect(70, 650, 620, 34, CREAM),
-          rect(80, 684, 600, 250, '#5A8A9A'),
-          times(4, i => rect(96 + i * 148, 710, 134, 200, '#6A9AAA', 4)),
-          thing('teapot', 180, 654, 110, { colour: CORAL }),
-          thing('fryingpan', 540, 654, 60),
-          hanging(420, 130, 90, CORAL),
-          near.table(1200, '#C8885A'),
-          thing('cupcake', 200, 1290, 150),
-          thing('bowl', 420, 1310, 170, { colour: SLATE }),
-          thing('egg', 590, 1300, 66),
-          thing('egg', 660, 1320, 66),
-          thing('pie', 830, 1310, 120),
-          many(40, 4, ({ between }) =>
-            fill(circle(between(60, 940), between(1230, 1400), between(3, 14), between(2, 6)), CREAM),
+          sky(['#C2CCDC', '#DCE2EA', '#EEF0F0'], 1200),
+          times(9, i =>
+            rect(250 + (i % 3) * 190, 120 + Math.floor(i / 3) * 250, 96, 150, '#C8D2E0', 0, { opacity: 0.6 }),
           ),
+          bands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
+          window(26, -10) + window(834, 820),
+          // Somebody has pegged it up, so that it can be read.
+          line('M170 430Q500 640 830 430', INK, 6),
+          [...'HELLO']
+            .map((letter, i) => {
+              const x = 268 + i * 116;
+              const t = (x - 170) / 660;
+              const y = 430 * (1 - t) ** 2 + 2 * 640 * t * (1 - t) + 430 * t * t;
+              return place(
+                rect(-46, 0, 92, 124, '#FFFFFF') +
+                  rect(-46, 110, 92, 14, '#D8DCE6') +
+                  writing(letter, 0, 58, 62, NAVY, 7) +
+                  rect(-6, -16, 12, 34, CORAL, 4),
+                { x, y, turn: (i - 2) * -5 },
+              );
+            })
+            .join(''),
+          place(thing('tomcat', 0, 0, 96, { colour: INK }), { x: 640, y: 512, turn: -14 }),
+          bands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
+          thing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
+          bands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
         ],
-        { dark: [gloom('foot', 340, 0.35), gloom('top', 140, 0.25)], light: [shine(420, 160, 620, '#FFE9A8', 0.55)] },
-      );
-    },
-    // One can hardly see the other side, and it is eleven metres and forty.
-    mist: () =>
-      plate(
-        [
-          across('#A8B4C8', { lit: '#FFE2B0', dark: '#8A98B4', trim: '#C8D2E0' }),
-          bands(80, 1200, 16, '#F2F4F8', { opacity: 0.6 }),
-          yard(1170, ['#B8C2D2', '#6A7896']),
-          thing('baretree', 170, 1300, 760, { colour: '#6A7490' }),
-          thing('streetlamp', 840, 1330, 620, { colour: '#5A6484' }),
-          thing('bench', 440, 1410, 170, { colour: '#7A7488' }),
-          bands(1150, 1400, 4, '#F2F4F8', { opacity: 0.4, seed: 7 }),
-        ],
-        {
-          dark: [gloom('foot', 360, 0.35)],
-          light: [shine(795, 470, 360, '#FFE9B8', 0.8), shine(840, 820, 240, '#FFF2C8', 0.4)],
-        },
-      ),
-    // A real letter, with a stamp. It lies between the salt and the marker pen.
-    night: () =>
-      plate(
-        [
-          rect(0, 0, 1000, 1778, '#34406E'),
-          times(12, i => rect(i * 88, 0, 40, 1100, '#3A4878')),
-          pane(540, 160, 330, 420, INK, {
-            frame: CREAM,
-            view: skyline(560, 330, NAVY, { count: 14, lit: LAMP }) + rect(690, 300, 60, 76, LAMP),
-          }),
-          thing('clock', 250, 400, 150),
-          shelves(130, 520, 290, 200, '#8A5A5E', ['books'], [CORAL, LAMP, SLATE, '#5A9A6A'], 6),
-          near.table(1010, '#9A6A5E'),
-          place(
-            rect(-190, -110, 380, 220, CREAM, 4) +
-              line('M-190 -110L0 30L190 -110', '#D8C2A0', 6) +
-              rect(110, -92, 60, 70, CORAL) +
-              rect(120, -82, 40, 50, '#FFE2B0') +
-              rect(-60, 40, 150, 10, SLATE) +
-              rect(-60, 64, 110, 10, SLATE),
-            { x: 430, y: 1200, turn: -7 },
-          ),
-          thing('jar', 170, 1160, 120, { colour: CREAM }),
-          thing('pen', 740, 1240, 170, { turn: 60, colour: CORAL }),
-          thing('candle', 850, 1110, 190),
-          thing('cup', 240, 1420, 130, { colour: SLATE }),
-        ],
-        {
-          dark: [gloom('foot', 380, 0.45), gloom('top', 220, 0.4), gloom('left', 200, 0.3)],
-          light: [shine(850, 970, 560, '#FFD08A', 0.75)],
-        },
-      ),
-    // You meet him by the letter boxes. Up close he is taller.
-    noon: () => {
-      const hall = room({
-        wall: '#F2D8B0',
-        floor: '#D8E0E0',
-        back: [120, 60, 880, 950],
-        laid: 'tiles',
-        joint: SLATE,
-        skirting: '#5A8A9A',
-      });
-      return plate(
-        [
-          hall.drawing,
-          rect(120, 620, 760, 304, '#7AA8B0'),
-          rect(120, 608, 760, 16, CREAM),
-          rect(170, 250, 330, 330, '#8A5A3E', 8),
-          times(
-            12,
-            i =>
-              rect(186 + (i % 3) * 102, 266 + Math.floor(i / 3) * 76, 94, 66, i === 7 ? CORAL : '#C88A52', 4) +
-              rect(206 + (i % 3) * 102, 280 + Math.floor(i / 3) * 76, 54, 8, INK) +
-              fill(circle(233 + (i % 3) * 102, 312 + Math.floor(i / 3) * 76, 6), CREAM),
-          ),
-          letter(446, 470, 40, 12),
-          door(600, 950, 190, 600, '#3E6A7A', { kind: 'glass', frame: CREAM }),
-          thing('bicycle', 230, 1120, 230, { colour: CORAL }),
-          thing('vase', 860, 1130, 270),
-          thing('carton', 560, 1380, 190),
-          thing('rug', 690, 1120, 60, { colour: SLATE }),
-        ],
-        {
-          dark: [gloom('foot', 360, 0.3), gloom('top', 160, 0.2)],
-          light: [shaft('620 370,780 370,760 1500,220 1500', '#FFFBE2', 0.5, 0.05)],
-        },
+        { dark: [gloom('foot', 260, 0.15)], light: [shine(96, 470, 300, LAMP, 0.5), shine(904, 470, 300, LAMP, 0.5)] },
       );
     },
     // It has snowed in the yard, and somebody has written in it, very large.
@@ -290,34 +204,47 @@ export const wrongWindow: Places = {
         ],
         { dark: [gloom('top', 240, 0.3), gloom('foot', 300, 0.25)], light: [shine(795, 470, 420, LAMP, 0.7)] },
       ),
-    // The stairs, and Mrs Abara's keys, in a thunderstorm.
-    storm: () =>
-      plate(
+    // A thunderstorm. Somebody is running down all the stairs at once.
+    storm: () => {
+      const floors = [60, 330, 600, 870, 1140];
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#4E5E90'),
-          rect(0, 700, 1000, 1078, '#3E4C7A'),
-          pane(120, 150, 260, 440, INK, {
-            shape: 'arch',
-            frame: CREAM,
-            bars: [2, 3],
-            view:
-              fill('M270 160L210 340L262 340L200 560L310 300L256 300L320 160Z', '#F2F6FF') +
-              rain(50, '#C8DCF6', { to: 600 }),
+          sky([INK, NAVY, SLATE], 1400),
+          fill(circle(130, 130, 130) + circle(270, 90, 120) + circle(900, 110, 150) + circle(760, 70, 110), '#3A4A74'),
+          rect(130, 60, 740, 1350, '#1A2448') + rect(110, 40, 780, 34, SLATE),
+          floors
+            .map((y, i) =>
+              [170, 640]
+                .map((x, k) =>
+                  i % 2 === k
+                    ? ''
+                    : rect(x, y + 60, 190, 160, (i + k) % 3 ? '#101836' : '#2E3E6A') +
+                      rect(x + 90, y + 60, 9, 160, '#1A2448') +
+                      rect(x, y + 136, 190, 8, '#1A2448'),
+                )
+                .join(''),
+            )
+            .join(''),
+          // The only light in the house has the shape of the storm.
+          fill('M640 74L250 600L470 600L300 940L520 940L330 1410L790 800L560 800L780 470L560 470L800 74Z', '#FFE28A'),
+          times(4, r => {
+            const [x, y, dx, dy] = (
+              [
+                [640, 110, -310, 430],
+                [560, 500, -190, 90],
+                [440, 640, -100, 270],
+                [640, 840, -250, 470],
+              ] as const
+            )[r]!;
+            return times(9, i => rect(x + (dx * i) / 9 - 20, y + (dy * i) / 9, 110, 10, '#C8843A'));
           }),
-          stairs(330, 1220, 760, 680, 12, '#C89A7A', '#5A3A42'),
-          door(90, 1220, 190, 470, CORAL, { kind: 'panels', frame: CREAM }),
-          ground(1220, ['#8A7A9A', '#34406A']),
-          thing('rug', 190, 1300, 50, { colour: LAMP }),
-          thing('bucket', 420, 1390, 190),
-          many(5, 4, ({ between }) => fill(`M420 ${between(200, 1100)}q14 26 0 34q-14 -8 0 -34Z`, '#DCE8F8')),
-          thing('carton', 820, 1420, 190),
-          thing('key', 640, 1480, 110, { turn: 80 }),
-          hanging(560, 260, 90, CORAL),
+          rect(0, 1400, 1000, 380, '#2A3660'),
+          fill(circle(560, 1560, 330, 60), '#4A5E94') + fill(circle(520, 1552, 170, 22), '#FFE28A', { opacity: 0.7 }),
+          rain(150, '#C8D8F2', { opacity: 0.5 }),
         ],
-        {
-          dark: [gloom('foot', 400, 0.45), gloom('top', 180, 0.35), gloom('right', 200, 0.3)],
-          light: [shine(560, 290, 520, '#FFE2A0', 0.65), shine(250, 360, 240, '#E8F2FF', 0.4)],
-        },
-      ),
+        { dark: [gloom('foot', 260, 0.35)], light: [shine(530, 640, 460, '#FFE9A8', 0.3)] },
+      );
+    },
+    ...insideTheHouse,
   },
 };

@@ -2,7 +2,7 @@ import { circle, flow, type Point, points, type Spine, smooth, stroke } from '..
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
-const [INK, PAPER, GOLD, SEAL] = ['#1C1E24', '#F3EAD6', '#E0A21E', '#C02A1E'];
+export const [INK, PAPER, GOLD, SEAL] = ['#1C1E24', '#F3EAD6', '#E0A21E', '#C02A1E'];
 
 /** A stroke of a half dry brush: it leaves hairs at its end. */
 function brush(spine: Spine, colour = INK, seed = 1): string {
@@ -23,11 +23,11 @@ function brush(spine: Spine, colour = INK, seed = 1): string {
   return path(stroke(spine), { fill: colour }) + hairs.join('');
 }
 
-const wash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
+export const wash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
   path(smooth(outline), { fill: colour, opacity, ...(blur && { blur }) });
 
 /** A mountain far off: dark where it meets the sky, and gone where it meets the mist. */
-function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
+export function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
   const random = chance(seed);
   const ridge: Point[] = Array.from({ length: 11 }, (_, i) => [
     x + (i / 10 - 0.5) * wide,
@@ -178,9 +178,21 @@ const leaf = group(
   path(smooth(LEAF), { fill: 'none', stroke: INK, strokeWidth: 5 }),
 );
 
-/** A scroll in ink: among the floating mountains of the nine sects there is one that is a turnip. */
-export const brokenSky = () => {
-  const crack: Spine = [
+/** Of nine that float, the one that is a turnip. */
+export const mountain = group(
+  {},
+  place(leaf, { x: 420, y: 486, turn: -46, scale: 0.86 }),
+  place(leaf, { x: 520, y: 486, turn: 34, scale: 0.84 }),
+  place(leaf, { x: 470, y: 486, turn: -8, scale: 0.98 }),
+  place(turnip(), { x: 470, y: 566, scale: 1.14 }),
+  place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 }),
+  place(pine, { x: 262, y: 512, scale: 1.05, turn: -16 }),
+  place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
+);
+
+/** The crack in the sky, mended with gold before; it is coming open. */
+export const crack = () => {
+  const line: Spine = [
     [1010, 210, 17],
     [900, 262, 12],
     [858, 220, 10],
@@ -188,6 +200,40 @@ export const brokenSky = () => {
     [700, 240, 7],
     [640, 282, 3],
   ];
+  return (
+    path(line.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join(''), {
+      fill: 'none',
+      stroke: INK,
+      strokeWidth: 22,
+      strokeLinejoin: 'round',
+    }) +
+    path(`${line.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join('')}M858 220L846 150L880 110M760 282L742 350`, {
+      fill: 'none',
+      stroke: GOLD,
+      strokeWidth: 11,
+      strokeLinejoin: 'round',
+      strokeLinecap: 'round',
+    })
+  );
+};
+
+export const cranes = [
+  [150, 330, 1],
+  [226, 286, 0.7],
+  [110, 262, 0.6],
+]
+  .map(([x, y, scale]) =>
+    place(
+      path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
+        fill: INK,
+      }),
+      { x, y, scale },
+    ),
+  )
+  .join('');
+
+/** A scroll in ink: among the floating mountains of the nine sects there is one that is a turnip. */
+export const brokenSky = () => {
   return svg(
     1000,
     1667,
@@ -197,44 +243,12 @@ export const brokenSky = () => {
     peak(890, 800, 460, 400, 9),
     peak(540, 1280, 700, 260, 2),
     peak(160, 1430, 560, 240, 12),
-    // The crack in the sky, mended with gold before; it is coming open.
-    path(crack.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join(''), {
-      fill: 'none',
-      stroke: INK,
-      strokeWidth: 22,
-      strokeLinejoin: 'round',
-    }),
-    path(`${crack.map(([x, y], i) => `${i ? 'L' : 'M'}${x} ${y}`).join('')}M858 220L846 150L880 110M760 282L742 350`, {
-      fill: 'none',
-      stroke: GOLD,
-      strokeWidth: 11,
-      strokeLinejoin: 'round',
-      strokeLinecap: 'round',
-    }),
-    place(leaf, { x: 420, y: 486, turn: -46, scale: 0.86 }),
-    place(leaf, { x: 520, y: 486, turn: 34, scale: 0.84 }),
-    place(leaf, { x: 470, y: 486, turn: -8, scale: 0.98 }),
-    place(turnip(), { x: 470, y: 566, scale: 1.14 }),
-    place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 }),
-    place(pine, { x: 262, y: 512, scale: 1.05, turn: -16 }),
-    place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
+    crack(),
+    mountain,
     // Mist, and cranes that keep away from it.
     wash(points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990'), PAPER, 0.92, 20),
     wash(points('620 960, 800 900, 1060 930, 1060 1010, 800 1030'), PAPER, 0.92, 20),
-    [
-      [150, 330, 1],
-      [226, 286, 0.7],
-      [110, 262, 0.6],
-    ]
-      .map(([x, y, scale]) =>
-        place(
-          path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
-            fill: INK,
-          }),
-          { x, y, scale },
-        ),
-      )
-      .join(''),
+    cranes,
     path('M828 1470H908V1560H828Z', { fill: SEAL }),
     path('M846 1488H890M868 1488V1542M846 1516H890M846 1542H890', { fill: 'none', stroke: PAPER, strokeWidth: 8 }),
   );

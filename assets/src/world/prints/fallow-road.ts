@@ -56,18 +56,15 @@ const toe = (wiggle: number) =>
 export const fallowRoad = (time = 0.1) => {
   const random = chance(9);
   const wiggle = Math.sin(time * Math.PI * 4) * 13;
-  const rays = Array.from({ length: 16 }, (_, i) => {
-    const at = (part: number) => {
-      const turn = ((i + part) / 16) * Math.PI * 2;
-      return `${500 + Math.cos(turn) * 1700} ${620 + Math.sin(turn) * 1700}`;
-    };
-    return `M500 620L${at(0)}L${at(0.5)}Z`;
-  });
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: lamp(['#8AF25A', '#2EB84A', '#0E7A3A', '#064A26'], 500, 620, 1300) }),
-    path(rays.join(''), { fill: '#C8FF8A', opacity: 0.24 }),
+    path(Array.from({ length: 6 }, (_, i) => `M0 ${i * 290 - 40}h1000v145H0Z`).join(''), {
+      fill: '#C8FF8A',
+      opacity: 0.2,
+    }),
+    path(`${circle(500, 620, 450)}M0 620H1000`, { fill: 'none', stroke: '#F2FFE8', strokeWidth: 17 }),
     place(
       // The sock, and the leg that all of this hangs on.
       path('M-86 380C-110 520 -130 900 -150 1300H190C160 900 130 560 96 380Z', { fill: '#F2F6EA', ...line }) +

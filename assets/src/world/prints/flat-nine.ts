@@ -1,114 +1,82 @@
-import { box, circle, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { lettering } from '../../lib/letters';
+import { circle, smooth } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
-const [GREEN, DARK, BRASS, IVORY] = ['#C8FF5A', '#0B0F0A', '#B08A3E', '#E6DFC4'];
+const [RED, DEEP, CREAM, BLACK, GREEN, SKIN] = ['#E6352E', '#A8161E', '#FBF3DC', '#14221A', '#C8F25A', '#CFE6B4'];
 const fill = (d: string, colour: string) => path(d, { fill: colour });
+const line = (d: string, strokeWidth: number, stroke: string, opacity = 1) =>
+  path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', opacity });
+const [X, Y] = [500, 630];
 
-const screw = (x: number, y: number, turn: number) =>
-  fill(circle(x, y, 13), '#5E4A1E') +
-  fill(circle(x - 1, y - 2, 10), BRASS) +
-  place(fill('M-9 -2H9V2H-9Z', '#3A2C10'), { x, y, turn });
-
-/** How many strokes there are on a plate: nobody has ever needed more than eight. */
-const plate = (x: number, y: number, count: number, look: { turn?: number } = {}) => {
-  const marks = Array.from({ length: Math.min(count, 4) }, (_, i) => `M${-24 + i * 14} -13V13`).join('');
-  const more =
-    count > 4 ? `M-32 10L28 -10${Array.from({ length: count - 5 }, (_, i) => `M${42 + i * 14} -13V13`).join('')}` : '';
-  const wide = count > 4 ? 84 + (count - 5) * 14 : 76;
-  return place(
-    fill(box(-46, -24, wide + 14, 48, 5), IVORY) +
-      path(marks + more, { fill: 'none', stroke: '#2A2418', strokeWidth: 6, strokeLinecap: 'round' }),
-    { x: x - (wide - 78) / 2, y, ...look },
+/** One of the eight holes that everybody's finger goes into. */
+const hole = (i: number) => {
+  const at = ((i - 3.5) * 45 * Math.PI) / 180;
+  const [x, y] = [X + Math.sin(at) * 284, Y - Math.cos(at) * 284];
+  const digit = lettering(`${i + 1}`, CREAM, { weight: 6.6 });
+  return (
+    fill(circle(x, y + 7, 84), '#B08A3E') +
+    fill(circle(x, y, 78), BLACK) +
+    place(digit.drawing, { x: x - digit.width * 1.1, y: y - 37, scale: 2.2 })
   );
 };
 
-/** A lamp that has nothing to say. */
-const dead = (x: number, y: number, count: number) =>
-  fill(circle(x, y, 66), '#4A3A16') +
-  fill(circle(x, y, 60), beam(['#D8B45A', BRASS, '#4A3816'], x - 60, y - 60, x + 60, y + 60)) +
-  fill(circle(x, y, 45), '#0E1510') +
-  path(`M${x - 30} ${y - 12}C${x - 24} ${y - 30} ${x - 8} ${y - 36} ${x + 6} ${y - 34}`, {
-    fill: 'none',
-    stroke: '#8AA88A',
-    strokeWidth: 7,
-    strokeLinecap: 'round',
-    opacity: 0.7,
-  }) +
-  plate(x, y + 96, count);
+/** She has done her nails. */
+const finger = () => {
+  const shape = smooth([
+    [-66, 180],
+    [-60, 60],
+    [-66, -20],
+    [-50, -130],
+    [-32, -226],
+    [20, -268],
+    [72, -236],
+    [78, -160],
+    [62, -60],
+    [64, 20],
+    [66, 180],
+  ]);
+  return (
+    path(shape, { fill: '#5E5030', opacity: 0.4, transform: 'translate(22 12)' }) +
+    fill(shape, beam(['#8FB878', SKIN, '#E6F6CE'], -70, 0, 90, -40)) +
+    fill(
+      smooth([
+        [-16, -170],
+        [-12, -236],
+        [26, -290],
+        [60, -240],
+        [54, -166],
+        [18, -146],
+      ]),
+      '#D0282C',
+    ) +
+    line('M4 -180Q4 -226 22 -250', 9, '#FF9A8A') +
+    line('M-34 -44Q4 -62 42 -40M-38 -20Q4 -36 44 -16M-34 2Q4 -8 40 6', 6, '#6E9A5E')
+  );
+};
 
-/** Somebody who would be ever so glad if you came up. */
-const agnes =
-  'M0 -118C32 -118 44 -94 44 -64C46 -34 50 -8 60 14L46 22C84 32 108 64 116 170H-116C-108 64 -84 32 -46 22L-60 14C-50 -8 -46 -34 -44 -64C-44 -94 -32 -118 0 -118Z';
+const cord = Array.from({ length: 15 }, (_, i) => circle(60 + i * 64, 1450 + Math.sin(i * 0.5) * 40, 40, 58)).join('');
 
-/** The porter's board: eight flats have a lamp each, and the ninth has been ringing for some time. */
-export const flatNine = () => {
-  const random = chance(5);
-  const scratches = Array.from({ length: 46 }, () => {
-    const [x, y, long] = [random.between(60, 900), random.between(170, 1200), random.between(20, 90)];
-    return stroke([
-      [x, y, 0],
-      [x + long * 0.5, y + random.between(-8, 8), 2.6],
-      [x + long, y + random.between(-14, 14), 0],
-    ]);
-  });
-  const [x, y] = [500, 396];
-  return svg(
+/** A telephone for eight flats. The ninth is in the middle of the dial, and would like you to come up. */
+export const flatNine = () =>
+  svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', DARK),
-    fill(box(36, 110, 928, 1110, 26), beam(['#1E2A1C', '#141C14', '#0A0E0A'], 0, 110, 0, 1220)),
-    path(box(56, 130, 888, 1070, 18), { fill: 'none', stroke: '#2E3E28', strokeWidth: 5 }),
-    path(scratches.join(''), { fill: '#5A7A4A', opacity: 0.35 }),
+    fill('M0 0H1000V1667H0Z', lamp(['#8AD07A', '#3A9A5E', '#3E7052', '#10261C'], 500, 520, 1000)),
+    fill('M0 1270H1000V1667H0Z', '#10261C'),
+    line(cord, 15, '#7A1018'),
+    fill('M150 290C200 230 800 230 850 290L984 1200C996 1290 960 1330 900 1330H100C40 1330 4 1290 16 1200Z', RED),
+    line('M168 318L52 1180', 16, '#FF8A72', 0.8),
     fill(
-      'M0 0H1000V1667H0Z',
-      lamp([stop(0, GREEN, 0.5), stop(0.35, '#7AC83A', 0.2), stop(1, '#3A7A1A', 0)], x, y, 640),
+      'M60 84C60 36 120 20 200 34C400 62 600 62 800 34C880 20 940 36 940 84V196C940 230 918 246 884 246H764C730 246 714 236 708 212C696 176 304 176 292 212C286 236 270 246 236 246H116C82 246 60 230 60 196Z',
+      DEEP,
     ),
-    [132, 376, 624, 868].map((px, i) => dead(px, 704, i + 1) + dead(px, 944, i + 5)).join(''),
-    // Nobody remembers who put this one in. Its screws don't match.
-    place(
-      fill(box(-206, -206, 412, 412, 20), '#3A2E16') +
-        fill(box(-196, -200, 392, 392, 16), beam([BRASS, '#6A5220', '#8A6C2E'], -196, -200, 196, 192)),
-      { x, y, turn: -3 },
-    ),
-    screw(x - 168, y - 160, 20) +
-      screw(x + 160, y - 178, 100) +
-      screw(x - 154, y + 172, 60) +
-      screw(x + 174, y + 150, 140),
-    fill(circle(x, y, 164), '#2A2410'),
-    fill(circle(x, y, 150), lamp(['#FBFFD0', GREEN, '#7AD02A', '#2E6A12'], x - 10, y - 20, 190)),
-    group(
-      { clip: circle(x, y, 150) },
-      place(path(agnes, { fill: '#12200A', blur: 3 }), { x: x + 8, y: y + 40, scale: 0.94, turn: 7 }),
-    ),
-    path(`M${x - 112} ${y - 44}C${x - 92} ${y - 96} ${x - 46} ${y - 124} ${x} ${y - 126}`, {
-      fill: 'none',
-      stroke: '#FFFFFF',
-      strokeWidth: 13,
-      strokeLinecap: 'round',
-      opacity: 0.75,
-    }),
-    path(circle(x, y, 190), { fill: 'none', stroke: GREEN, strokeWidth: 16, blur: 22, opacity: 0.8 }),
-    // The receiver is off. You don't remember that.
-    path('M700 1230C760 1300 640 1330 720 1380C790 1420 660 1440 700 1490', {
-      fill: 'none',
-      stroke: '#2E3A28',
-      strokeWidth: 15,
-      strokeLinecap: 'round',
-    }),
-    place(
-      fill(
-        'M-170 -50C-176 -86 -80 -96 -74 -56C-40 -64 40 -64 74 -56C80 -96 176 -86 170 -50L160 24C150 48 92 48 84 22L78 -6C40 -16 -40 -16 -78 -6L-84 22C-92 48 -150 48 -160 24Z',
-        '#26301F',
-      ) +
-        path('M-150 -58C-130 -74 -104 -72 -92 -58M96 -58C110 -74 136 -72 150 -58', {
-          fill: 'none',
-          stroke: GREEN,
-          strokeWidth: 6,
-          strokeLinecap: 'round',
-          opacity: 0.7,
-        }),
-      { x: 620, y: 1520, turn: 24 },
-    ),
+    line('M104 84C130 64 170 66 210 74C400 100 600 100 780 76', 15, '#E8564A', 0.9),
+    fill(circle(X, Y + 18, 396), DEEP),
+    fill(circle(X, Y, 388), beam([CREAM, '#E6DFC4'], 200, 260, 800, 1030)),
+    Array.from({ length: 8 }, (_, i) => hole(i)).join(''),
+    fill(circle(X, Y, 230), lamp([stop(0.6, GREEN, 0.9), stop(1, '#7AD02A', 0)], X, Y, 230)),
+    fill(circle(X, Y, 146), BLACK),
+    // What comes out of there is wet.
+    group({ clip: `${circle(X, Y, 146)}M300 0H700V${Y}H300Z` }, place(finger(), { x: X - 6, y: Y + 4, scale: 1.2 })),
+    fill('M414 742C414 742 388 806 388 830A26 26 0 0 0 440 830C440 806 414 742 414 742Z', GREEN),
   );
-};

@@ -1,13 +1,13 @@
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
-const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6'];
+export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6'];
 
-const fill = (d: string, colour: string) => path(d, { fill: colour });
+export const fill = (d: string, colour: string) => path(d, { fill: colour });
 const limb = (spine: Spine) => fill(stroke(spine), DEEP);
 
 /** The constable, who need not hurry: about 200 high, with her feet at 0, 0. */
-const constable = group(
+export const constable = group(
   {},
   limb([
     [0, -96, 26],
@@ -46,7 +46,7 @@ const driver = group(
 );
 
 /** The boat, 900 long, on the water at 0. */
-const boat = group(
+export const boat = group(
   {},
   fill('M0 -74C60 -60 120 -58 180 -58H790C850 -60 890 -76 920 -96L896 0H40C16 0 4 -40 0 -74Z', DEEP),
   fill(
@@ -72,7 +72,7 @@ const boat = group(
   place(driver, { x: 130, y: -56 }),
 );
 
-const duck = group(
+export const duck = group(
   {},
   fill(
     'M-44 -10C-50 -28 -40 -32 -30 -26C-8 -34 10 -30 18 -22C16 -44 20 -60 38 -60C54 -60 56 -46 52 -38L72 -32L50 -28C48 4 -30 6 -44 -10Z',
@@ -91,6 +91,16 @@ const wave = (y: number, shift: number, colour: string) =>
     colour,
   );
 
+/** How fast a boat may go here. */
+export const sign = group(
+  {},
+  fill('M484 700h32v260h-32Z', DEEP),
+  fill(circle(500, 474, 276), DEEP),
+  fill(circle(500, 466, 270), WHITE),
+  path(circle(500, 466, 232), { fill: 'none', stroke: RED, strokeWidth: 62 }),
+  fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
+);
+
 /** A poster of a chase: the speed that it goes at, and who keeps up with it. */
 export const fourMiles = () =>
   svg(
@@ -98,12 +108,7 @@ export const fourMiles = () =>
     1667,
     fill('M0 0H1000V1667H0Z', SUN),
     fill('M0 930C200 880 360 900 520 880C700 858 860 890 1000 862V1100H0Z', '#F59A12'),
-    // The sign.
-    fill('M484 700h32v260h-32Z', DEEP),
-    fill(circle(500, 474, 276), DEEP),
-    fill(circle(500, 466, 270), WHITE),
-    path(circle(500, 466, 232), { fill: 'none', stroke: RED, strokeWidth: 62 }),
-    fill('M520 300H584V512H628V572H584V640H512V572H372V512ZM512 404L440 512H512Z', DEEP),
+    sign,
     place(constable, { x: 886, y: 930, scale: 1.2 }),
     fill('M0 928H1000V962H0Z', WHITE),
     wave(1040, 0, WATER),

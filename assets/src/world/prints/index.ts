@@ -1,9 +1,12 @@
 import { amayadori } from './amayadori';
+import { borrowedWinters } from './borrowed-winters';
 import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
+import { ferrywoman } from './ferrywoman';
 import { flatNine } from './flat-nine';
 import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
+import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
 import { kestrelBridge } from './kestrel-bridge';
 import { lastHorse } from './last-horse';
@@ -14,7 +17,10 @@ import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { noSuchMonday } from './no-such-monday';
+import { oldIron } from './old-iron';
+import { orrinDeep } from './orrin-deep';
 import { plumThird } from './plum-third';
+import { quietBetween } from './quiet-between';
 import { quietFist } from './quiet-fist';
 import { roomZero } from './room-zero';
 import { saffronClerk } from './saffron-clerk';
@@ -23,11 +29,14 @@ import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
+import { snowLine } from './snow-line';
 import { stormCalledMildred } from './storm-called-mildred';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
+import { tideglass } from './tideglass';
 import { upperMarl } from './upper-marl';
 import { usedDragon } from './used-dragon';
+import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
 import { wrongWindow } from './wrong-window';
 
@@ -37,11 +46,14 @@ import { wrongWindow } from './wrong-window';
  */
 export const prints: Record<string, (time?: number) => string> = {
   amayadori,
+  'borrowed-winters': borrowedWinters,
   'broken-sky': brokenSky,
   'fallow-road': fallowRoad,
+  ferrywoman,
   'flat-nine': flatNine,
   'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
+  'house-count': houseCount,
   interpreter,
   'kestrel-bridge': kestrelBridge,
   'last-horse': lastHorse,
@@ -52,7 +64,10 @@ export const prints: Record<string, (time?: number) => string> = {
   'milk-round': milkRound,
   'ninth-log': ninthLog,
   'no-such-monday': noSuchMonday,
+  'old-iron': oldIron,
+  'orrin-deep': orrinDeep,
   'plum-third': plumThird,
+  'quiet-between': quietBetween,
   'quiet-fist': quietFist,
   'room-zero': roomZero,
   'saffron-clerk': saffronClerk,
@@ -61,11 +76,14 @@ export const prints: Record<string, (time?: number) => string> = {
   'second-violin': secondViolin,
   'seven-minutes': sevenMinutes,
   'small-sun': smallSun,
+  'snow-line': snowLine,
   'storm-called-mildred': stormCalledMildred,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
+  tideglass,
   'upper-marl': upperMarl,
   'used-dragon': usedDragon,
+  'velvet-knives': velvetKnives,
   'villain-probation': villainProbation,
   'wrong-window': wrongWindow,
 };

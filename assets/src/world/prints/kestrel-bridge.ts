@@ -40,17 +40,25 @@ const parcel = group(
   fill(circle(-56, 12, 11) + circle(50, 12, 11), ROAD),
 );
 
+/** The city, as whoever delivers in it has it in mind. */
+const blocks = fill(
+  Array.from({ length: 90 }, (_, i) => {
+    const [column, row] = [i % 9, Math.floor(i / 9)];
+    const [x, y] = [column * 170 - 460, row * 214 - 60 + (column % 3) * 46];
+    return (column + row * 2) % 5 === 0
+      ? box(x, y, 146, 82, 12) + box(x, y + 104, 146, 86, 12)
+      : box(x, y, 146, 190, 12);
+  }).join(''),
+  '#DE3A1E',
+);
+
 /** Nine minutes, a box that hums, and a road that is going up behind whoever drives there. */
 export const kestrelBridge = () =>
   svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', FIRE),
-    ...Array.from({ length: 18 }, (_, i) => {
-      const [a, b] = [(i / 9) * Math.PI, ((i + 0.5) / 9) * Math.PI];
-      const far = (angle: number) => `${380 + Math.cos(angle) * 1900} ${1160 + Math.sin(angle) * 1900}`;
-      return fill(`M380 1160L${far(a)}L${far(b)}Z`, '#E23A1C');
-    }),
+    place(blocks, { turn: -14 }),
     line(ROUND + FOOT, 186, ROAD),
     line(ROUND, 152, CREAM) + line(ROUND, 138, ROAD),
     line(FOOT, 152, CREAM) + line(FOOT, 138, ROAD),

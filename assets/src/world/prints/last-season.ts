@@ -1,102 +1,134 @@
-import { circle, points, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { lettering } from '../../lib/letters';
+import { circle, flow, points, type Spine, smooth, stroke, way } from '../../lib/path';
+import { type Chance, chance } from '../../lib/random';
+import { path, place, svg } from '../../lib/svg';
 
-const [BLACK, RED, WINE, SKIN, GOLD, PAPER] = ['#0E0609', '#D4142A', '#7A0A1E', '#F2CDB0', '#FFC24A', '#FFF6E0'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
+const [RED, WINE, SKIN, BLUSH, PAPER, STRAW, INK, GOLD] = [
+  '#C4162E',
+  '#8A0A20',
+  '#F6CDB0',
+  '#E89A86',
+  '#FFF6E0',
+  '#E8D9B8',
+  '#3A1018',
+  '#F2B632',
+];
 
-/** What a prompter sees of the stage: as much as the box lets in. */
-const OPENING = 'M60 1010V420C60 200 240 110 500 110C760 110 940 200 940 420V1010Z';
-const SILK = smooth(
+const LEAR = [
+  'BLOW WINDS AND CRACK YOUR CHEEKS RAGE BLOW',
+  'YOU CATARACTS AND HURRICANOES SPOUT',
+  'I AM A VERY FOOLISH FOND OLD MAN',
+  'NOTHING WILL COME OF NOTHING SPEAK AGAIN',
+  'WHO IS IT THAT CAN TELL ME WHO I AM',
+  'PRAY DO NOT MOCK ME',
+];
+
+/** Her hair, lock by lock from the nape to the brow: each is a strip out of the play. */
+const LOCKS: Spine[] = [
+  way('560 720 70, 650 790 74, 720 890 62, 740 980 40'),
+  way('580 660 74, 700 720 78, 790 810 66, 840 910 44'),
+  way('580 590 76, 720 620 80, 830 700 68, 890 790 46'),
+  way('570 520 78, 720 520 82, 840 570 70, 910 650 46'),
+  way('540 450 78, 700 420 82, 830 450 70, 910 510 46'),
+  way('500 390 76, 650 330 80, 790 330 70, 890 370 46'),
+  way('440 350 70, 570 260 76, 710 220 66, 830 230 44'),
+  way('376 344 50, 470 230 62, 600 156 56, 720 130 38'),
+];
+
+const SIZE = 0.66;
+const letterOf = (letter: string) =>
+  letter === ' ' ? { drawing: '', width: 9 } : lettering(letter, INK, { weight: 6.4 });
+/** How far a letter is from the next. */
+const stepOf = (letter: string) => (letterOf(letter).width + 9) * SIZE;
+
+/** The words on a strip; the first that has no room on it is on its own. */
+function words(lock: Spine, text: string, lost: Chance): string {
+  const line = flow(lock, 40);
+  const long = (i: number) => Math.hypot(line[i + 1]![0] - line[i]![0], line[i + 1]![1] - line[i]![1]);
+  const end = line.length - 8;
+  const turnAt = (i: number) =>
+    (Math.atan2(line[i + 1]![1] - line[i]![1], line[i + 1]![0] - line[i]![0]) * 180) / Math.PI;
+  let [k, pieces] = [14, ''];
+  for (const word of text.split(' ')) {
+    const needed = [...word].reduce((sum, letter) => sum + stepOf(letter), 0);
+    let room = 0;
+    for (let i = k; i < end; i++) room += long(i);
+    if (needed > room) return pieces + leaving(word, line[end]!, turnAt(end), lost);
+    for (const letter of `${word} `) {
+      const [x, y] = line[k]!;
+      pieces += place(place(letterOf(letter).drawing, { y: -17 * SIZE, scale: SIZE }), { x, y, turn: turnAt(k) });
+      for (let far = stepOf(letter); far > 0 && k < end; k++) far -= long(k);
+    }
+  }
+  return pieces;
+}
+
+const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Chance) =>
+  [...word.slice(0, 4)]
+    .map((letter, i) => {
+      const far = 44 + i * 70;
+      return place(lettering(letter, PAPER, { weight: 7 }).drawing, {
+        x: x! + Math.cos((turn * Math.PI) / 180) * far,
+        y: y! + Math.sin((turn * Math.PI) / 180) * far - 16 + lost.between(-12, 12),
+        scale: 0.95 + i * 0.16,
+        turn: turn + lost.between(-34, 34),
+      });
+    })
+    .join('');
+
+const FACE = smooth(
   points(
-    '330 60 .3, 700 60 .3, 740 260, 790 480, 868 760, 900 860 .4, 700 902, 480 884, 270 904, 110 862 .4, 190 640, 270 420, 310 240',
+    '420 300, 356 344, 332 404, 342 436 .6, 316 486, 268 548 .5, 284 572 .6, 326 578 .5, 304 606 .7, 322 622 .3, 308 646 .7, 330 668 .6, 316 716, 346 762, 430 776, 452 860, 420 1010, 700 1010, 640 860, 640 700, 660 520, 600 360',
   ),
 );
 
-function folds(): string {
-  const random = chance(8);
-  return Array.from({ length: 15 }, (_, i) => {
-    const [top, low] = [360 + i * 22, 120 + i * 54];
-    const wide = random.between(10, 34);
-    return path(
-      stroke([
-        [top, 60, 2],
-        [top + (low - top) * 0.3, 360, wide * 0.5],
-        [low + random.between(-16, 16), 880, wide],
-      ]),
-      { fill: i % 3 === 0 ? '#FF5A5A' : WINE, opacity: i % 3 === 0 ? 0.5 : 0.62 },
-    );
-  }).join('');
-}
-
-/** One hand, perfectly still. */
-function hand(): string {
-  const finger = (...way: Spine) => fill(stroke(way.map(([x, y, w]) => [x, y, w + 9])), WINE) + fill(stroke(way), SKIN);
-  return (
-    finger([792, 470, 46], [786, 560, 40], [772, 628, 32], [760, 672, 20]) +
-    finger([838, 520, 42], [846, 612, 36], [842, 690, 30], [830, 742, 18]) +
-    finger([816, 520, 42], [820, 622, 38], [816, 710, 31], [806, 766, 18]) +
-    finger([796, 520, 42], [794, 622, 37], [790, 704, 30], [784, 754, 18]) +
-    fill(smooth(points('760 280, 830 270, 852 400, 866 500, 858 590, 820 612, 782 598, 768 500, 766 400')), SKIN) +
-    fill(smooth(points('716 60, 872 60, 884 220, 868 350, 810 366, 750 352, 730 220')), RED) +
-    path('M752 350C790 370 840 368 868 346', { fill: 'none', stroke: GOLD, strokeWidth: 13 }) +
-    path(circle(818, 664, 15, 9), { fill: 'none', stroke: GOLD, strokeWidth: 8 })
+/** Dressed for Lear. */
+const robe = () => {
+  const tails = points('380 1040, 480 1084, 590 1074, 690 1034, 336 1106, 430 1146, 540 1156, 650 1132, 740 1086').map(
+    ([x, y]) => `M${x} ${y}l-9 36h18Z`,
   );
-}
-
-/** The book, and the torch that finds the place in it. */
-const book = () => {
-  const page = 'M0 0C-110 -46 -260 -44 -390 -6L-440 330C-290 290 -120 300 0 350Z';
-  const lines = (flip: boolean) =>
-    Array.from({ length: 8 }, (_, i) => {
-      const y = 40 + i * 34;
-      const isLost = flip && i === 3;
-      return path(`M-40 ${y + 6}C-130 ${y - 22} -240 ${y - 26} ${-350 - i * 5 + (i % 3) * 50} ${y - 4}`, {
-        fill: 'none',
-        stroke: isLost ? RED : '#4A3A3A',
-        strokeWidth: isLost ? 15 : 9,
-        strokeLinecap: 'round',
-      });
-    }).join('');
-  return [false, true]
-    .map(flip => place(fill(page, flip ? PAPER : '#E8D8B8') + lines(flip), { x: 500, y: 1010, flip }))
-    .join('');
+  return (
+    path('M170 1667C190 1300 300 1090 420 1000H660C800 1090 900 1300 920 1667Z', { fill: INK }) +
+    path(
+      smooth(points('410 930, 520 970, 650 930, 740 1010, 800 1110, 660 1180, 520 1200, 370 1170, 270 1090, 340 1000')),
+      { fill: PAPER },
+    ) +
+    path(tails.join(''), { fill: INK })
+  );
 };
 
-/** Seen from the prompter's box: a hem, the light, and a hand that does not know where it is. */
-export const lastSeason = () =>
-  svg(
+const vivian = (lost: Chance) => {
+  const line = { fill: 'none', stroke: INK, strokeWidth: 11, strokeLinecap: 'round' };
+  return (
+    path(FACE, { fill: SKIN }) +
+    path(circle(424, 606, 54, 42), { fill: BLUSH, opacity: 0.7 }) +
+    path(smooth(points('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598')), {
+      fill: RED,
+    }) +
+    path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 }) +
+    path('M352 478C376 502 410 502 436 476M340 410C372 380 420 380 452 408', line) +
+    path(
+      smooth(
+        points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400'),
+      ),
+      { fill: STRAW },
+    ) +
+    LOCKS.map(
+      (lock, i) => path(stroke(lock), { fill: i % 2 ? PAPER : STRAW }) + words(lock, LEAR[i % LEAR.length]!, lost),
+    ).join('') +
+    path(circle(552, 700, 22), { fill: GOLD }) +
+    robe()
+  );
+};
+
+/** An actress, and her lines, which are leaving. */
+export const lastSeason = () => {
+  const folds = Array.from({ length: 9 }, (_, i) => `M${i * 120 - 20} 0h54V1667h-54Z`).join('');
+  return svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', BLACK),
-    group(
-      { clip: OPENING },
-      fill('M0 0H1000V1010H0Z', lamp(['#FFF0B8', GOLD, '#E0702A', '#6A1A1E'], 560, 260, 720)),
-      path('M300 0L-60 900H1060L760 0Z', { fill: '#FFF6D0', opacity: 0.3 }),
-      fill('M0 800H1000V1010H0Z', '#A8541E'),
-      Array.from({ length: 13 }, (_, i) =>
-        path(`M${500 + (i - 6) * 90} 800L${500 + (i - 6) * 190} 1010`, { stroke: '#6A2E12', strokeWidth: 6 }),
-      ).join(''),
-      path(circle(500, 890, 420, 50), { fill: '#4A1A10', opacity: 0.6, blur: 12 }),
-      fill(
-        'M330 860C320 920 360 944 420 940C450 936 456 900 450 860ZM560 860C552 912 580 944 640 942C690 938 690 900 680 860Z',
-        GOLD,
-      ),
-      fill(SILK, beam(['#F03A3A', RED, '#A80E24'], 300, 0, 760, 0)),
-      group(
-        { clip: SILK },
-        folds(),
-        path('M60 800H940V920H60Z', { fill: beam([stop(0, WINE, 0), stop(1, WINE, 0.8)], 0, 800, 0, 910) }),
-      ),
-      hand(),
-    ),
-    path(OPENING, { fill: 'none', stroke: '#5A2A1A', strokeWidth: 26 }),
-    path('M60 1010V420C60 200 240 110 500 110C760 110 940 200 940 420V1010', {
-      fill: 'none',
-      stroke: GOLD,
-      strokeWidth: 5,
-    }),
-    path(circle(620, 1180, 420, 260), { fill: lamp([stop(0, GOLD, 0.55), stop(1, GOLD, 0)], 620, 1180, 420) }),
-    book(),
-    path('M0 1300H1000V1667H0Z', { fill: beam([stop(0, BLACK, 0), stop(0.5, BLACK, 1)], 0, 1300, 0, 1667) }),
+    path('M0 0H1000V1667H0Z', { fill: RED }),
+    path(folds, { fill: WINE, opacity: 0.35 }),
+    place(vivian(chance(4)), { x: -64 }),
   );
+};

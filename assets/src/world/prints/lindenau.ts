@@ -1,5 +1,4 @@
-import { circle, polygon } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { box, circle, polygon } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
 const [X, Y, R] = [488, 596, 366];
@@ -39,18 +38,38 @@ const slice = (from: number, to: number, far: number, near = 0) =>
 /** The hour that is gone: the piece with the one on it. */
 const [FROM, TO] = [0.45, 1.55];
 
-const wallpaper = () => {
-  const random = chance(4);
-  let clocks = '';
-  for (let row = 0; row < 9; row++)
-    for (let column = 0; column < 6; column++) {
-      const [x, y, r] = [column * 200 + (row % 2) * 100 - 20, row * 196 + 20, random.between(52, 78)];
-      const turn = random.between(0, 360);
-      clocks +=
-        path(circle(x, y, r), { fill: '#12303A', stroke: '#1D4652', strokeWidth: 7 }) +
-        place(path(`M-4 8V${-r * 0.7}H4V8ZM-8 -4H${r * 0.5}V5H-8Z`, { fill: '#2C5E6A' }), { x, y, turn });
-    }
-  return clocks;
+/** The little town, which goes to bed an hour early and does not wonder. */
+const town = () => {
+  const houses = [
+    [-40, 1250, 220, '#4A2E5E'],
+    [170, 1170, 190, '#3A2450'],
+    [350, 1280, 210, '#5A3468'],
+    [550, 1190, 180, '#3A2450'],
+    [720, 1260, 200, '#4A2E5E'],
+    [900, 1160, 190, '#5A3468'],
+  ] as const;
+  return houses
+    .map(([x, y, wide, wall], i) => {
+      const middle = x + wide / 2;
+      const beams = `M${x} ${y + 150}h${wide}M${x} ${y + 290}h${wide}M${middle} ${y + 150}V1667M${x + 6} ${y + 290}L${middle} ${y + 150}L${x + wide - 6} ${y + 290}`;
+      const windows = [0.12, 0.6]
+        .filter((_, k) => (i + k) % 3)
+        .map(part => box(x + wide * part, y + 316, wide * 0.28, 70, 5))
+        .join('');
+      return (
+        path(`M${x} 1667V${y + 130}L${middle} ${y - 30}L${x + wide} ${y + 130}V1667Z`, { fill: wall }) +
+        path(beams, { fill: 'none', stroke: '#8A5A8A', strokeWidth: 9 }) +
+        path(`M${x - 16} ${y + 146}L${middle} ${y - 36}L${x + wide + 16} ${y + 146}`, {
+          fill: 'none',
+          stroke: '#1E1238',
+          strokeWidth: 24,
+        }) +
+        path(circle(middle, y + 82, 27), { fill: IVORY }) +
+        path(`M${middle} ${y + 64}V${y + 82}H${middle + 13}`, { fill: 'none', stroke: NIGHT, strokeWidth: 5 }) +
+        path(windows, { fill: GOLD })
+      );
+    })
+    .join('');
 };
 
 /** The apprentice, seated on the edge of the hole, about 190 high. */
@@ -94,10 +113,8 @@ export const lindenau = () => {
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: '#0D242C' }),
-    wallpaper(),
-    path('M0 0H1000V1667H0Z', { fill: lamp([stop(0, '#08161C', 0), stop(1, '#050D12', 0.94)], X, Y, 1000) }),
-    path(circle(X + 16, Y + 40, R * 1.12), { fill: '#02080B', blur: 22, opacity: 0.7 }),
+    path('M0 0H1000V1667H0Z', { fill: beam(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
+    path(circle(X + 16, Y + 40, R * 1.12), { fill: '#2A1238', blur: 22, opacity: 0.5 }),
     path(circle(X, Y, R * 1.1), { fill: beam(['#F2C878', BRASS, '#5E3A18'], X - R, Y - R, X + R, Y + R) }),
     path(circle(X, Y, R * 1.03), { fill: '#4A2E14' }),
     path(circle(X, Y, R), { fill: lamp(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5) }),
@@ -109,6 +126,7 @@ export const lindenau = () => {
     path(polygon([at(FROM, 0), at(FROM, 1.1), at(FROM + 0.16, 1.1)]), { fill: '#7A4212' }),
     path(polygon([at(TO, 0), at(TO, 1.1), at(TO - 0.1, 1.1)]), { fill: '#FFE9A8' }),
     path(slice(FROM - 0.08, TO + 0.08, 2.3, 0.95), { fill: light, blur: 10 }),
+    town(),
     hands(),
     place(boy, { x: at(TO, 0.99)[0] - 26, y: at(TO, 0.99)[1] - 10, scale: 1.02, flip: true, turn: 8 }),
   );

@@ -1,137 +1,134 @@
-import { circle, type Point, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { box, circle, smooth, stroke } from '../../lib/path';
+import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 
-const [SKY, HIDE, DEEP, MILK, LIT] = ['#2A0F2E', '#7A1F4A', '#3A0C2A', '#FFF8EC', '#FFC94A'];
+const [NIGHT, HIDE, DEEP, MILK, LIT] = ['#1C0A2C', '#D98AA0', '#7A1F4A', '#FFF8EC', '#FFC94A'];
+const fill = (d: string, colour: string) => path(d, { fill: colour });
 
-/** The back that the street was built on: how high it is at a place. */
-const back = (x: number) => 520 + ((x - 470) / 560) ** 2 * 210;
+/** The head that the street was built on: how high it is at a place. */
+const crown = (x: number) => 470 + ((x - 500) / 500) ** 2 * 170;
 
 /** A house of the row, 116 wide, standing on 0, with its window open. */
 function house(i: number): string {
-  const tall = 150 + ((i * 37) % 40);
-  return group(
-    {},
-    path(`M-58 40V${-tall}L0 ${-tall - 62}L58 ${-tall}V40Z`, { fill: i % 2 ? '#1A0A20' : '#240E2A' }),
-    path(`M22 ${-tall - 30}V${-tall - 84}H44V${-tall - 10}Z`, { fill: '#1A0A20' }),
-    path(`M-22 ${-tall + 22}H22V${-tall + 74}H-22Z`, { fill: LIT }),
-    path(
-      `M-22 ${-tall + 22}L-44 ${-tall + 32}V${-tall + 84}L-22 ${-tall + 74}ZM22 ${-tall + 22}L44 ${-tall + 32}V${-tall + 84}L22 ${-tall + 74}Z`,
-      { fill: '#8A5A3A' },
-    ),
-    path('M-16 40V-46H18V40Z', { fill: '#5A1A3A' }),
-    // Two pints, as every night.
-    [30, 46].map(x => path(`M${x - 6} 2V-22L${x - 3} -30V-38H${x + 3}V-30L${x + 6} -22V2Z`, { fill: MILK })).join(''),
+  const tall = 130 + ((i * 37) % 40);
+  const dark = i % 2 ? '#1E0C30' : '#3A0C2A';
+  return (
+    fill(`M22 ${-tall - 30}V${-tall - 84}H44V${-tall - 10}Z`, dark) +
+    fill(`M-62 50V${-tall}L0 ${-tall - 66}L62 ${-tall}V50Z`, dark) +
+    fill(`M-26 ${-tall + 16}H26V${-tall + 78}H-26Z`, LIT) +
+    fill('M-18 50V-42H18V50Z', '#8A2A5A')
   );
 }
 
 /** A word that somebody says in their sleep. */
 const word = (marks: string) =>
-  path(`${circle(0, 0, 50, 35)}`, { fill: MILK }) +
-  path('M-18 26L-30 62L8 32Z', { fill: MILK }) +
-  path(marks, { fill: 'none', stroke: SKY, strokeWidth: 8, strokeLinecap: 'round' });
+  fill(circle(0, 0, 62, 43), MILK) +
+  fill('M-26 24L-34 78L14 34Z', MILK) +
+  path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
-const hair = () => {
-  const random = chance(15);
-  let lines = '';
-  for (let i = 0; i < 170; i++) {
-    const x = random.between(-20, 1020);
-    const y = back(x) + random.between(40, 900);
-    const long = random.between(26, 74);
-    lines += stroke([
-      [x, y, 0],
-      [x + long * 0.5, y + 9, 5],
-      [x + long, y + 26 + (x - 470) * 0.04, 0],
-    ]);
-  }
-  return path(lines, { fill: '#A83A62', opacity: 0.55 });
-};
+const shutEye = (x: number, side: number) =>
+  place(
+    fill(circle(0, 0, 118, 74), '#B8607F') +
+      fill(
+        stroke([
+          [-124, -8, 4],
+          [-60, 46, 20],
+          [0, 60, 24],
+          [60, 46, 20],
+          [124, -8, 4],
+        ]),
+        NIGHT,
+      ) +
+      [-88, -32, 32, 88]
+        .map(at =>
+          fill(
+            stroke([
+              [at, 60 - (at / 124) ** 2 * 44, 15],
+              [at * 1.24, 112 - (at / 124) ** 2 * 36, 3],
+            ]),
+            NIGHT,
+          ),
+        )
+        .join(''),
+    { x, y: 690, turn: side * 5 },
+  );
 
-/** Paper in four colours: a street at three in the morning, and what it has been asleep on since 1931. */
-export const milkRound = () => {
-  const hide: Point[] = Array.from({ length: 14 }, (_, i) => [i * 90 - 90, back(i * 90 - 90)]);
-  const lid: Spine = [
-    [250, 800, 4],
-    [330, 874, 26],
-    [470, 906, 34],
-    [610, 880, 27],
-    [700, 800, 4],
-  ];
-  const lashes = [
-    [300, 850, 34],
-    [368, 894, 18],
-    [440, 912, 6],
-    [512, 910, -8],
-    [582, 892, -20],
-    [650, 848, -36],
-  ];
-  return svg(
+const fields = () =>
+  Array.from({ length: 24 }, (_, i) => {
+    const [column, row] = [i % 6, Math.floor(i / 6)];
+    const [x, y] = [column * 180 - 40 - (row % 2) * 70, 1180 + row * 128];
+    return place(
+      fill(box(0, 0, 180, 128), ['#2E5A5A', '#4A2A6A', '#3A6E5E', '#5E2E66', '#28485E'][(i * 3 + row) % 5]!) +
+        path('M10 10H170M10 10V118', {
+          fill: 'none',
+          stroke: MILK,
+          strokeWidth: 4,
+          strokeDasharray: '14 13',
+          opacity: 0.4,
+        }),
+      { x, y, turn: -2 },
+    );
+  }).join('');
+
+/** A street at three in the morning, and who has been asleep under it since 1931. */
+export const milkRound = () =>
+  svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#6A1F5A', '#42143E', SKY], 520, 420, 800) }),
-    path(circle(806, 236, 66), { fill: MILK }) + path(circle(780, 222, 58), { fill: '#521A4A' }),
-    [60, 178, 296, 414, 532, 650, 768, 886]
-      .map((x, i) => place(house(i), { x, y: back(x), turn: (x - 470) * 0.034, scale: 1.02 }))
+    fill('M0 0H1000V1667H0Z', lamp(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
+    fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK),
+    [56, 184, 312, 440, 568, 696, 824, 952]
+      .map((x, i) => place(house(i), { x, y: crown(x), turn: (x - 500) * 0.04 }))
       .join(''),
-    place(word('M-20 0H18'), { x: 130, y: 340, scale: 0.9 }),
-    place(word('M-24 -4H2M16 -4H24M-14 10H12'), { x: 352, y: 214, scale: 1.05 }),
-    place(word('M-22 0H22'), { x: 590, y: 250, scale: 0.95 }),
-    path(`${smooth(hide, { closed: false })}V1700H-100Z`, { fill: HIDE }),
-    hair(),
-    // It is nearly awake.
-    path(
+    place(word('M-26 0H26'), { x: 150, y: 250 }),
+    place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }),
+    place(word('M-26 0H26'), { x: 610, y: 176 }),
+    // The ears are under numbers one and twenty-four.
+    fill(`${circle(10, 800, 96, 130)}${circle(990, 800, 96, 130)}`, DEEP),
+    fill(
       smooth([
-        [210, 780],
-        [330, 700],
-        [480, 676],
-        [630, 704],
-        [740, 782],
-        [640, 900],
-        [480, 950],
-        [310, 900],
+        [-20, 700],
+        [110, 540],
+        [300, 482],
+        [500, 468],
+        [700, 482],
+        [890, 540],
+        [1020, 700],
+        [980, 1040],
+        [760, 1290],
+        [500, 1350],
+        [240, 1290],
+        [20, 1040],
       ]),
-      { fill: '#5A1438' },
+      beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
     ),
-    path(
-      smooth([
-        [262, 846],
-        [370, 868],
-        [480, 876],
-        [590, 868],
-        [690, 842],
-        [610, 904],
-        [480, 930],
-        [340, 904],
-      ]),
-      { fill: LIT },
-    ),
-    path(
-      smooth([
-        [440, 872],
-        [480, 876],
-        [520, 872],
-        [514, 912],
-        [480, 926],
-        [446, 912],
-      ]),
-      { fill: SKY },
-    ),
-    path(stroke(lid.map(([x, y, w]) => [x, y - 34, w * 1.2])), { fill: DEEP }),
-    lashes
-      .map(([x, y, turn]) =>
-        place(path('M-8 0C-8 40 -4 66 0 84C4 66 8 40 8 0Z', { fill: DEEP }), { x, y: y! + 6, turn }),
-      )
-      .join(''),
-    path('M0 1240C240 1170 420 1330 660 1240C800 1190 900 1210 1000 1180V1667H0Z', { fill: DEEP }),
-    path(
+    shutEye(272, 1),
+    shutEye(728, -1),
+    fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'),
+    fill(`${circle(150, 880, 96, 62)}${circle(850, 880, 96, 62)}`, '#E0708C'),
+    fill(
       stroke([
-        [60, 1270, 0],
-        [300, 1250, 12],
-        [540, 1310, 16],
-        [760, 1250, 12],
-        [960, 1220, 0],
-      ]),
-      { fill: MILK },
+        [180, 586, 6],
+        [270, 552, 26],
+        [370, 572, 6],
+      ]) +
+        stroke([
+          [820, 586, 6],
+          [730, 552, 26],
+          [630, 572, 6],
+        ]),
+      '#8E3A66',
     ),
+    // What runs down the sinks of Tansy Row.
+    fill(
+      'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
+      MILK,
+    ),
+    fill(circle(500, 1054, 76, 44), NIGHT),
+    // It has the lawns drawn up to its chin.
+    fill('M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z', '#2E5A5A'),
+    group({ clip: 'M-20 1170C240 1110 760 1110 1020 1170V1700H-20Z' }, fields()),
+    fill('M-20 1170C240 1110 760 1110 1020 1170V1276C760 1216 240 1216 -20 1276Z', MILK),
+    [196, 804]
+      .map(x => [-75, -25, 25, 75].map(dx => fill(box(x + dx - 23, 1122, 46, 112, 23), HIDE)).join(''))
+      .join(''),
   );
-};

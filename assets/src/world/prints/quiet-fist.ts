@@ -1,87 +1,92 @@
-import { circle, polygon } from '../../lib/path';
-import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+import { box, smooth } from '../../lib/path';
+import { beam, group, path, place, svg } from '../../lib/svg';
 
-const [X, Y] = [500, 600];
-const sheet = 'M-40 -140H1040V1707H-40Z';
-const corners = (count: number, r: number, turn = 0) =>
-  polygon(
-    Array.from({ length: count }, (_, i) => {
-      const at = ((i + turn) / count) * Math.PI * 2;
-      return [X + Math.sin(at) * r, Y - Math.cos(at) * r, 0];
-    }),
-  );
-const arch = (wide: number, top: number, foot: number) =>
-  `M${X - wide} ${foot}V${top + wide}A${wide} ${wide} 0 0 1 ${X + wide} ${top + wide}V${foot}Z`;
-const gate = (wide: number, top: number, foot: number) =>
-  `M${X - wide} ${foot}V${top + 30}Q${X - wide - 30} ${top + 16} ${X - wide - 46} ${top - 24}Q${X} ${top + 30} ${X + wide + 46} ${top - 24}Q${X + wide + 30} ${top + 16} ${X + wide} ${top + 30}V${foot}Z`;
+const [X, INK, STRAW, SKIN, DEEP, RED] = [500, '#4A0812', '#FFC83A', '#FFD9AE', '#E09A68', '#D8282E'];
+const fill = (d: string, colour: string) => path(d, { fill: colour });
+const line = (d: string, strokeWidth: number, stroke = INK) =>
+  path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-/** Seven sheets of paper, the nearest first, and the door that is cut into each. */
-const doors: [hole: string, colour: string, edge: string][] = [
-  [arch(452, 60, 1180), '#3A0610', '#5A0C18'],
-  [circle(X, Y + 12, 436), '#6A0E1C', '#8A1826'],
-  [gate(316, 262, 966), '#96182A', '#B82636'],
-  [corners(8, 320, 0.5), '#C22C32', '#DC4240'],
-  [arch(222, 356, 870), '#E2522E', '#F2703A'],
-  [circle(X, Y + 26, 206), '#F2843A', '#FFA452'],
-  [gate(108, 496, 778), '#FFB65A', '#FFD07A'],
-];
+const gate = (wide: number, top: number) => {
+  const [eaves, post] = [wide + 44, top + 74];
+  return `M${X - wide} 1700V${post}L${X - eaves} ${post}Q${X - eaves - 10} ${top + 20} ${X - eaves - 34} ${top - 12}Q${X} ${top + 44} ${X + eaves + 34} ${top - 12}Q${X + eaves + 10} ${top + 20} ${X + eaves} ${post}L${X + wide} ${post}V1700Z`;
+};
+/** Seven doors, the nearest first, and the light behind them. */
+const doors = ['#74101E', '#8A1826', '#C22A2A', '#DE442C', '#F2703A', '#FF8E3A', '#FFB85A', '#FFF0B8'];
 
-const sweeper = (swing: number) =>
-  group(
-    {},
-    place(
-      path('M-3 -96L3 -96L5 30H-5Z', { fill: '#3A0610' }) + path('M-7 26H9L26 66Q2 74 -24 66Z', { fill: '#3A0610' }),
-      { x: 34, y: -66, turn: -16 + swing },
-    ),
-    path('M-34 0C-30 -50 -26 -90 -10 -112C6 -120 20 -112 24 -96L40 -74L34 -64L20 -76C22 -46 28 -20 32 0Z', {
-      fill: '#3A0610',
-    }),
-    path(circle(6, -132, 19), { fill: '#3A0610' }),
-    path('M10 -122C24 -112 28 -98 22 -84C12 -94 6 -108 6 -120Z', { fill: '#FFF6DC' }),
-  );
+const broom = group(
+  {},
+  fill(box(-17, -310, 34, 1010, 17), '#9A5224') + fill(box(-17, -310, 13, 1010, 6), '#C47C3E'),
+  fill(
+    'M-40 -300C-44 -380 -112 -470 -136 -680L-96 -664L-64 -690L-30 -668L0 -694L30 -668L64 -690L96 -664L136 -680C112 -470 44 -380 40 -300Z',
+    STRAW,
+  ),
+  [-92, -52, -18, 18, 52, 92].map(x => line(`M${x * 0.3} -330Q${x * 0.5} -460 ${x} -630`, 9, '#E8A04A')).join(''),
+  fill(`${box(-62, -396, 124, 30, 12)}${box(-50, -336, 100, 30, 12)}`, RED),
+);
 
-const leaf = path('M0 -60C40 -40 50 10 0 66C-50 10 -40 -40 0 -60ZM-3 50L0 100L5 50Z', { fill: '#F23A2A' });
+const fist = group(
+  {},
+  // The sleeve of a robe that has swept a great many steps.
+  fill('M-150 330H150L330 1100H-330Z', '#7A1424') + fill(box(-172, 300, 344, 74, 30), STRAW),
+  fill(
+    smooth([
+      [-196, -60],
+      [-186, 120],
+      [-128, 230],
+      [-118, 330, 0],
+      [118, 330, 0],
+      [130, 230],
+      [196, 110],
+      [196, -60],
+    ]),
+    DEEP,
+  ),
+  [0, 1, 2, 3]
+    .map(i =>
+      place(fill(box(-49, -118, 98, 236, 46), SKIN) + line('M-20 -74Q0 -88 20 -74', 8, DEEP), {
+        x: -153 + i * 102,
+        y: [-66, -84, -80, -56][i],
+      }),
+    )
+    .join(''),
+  place(
+    fill(box(-30, -10, 300, 112, 54), DEEP) +
+      fill(box(-30, -22, 300, 108, 54), SKIN) +
+      fill(box(178, -4, 78, 52, 26), '#FFF0DC'),
+    { x: -176, y: 70, turn: -5 },
+  ),
+);
 
-/** Seven doors in one another, cut out of paper; behind the last, somebody sweeps. */
+const leaf = fill('M0 -60C40 -40 50 10 0 66C-50 10 -40 -40 0 -60ZM-3 50L0 100L5 50Z', '#E8342A');
+
+/** Seven doors, and what has never lost a fight behind the last: a fist with a broom in it. */
 export const quietFist = (time = 0.3) => {
   const round = Math.sin(time * Math.PI * 2);
+  const falling = [
+    [120, 0.1, 40],
+    [870, 0.2, -30],
+    [250, 0.62, 100],
+    [760, 0.86, 10],
+  ].map(([x, from, turn]) => {
+    const t = (from! + time) % 1;
+    return place(leaf, {
+      x: x! + Math.sin((t + from!) * Math.PI * 2) * 46,
+      y: -110 + t * 1890,
+      turn: turn! + round * 26,
+    });
+  });
   return svg(
     1000,
     1667,
-    group(
-      { transform: 'translate(0 60)' },
-      path(sheet, { fill: lamp(['#FFFBE8', '#FFF0B8', '#FFD98A'], X, 640, 240) }),
-      path(circle(X + 22, 600, 58), { fill: '#FFFFFF' }),
-      path('M300 752Q500 732 700 752V900H300Z', { fill: '#E8A04A' }),
-      place(sweeper(round * 14), { x: X - 12, y: 766, scale: 1.06 }),
-      ...doors
-        .toReversed()
-        .map(([hole, colour, edge], i) =>
-          group(
-            {},
-            path(`${sheet}${hole}`, { fill: '#1E0006', fillRule: 'evenodd', blur: 9 + i * 2.4 }),
-            path(`${sheet}${hole}`, { fill: beam([edge, colour], 0, 100, 0, 1250), fillRule: 'evenodd' }),
-            path(hole, { fill: 'none', stroke: '#FFE2B0', strokeOpacity: 0.4, strokeWidth: 3 + i * 0.5 }),
-          ),
-        ),
-      ...Array.from({ length: 6 }, (_, i) => {
-        const [y, wide] = [1196 + i * 52 + i * i * 8, 452 + i * 44];
-        return (
-          path(`M${X - wide} ${y}H${X + wide}L${X + wide + 44} ${y + 60 + i * 16}H${X - wide - 44}Z`, {
-            fill: i % 2 ? '#4A0A16' : '#5E101E',
-          }) + path(`M${X - wide} ${y}H${X + wide}`, { stroke: '#FFE2B0', strokeOpacity: 0.35, strokeWidth: 4 })
-        );
-      }),
-      group(
-        { halo: '#1E0006', haloSize: 16 },
-        place(leaf, {
-          x: 742 + round * 34,
-          y: 336 + Math.cos(time * Math.PI * 2) * 26,
-          turn: 42 + round * 22,
-          scale: 1.05,
-        }),
-        place(leaf, { x: 236 - round * 22, y: 900 + round * 18, turn: -64 - round * 16, scale: 0.76 }),
-      ),
-    ),
+    fill('M0 0H1000V1667H0Z', '#5A0C18'),
+    doors
+      .map((colour, i) =>
+        fill(gate(470 - i * 44, 60 + i * 52), i === 7 ? beam([colour, '#FFD07A'], 0, 400, 0, 1300) : colour),
+      )
+      .join(''),
+    falling.slice(0, 2).join(''),
+    place(broom, { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }),
+    place(fist, { x: 440, y: 710, scale: 1.02 }),
+    falling.slice(2).join(''),
   );
 };

@@ -44,6 +44,14 @@ const hilt = group(
   path(circle(-10, 226, 11), { fill: '#FFF0B8' }),
 );
 
+const tassel = (x: number, y: number, turn: number) =>
+  place(
+    path('M-12 0L-34 84H34L12 0Z', { fill: '#FFF0C8' }) +
+      path(circle(0, 0, 22), { fill: ROSE }) +
+      path('M-14 34L-20 80M0 34V80M14 34L20 80', { stroke: GOLD, strokeWidth: 6 }),
+    { x, y, turn },
+  );
+
 const bow = group(
   {},
   path(
@@ -64,15 +72,18 @@ const bow = group(
 /** A sword that swoons, for whoever may be looking from the very back. */
 export const schoolOfLosing = () => {
   const random = chance(12);
-  const rays = Array.from({ length: 15 }, (_, i) => {
-    const [a, b] = [i * 0.42 - 0.1, i * 0.42 + 0.1];
-    return `M560 470L${560 + Math.cos(a) * 1500} ${470 + Math.sin(a) * 1500}L${560 + Math.cos(b) * 1500} ${470 + Math.sin(b) * 1500}Z`;
+  // Ten thousand of them, and the ones at the very back are to miss you.
+  const crowd = Array.from({ length: 110 }, (_, i) => {
+    const [row, seat] = [Math.floor(i / 10), i % 10];
+    const [x, y] = [seat * 116 - 50 + (row % 2) * 58, 70 + row * 118 - ((seat - 4.5) / 4.5) ** 2 * 50];
+    return `${circle(x, y, 29)}M${x - 52} ${y + 86}C${x - 52} ${y + 20} ${x + 52} ${y + 20} ${x + 52} ${y + 86}Z`;
   });
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: lamp(['#E8344E', '#C01434', '#7A0A22', '#3A0614'], 560, 470, 1250) }),
-    path(rays.join(''), { fill: '#FF7A84', opacity: 0.16 }),
+    path(crowd.join(''), { fill: '#4A0418', opacity: 0.38 }),
+    path('M0 1290H1000V1667H0Z', { fill: '#5A0A1E' }),
     path(circle(580, 480, 310), { fill: ROSE, opacity: 0.96 }),
     path(circle(580, 480, 340), { fill: 'none', stroke: ROSE, strokeWidth: 6 }),
     // The cushion that is always there by chance.
@@ -84,7 +95,12 @@ export const schoolOfLosing = () => {
       ),
       { fill: beam(['#F2C24A', '#C8862A', '#7A4210'], 0, 1110, 0, 1490) },
     ),
-    path('M140 1300C320 1260 680 1260 860 1300', { fill: 'none', stroke: '#FFE29A', strokeWidth: 9 }),
+    path('M104 1180C320 1240 680 1240 896 1180M104 1420C320 1370 680 1370 896 1420', {
+      fill: 'none',
+      stroke: '#FFE29A',
+      strokeWidth: 9,
+    }),
+    [110, 890].map(x => tassel(x, 1140, x < 500 ? 60 : -60) + tassel(x, 1460, x < 500 ? 20 : -20)).join(''),
     path(stroke(BLADE.map(([x, y, w]) => [x + 16, y + 20, w])), { fill: '#5A0A1E', blur: 12, opacity: 0.5 }),
     path(stroke(BLADE), { fill: '#DCE6F2' }),
     path(stroke(beside(0.24, 0.5)), { fill: '#8E9CB8' }),

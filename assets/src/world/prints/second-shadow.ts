@@ -1,5 +1,5 @@
-import { box, circle, spark } from '../../lib/path';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { box, circle, points, smooth, spark } from '../../lib/path';
+import { group, path, place, svg } from '../../lib/svg';
 
 interface Dye {
   skin: string;
@@ -69,7 +69,13 @@ function king({ skin, hair, gold, robe, lining, line }: Dye, isAwake: boolean): 
 const heart = 'M0 26C-40 -4 -34 -36 -12 -34C-4 -34 0 -26 0 -20C0 -26 4 -34 12 -34C34 -36 40 -4 0 26Z';
 const letter = 'M-22 -34H-8V-6L14 -34H30L8 -6L32 34H15L-2 4L-8 12V34H-22Z';
 
-/** The king of hearts as he lies on the table: the one wakes, the other does not. */
+const PILLOW = smooth(
+  points(
+    '60 190 .3, 300 216, 700 216, 940 190 .3, 916 400, 916 720, 940 960 .3, 700 934, 300 934, 60 960 .3, 84 720, 84 400',
+  ),
+);
+
+/** The king of hearts as he lies in bed: the one wakes, the other does not. */
 export const secondShadow = () => {
   const corner = (colour: string) =>
     place(path(letter, { fill: colour }), { x: -262, y: -352, scale: 0.95 }) +
@@ -92,15 +98,24 @@ export const secondShadow = () => {
     const [x, y] = [(i % 6) * 200 + (Math.floor(i / 6) % 2) * 100, Math.floor(i / 6) * 160];
     return path(spark(x, y, 74, 0.3, 0.7), { fill: '#0F4434' }) + path(circle(x, y, 12), { fill: '#0A2E24' });
   }).join('');
+  const crowns = Array.from({ length: 15 }, (_, i) => {
+    const [x, y] = [(i % 5) * 220 + (Math.floor(i / 5) % 2) * 110 + 10, 1230 + Math.floor(i / 5) * 160];
+    return `M${x - 40} ${y}L${x - 50} ${y - 52}L${x - 22} ${y - 28}L${x} ${y - 62}L${x + 22} ${y - 28}L${x + 50} ${y - 52}L${x + 40} ${y}Z`;
+  });
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: '#0B3A2C' }),
+    path('M0 0H1000V1667H0Z', { fill: '#0F5A44' }),
     damask,
-    path('M0 0H1000V1667H0Z', {
-      fill: lamp(['rgba(120,220,160,0.25)', 'rgba(4,20,16,0.2)', 'rgba(2,10,8,0.85)'], 500, 560, 1000),
-    }),
-    path(box(214, 210, 620, 816, 38), { fill: '#020A08', blur: 20, opacity: 0.7 }),
+    // He has not got up.
+    path('M0 760H1000V1200H0Z', { fill: '#DCE6EE' }),
+    path(PILLOW, { fill: '#0A2E24', opacity: 0.5, transform: 'translate(0 26)' }),
+    path(PILLOW, { fill: '#8FB4D8' }),
+    path(PILLOW, { fill: 'none', stroke: '#F7C52E', strokeWidth: 10, transform: 'translate(40 43) scale(0.92)' }),
+    path('M0 1020C240 990 760 1050 1000 1010V1667H0Z', { fill: '#A81A2C' }),
+    path('M0 1000C240 970 760 1030 1000 990V1096C760 1136 240 1076 0 1106Z', { fill: '#F4F7FA' }),
+    path(crowns.join(''), { fill: '#D9A42A' }),
+    path(box(214, 226, 620, 816, 38), { fill: '#06201A', blur: 16, opacity: 0.45, transform: 'rotate(-7 520 630)' }),
     place(card, { x: 500, y: 590, turn: -7 }),
   );
 };

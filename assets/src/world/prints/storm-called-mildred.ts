@@ -1,67 +1,104 @@
-import { circle } from '../../lib/path';
+import { lettering } from '../../lib/letters';
+import { circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
-import { faces } from '../faces';
-import { person } from '../person';
 
-const [WALL, DARK, BLUE, RED, WHITE] = ['#FFD45C', '#26314F', '#5C78A8', '#E0402E', '#FFFDF4'];
-const line = (d: string, width = 12, colour = DARK) =>
+const [MAP, SEA, BLUE, DARK, WHITE, RED] = ['#FFD24A', '#F7B52E', '#5F7FB4', '#1F2C4C', '#FFFDF4', '#E0402E'];
+const [X, Y, R] = [500, 500, 268];
+const line = (d: string, width: number, colour: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-const umbrella = group(
+/** A band of cloud that winds out of the eye, from one distance to another. */
+const band = (turn: number, near: number, far: number, sweep: number, width: (part: number) => number): Spine =>
+  Array.from({ length: 13 }, (_, i) => {
+    const part = i / 12;
+    const [angle, reach] = [turn - sweep * part, near * (far / near) ** part];
+    return [X + Math.cos(angle) * reach, Y + Math.sin(angle) * reach, width(part)];
+  });
+
+/** Her hair from behind. It has always been west-north-west. */
+function cyclone(): string {
+  const plait = (turn: number) =>
+    stroke(band(turn + 0.5, R * 0.56, R * 1.74, 2.4, part => 160 * (1 - part) ** 0.66 + 8));
+  const bands = Array.from({ length: 12 }, (_, i) =>
+    path(stroke(band((i * Math.PI) / 6, 66, R * 1.12, 2.3, part => 8 + 66 * Math.sin(part * Math.PI) ** 0.8)), {
+      fill: [WHITE, '#9DB6DC', '#3E5A90'][i % 3]!,
+    }),
+  );
+  return group(
+    {},
+    path(plait(2.75) + plait(2.75 + Math.PI), { fill: BLUE }),
+    [2.75, 2.75 + Math.PI]
+      .map(turn =>
+        path(stroke(band(turn - 0.12, R * 0.96, R * 1.66, 1.62, part => 20 * (1 - part) + 5)), { fill: WHITE }),
+      )
+      .join(''),
+    path(circle(X, Y, R), { fill: BLUE }),
+    group({ clip: circle(X, Y, R) }, bands.join('')),
+    path(circle(X, Y, 60), { fill: DARK }),
+    path(circle(X + 6, Y + 8, 40), { fill: SEA }),
+  );
+}
+
+const bow = group(
   {},
-  line('M0 -210V110C0 150 -46 150 -46 112', 13, '#7A3A1E'),
-  path('M-16 -190C-40 -100 -34 -20 -12 50H12C34 -20 40 -100 16 -190Z', { fill: RED }),
-  line('M-28 -40C-10 -30 10 -30 28 -40', 8, '#8A1E14'),
+  path('M0 0C-40 -70 -120 -76 -122 -8C-120 56 -40 50 0 0ZM0 0C40 -70 120 -76 122 -8C120 56 40 50 0 0Z', { fill: RED }),
+  path('M-14 10L-56 112L-16 92L0 124L8 14ZM10 10L60 96L26 92L18 122L-2 14Z', { fill: '#B8281C' }),
+  path(circle(0, 0, 26), { fill: '#FF6A50' }),
 );
 
-/** Her questions, and an elastic band. */
-const FOLDER =
-  path('M-70 -80H62V84H-70Z', { fill: '#F2B04A', stroke: DARK, strokeWidth: 5 }) +
-  path('M-56 -92H50V-80H-56Z', { fill: WHITE }) +
-  path('M30 -80V84', { stroke: RED, strokeWidth: 9 });
+/** The blazer, and the satchel with everything that she has looked into. */
+const back = group(
+  {},
+  path('M424 660H576L590 850H410Z', { fill: '#A9BEDF' }),
+  path('M424 700C460 740 540 740 576 700V740C540 776 460 776 424 740Z', { fill: '#7C98C4' }),
+  path(
+    'M120 2000C110 1260 130 1010 226 930C310 868 400 850 420 800H580C600 850 690 868 774 930C870 1010 890 1260 880 2000Z',
+    {
+      fill: DARK,
+    },
+  ),
+  path('M404 786C460 826 540 826 596 786L628 866C550 906 450 906 372 866Z', { fill: WHITE }),
+  line('M300 906L330 1300M700 906L670 1300', 44, '#8A4A1E'),
+  path(
+    'M262 970H738C758 970 770 982 770 1002V1480C770 1520 750 1540 710 1540H290C250 1540 230 1520 230 1480V1002C230 982 242 970 262 970Z',
+    { fill: '#B8652A' },
+  ),
+  path('M236 986H764V1180C764 1230 730 1250 690 1250H310C270 1250 236 1230 236 1180Z', { fill: '#D9843A' }),
+  [370, 630]
+    .map(
+      x => path(`M${x - 22} 1150h44v150h-44Z`, { fill: '#7A3A14' }) + line(`M${x - 32} 1218h64v52h-64Z`, 11, '#FFE08A'),
+    )
+    .join(''),
+);
 
-/** The first day of school of a small storm, who has already begun to drip. */
+/** A storm on her way to school, as the weather map has her. */
 export const stormCalledMildred = () => {
-  const random = chance(3);
-  const drops = Array.from({ length: 30 }, () => {
-    const [x, y] = [random.between(190, 830), random.between(620, 1290)];
-    return place(path('M0 -20C12 0 14 12 0 16C-14 12 -12 0 0 -20Z', { fill: BLUE }), {
-      x,
-      y,
-      scale: random.between(0.7, 1.2),
-    });
-  });
-  const pegs = [60, 250, 750, 940].map((x, i) => {
-    const coat = ['#3E8A6A', '#E0402E', '#3A6AB8', '#8A4A9A'][i]!;
-    return (
-      path(`M${x - 11} 96H${x + 11}V128H${x - 11}Z`, { fill: '#7A3A1E' }) +
-      (i === 1 || i === 2
-        ? ''
-        : path(
-            `M${x - 12} 120C${x - 70} 150 ${x - 80} 260 ${x - 84} 400H${x + 84}C${x + 80} 260 ${x + 70} 150 ${x + 12} 120Z`,
-            { fill: coat, opacity: 0.9 },
-          ) + line(`M${x} 140V396`, 6, '#1C2438'))
+  const random = chance(5);
+  const isobars = Array.from({ length: 9 }, (_, i) => {
+    const reach = 420 + i * 118;
+    return line(
+      smooth(
+        Array.from({ length: 14 }, (_, k) => {
+          const angle = (k / 14) * Math.PI * 2;
+          const far = reach * (1 + 0.07 * Math.sin(angle * 3 + i * 0.5) + random.between(-0.012, 0.012));
+          return [X + Math.cos(angle) * far, Y + Math.sin(angle) * far * 1.08];
+        }),
+      ),
+      7,
+      WHITE,
     );
   });
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: WALL }),
-    path('M0 62H1000V104H0Z', { fill: '#C8862A' }),
-    pegs.join(''),
-    path('M0 1010H1000V1667H0Z', { fill: '#F2A93A' }),
-    path('M0 1010H1000V1032H0Z', { fill: WHITE }),
-    path('M0 1220H1000V1667H0Z', { fill: '#B8622E' }),
-    Array.from({ length: 7 }, (_, i) => line(`M${i * 190 - 70} 1667L${i * 120 + 140} 1220`, 5, '#8A421A')).join(''),
-    path(circle(500, 1274, 400, 56), { fill: '#7FA8D8' }),
-    path(circle(470, 1266, 270, 28), { fill: '#A8C8EA' }),
-    place(person(faces['storm-called-mildred/mildred'], { pose: 'hold', held: FOLDER, turn: 'half', skull: 1.5 }), {
-      x: 470,
-      y: 1276,
-      scale: 1.02,
+    path('M0 0H1000V1667H0Z', { fill: MAP }),
+    isobars.join(''),
+    place(lettering('LOW', DARK, { weight: 7 }).drawing, { x: 842, y: 640, scale: 1.16 }),
+    place(back + cyclone() + place(bow, { x: 262, y: 716, turn: 38 }) + place(bow, { x: 738, y: 284, turn: 38 }), {
+      x: 80,
+      y: 60,
+      scale: 0.84,
     }),
-    place(umbrella, { x: 868, y: 1130, scale: 1.2, turn: 12 }),
-    drops.join(''),
   );
 };

@@ -5,6 +5,9 @@ import { group, lamp, path, place, svg } from '../../lib/svg';
 const [PAPER, LINE, RED] = ['#1C56A8', '#EAF4FF', '#FF5A3C'];
 const drawn = { stroke: LINE, strokeWidth: 8, strokeLinejoin: 'round', strokeLinecap: 'round' };
 const solid = { fill: '#2A6AC0', ...drawn };
+/** What it is all about stands out from its plan. */
+const built = { ...drawn, fill: LINE };
+const inked = { fill: 'none', stroke: PAPER, strokeWidth: 6, strokeLinecap: 'round' };
 const thin = { fill: 'none', stroke: LINE, strokeWidth: 4, strokeLinecap: 'round' };
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
@@ -14,10 +17,10 @@ function leg(hip: readonly number[], knee: readonly number[], foot: readonly num
     const far = Math.hypot(bx! - ax!, by! - ay!);
     const turn = (Math.atan2(by! - ay!, bx! - ax!) * 180) / Math.PI;
     return place(
-      path(`M0 ${-wide}L${far} ${-wide * 0.8}V${wide * 0.8}L0 ${wide}Z`, solid) +
+      path(`M0 ${-wide}L${far} ${-wide * 0.8}V${wide * 0.8}L0 ${wide}Z`, built) +
         path(
           `M${far * 0.16} 0H${far * 0.84}M${far * 0.3} ${-wide * 0.5}V${wide * 0.5}M${far * 0.7} ${-wide * 0.5}V${wide * 0.5}`,
-          thin,
+          inked,
         ),
       { x: ax, y: ay, turn },
     );
@@ -29,7 +32,7 @@ function leg(hip: readonly number[], knee: readonly number[], foot: readonly num
     beam(knee, foot, 36) +
     path(
       `M${fx - 64} ${fy + 44}Q${fx - 60} ${fy - 14} ${fx} ${fy - 20}L${fx + 120} ${fy + 10}Q${fx + 140} ${fy + 44} ${fx + 130} ${fy + 44}Z`,
-      solid,
+      built,
     ) +
     path(circle(kx, ky, 54), solid) +
     path(circle(kx, ky, 17), { ...solid, fill: PAPER }) +
@@ -43,15 +46,15 @@ function leg(hip: readonly number[], knee: readonly number[], foot: readonly num
 const awake = new Set([2, 7, 9, 12, 18, 21, 23, 28, 33]);
 const house = group(
   {},
-  path('M-216 -700H216V0H-216Z', solid),
-  path('M-236 -700H236V-732H-236Z', solid),
-  path('M-176 -732V-806H-66V-732ZM66 -732V-806H176V-732Z', solid),
+  path('M-216 -700H216V0H-216Z', built),
+  path('M-236 -700H236V-732H-236Z', built),
+  path('M-176 -732V-806H-66V-732ZM66 -732V-806H176V-732Z', built),
   path('M-176 -770H-66M66 -770H176M0 -732V-850M-34 -826H34M-22 -800H22', thin),
   ...steps(36).map(i => {
     const [x, y] = [-184 + (i % 4) * 98, -672 + Math.floor(i / 4) * 74];
     return awake.has(i)
-      ? path(`M${x} ${y}h72v46h-72Z`, { fill: '#FFD84A', ...drawn, strokeWidth: 6 })
-      : path(`M${x} ${y}h72v46h-72ZM${x + 36} ${y}v46`, thin);
+      ? path(`M${x} ${y}h72v46h-72Z`, { fill: '#FFD84A', ...drawn, stroke: PAPER, strokeWidth: 6 })
+      : path(`M${x} ${y}h72v46h-72ZM${x + 36} ${y}v46`, inked);
   }),
   // The washing comes too.
   path('M216 -560Q300 -500 372 -548', thin),

@@ -2,9 +2,9 @@ import { circle, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
-const [GREEN, SKIN, SHADE, WHITE, INK, RED] = ['#0F6B5C', '#E0B06A', '#C08C48', '#FFF9EC', '#17131A', '#C8372E'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
-const line = (d: string, width: number, colour: string) =>
+export const [GREEN, SKIN, SHADE, WHITE, INK, RED] = ['#0F6B5C', '#E0B06A', '#C08C48', '#FFF9EC', '#17131A', '#C8372E'];
+export const fill = (d: string, colour: string) => path(d, { fill: colour });
+export const line = (d: string, width: number, colour: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 const POTATO = smooth([
@@ -31,25 +31,14 @@ const ruff = (y: number, half: number, deep: number, colour: string) => {
 };
 
 /** A witness, in hiding, singing. */
-export const upperMarl = () => {
+export const witness = () => {
   const random = chance(19);
   const eyes = Array.from({ length: 15 }, () => {
     const [x, y] = [random.between(270, 730), random.between(220, 1000)];
     return `M${x - 16} ${y}q16 ${random.between(10, 18)} 32 0`;
   });
-  return svg(
-    1000,
-    1667,
-    fill('M0 0H1000V1667H0Z', GREEN),
-    // What is sung.
-    [250, 310, 370, 430, 490].map(y => line(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78')).join(''),
-    ...[
-      [96, 330],
-      [874, 452],
-      [940, 300],
-    ].map(([x, y]) =>
-      group({}, fill(circle(x!, y!, 27, 20), WHITE), line(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
-    ),
+  return group(
+    {},
     fill(POTATO, SKIN),
     group(
       { clip: POTATO },
@@ -72,3 +61,21 @@ export const upperMarl = () => {
     fill('M500 1130L440 1200L500 1270L560 1200Z', WHITE),
   );
 };
+
+/** One of a choir that nobody is to know. */
+export const upperMarl = () =>
+  svg(
+    1000,
+    1667,
+    fill('M0 0H1000V1667H0Z', GREEN),
+    // What is sung.
+    [250, 310, 370, 430, 490].map(y => line(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78')).join(''),
+    ...[
+      [96, 330],
+      [874, 452],
+      [940, 300],
+    ].map(([x, y]) =>
+      group({}, fill(circle(x!, y!, 27, 20), WHITE), line(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
+    ),
+    witness(),
+  );

@@ -2,7 +2,14 @@ import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
-const [PINK, IRON, STEEL, SHINE, BUN, ICING] = ['#FF8FB4', '#17131F', '#332C44', '#8A7FB0', '#E09A4A', '#FFF7F2'];
+export const [PINK, IRON, STEEL, SHINE, BUN, ICING] = [
+  '#FF8FB4',
+  '#17131F',
+  '#332C44',
+  '#8A7FB0',
+  '#E09A4A',
+  '#FFF7F2',
+];
 
 /** One plate of a finger, with a ridge that catches the light. */
 const plate = (x: number, y: number, turn: number, long: number, wide: number) =>
@@ -90,18 +97,10 @@ const cuff = () => {
   );
 };
 
-/** A poster for a bakery: the worst hand in the Nine Reaches, and what it must not crush. */
-export const villainProbation = () =>
-  svg(
-    1000,
-    1667,
-    path('M0 0H1000V1667H0Z', { fill: PINK }),
-    Array.from({ length: 24 }, (_, i) =>
-      path(
-        `M500 560L${500 + Math.cos((i * Math.PI) / 12) * 1500} ${560 + Math.sin((i * Math.PI) / 12) * 1500}L${500 + Math.cos(((i + 0.5) * Math.PI) / 12) * 1500} ${560 + Math.sin(((i + 0.5) * Math.PI) / 12) * 1500}Z`,
-        { fill: '#FFA6C4' },
-      ),
-    ).join(''),
+/** The worst hand in the Nine Reaches, and what it must not crush. */
+export const grip = () =>
+  group(
+    {},
     cuff(),
     // The fingers behind it.
     plate(362, 800, -22, 150, 104) + plate(300, 668, -8, 120, 92) + claw(282, 560, 22, 1.05),
@@ -128,3 +127,16 @@ export const villainProbation = () =>
     plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }),
     [430, 500, 570].map(x => path(circle(x, 960, 13), { fill: SHINE })).join(''),
   );
+
+/** Light from behind a cake. */
+export const rays = (x: number, y: number) => {
+  const at = (part: number) =>
+    `${x + Math.cos((part * Math.PI) / 12) * 1500} ${y + Math.sin((part * Math.PI) / 12) * 1500}`;
+  return path(Array.from({ length: 24 }, (_, i) => `M${x} ${y}L${at(i)}L${at(i + 0.5)}Z`).join(''), {
+    fill: '#FFA6C4',
+  });
+};
+
+/** A poster for a bakery. */
+export const villainProbation = () =>
+  svg(1000, 1667, path('M0 0H1000V1667H0Z', { fill: PINK }), rays(500, 560), grip());

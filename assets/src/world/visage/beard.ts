@@ -3,7 +3,7 @@ import { tube } from '../limbs';
 import { facing, type Tones, textured } from './hair';
 import { clipped, fill, line } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
-import { glossy } from './strands';
+import { lined, lockOf } from './strands';
 
 export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
@@ -18,7 +18,7 @@ export function beard(
   const [own, below] = [rgb(hair), rgb(skin)];
   const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
   const colour = isAlike ? deepened(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
-  const dark = deepened(colour, 0.32);
+  const dark = lined(colour);
   const long = {
     full: 0.3,
     long: 2.3,
@@ -31,24 +31,22 @@ export function beard(
   }[name];
   const lip = () => {
     const [out, drop] = name === 'handlebar' ? [0.5, -0.1] : name === 'walrus' ? [0.42, 0.2] : [0.34, 0.07];
+    const thick = name === 'walrus' ? 38 : name === 'full' || name === 'long' ? 30 : 25;
     const half = (side: number) =>
-      fill(
-        tube(
-          [...head.on(side * 0.02, 0.635), 24],
-          [...head.on(side * 0.2, 0.66 + Math.max(0, drop) * 0.3), name === 'walrus' ? 36 : 25],
-          [...head.on(side * out, 0.68 + drop), 6],
-        ),
-        colour,
+      tube(
+        [...head.on(side * 0.02, 0.63), thick * 0.8],
+        [...head.on(side * 0.2, 0.655 + Math.max(0, drop) * 0.3), thick],
+        [...head.on(side * out, 0.68 + drop), 3],
       );
-    return half(-1) + half(1) + line(path([head.on(0, 0.58), head.on(0, 0.68)]), dark, 5, 0.6);
+    return fill(half(-1) + half(1), name === 'full' || name === 'long' ? dark : colour);
   };
   if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return { mass: '', lip: lip() };
   const isWhole = name !== 'goatee';
   const thick = name === 'stubble' ? 0.005 : 0.07;
   const grown: Round = y => {
-    const { wide, front, back } = head.own(Math.min(y, 1.28));
+    const { wide, front, back, form } = head.own(Math.min(y, 1.28));
     const on = Math.max(0, Math.min(1, (y - 0.2) * 2)) * thick;
-    return { wide: wide + on, front: front + on, back: back - on };
+    return { wide: wide + on, front: front + on, back: back - on, form };
   };
   const upper: Spot[] = isWhole
     ? facing(
@@ -87,7 +85,17 @@ export function beard(
           .map(({ left: x, row }): Spot => [x, row])
           .reverse(),
       ]
-    : [head.on(0.3, 0.85), head.on(0.26, 1.1), head.on(0, 1.3), head.on(-0.26, 1.1), head.on(-0.3, 0.85)];
+    : [
+        [0.29, 0.84],
+        [0.24, 1],
+        [0.2, 1.14],
+        [0.1, 1.27],
+        [0, 1.31],
+        [-0.1, 1.27],
+        [-0.2, 1.14],
+        [-0.24, 1],
+        [-0.29, 0.84],
+      ].map(([x, y]) => head.on(x!, y!));
   const foot = Math.max(...lower.map(([, y]) => y));
   const start = head.low(0.75) * HALF + EYES;
   const hung = lower.map(([x, y]): Spot => {
@@ -97,10 +105,10 @@ export function beard(
   if (name === 'long' || name === 'full') {
     const fall = flowing(lower, { foot, start, long: long * HALF });
     const whole = `${path([...edge, ...fall.outline])}Z`;
-    return { mass: fill(whole, colour) + clipped(whole, combed(fall, colour, dark)), lip: lip() };
+    return { mass: fill(whole, colour) + clipped(whole, combed(edge, fall, dark)), lip: lip() };
   }
   const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), 'smooth').reverse())])}Z`;
-  if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.55), 0.75), lip: '' };
+  if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.36), 0.46), lip: '' };
   const strands = steps(-50, 50, 6)
     .map(a => {
       const [x, y] = head.around(grown, a, 1.0);
@@ -111,7 +119,7 @@ export function beard(
     })
     .join('');
   const plaits = name === 'braided' ? [-0.3, 0.26].map(x => plait(head.on(x, 1.24), colour, dark)).join('') : '';
-  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 6, 0.5)) + plaits, lip: lip() };
+  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 7)) + plaits, lip: lip() };
 }
 
 interface Fall {
@@ -144,27 +152,21 @@ function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; st
   return { at, outline: [...above(right), ...side(1), ...side(-1).reverse(), ...above(left)] };
 }
 
-const combed = ({ at }: Fall, colour: string, dark: string) => {
-  const lock = (across: number, from: number, to: number, wide: number) =>
-    tube(
-      ...steps(from, to, 5).map(
-        (down, i) =>
-          [...at(across * (1 - down * 0.2), down), 0.6 + wide * Math.sin((Math.PI * (i + 0.3)) / 5.6)] as const,
-      ),
-    );
-  return (
-    fill(
-      [-0.72, -0.4, -0.08, 0.26, 0.62].map((x, i) => lock(x, -0.12 + (i % 2) * 0.1, 0.94 - (i % 3) * 0.07, 6)).join(''),
-      dark,
-      0.5,
-    ) +
-    fill(
-      [-0.24, 0.1, 0.44, 0.78].map((x, i) => lock(x, 0.04 + (i % 2) * 0.12, 0.66 + (i % 2) * 0.14, 8)).join(''),
-      glossy(colour),
-      0.5,
-    )
+/** Locks run from the cheeks and the mouth to the tip. */
+function combed(edge: readonly Spot[], { at }: Fall, dark: string): string {
+  const way = (across: number, from: number, to: number) => {
+    const [ex, ey] = edge[Math.round(((across + 1) / 2) * (edge.length - 1))]!;
+    return steps(from, to, 5).map((down): Spot => {
+      const [x, y] = at(across * 0.94, down);
+      const part = Math.min(1, down * 1.7) ** 0.8;
+      return [ex + (x - ex) * part, ey + (y - ey) * part];
+    });
+  };
+  return fill(
+    [-0.7, -0.34, 0.06, 0.42, 0.76].map((across, i) => lockOf(way(across, 0.2 + (i % 2) * 0.14, 0.92), 7)).join(''),
+    dark,
   );
-};
+}
 
 /** One of the plaits that a beard ends in, with a ring around it. */
 function plait([x, y]: Spot, colour: string, dark: string) {
@@ -172,10 +174,8 @@ function plait([x, y]: Spot, colour: string, dark: string) {
     const [top, r] = [y + 24 + i * 44, 40 - i * 4];
     const lean = i % 2 ? 1 : -1;
     return (
-      fill(
-        tube([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]),
-        i % 2 ? mix(colour, dark, 0.24) : colour,
-      ) + line(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 5.5, 0.75)
+      fill(tube([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]), colour) +
+      line(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 7)
     );
   });
   const end = y + 246;

@@ -1,3 +1,5 @@
+import { characters } from './characters';
+import { leads } from './leads';
 import type { BrowName, EyeName, LipName, Look } from './look';
 
 type Row = readonly [
@@ -478,7 +480,21 @@ export const looks: Record<string, Partial<Look>> = Object.fromEntries(
   Object.entries(rows as Record<string, Row>).map(
     ([name, [shape, nose, hair, eyes, brows, lips, age, turn, nod = 0, more]]) => [
       name,
-      { shape, nose, hair, eyes, brows, lips, age, turn, nod, ...more },
+      {
+        shape,
+        nose,
+        hair,
+        eyes,
+        brows,
+        lips,
+        age,
+        turn,
+        nod,
+        isLashed: false,
+        ...more,
+        ...characters[name],
+        ...leads[name],
+      },
     ],
   ),
 );

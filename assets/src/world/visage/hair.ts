@@ -1,9 +1,10 @@
 import { deepened, mix } from '../../lib/colour';
 import { flow } from '../../lib/path';
 import type { Joint } from '../limbs';
-import { clipped, dimmed, fill, gloom, line } from './lines';
+import { curl } from './curls';
+import { clipped, fill, gloom } from './lines';
 import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
-import { combed, fallen, frayed, parted } from './strands';
+import { combed, ends, fallen, frayed, lined, parted, tresses } from './strands';
 import type { Edge, Style } from './styles';
 
 /** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
@@ -12,7 +13,9 @@ export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: S
   // Short hair ends at the neck.
   const taper = fall < 0.7 ? 0.5 : 0;
   return y => {
-    const { wide, front, back } = y < 0.05 ? own(y) : temple;
+    const here = own(y);
+    // It hangs from the temples, and round full cheeks.
+    const { wide, front, back } = y < 0.05 ? here : { ...temple, wide: Math.max(temple.wide, here.wide) };
     const down = Math.max(0, y);
     const top = Math.min(1, Math.max(0, -y / 0.9));
     const near = Math.sqrt(Math.max(0, 1 - Math.max(0, (-0.35 - y) / 0.9) ** 2));
@@ -22,6 +25,7 @@ export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: S
       front: front + (0.02 + crown * 0.4 * top) * near,
       back: (back - (behind + crown * 0.3 * top + flare * down) * near) * narrow,
       up: crown * top ** 0.7,
+      form: 'hair',
     };
   };
 };
@@ -31,7 +35,7 @@ const TEXTURES = {
   curls: [104, 34],
   coils: [38, 11],
   spikes: [104, 66],
-  tufts: [128, 34],
+  tufts: [128, 20],
 } as const satisfies Partial<Record<Edge, Spot>>;
 
 /** Curls, waves and tufts along the edge of hair that ran smoothly. */
@@ -45,8 +49,10 @@ export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
     const [a, b] = [even[Math.max(0, i - 2)]!, even[Math.min(even.length - 1, i + 2)]!];
     const [dx, dy] = [b[0] - a[0], b[1] - a[1]];
     const far = Math.hypot(dx, dy) || 1;
-    const part = ((i * 5) % wave) / wave;
-    const odd = 0.75 + 0.5 * Math.abs(Math.sin(Math.floor((i * 5) / wave) * 2.4));
+    // No lock is as broad or as long as the next.
+    const way = i * 5 + wave * 0.3 * Math.sin((i * 5) / wave / 0.9);
+    const part = (((way % wave) + wave) % wave) / wave;
+    const odd = 0.42 + 0.95 * Math.abs(Math.sin(Math.floor(way / wave) * 2.4 + 0.6));
     const out =
       edge === 'waves'
         ? // They begin below the crown.
@@ -92,17 +98,18 @@ export function facing(line: readonly Spot[], turn: number): Spot[] {
 export interface Tones {
   colour: string;
   skin: string;
-  /** One sees the single strands, and the light on them. */
-  isFine?: boolean;
 }
 
 /** A fringe is made of locks that lie away from the parting, each longer at its end. */
-function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge }: Style): (angle: number) => number {
+function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }: Style): (angle: number) => number {
   if (isStubble || edge === 'coils') return () => 0;
   const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
   const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
   const parting = inner.reduce((best, one) => (one[1] < best[1] ? one : best), inner[0] ?? [0, 0])[0];
   return angle => {
+    // Beside the face it ends in locks, too.
+    if (Math.abs(angle) > 62)
+      return fall < 0.7 ? 0 : HALF * 0.07 * (1 - Math.abs(((Math.abs(angle) / 13) % 1) * 2 - 1) ** 1.5) - 6;
     if (Math.abs(angle) > 60) return 0;
     const away = Math.abs(angle - parting) / 21;
     const lock = Math.floor(away);
@@ -111,7 +118,7 @@ function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge }: Styl
 }
 
 /** The hair on top: all around it, and where it ends on the forehead and the cheeks. */
-export function capOf(head: Solid, style: Style, turn: number) {
+function capOf(head: Solid, style: Style, turn: number) {
   const round = covered(head, style);
   const inner: Round = y => {
     const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
@@ -138,63 +145,46 @@ export function capOf(head: Solid, style: Style, turn: number) {
   return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
 }
 
-export type Cap = ReturnType<typeof capOf>;
-
-/** The shadow that hair throws on the forehead and the cheeks. */
-export function castOn(outline: string, style: Style, { all }: Cap, skin: string): string {
-  if (style.isBald || style.isStubble) return '';
-  return clipped(outline, `<g transform="translate(-4 17)">${fill(all, dimmed(skin, 0.14))}</g>`);
-}
-
 /** What lies before the face and the ears, from the fringe over the crown. */
-export function front(
-  head: Solid,
-  style: Style,
-  { colour, skin, isFine }: Tones,
-  turn: number,
-  { round, seam, all } = capOf(head, style, turn),
-): string {
+export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: number): string {
   if (style.isBald) return '';
-  const dark = deepened(colour, 0.34);
+  const { round, seam, all } = capOf(head, style, turn);
+  const dark = lined(colour);
   if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
-  // Strands run from the crown to where the hair ends.
-  const strands = [-118, -74, -34, 4, 40, 82]
-    .filter(angle => Math.abs(angle + turn) < 84)
-    .map(angle => {
-      return path(
-        steps(-1.06 + (Math.abs(angle) % 3) * 0.06, endOf(angle) - 0.03, 10).map(y =>
-          head.around(round, angle, y, -0.02),
-        ),
-      );
-    })
-    .join('');
-  const bulk = isFine
-    ? combed(head, round, { colour, dark, turn, edge: style.edge }, endOf)
-    : style.edge === 'coils'
-      ? ''
-      : line(strands, dark, 7, 0.7);
+  const bulk = combed(head, round, { dark, turn, style }, endOf);
   // It is dark where it turns away from the light, and where it lies on the neck.
   const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
     head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
   );
   const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
-  return fill(all, colour) + clipped(all, gloom(shade, deepened(colour, 0.2), colour, 0.6) + bulk);
+  return (
+    fill(all, colour) +
+    clipped(all, gloom(shade, deepened(colour, 0.2), colour) + bulk) +
+    ends(head, round, { colour, dark, turn, style }, endOf) +
+    tresses(head, round, style.strands ?? [], { colour, dark, turn, isCurly: style.edge === 'curls' })
+  );
 }
 
 /** What falls behind the neck. */
-export function back(head: Solid, style: Style, { colour, isFine }: Tones): string {
+export function back(head: Solid, style: Style, { colour }: Tones, turn: number): string {
   const whole = head.outline(covered(head, style), style.fall);
   // What a bald head has left stands out beside the ears.
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
   const dark = deepened(colour, 0.26);
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
   const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
-  if (!isFine || style.fall < 0.9 || style.edge === 'coils')
-    return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour);
+  const flying = tresses(head, covered(head, style), style.flying ?? [], {
+    colour: deepened(colour, 0.12),
+    dark,
+    turn,
+    isCurly: style.edge === 'curls',
+  });
+  if (style.fall < 0.7 || style.edge === 'coils')
+    return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
   const all = `${path(textured([...right, ...frayed(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
-  return gloom(all, dark, colour) + clipped(all, fallen(outline, deepened(dark, 0.24)));
+  return flying + gloom(all, dark, colour) + clipped(all, fallen(outline, lined(dark)));
 }
 
 /** Long hair that falls over the shoulders: before the near one all that hangs beside the face. */
@@ -206,24 +196,37 @@ export function locks(head: Solid, style: Style, { colour }: Tones): { near: str
     rows.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
   const at = (y: number) => EYES + HALF * y;
   const foot = at(style.fall * 1.8);
-  const wave = style.edge === 'smooth' ? 0 : style.edge === 'waves' ? 15 : 24;
-  const dark = deepened(colour, 0.34);
+  const wave = style.edge === 'smooth' ? 5 : style.edge === 'waves' ? 24 : 28;
+  const dark = lined(colour);
   const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
   const way = (side: 1 | -1, long: number): Joint[] => {
     const end = at(1.1) + (foot - at(1.1)) * long;
-    const high = side < 0 ? at(-0.3) : at(0.2);
+    // Under a hat it begins at its rim.
+    const high = !style.strands ? at(-0.14) : side > 0 ? at(0.2) : at(-0.72);
     const inner = turned(side);
-    return steps(0, 1, 11).map((down, i): Joint => {
+    return steps(0, 1, 11).map((down): Joint => {
+      // It comes from the temple, and falls outwards from there.
+      const root = side < 0 ? Math.max(0, 1 - down * 3.4) ** 1.5 : 0;
       const y = high + (end - high) * down;
       const { left, right } = edge(Math.min(y, at(1.2)));
       const outer = side < 0 ? left : right;
       // As broad as what lies beside the face, and thinner below the shoulder.
       const wide = side < 0 ? Math.max(40, Math.min(96, (inner - outer) / 2 + 8)) : 44;
-      const half = wide * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
-      const sway = (i % 2 ? wave : -wave) * Math.min(1, Math.max(0, down * 3 - 0.6));
-      return [outer - side * (half - 2) - side * Math.max(0, down - 0.4) * 50 + sway, y, half];
+      const half = wide * Math.min(1, 0.08 + down * 3) * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
+      const sway = wave * Math.sin(down * 9) * Math.min(1, Math.max(0, down * 3 - 0.6));
+      const x = outer - side * (half - 2) - side * Math.max(0, down - 0.4) * 50 + sway;
+      return [x + (inner - x) * root, y, half];
     });
   };
+  if (style.edge === 'curls') {
+    const chain = (joints: Joint[], tone: string) =>
+      joints
+        .filter(([, , r], i) => i > 1 && r > 26)
+        .toReversed()
+        .map(([x, y, r], i) => curl([x + (i % 2 ? 16 : -16), y], Math.min(54, r * 0.8), i, { colour: tone, dark }))
+        .join('');
+    return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepened(colour, 0.1)) };
+  }
   return {
     near: parted(way(-1, 1), colour, dark),
     far: parted(way(1, 0.86), deepened(colour, 0.1), dark),

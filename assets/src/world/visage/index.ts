@@ -4,18 +4,23 @@ import { headdresses, headdressNames } from '../headdresses';
 import type { Face, Wear } from '../people';
 import { beard } from './beard';
 import { noses, shapes } from './build';
-import { brow, ear, eye, type Features, mouth, nose, shadowOf, years } from './features';
-import { back, capOf, castOn, covered, front, locks } from './hair';
+import { brow, eye } from './eye';
+import { ear, type Features } from './features';
+import { back, covered, front, locks } from './hair';
 import { knots } from './knots';
-import { clipped, dimmed, fill, line } from './lines';
+import { modelled, years } from './light';
+import { beyond, clipped, fill, shadowed } from './lines';
 import { brows, eyes, type Look, lips, lookOf } from './look';
 import { over, under } from './marks';
+import { flying, masses } from './masses';
+import { mouth } from './mouth';
+import { nose } from './nose';
 import { bound } from './plaits';
-import { headscarf } from './scarf';
-import { closed, EYES, HALF, path, type Solid, type Spot, solid, steps } from './solid';
+import { headscarf, tiedBelow } from './scarf';
+import { closed, EYES, HALF, solid } from './solid';
 import { type Knot, type Style, styles } from './styles';
+import { glassesOf, RIM, wornOn } from './worn';
 
-const RIM = '#1A1220';
 const HATS: Wear[] = [
   'cap',
   'beanie',
@@ -34,6 +39,9 @@ const HATS: Wear[] = [
   ...headdressNames.filter(name => headdresses[name].isHat),
 ];
 
+/** Whether somebody wears what hair has to lie flat under. */
+export const isHatted = ({ wear }: Face) => Boolean(wear?.some(one => HATS.includes(one)));
+
 /** Beards that lie before the clothes. */
 const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
 
@@ -49,114 +57,10 @@ const pressed = (style: Style, isHatted: boolean): Style =>
         sides: Math.min(0.1, style.sides),
         edge: style.fall > 0.9 ? style.edge : 'smooth',
         knots: style.knots?.filter(one => PLAIN.has(one)),
+        strands: undefined,
+        flying: undefined,
       }
     : style;
-
-/** What lies on the face itself. */
-function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide, isScarHigh }: Face): string {
-  // Whoever looks at us has their left where our right is.
-  const side = markSide === 'left' ? 1 : -1;
-  const has = (one: Wear) => wear.includes(one);
-  const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
-  const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
-  const patch = steps(0, 360, 24).map(t =>
-    head.on(side * 0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
-  );
-  const way = isScarHigh
-    ? ([
-        [0.3, -0.42],
-        [0.42, 0],
-        [0.5, 0.5],
-      ] as const)
-    : ([
-        [0.3, 0.3],
-        [0.46, 0.5],
-        [0.56, 0.74],
-      ] as const);
-  const cut = path(way.map(([x, y]) => head.on(side * x, y)));
-  return (
-    (has('mask')
-      ? clipped(
-          outline,
-          fill(`M0 ${a[1]}L${a.join(' ')}Q${b[0]} ${b[1] - 60} ${c.join(' ')}L1000 ${c[1]}V1100H0Z`, cloth) +
-            fill(
-              `M0 ${a[1]}L${a.join(' ')}Q${a[0] + 70} ${a[1] + 160} ${b[0] - 40} 900H0Z`,
-              mix(cloth, '#0A0613', 0.45),
-            ) +
-            line(path([head.on(-0.4, 0.66), head.on(0, 0.72), head.on(0.5, 0.62)]), '#0A0613', 7, 0.4),
-        )
-      : '') +
-    (has('eyepatch')
-      ? line(
-          path(
-            [[0.95, 0.1] as const, [0.4, -0.1] as const, [-0.2, -0.5] as const, [-0.7, -0.8] as const].map(([x, y]) =>
-              head.on(side * x, y),
-            ),
-          ),
-          RIM,
-          15,
-        ) + fill(`${path(patch)}Z`, RIM)
-      : '') +
-    (has('scar') ? line(cut, mix(skin, '#7A2430', 0.7), 17) + line(cut, mix(skin, '#FFE0D8', 0.5), 6) : '')
-  );
-}
-
-/** Glasses on the nose, with their arm to the ear. */
-function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): string {
-  const kind = look.glasses;
-  if (!kind) return '';
-  const [rx, ry, power, drop] = {
-    round: [0.25, 0.26, 2, 0],
-    square: [0.27, 0.2, 5, 0],
-    half: [0.22, 0.13, 3, 0.17],
-    cat: [0.27, 0.19, 3, 0],
-    large: [0.33, 0.31, 2.6, 0.03],
-    small: [0.17, 0.15, 2, 0.1],
-    monocle: [0.24, 0.25, 2, 0.02],
-  }[kind] as [number, number, number, number];
-  const { apart: far } = eyes[look.eyes];
-  const apart = 0.4 * far;
-  const place = (x: number, y: number) => head.seen(x, head.low(y), 1.02 - 0.3 * x * x);
-  const tint = isDark ? 0.95 : 0.2;
-  const rim = (side: number) =>
-    `${path(
-      steps(0, 360, 40).map((a): Spot => {
-        const t = (a * Math.PI) / 180;
-        const [c, s] = [Math.cos(t), Math.sin(t)];
-        const round = (v: number) => Math.sign(v) * Math.abs(v) ** (2 / power);
-        return place(
-          side * (apart + rx * round(c)),
-          0.015 + drop + ry * round(s) - (kind === 'cat' && c > 0.3 && s < 0 ? 0.07 : 0),
-        );
-      }),
-    )}Z`;
-  if (kind === 'monocle') {
-    const side = head.isSeen(-apart) ? -1 : 1;
-    const [x, y] = place(side * apart, 0.3);
-    return (
-      fill(rim(side), '#FFFFFF', tint) +
-      line(rim(side), '#D8A83A', 13) +
-      line(`M${x} ${y}q${side * 40} 90 ${side * 14} 190`, '#D8A83A', 6)
-    );
-  }
-  const sides = ([-1, 1] as const).filter(side => head.isSeen(side * apart));
-  const { wide } = head.own(0);
-  return (
-    sides
-      .map(
-        side =>
-          fill(rim(side), isDark ? '#14101C' : '#FFFFFF', tint) +
-          line(rim(side), colour, kind === 'small' || kind === 'half' ? 9 : 13),
-      )
-      .join('') +
-    (head.isSeen(apart) && head.isSeen(-apart)
-      ? line(path([place(-(apart - rx), drop), place(0, drop - 0.045), place(apart - rx, drop)]), colour, 10)
-      : '') +
-    (head.isSeen(-wide * 0.9) || head.isSeen(-apart)
-      ? line(path([place(-(apart + rx), drop - 0.04), head.seen(-wide * 1.01, -0.06, 0)]), colour, 10)
-      : '')
-  );
-}
 
 /** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
 export function sinking(face: Face) {
@@ -171,6 +75,7 @@ export function neckOf(face: Face) {
 }
 
 const MOST = 200;
+const TRIM = '#D9C8F2';
 
 /** In a film, the same head is drawn again and again. */
 function kept(draw: (face: Face) => string) {
@@ -203,6 +108,7 @@ function built(face: Face) {
   const bulk = 1 + look.age * 0.12;
   const head = solid({
     ...shapes[look.shape],
+    jowl: Math.max(0, look.age - 0.3),
     ...look.build,
     brow: look.ledge ?? 0.05,
     nose: { ...kind, out: kind.out * bulk },
@@ -216,33 +122,44 @@ function built(face: Face) {
     head,
     style: face.wear?.includes('headscarf')
       ? styles.scarf
-      : pressed(styles[look.hair], Boolean(face.wear?.some(one => HATS.includes(one)))),
+      : pressed(
+          {
+            ...styles[look.hair],
+            strands: look.strands ?? masses[look.hair],
+            flying: look.flying ?? flying[look.hair],
+          },
+          isHatted(face),
+        ),
   };
 }
 
-/** What is not before these. */
-const beyond = (outlines: readonly string[], drawing: string) =>
-  outlines.reduce((drawn, d) => clipped(`M-2000 -2000H3000V4000H-2000Z${d}`, drawn, 'evenodd'), drawing);
-
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
-  const tones = { colour: face.hairColour, skin: face.skin, isFine: face.isLively };
+  const tones = { colour: face.hairColour, skin: face.skin };
   const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
   const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
-  const isHooded = face.wear?.some(one => one === 'hood' || one === 'headscarf');
-  const fallen = isHooded ? [] : [locks(head, style, tones), bound(head, style, tones, face.trim ?? '#D8342E')];
+  const isScarfed = face.wear?.includes('headscarf');
+  const tied = isScarfed ? tiedBelow(head, face.trim ?? TRIM, look.turn, neckOf(face)) : '';
+  const fallen =
+    isScarfed || face.wear?.includes('hood')
+      ? []
+      : [locks(head, style, tones), bound(head, style, tones, face.trim ?? '#D8342E')];
   const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
-  if (!long && !near) return '';
+  if (!long && !near && !tied) return '';
   const beside = far && beyond([closed(head.outline()), closed(head.outline(covered(head, style), 0.5))], far);
-  return `<g transform="translate(0 ${sunk.toFixed(1)})">${beside}${near}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}</g>`;
+  const before = `${beside}${near}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}${tied}`;
+  // The shadow of the clothes ends where hair lies on them.
+  return `<g transform="translate(0 ${sunk.toFixed(1)})">${before.replaceAll(/<path (?=d="[^"]*" fill="#)/g, '<path data-form="lit" ')}</g>`;
 }
 
 function draw(face: Face): string {
   const { look, kind, bulk, head, style } = built(face);
-  const { skin, hairColour, trim = '#D9C8F2' } = face;
+  const { skin, hairColour, trim = TRIM } = face;
   const { turn, age } = look;
   const felt: Mien = looks[feelingOf(face)];
   const mien: Mien = {
+    // Whoever looks at nothing else looks at us, unless we see them from the side.
+    gaze: [Math.abs(turn) > 52 ? 0 : -0.8 * Math.sin((turn * Math.PI) / 180), -look.nod / 50],
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
     lips: parted(face, felt.lips),
@@ -256,7 +173,7 @@ function draw(face: Face): string {
       ...eyes[look.eyes],
       ...(face.isCyclops && { apart, size: 1.5 }),
       lid: Math.max(eyes[look.eyes].lid, (age - 0.5) * 1.2),
-      iris: face.iris,
+      iris: face.iris ?? look.iris,
       lashes: look.isLashed ?? face.lashes,
     },
     brows: brows[look.brows],
@@ -266,14 +183,17 @@ function draw(face: Face): string {
     age,
     mien,
     paint: look.paint ?? face.lipstick,
+    shadow: look.shadow,
+    mouth: 0.765 + (look.mouth ?? 0),
   };
   const outline = closed(head.outline());
-  const tones = { colour: hairColour, skin, isFine: face.isLively };
-  const cap = capOf(head, style, turn);
-  const scarf = face.wear?.includes('headscarf') ? trim : undefined;
+  const tones = { colour: hairColour, skin };
+  const scarf = face.wear?.includes('headscarf') ? headscarf(head, style, trim, turn, neckOf(face)) : undefined;
   const tied = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
+  /** Hair falls over that eye. */
+  const isHidden = (side: number) => style.line.some(([a, y]) => Math.abs(a - side * 26) < 12 && y > 0.2);
   const isPointed = Boolean(face.wear?.includes('ears'));
   const nearEar = isCovered(-1) && !isPointed ? '' : ear(head, -1, skin, { age, isPointed });
   const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : ear(head, 1, skin, { age, isPointed });
@@ -282,11 +202,11 @@ function draw(face: Face): string {
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckOf(face);
   // It widens to the shoulders, and the chin throws its shadow on it.
-  const neck = `M${l - 6} ${low - 190}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 170}Z`;
-  const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, dimmed(skin, 0.22))}</g>`;
+  const neck = `M${l - 6} ${low - 300}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 300}Z`;
+  const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, shadowed(skin, 1.5))}</g>`;
   const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
   const stones =
-    face.earrings && !(face.earrings === 1 && isCovered(-1))
+    face.earrings && !scarf && !(face.earrings === 1 && isCovered(-1))
       ? ([-1, 1] as const)
           .filter(side => (side < 0 ? turn > -20 : turn < 20))
           .map(side => {
@@ -299,6 +219,7 @@ function draw(face: Face): string {
           })
           .join('')
       : '';
+  const glasses = glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2);
   const spots = face.freckles
     ? [-0.62, -0.5, -0.4, -0.54, -0.3, 0.3, 0.42, 0.52, 0.6, 0.46]
         .filter(x => head.isSeen(x, 0.3))
@@ -310,37 +231,40 @@ function draw(face: Face): string {
     : '';
   return (
     on(
-      back(head, style, scarf ? { ...tones, colour: scarf, isFine: false } : tones) +
-        tied.behind +
-        farEar +
-        (Math.abs(turn) < 10 ? nearEar : ''),
+      (scarf?.behind ?? back(head, style, tones, turn)) + tied.behind + farEar + (Math.abs(turn) < 10 ? nearEar : ''),
     ) +
     fill(neck, skin) +
     clipped(neck, shadow) +
     on(
       fill(outline, skin) +
-        shadowOf(head, outline, skin, { blush: look.blush ?? (face.build === 'child' ? 1 : 0) }) +
-        castOn(outline, style, cap, skin) +
+        modelled(head, outline, features, {
+          hollow: look.build?.hollow ?? shapes[look.shape].hollow,
+          shade: look.shade,
+          blush: look.blush ?? (face.build === 'child' ? 1 : 0),
+        }) +
         spots +
         under(head, face, mien, apart) +
-        years(head, features) +
+        years(head, outline, features) +
         mass +
         mouth(head, features) +
         lip +
         (face.isCyclops
-          ? ''
-          : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? face.iris } })) +
-        eye(head, -1, features) +
-        nose(head, features, turn) +
+          ? nose(head, features, turn) + eye(head, -1, features)
+          : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? features.eyes.iris } }) +
+            eye(head, -1, features) +
+            nose(head, features, turn)) +
         over(head, face, mien, apart, kind.tip) +
-        (Math.abs(turn) < 10 || isPointed ? '' : nearEar) +
-        (scarf ? headscarf(head, style, cap, scarf, turn) : front(head, style, tones, turn, cap)) +
-        (isPointed && Math.abs(turn) >= 10 ? nearEar : '') +
-        (face.hasNoBrows ? '' : (face.isCyclops ? '' : brow(head, 1, features)) + brow(head, -1, features)) +
+        (scarf ? glasses + scarf.before(skin) : front(head, style, tones, turn)) +
+        // Hair lies behind an ear, or all around it.
+        (Math.abs(turn) >= 10 ? nearEar : '') +
+        (face.hasNoBrows
+          ? ''
+          : (face.isCyclops || isHidden(1) ? '' : brow(head, 1, features)) +
+            (isHidden(-1) ? '' : brow(head, -1, features))) +
         tied.before +
         stones +
         wornOn(head, outline, face) +
-        glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2),
+        (scarf ? '' : glasses),
     )
   );
 }

@@ -1,8 +1,9 @@
-import { deepened, mix } from '../../lib/colour';
+import { mix } from '../../lib/colour';
 import { tube } from '../limbs';
 import { type Tones, textured } from './hair';
 import { fill, line } from './lines';
 import { path, type Solid, type Spot, steps } from './solid';
+import { lined } from './strands';
 import type { Edge, Style } from './styles';
 
 /** Hair wound up to a ball. */
@@ -10,16 +11,11 @@ export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Ton
   const ring = steps(0, 360, 60).map(
     (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
   );
+  const wound = (k: number, from: number) =>
+    `M${x + r * k * Math.cos(from)} ${y + r * k * Math.sin(from)}A${r * k} ${r * k * 0.9} 0 0 1 ${x + r * k * Math.cos(from + 2.6)} ${y + r * k * 0.9 * Math.sin(from + 2.6)}`;
   return (
     fill(`${path(textured(ring.toReversed(), edge).toReversed())}Z`, colour) +
-    (edge === 'coils'
-      ? ''
-      : line(
-          `M${x - r * 0.6} ${y + r * 0.2}Q${x} ${y - r * 0.7} ${x + r * 0.66} ${y - r * 0.1}M${x - r * 0.3} ${y + r * 0.5}Q${x + r * 0.1} ${y - r * 0.1} ${x + r * 0.6} ${y + r * 0.3}`,
-          deepened(colour, 0.34),
-          5.5,
-          0.7,
-        ))
+    (edge === 'coils' ? '' : line(wound(0.7, 2.7) + wound(0.34, 0.3), lined(colour), 9))
   );
 }
 
@@ -31,12 +27,12 @@ export function knots(
   turn: number,
   trim: string,
 ): { behind: string; before: string } {
-  const dark = deepened(colour, 0.34);
+  const dark = lined(colour);
   let [behind, before] = ['', ''];
   const ball = (at: Spot, r: number, edge: Edge, isDark = false) =>
     coiled(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
   for (const knot of style.knots ?? []) {
-    if (knot === 'bun') behind += ball(head.seen(0, -1.12, -0.72), 104, 'smooth', true);
+    if (knot === 'bun') behind += ball(head.seen(0, -1.24, -0.8), 116, 'smooth', true);
     if (knot === 'topknot')
       behind +=
         ball(head.seen(0, -1.42, -0.2), 84, 'smooth') +
@@ -48,16 +44,20 @@ export function knots(
     if (knot === 'tail') {
       const [x, y] = head.seen(0, -0.86, -1.2);
       const way = turn > 0 ? -1 : 1;
-      behind += fill(
-        tube(
-          [x, y, 44],
-          [x + way * 92, y + 30, 66],
-          [x + way * 130, y + 210, 78],
-          [x + way * 96, y + 420, 50],
-          [x + way * 130, y + 520, 10],
-        ),
-        mix(colour, dark, 0.3),
-      );
+      // It lifts where it is bound, and parts into locks.
+      const lock = (out: number, wide: number, long: number) =>
+        [
+          [x, y + 4, 34 * wide],
+          [x + way * (84 + out * 0.6), y - 20 + out * 0.3, 58 * wide],
+          [x + way * (150 + out), y + 130, 70 * wide],
+          [x + way * (130 + out * 1.3), y + 300 * long, 58 * wide],
+          [x + way * (150 + out * 1.5), y + 440 * long, 34 * wide],
+          [x + way * (104 + out * 1.6), y + 560 * long, 2],
+        ] as const;
+      behind +=
+        fill(tube(...lock(34, 0.66, 0.84)) + tube(...lock(-30, 0.62, 1.06)) + tube(...lock(0, 0.84, 0.98)), colour) +
+        fill(tube(...lock(-26, 0.1, 0.94)) + tube(...lock(12, 0.1, 0.9)), dark) +
+        fill(tube([x - way * 16, y - 30, 13], [x + way * 26, y + 34, 15]), trim);
     }
     if (knot === 'mohawk') {
       const spine = [

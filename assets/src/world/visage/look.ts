@@ -27,7 +27,19 @@ export interface Look {
   ledge?: number;
   blush?: number;
   paint?: string;
+  /** How far the dark side of the face reaches towards the nose. */
+  shade?: number;
+  /** Degrees by which the head leans to its right side. */
+  tilt?: number;
+  /** On the lids, and of the eyes. */
+  shadow?: string;
+  iris?: string;
+  /** How much lower the mouth is than that of most people. */
+  mouth?: number;
   isLashed?: boolean;
+  /** Locks of their own, instead of those that others have with such hair. */
+  strands?: readonly string[];
+  flying?: readonly string[];
   /** Where the eyes look, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
 }
@@ -46,6 +58,10 @@ export const eyes = {
   small: { size: 0.72, tall: 1, apart: 0.9, tilt: 0, lid: 0 },
   beady: { size: 0.6, tall: 1.25, apart: 1.12, tilt: 0, lid: 0 },
   deep: { size: 0.9, tall: 0.84, apart: 0.86, tilt: -0.2, lid: 0.35 },
+  /** They have made up their mind about you. */
+  siren: { size: 1.2, tall: 0.9, apart: 1.02, tilt: 1.25, lid: 0.2 },
+  tender: { size: 1.22, tall: 1.02, apart: 1.02, tilt: -0.3, lid: 0.14 },
+  cold: { size: 1.06, tall: 0.8, apart: 0.96, tilt: 0.7, lid: 0.3 },
 } satisfies Record<string, Eyes>;
 export type EyeName = keyof typeof eyes;
 
@@ -69,21 +85,22 @@ export const lips = {
   small: { full: 0.85, wide: 0.7 },
   pinched: { full: 0.1, wide: 0.66 },
   slack: { full: 0.9, wide: 1.2 },
+  rich: { full: 1.05, wide: 0.92 },
 } satisfies Record<string, Lips>;
 export type LipName = keyof typeof lips;
 
 /** What whoever has no look of their own may have of each. */
 const SORTS: Record<'she' | 'he', { [K in 'shape' | 'nose' | 'eyes' | 'brows' | 'lips']: readonly Look[K][] }> = {
   she: {
-    shape: ['heart', 'oval', 'diamond', 'round', 'heart'],
-    nose: ['straight', 'snub', 'button', 'flat'],
-    eyes: ['large', 'almond', 'round', 'large', 'plain'],
+    shape: ['heart', 'fair', 'diamond', 'round', 'oval'],
+    nose: ['fine', 'snub', 'button', 'straight'],
+    eyes: ['large', 'almond', 'round', 'tender', 'siren'],
     brows: ['soft', 'thin', 'plain'],
-    lips: ['full', 'plain', 'small', 'wide'],
+    lips: ['full', 'plain', 'rich', 'wide'],
   },
   he: {
-    shape: ['square', 'oval', 'long', 'lantern', 'heart'],
-    nose: ['straight', 'broad', 'hooked', 'pointed', 'long', 'snub'],
+    shape: ['square', 'noble', 'long', 'lantern', 'oval'],
+    nose: ['straight', 'broad', 'hooked', 'roman', 'long', 'snub'],
     eyes: ['plain', 'deep', 'almond', 'round', 'hooded', 'narrow', 'droopy'],
     brows: ['plain', 'thick', 'flat', 'short', 'bushy'],
     lips: ['plain', 'thin', 'wide', 'full'],

@@ -1,9 +1,8 @@
-import { deepened, mix } from '../../lib/colour';
 import { type Joint, tube } from '../limbs';
 import { covered, type Tones } from './hair';
 import { fill, line } from './lines';
 import { EYES, HALF, type Solid, type Spot } from './solid';
-import { glossy } from './strands';
+import { lined } from './strands';
 import type { Style } from './styles';
 
 /** What is bound at both sides of a head and falls before the shoulders; the far one is seen beside the face only. */
@@ -45,9 +44,7 @@ export function bound(head: Solid, style: Style, tones: Tones, trim: string): { 
   };
 }
 
-const ribbon = ([x, y]: Spot, wide: number, trim: string) =>
-  fill(tube([x - wide, y, 15], [x + wide, y, 15]), trim) +
-  line(`M${x - wide} ${y + 9}H${x + wide}`, deepened(trim, 0.3), 5, 0.6);
+const ribbon = ([x, y]: Spot, wide: number, trim: string) => fill(tube([x - wide, y, 15], [x + wide, y, 15]), trim);
 
 /** A rope of matted hair. */
 function loc([x, y]: Spot, side: 1 | -1, long: number, { colour }: Tones, i: number): string {
@@ -63,17 +60,14 @@ function loc([x, y]: Spot, side: 1 | -1, long: number, { colour }: Tones, i: num
     const [cx, cy] = [a[0] + (b[0] - a[0]) * (part % 1), a[1] + (b[1] - a[1]) * (part % 1)];
     return `M${(cx - 15).toFixed(1)} ${(cy - 5).toFixed(1)}q15 13 30 2`;
   });
-  return (
-    fill(tube(...way), i % 2 ? deepened(colour, 0.12) : colour) +
-    line(rings.join(''), mix(deepened(colour, 0.34), glossy(colour), 0.3), 5, 0.6)
-  );
+  return fill(tube(...way), colour) + line(rings.join(''), lined(colour), 6);
 }
 
 const ROWS = 6;
 
 /** Hair that is drawn together and plaited, down to the chest. */
 function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): string {
-  const dark = deepened(colour, 0.34);
+  const dark = lined(colour);
   const at = (row: number): Spot => [x + side * (8 + 30 * Math.sin((row / ROWS) * 2)), y + 74 + row * 66];
   const rows = Array.from({ length: ROWS }, (_, i) => {
     const [cx, cy] = at(i);
@@ -81,23 +75,18 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
     const strand = (way: number) =>
       `M${cx - way * w} ${cy - 12}C${cx - way * w * 1.3} ${cy + 34} ${cx - way * w * 0.4} ${cy + 74} ${cx + way * w * 0.42} ${cy + 82}C${cx + way * w * 0.6} ${cy + 44} ${cx + way * w * 0.2} ${cy + 6} ${cx - way * w} ${cy - 12}Z`;
     return (
-      fill(strand(-lean), deepened(colour, 0.14)) +
-      line(strand(-lean), dark, 5, 0.5) +
+      fill(strand(-lean), colour) +
+      line(strand(-lean), dark, 6) +
       fill(strand(lean), colour) +
-      line(strand(lean), dark, 5, 0.5) +
-      line(
-        `M${cx - lean * w * 0.7} ${cy + 12}Q${cx - lean * w * 0.5} ${cy + 44} ${cx} ${cy + 62}`,
-        glossy(colour),
-        6,
-        0.5,
-      )
+      line(strand(lean), dark, 6)
     );
   });
   const [ex, ey] = at(ROWS);
   // What comes from the head narrows to where the plait begins.
   const root = tube(
-    [x - side * 10, y - 70, 26],
-    [x - side * 2, y - 10, 47],
+    [x + side * 44, y - 200, 3],
+    [x + side * 34, y - 100, 22],
+    [x + side * 14, y - 14, 42],
     [x + side * 4, y + 36, 46],
     [...at(0), 36],
   );
@@ -106,10 +95,9 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
     rows.toReversed().join('') +
     fill(root, colour) +
     line(
-      `M${x - side * 20} ${y - 70}Q${x + side * 6} ${y - 10} ${x + side * 6} ${y + 60}M${x + side * 16} ${y - 60}Q${x + side * 26} ${y} ${x + side * 22} ${y + 50}`,
+      `M${x + side * 28} ${y - 90}Q${x + side * 4} ${y - 10} ${x + side * 2} ${y + 60}M${x + side * 44} ${y - 90}Q${x + side * 30} ${y - 10} ${x + side * 22} ${y + 50}`,
       dark,
-      5.5,
-      0.5,
+      7,
     ) +
     ribbon([ex, ey + 6], 20, trim)
   );
@@ -117,7 +105,7 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
 
 /** Hair that is bound high at the side and falls free. */
 function tail([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): string {
-  const dark = deepened(colour, 0.34);
+  const dark = lined(colour);
   const lock = (out: number, wide: number, long: number): Joint[] => [
     [x + side * 6, y, 26 * wide],
     [x + side * (66 + out), y + 8, 48 * wide],
@@ -127,11 +115,8 @@ function tail([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): stri
     [x + side * (84 + out), y + 600 * long, 4],
   ];
   return (
-    fill(tube(...lock(-24, 0.7, 0.86)), deepened(colour, 0.2)) +
-    fill(tube(...lock(26, 0.66, 0.92)), deepened(colour, 0.1)) +
-    fill(tube(...lock(0, 0.86, 1)), colour) +
-    fill(tube(...lock(-16, 0.1, 0.9)) + tube(...lock(22, 0.08, 0.84)), dark, 0.6) +
-    fill(tube(...lock(6, 0.13, 0.7)), glossy(colour), 0.55) +
+    fill(tube(...lock(-24, 0.7, 0.86)) + tube(...lock(26, 0.66, 0.92)) + tube(...lock(0, 0.86, 1)), colour) +
+    fill(tube(...lock(-16, 0.1, 0.9)) + tube(...lock(22, 0.08, 0.84)), dark) +
     `<g transform="rotate(${side * 62} ${x + side * 22} ${y + 2})">${ribbon([x + side * 22, y + 2], 22, trim)}</g>`
   );
 }

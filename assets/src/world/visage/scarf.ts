@@ -1,36 +1,122 @@
-import { deepened } from '../../lib/colour';
-import { type Cap, covered } from './hair';
-import { clipped, fill, gloom, line } from './lines';
-import { EYES, HALF, path, type Solid, type Spot, steps } from './solid';
+import { deepened, mix } from '../../lib/colour';
+import { type Spine, stroke } from '../../lib/path';
+import { covered, facing } from './hair';
+import { clipped, fill, gloom, line, shadowed } from './lines';
+import { closed, path, type Solid, type Spot, steps } from './solid';
 import type { Style } from './styles';
 
-/** A cloth around head and neck, that leaves the face free. */
-export function headscarf(head: Solid, style: Style, { all }: Cap, colour: string, turn: number): string {
+/** Where the cloth ends: over the forehead, before the ears, along the jaw and in the nape. */
+const HEM: readonly Spot[] = [
+  [-180, 0.8],
+  [-120, 0.9],
+  [-88, 0.98],
+  [-74, 0.84],
+  [-62, 0.56],
+  [-58, 0],
+  [-52, -0.42],
+  [-36, -0.64],
+  [0, -0.72],
+  [36, -0.64],
+  [52, -0.42],
+  [58, 0],
+  [62, 0.56],
+  [74, 0.84],
+  [88, 0.98],
+  [120, 0.9],
+  [180, 0.8],
+];
+
+/** Where the edge leaves the cheek for the knot. */
+const JAW = 62;
+
+interface Throat {
+  left: number;
+  right: number;
+}
+
+/** A cloth around the head that is tied below the chin: what of it is behind the neck, and what is around the face. */
+export function headscarf(head: Solid, style: Style, colour: string, turn: number, throat: Throat) {
   const round = covered(head, style);
-  const jaw = head.outline().filter(({ row }) => row > EYES + HALF * 0.5);
-  const outer = head.outline(round, 1.1).filter(({ row }) => row > EYES + HALF * 0.5);
-  const [left, right] = [outer[0]!, outer[Math.floor(outer.length * 0.4)]!];
-  const chin = jaw.at(-1)!;
-  const middle = (chin.left + chin.right) / 2;
-  const foot = EYES + HALF * 2.5;
-  // Around the chin, and down to the collar.
-  const under = `${path([
-    [left.left, left.row],
-    ...jaw.map(({ left: x, row }): Spot => [x + 10, row - 6]),
-    ...jaw.toReversed().map(({ right: x, row }): Spot => [x - 10, row - 6]),
-    [left.right, left.row],
-    [right.right + 14, right.row + 40],
-  ])}C${right.right + 6} ${foot - 190} ${right.right + 20} ${foot - 60} ${right.right + 44} ${foot}H${right.left - 54}C${right.left - 24} ${foot - 80} ${right.left - 14} ${foot - 200} ${right.left - 8} ${right.row + 30}Z`;
-  const dark = deepened(colour, 0.26);
-  const folds = [0.2, 0.5, 0.8].map((part, i) => {
-    const x = right.left + (right.right - right.left) * part;
-    return `M${x} ${foot - 290 + i * 20}Q${middle} ${foot - 230 + i * 26} ${right.right + 10} ${foot - 270 + i * 34}`;
+  const side = (angle: number, y: number) => head.around(round, angle, y);
+  const seen = facing(HEM, turn);
+  const hem = seen.map(([angle, y]) => side(angle, y));
+  const [nape, far] = [hem[0]!, hem.at(-1)!];
+  const outline = head.outline(round, 1.1);
+  const over = [
+    ...outline
+      .filter(({ row }) => row < nape[1])
+      .map(({ left, row }): Spot => [left, row])
+      .reverse(),
+    ...outline.filter(({ row }) => row < far[1]).map(({ right, row }): Spot => [right, row]),
+  ];
+  const cap = `${path([...over, ...hem.toReversed()])}Z`;
+  const [knotX, knotY] = knotOf(head, turn, throat);
+  const [isNearTied, isFarTied] = [turn > -20, turn < 20];
+  const jaws = [side(-JAW, 0.56), side(JAW, 0.56)] as const;
+  const toKnot = ([x, y]: Spot) =>
+    `C${x + (x - knotX) * 0.04} ${y + (knotY - y) * 0.5} ${x * 0.62 + knotX * 0.38} ${knotY - 50} ${knotX} ${knotY - 16}`;
+  // From the jaw to the knot, on both sides of the throat.
+  const strap = ([x, y]: Spot, end: Spot) =>
+    `M${x} ${y}${toKnot([x, y])}V${knotY + 20}Q${(end[0] + knotX) / 2} ${knotY + 26} ${end[0]} ${end[1] - 4}V${end[1] - 60}Z`;
+  const tied = [...(isNearTied ? [[jaws[0], nape] as const] : []), ...(isFarTied ? [[jaws[1], far] as const] : [])];
+  const edge = hem.filter((_, i) => Math.abs(seen[i]![0]) < JAW && Math.abs(seen[i]![0] + turn) < 78);
+  const border =
+    path(edge) + tied.map(([jaw]) => `${path([edge.at(jaw === jaws[0] ? 0 : -1)!, jaw])}${toKnot(jaw)}`).join('');
+  const dark = deepened(colour, 0.2);
+  const back = -88 - turn;
+  // They come together at the knot.
+  const folds = [0.28, 0.62].map((part, i) => {
+    const angle = -72 + (back + 72) * part;
+    const [x, y] = side(angle, 0.8);
+    return stroke([
+      [knotX + (x - knotX) * 0.2, knotY + (y - knotY) * 0.1, 3],
+      [knotX + (x - knotX) * 0.66, knotY + (y - knotY) * (0.4 - i * 0.12), 10],
+      [x, y, 13],
+      ...[0.4, 0, -0.4 - i * 0.3].map((high, k): Spine[number] => [...side(angle + k * 3, high), 10 - k * 4.5]),
+    ]);
   });
-  const crown = [-96, -58, -20].map(angle =>
-    path(steps(-0.9, 0.5, 8).map(y => head.around(round, angle - turn * 0.4, y, -0.01))),
-  );
-  const shade = `M-200 -200H${left.left + 70}C${left.left + 40} ${EYES} ${left.left + 90} ${right.row} ${right.left + 70} ${foot}H-200Z`;
-  const part = (d: string, lines: string) =>
-    fill(d, colour) + clipped(d, gloom(shade, deepened(colour, 0.16), colour, 0.7) + line(lines, dark, 8, 0.6));
-  return part(under, folds.join('')) + part(all, crown.join(''));
+  const turned = steps(-1.2, 0.9, 12).map(y => side(back + 24 + turn * 0.2, y));
+  const shade = `${path([...turned, [-300, turned.at(-1)![1] + 60], [-300, turned[0]![1]]])}Z`;
+  const own = head.outline();
+  const behind = head.outline(round, 0.95).map(one => {
+    const skin = own.reduce((best, row) => (Math.abs(row.row - one.row) < Math.abs(best.row - one.row) ? row : best));
+    return {
+      row: one.row,
+      left: isNearTied ? one.left : Math.max(one.left, skin.left + 8),
+      right: isFarTied ? one.right : Math.min(one.right, skin.right - 8),
+    };
+  });
+  // Below the ears one looks into it.
+  const inside = [closed(behind), ...tied.map(([jaw]) => `M${jaw.join(' ')}${toKnot(jaw)}V${jaw[1]}Z`)];
+  // The corner of the cloth hangs in the nape.
+  const corner = `M${nape[0] + 4} ${nape[1] - 160}Q${nape[0] - 24} ${nape[1] + 40} ${nape[0] - 50} ${nape[1] + 210}Q${nape[0] + 120} ${nape[1] + 150} ${throat.left + 60} ${nape[1]}Z`;
+  return {
+    behind:
+      inside.map(one => gloom(one, deepened(colour, 0.3), colour)).join('') +
+      (isNearTied ? gloom(corner, dark, colour) : ''),
+    before: (skin: string) =>
+      clipped(closed(own), `<g transform="translate(8 20)">${fill(cap, shadowed(skin, 1.4))}</g>`) +
+      tied.map(ends => fill(strap(...ends), colour)).join('') +
+      fill(cap, colour) +
+      clipped(cap, gloom(shade, dark, colour)) +
+      (isNearTied ? fill(folds.join(''), dark) : '') +
+      line(border, mix(colour, '#FFFFFF', 0.45), 13),
+  };
+}
+
+const knotOf = (head: Solid, turn: number, { left, right }: Throat): Spot => [
+  (left + right) / 2 + ((right - left) / 2) * Math.sin((turn * Math.PI) / 180),
+  head.outline().at(-1)!.row + 34,
+];
+
+/** The knot below the chin, and both ends of the cloth on the chest. */
+export function tiedBelow(head: Solid, colour: string, turn: number, throat: Throat): string {
+  const [x, y] = knotOf(head, turn, throat);
+  const dark = deepened(colour, 0.2);
+  const ends =
+    fill('M-8 0C-40 50 -110 130 -130 210L-30 236C-10 150 10 80 14 10Z', dark) +
+    fill('M-6 6C10 80 30 170 34 250L126 206C110 130 60 50 16 -4Z', colour) +
+    fill('M10 20C30 90 56 160 66 234L34 250C30 170 10 80 -6 6Z', dark);
+  const knot = fill('M-42 -22C-20 -40 30 -38 44 -18C56 4 44 34 16 38C-16 42 -46 30 -50 6Z', colour);
+  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)})">${ends}${knot}${fill('M-50 6C-30 20 10 24 50 6C48 26 36 36 16 38C-16 42 -46 30 -50 6Z', dark)}</g>`;
 }

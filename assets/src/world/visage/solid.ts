@@ -1,14 +1,28 @@
+import { type Point, smooth } from '../../lib/path';
 import type { Build } from './build';
 
 export type Spot = readonly [x: number, y: number];
 /** How far something reaches at a height, and how much higher it lies than that. */
-export type Round = (y: number) => { wide: number; front: number; back: number; up?: number };
+export type Round = (y: number) => { wide: number; front: number; back: number; up?: number; form?: 'skin' | 'hair' };
 
 /** Where a head is in its drawing, and how large half of its width is there. */
 export const [MIDDLE, EYES, HALF] = [512, 462, 246] as const;
 const RAD = Math.PI / 180;
 const STEPS = 144;
 const ROWS = 90;
+
+/** What stands out beside the middle of a face, or lies deeper: brow, socket, cheekbone, cheek and jowl. */
+const RELIEF = [
+  { angle: 46, wide: 26, y: -0.27, tall: 0.13 },
+  { angle: 48, wide: 26, y: 0, tall: 0.13 },
+  { angle: 56, wide: 24, y: 0.3, tall: 0.17 },
+  { angle: 52, wide: 24, y: 0.7, tall: 0.2 },
+  { angle: 50, wide: 26, y: 1.02, tall: 0.15 },
+];
+/** How much of that one finds at each degree. */
+const SWELLS = RELIEF.map(({ angle, wide }) =>
+  Float64Array.from({ length: 181 }, (_, at) => Math.exp(-(((at - angle) / wide) ** 2))),
+);
 
 /** A curve through places that are in order, as `[where, how much]`. */
 export function curve(table: readonly Spot[]) {
@@ -43,8 +57,24 @@ export const steps = (from: number, to: number, count: number) =>
  * A head that can be seen from every side. Heights run from the crown (-1.25) past the eyes (0) to the chin; sections are
  * ellipses, and down the middle of the face runs what stands out: brow, nose, lips and chin.
  */
-export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, skull }: Build) {
-  const low = (y: number) => (y > 0 ? y * long : y);
+export function solid({
+  cheeks,
+  jaw,
+  chin,
+  long,
+  brow,
+  nose,
+  jut,
+  turn,
+  nod,
+  skull,
+  bone = 1,
+  hollow = 0.5,
+  jowl = 0,
+  high = 1,
+}: Build) {
+  const low = (y: number) => (y > 0 ? y * long : y * high);
+  const much = [0.022 + brow * 0.3, -0.072, 0.034 * bone, -0.042 * hollow, 0.07 * jowl];
   const end = 1.32;
   const wide = curve([
     [-1.25, 0],
@@ -108,20 +138,40 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     const [across, near] = [x * cos + z * sin, z * cos - x * sin];
     return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
   };
-  const own: Round = y => ({ wide: wide(y), front: front(y), back: back(y) });
-  /** A section at one height, which is then asked for its places. */
+  let face: ReturnType<typeof edges> | undefined;
+  const own: Round = y => ({ wide: wide(y), front: front(y), back: back(y), form: 'skin' });
+  /** A section at one height. */
   const section = (round: Round, y: number) => {
-    const { wide: w, front: f, back: b, up = 0 } = round(y);
-    const [middle, depth, out, height] = [(f + b) / 2, (f - b) / 2, ridge(y), low(y) - up];
-    return (angle: number, lift = 0): Spot => {
-      const a = angle * RAD;
-      const x = w * Math.sin(a);
-      const stands = !lift && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
-      return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
+    const { wide, front: f, back: b, up = 0, form } = round(y);
+    // Hair lies over what is hollow.
+    const least = form === 'hair' ? 0 : Number.NEGATIVE_INFINITY;
+    const forms = form
+      ? RELIEF.map((one, i) => Math.max(least, much[i]! * Math.exp(-(((y - one.y) / one.tall) ** 2))))
+      : undefined;
+    return {
+      wide,
+      middle: (f + b) / 2,
+      depth: (f - b) / 2,
+      out: ridge(y),
+      height: low(y) - up,
+      forms: forms?.some(one => Math.abs(one) > 0.001) ? forms : undefined,
     };
   };
-  /** Around a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
-  const around = (round: Round, angle: number, y: number, lift = 0) => section(round, y)(angle, lift);
+  /** A place of a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
+  const at = (
+    { wide, middle, depth, out, height, forms }: ReturnType<typeof section>,
+    angle: number,
+    own = 0,
+  ): Spot => {
+    const a = angle * RAD;
+    const away = Math.min(180, Math.round(Math.abs(angle)));
+    let lift = own;
+    if (forms) for (let i = 0; i < forms.length; i++) lift += forms[i]! * SWELLS[i]![away]!;
+    const x = wide * Math.sin(a);
+    const stands = !own && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
+    return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
+  };
+  const around = (round: Round, angle: number, y: number, lift = 0) => at(section(round, y), angle, lift);
   /** A place of the face, by how far it is from its middle; what is turned away ends where one sees it last. */
   const on = (x: number, y: number, lift = 0): Spot => {
     const w = Math.max(0.05, wide(y));
@@ -130,13 +180,19 @@ export function solid({ cheeks, jaw, chin, long, brow, nose, jut, turn, nod, sku
     return around(own, angle, y, lift);
   };
   const isSeen = (x: number, y = 0) => Math.asin(Math.max(-1, Math.min(1, x / wide(y)))) / RAD + turn < 74;
-  return { around, on, own, seen, low, isSeen, outline: (round = own, to = end) => outline(round, to) };
+  return { around, on, own, seen, low, isSeen, outline };
 
   /** Both edges of something round, from its top to its lower end. */
-  function outline(round: Round, to: number) {
+  function outline(round = own, to = end) {
+    if (round !== own || to !== end) return edges(round, to);
+    face ??= edges(own, end);
+    return face;
+  }
+
+  function edges(round: Round, to: number) {
     const heights = steps(-1.25, to, 72);
     const sections = heights.map(y => section(round, y));
-    const ring = Array.from({ length: STEPS }, (_, i) => sections.map(at => at((i * 360) / STEPS - 180)));
+    const ring = Array.from({ length: STEPS }, (_, i) => sections.map(one => at(one, (i * 360) / STEPS - 180)));
     let [top, foot] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
     for (const way of ring)
       for (const one of way) {
@@ -176,3 +232,7 @@ export const path = (spots: readonly Spot[]) =>
 /** All around, down on the right and up on the left. */
 export const closed = (edges: Edges) =>
   `${path([...edges.map(({ right, row }): Spot => [right, row]), ...edges.map(({ left, row }): Spot => [left, row]).reverse()])}Z`;
+
+/** A soft shape on a face, through places of its right side, or of its left one. */
+export const patch = (head: Solid, side: 1 | -1, places: readonly Point[]) =>
+  smooth(places.map(([x, y, round]): Point => [...head.on(side * x, y), round]));

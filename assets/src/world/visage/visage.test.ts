@@ -38,7 +38,7 @@ test.each(['#F8E2D0', '#C98F64', '#5E3A28', '#A8D8D0'])('a face of %s can be rea
   const look = { shape: 'oval', hair: 'bald', turn: 0, nod: 0 } as const;
   const head = visage({ hair: 25, hairColour: '#3A2018', skin, eyes: 6, dress: 'coat', colour: '#3A5A7A', look });
   const side = 250;
-  const pixels = press(head, side, side, { manner: { screen: 'grain', shadow: '#3A2450' }, key: '#FFFFFF', rim: 0 });
+  const pixels = press(head, side, side, {});
   const brightAt = (x: number, y: number) => {
     const at = (Math.round((y * side) / 1000) * side + Math.round((x * side) / 1000)) * 4;
     return pixels[at]! * 0.3 + pixels[at + 1]! * 0.59 + pixels[at + 2]! * 0.11;

@@ -139,15 +139,6 @@ export function drape(x: number, y: number, w: number, h: number, colour: string
   });
 }
 
-/** A lamp on its wire, with its foot at x, y. */
-export const hanging = (x: number, y: number, size: number, colour: string, light = '#FFF2C0') =>
-  rect(x - 2, -10, 4, y - size * 0.6 + 10, '#1E1826') +
-  fill(
-    `M${x - size * 0.16} ${y - size * 0.62}H${x + size * 0.16}L${x + size * 0.62} ${y}H${x - size * 0.62}Z`,
-    colour,
-  ) +
-  fill(circle(x, y + size * 0.02, size * 0.24, size * 0.2), light);
-
 /** A pint of milk. */
 export const pint = (x: number, foot: number, high: number) =>
   fill(

@@ -192,21 +192,6 @@ export const bough = (
   return line(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
 };
 
-export const rocks = (y: number, size: number, colour: string, { count = 5, seed = 1, from = 0, to = WIDE } = {}) =>
-  many(count, seed, ({ between }) => {
-    const [x, r] = [between(from, to), size * between(0.4, 1)];
-    return (
-      fill(
-        `M${x - r} ${y}L${x - r * 0.8} ${y - r * 0.5}L${x - r * 0.2} ${y - r * 0.8}L${x + r * 0.5} ${y - r * 0.62}L${x + r} ${y}Z`,
-        colour,
-      ) +
-      fill(
-        `M${x - r * 0.2} ${y - r * 0.8}L${x + r * 0.5} ${y - r * 0.62}L${x + r} ${y}H${x + r * 0.1}Z`,
-        shade(colour, 0.25),
-      )
-    );
-  });
-
 /** Water as posters have it: long calm strokes of the light above it. */
 export const sea = (
   y: number,

@@ -27,7 +27,7 @@ export interface Manner {
   paper?: number;
 }
 
-export const TILE = 512;
+const TILE = 512;
 
 /** Noise in which every value is as frequent as any other, so that a threshold takes just that part of it. */
 function even(soft: number, seed: number, stretch = 1): Float32Array {
@@ -50,7 +50,7 @@ function even(soft: number, seed: number, stretch = 1): Float32Array {
 }
 
 let tiles: Record<'fine' | 'wide' | 'brush', Float32Array> | undefined;
-export const noises = () => {
+const noises = () => {
   tiles ??= { fine: even(1, 5), wide: even(24, 9, 2), brush: even(2, 13, 14) };
   return tiles;
 };
@@ -58,7 +58,7 @@ export const noises = () => {
 const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
 /** Which part of a shadow is printed here: from 0, where it comes first, to 1. */
-export function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
+function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
   const { fine, wide, brush } = noises();
   const step = (size * width) / WIDE;
   const turn = (angle * Math.PI) / 180;
@@ -83,7 +83,7 @@ const pixelsOf = (drawing: string, width: number) =>
   }).render().pixels;
 
 /** The inks of a story for every brightness. */
-export function inkwell(inks: string[]) {
+function inkwell(inks: string[]) {
   const tones = inks.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (tones.length - 1);
@@ -109,7 +109,8 @@ export function printed({ drawing, dark, light, inks: own }: Plate, manner: Mann
   /** Hard where the screen is, soft where the manner is. */
   const through = (amount: number, threshold: number) => {
     if (amount <= 0.004) return 0;
-    const hard = Math.min(1, Math.max(0, (amount - threshold) * 2.5 + 0.5));
+    // A shadow that has hardly begun has no dots yet: else one sees the line where it begins.
+    const hard = Math.min(1, amount * 10, Math.max(0, (amount - threshold) * 2.5 + 0.5));
     return amount + (hard - amount) * rough;
   };
   for (let y = 0, i = 0; y < height; y++)

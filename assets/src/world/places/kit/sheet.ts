@@ -1,4 +1,5 @@
 import { boxOf, drawingOf, type ThingName } from '../../../../../server/drawing/things';
+import { lettering } from '../../../lib/letters';
 import { box, polygon } from '../../../lib/path';
 import { type Chance, chance } from '../../../lib/random';
 import { beam, type Look, lamp, path, place, stop } from '../../../lib/svg';
@@ -22,6 +23,13 @@ export const line = (d: string, colour: string, width = 6, look: Look = {}) =>
 export const area = (text: string, colour: string, look?: Look) => fill(`M${text.replaceAll(',', 'L')}Z`, colour, look);
 export const quad = (corners: readonly (readonly [number, number])[], colour: string) =>
   fill(polygon(corners.map(([x, y]) => [x, y])), colour);
+
+/** Capitals around a place, so high. */
+export function writing(text: string, x: number, y: number, high: number, colour: string, weight = 5.6) {
+  const { drawing, width } = lettering(text, colour, { weight });
+  const scale = high / 34;
+  return place(drawing, { x: x - (width / 2) * scale, y: y - high / 2, scale });
+}
 
 /** Colours from one height to another. */
 export const down = (colours: string[], from = 0, to = HIGH) => beam(colours, 0, from, 0, to);
@@ -112,10 +120,6 @@ export const gloom = (side: 'top' | 'foot' | 'left' | 'right', reach: number, st
   }[side] as [number, number, number, number];
   return rect(0, 0, WIDE, HIGH, beam([stop(0, '#000000', strength), stop(1, '#000000', 0)], x1, y1, x2, y2));
 };
-
-/** A dark place of its own. */
-export const dim = (x: number, y: number, r: number, strength = 0.6, ry = r) =>
-  `<g transform="translate(${x} ${y}) scale(1 ${ry / r})">${fill(box(-r, -r, r * 2, r * 2), lamp([stop(0, '#000000', strength), stop(0.5, '#000000', strength * 0.6), stop(1, '#000000', 0)], 0, 0, r))}</g>`;
 
 /** The shadow under whatever stands there. */
 export const under = (x: number, y: number, half: number, strength = 0.35) =>

@@ -177,14 +177,6 @@ export function masonry(
 
 /** What stands right before one. Each is dark and large, at the edge of the picture. */
 export const near = {
-  /** One looks out of a door. */
-  doorway: (colour: string, w = 92, top = 96) =>
-    rect(0, 0, WIDE, top, colour) +
-    rect(0, 0, w, 1778, colour) +
-    rect(WIDE - w, 0, w, 1778, colour) +
-    rect(w - 12, top - 12, WIDE - w * 2 + 24, 12, mix(colour, '#FFFFFF', 0.14)) +
-    rect(w - 12, top, 12, 1778, mix(colour, '#FFFFFF', 0.14)) +
-    rect(WIDE - w, top, 12, 1778, shade(colour, 0.3)),
   /** A railing from one edge to the other. */
   rail: (y: number, colour: string, { gap = 96, thick = 20, low = 1778 } = {}) =>
     times(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +

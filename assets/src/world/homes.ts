@@ -1,0 +1,12 @@
+/** The creators belong to a story of theirs. */
+const homes: Record<string, string> = {
+  'creators/marrowby': 'hollin-moor',
+  'creators/inkwell': 'kestrel-bridge',
+  'creators/saltlamp': 'ninth-log',
+  'creators/threemoons': 'borrowed-winters',
+  'creators/pennyblack': 'velvet-knives',
+  'creators/barnaby': 'plum-third',
+};
+
+/** The story that somebody belongs to. */
+export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;

@@ -1,0 +1,85 @@
+export type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
+export type Way = readonly [x: number, y: number];
+
+export const WHOLE: Matrix = [1, 0, 0, 1, 0, 0];
+const NUMBERS = /-?(?:\d*\.)?\d+(?:e-?\d+)?/gi;
+
+export const at = ([a, b, c, d, x, y]: Matrix, [px, py]: Way): Way => [a * px + c * py + x, b * px + d * py + y];
+export const times = (one: Matrix, [e, f, g, h, x, y]: Matrix): Matrix => {
+  const [a, b, c, d] = one;
+  return [a * e + c * f, b * e + d * f, a * g + c * h, b * g + d * h, ...at(one, [x, y])];
+};
+
+/** Where a group puts what it holds. */
+export function placed(transform = ''): Matrix {
+  let all = WHOLE;
+  for (const [, name, text] of transform.matchAll(/(\w+)\(([^)]*)\)/g)) {
+    const [x = 0, y, z] = (text!.match(NUMBERS) ?? []).map(Number);
+    if (name === 'translate') all = times(all, [1, 0, 0, 1, x, y ?? 0]);
+    if (name === 'scale') all = times(all, [x, 0, 0, y ?? x, 0, 0]);
+    if (name === 'skewX') all = times(all, [1, 0, Math.tan((x * Math.PI) / 180), 1, 0, 0]);
+    if (name === 'rotate') {
+      const [cos, sin] = [Math.cos((x * Math.PI) / 180), Math.sin((x * Math.PI) / 180)];
+      const [cx, cy] = [y ?? 0, z ?? 0];
+      all = times(all, [cos, sin, -sin, cos, cx - cos * cx + sin * cy, cy - sin * cx - cos * cy]);
+    }
+  }
+  return all;
+}
+
+const COUNT: Record<string, number> = { M: 2, L: 2, T: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, A: 7 };
+
+/** The places that a path goes to, one after the other. */
+export function corners(d: string): Way[] {
+  const found: Way[] = [];
+  let [x, y] = [0, 0];
+  for (const [, letter, text] of d.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
+    const kind = letter!.toUpperCase();
+    const isNear = letter !== kind;
+    const count = COUNT[kind];
+    if (!count) continue;
+    const all = (text!.match(NUMBERS) ?? []).map(Number);
+    for (let i = 0; i + count <= all.length; i += count) {
+      const [fx, fy] = [x, y];
+      if (kind === 'H') x = all[i]! + (isNear ? fx : 0);
+      else if (kind === 'V') y = all[i]! + (isNear ? fy : 0);
+      else {
+        // The handles of a curve say how far it bulges.
+        if (count === 6 || count === 4)
+          for (let k = 0; k + 2 < count; k += 2)
+            found.push([(fx + all[i + k]! + (isNear ? fx : 0)) / 2, (fy + all[i + k + 1]! + (isNear ? fy : 0)) / 2]);
+        x = all[i + count - 2]! + (isNear ? fx : 0);
+        y = all[i + count - 1]! + (isNear ? fy : 0);
+      }
+      found.push([x, y]);
+    }
+  }
+  return found;
+}
+
+/** The corners of a path, a circle, an ellipse or a box. */
+export function around(tag: string): Way[] {
+  const d = attribute(tag, 'd');
+  if (d) return corners(d);
+  const number = (name: string, other = 0) => Number(attribute(tag, name) ?? other);
+  if (attribute(tag, 'width')) {
+    const [x, y, wide, high] = [number('x'), number('y'), number('width'), number('height')];
+    return corners(`M${x} ${y}h${wide}v${high}h${-wide}`);
+  }
+  const [x, y, r] = [number('cx'), number('cy'), number('r')];
+  const [rx, ry] = [number('rx', r), number('ry', r)];
+  return Array.from({ length: 8 }, (_, i) => [
+    x + rx * Math.cos((i * Math.PI) / 4),
+    y + ry * Math.sin((i * Math.PI) / 4),
+  ]);
+}
+
+export function attribute(tag: string, name: string) {
+  const key = `${name}="`;
+  let from = tag.indexOf(key);
+  // Other names end like this one.
+  while (from > 0 && !/\s/.test(tag[from - 1]!)) from = tag.indexOf(key, from + 1);
+  return from < 0 ? undefined : tag.slice(from + key.length, tag.indexOf('"', from + key.length));
+}
+
+export const TAG = /<(\/?)(\w+)([^>]*?)(\/?)>/g;

@@ -1,0 +1,78 @@
+import { type FaceName, faces } from '../faces';
+import { feelingOf } from '../feelings';
+import { type Mood, moods } from '../moods';
+import { repainted } from '../palettes';
+import type { Build, Face } from '../people';
+import { pressed } from '../pressing';
+import { sittings } from '../sittings';
+import { posterOf } from '.';
+import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
+import type { ClothName } from './cloths';
+import { HEM } from './cut';
+import { upright } from './heads';
+import { reachOf, sleeved } from './sleeves';
+import { stances } from './stances';
+
+/** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
+const NEAR: Record<Build, number> = {
+  slim: 0.7,
+  strong: 0.7,
+  stout: 0.64,
+  old: 0.62,
+  child: 0.54,
+  thin: 0.73,
+  dwarf: 0.56,
+  small: 0.5,
+  imp: 0.46,
+  hulk: 0.64,
+};
+
+/** How far anybody may reach from the middle of the picture. */
+const ROOM = 488;
+
+/** What lasts of the moods that people have in their portraits. */
+const LASTING: Record<string, Mood> = {
+  calm: 'calm',
+  smile: 'smile',
+  smirk: 'smirk',
+  thinking: 'thinking',
+  laugh: 'smile',
+  grin: 'smile',
+  wink: 'smirk',
+  asleep: 'calm',
+};
+
+/** Nobody is surprised or laughs at every moment. */
+const FLEETING: readonly string[] = ['surprise', 'laugh'];
+
+/** What feelings do to a head: how much farther it leans, and to which side. */
+const LEANING: Partial<Record<Mood, number>> = { laugh: -7, smirk: 5, thinking: 8, worry: -5, sorrow: 6, wink: -8 };
+
+/** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
+export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
+  const poster = posterOf(name);
+  const { tall = 1, ...stance } = stances[name] ?? {};
+  const own = faces[name];
+  const usual = poster.mood ?? sittings[name][1];
+  const felt = mood ?? LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+  const look = { ...own.look, ...poster.look, ...stance.look };
+  const bent = { ...look, tilt: (look.tilt ?? 0) + ((mood && LEANING[mood]) ?? 0) };
+  const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
+  const cloth = dressOf(own, stance.cloth ?? poster.cloth);
+  const [far, near] = reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, stance);
+  const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
+  // An elbow that would be cut off moves all of them aside.
+  const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
+  const x = 500 + (poster.isLeft ? -aside : aside);
+  const foot = (height / width) * 1000;
+  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) translate(-500 ${raisedBy(face) - HEM})`;
+  const painted = (drawing?: string) => drawing && repainted(drawing, name, face.colour);
+  const { holds, pendant, perched } = stance;
+  const has = { ...stance, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  const drawing = bust(face, { cloth }, { atop: stance.atop, lower: sleeved(face, cloth, has) });
+  return pressed(`<g transform="${place}">${drawing}</g>`, width, height, { looksLeft: poster.isLeft });
+}
+
+/** A portrait may show nothing below a scarf. */
+const dressOf = (face: Face, cloth?: readonly ClothName[]) =>
+  cloth?.[0] === 'muffler' ? [...clothsOf({ ...face, wear: [] }, {}), ...cloth] : clothsOf(face, { cloth });

@@ -1,0 +1,162 @@
+import { deepened } from '../../lib/colour';
+import type { Face } from '../people';
+import { clipped, line } from '../visage/lines';
+import type { Lower } from './bust';
+import { type ClothName, clothOf } from './cloths';
+import { away, HEM, lit, turned, unlit, type Worn } from './cut';
+import { creased, detailsOf } from './details';
+import { before } from './forearms';
+import type { Stance } from './stances';
+
+export type ArmName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';
+
+/** One side of somebody from the shoulder down, in the measure of a head. */
+interface Side {
+  outer: string;
+  /** Between arm and body one sees what is behind. */
+  gap?: string;
+  /** Where the arm lies on the body, and how the body goes on from there. */
+  seam?: string;
+  side: string;
+}
+
+/** How arms go on from a shoulder. */
+const arms: Record<ArmName, (x: number, y: number) => Side> = {
+  hang: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM}`,
+    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${HEM + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
+    seam: `M${x - 60} ${y + 290}C${x - 70} 1440 ${x - 76} 1520 ${x - 78} 1610`,
+    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${HEM}`,
+  }),
+  back: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${HEM}`,
+    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
+    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
+  }),
+  hip: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 340} ${x + 200} 1590C${x + 230} 1670 ${x + 216} 1740 ${x + 160} 1790L${x - 60} ${HEM}`,
+    gap: `M${x - 56} 1480C${x - 16} 1570 ${x + 16} 1630 ${x + 36} 1680L${x - 124} 1850C${x - 112} 1720 ${x - 84} 1590 ${x - 56} 1480Z`,
+    seam: `M${x - 60} ${y + 280}L${x - 56} 1490`,
+    side: `L${x - 56} 1480C${x - 84} 1590 ${x - 112} 1720 ${x - 124} 1850L${x - 150} ${HEM}`,
+  }),
+  /** The forearm lies before the body. */
+  bent: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM}`,
+    seam: `M${x - 60} ${y + 290}C${x - 66} 1440 ${x - 70} 1540 ${x - 72} 1640`,
+    side: `L${x - 60} ${HEM}`,
+  }),
+  /** Below a cloak. */
+  cape: (x, y) => ({
+    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM}`,
+    side: `H${x + 200}V${HEM}`,
+  }),
+  none: (x, y) => ({
+    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${HEM}`,
+    side: `L${x - 90} ${HEM}`,
+  }),
+};
+
+/** How far arms stand out from the shoulder. */
+const OUT: Record<ArmName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
+const PLATE = 240;
+/** How far somebody reaches from the middle on both sides. */
+export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
+  ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
+
+const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
+/** They stand off from the shoulders; all else ends with them. */
+const BROAD: readonly ClothName[] = ['fur', 'ruff', 'leaves', 'plates', 'standing'];
+/** What is worn over sleeves of another kind, and their colour. */
+const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
+  gown: ({ skin }) => skin,
+  waistcoat: ({ trim }) => trim,
+  bib: ({ trim }) => trim,
+  lifejacket: ({ colour }) => colour,
+  crossed: ({ colour }) => colour,
+};
+/** A high collar is as broad as these shoulders. */
+const COLLAR = 380;
+
+/** Clothes with sleeves, down to the waist: one outline with whoever is in them. */
+export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance): Lower {
+  const { pose } = stance;
+  const usual = stance.arms ?? ['hang', 'hang'];
+  const posed = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
+  const isOf = (kinds: readonly ClothName[]) => cloths.some(one => kinds.includes(one));
+  const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
+  const isSleeveless = cloths.some(one => SLEEVES[one]);
+  const isCovered = Boolean(pose && pose !== 'carry');
+  const fitted = (worn: Worn): Worn =>
+    cloths.includes('upturned') ? { ...worn, half: Math.max(COLLAR, worn.half), drop: Math.min(20, worn.drop) } : worn;
+  return {
+    below: (clothes, seen) => {
+      const worn = fitted(seen);
+      const { colour, skin, left, right } = worn;
+      const halves = ways.map((arm, i) => halfOf(worn, arm, i === 0));
+      const sleeve = sleeveOf(cloths, worn);
+      const shown = halves.map(({ outline, body }) => (isSleeveless ? body : outline));
+      const details = detailsOf(cloths, worn);
+      return (
+        (isOf(CLOAKS) ? lit(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
+        halves
+          .map(({ outline }) =>
+            lit(outline, isOf(CLOAKS) ? colour : sleeve).replace('<path', '<path fill-rule="evenodd"'),
+          )
+          .join('') +
+        clipped('M-900 960H1900V2100H-900Z', unlit(away(worn))) +
+        within([...shown, aboveOf(cloths, worn)], clothes) +
+        halves
+          .map(({ body }) =>
+            clipped(body, isCovered ? clipped('M-900 0H1900V1700H-900ZM-900 1925H1900V2100H-900Z', details) : details),
+          )
+          .join('') +
+        (isSleeveless && sleeve !== colour
+          ? ''
+          : halves.map(({ seam }) => seam && line(seam, creased(sleeve), 11)).join('')) +
+        // A scarf lies on all of that.
+        (cloths.includes('muffler') ? clothOf('muffler').before(worn) : '')
+      );
+    },
+    before: worn => before(fitted(worn), sleeveOf(cloths, worn), face.gloves ?? face.skin, stance),
+  };
+}
+
+/** Where clothes stand off from the shoulders, or above them. */
+function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
+  const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
+  if (cloths.some(one => CLOAKS.includes(one))) return to(800);
+  if (cloths.some(one => BROAD.includes(one))) return to(1340 + drop);
+  // Epaulettes end with the shoulder.
+  if (cloths.includes('uniform')) return `M${left - 70} -900H${right + 70}V${970 + drop}H${left - 70}Z`;
+  // So does a collar, however narrow that is.
+  const [far, near] = [500 - half * 0.74, 500 + half * 0.74];
+  return `M-900 -900H1900V850H866L${near} ${966 + drop}H${far}L134 850H-900Z`;
+}
+
+/** What lies in one of these, each of which may have a hole. */
+function within(outlines: readonly string[], drawing: string) {
+  const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
+  return `<clipPath id="sewn">${paths}</clipPath><g clip-path="url(#sewn)">${drawing}</g>`;
+}
+
+/** From the neck to the waist, on one side. */
+function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
+  const neck = isFar ? 1000 - worn.left : worn.right;
+  const [x, y] = [500 + worn.half, 1040 + worn.drop];
+  const { outer, gap = '', seam = '', side } = arms[arm](x, y);
+  const slope =
+    arm === 'cape'
+      ? `M470 1010L${neck + 60} 806C${neck + 130} 850 ${500 + worn.half * 0.64} ${910 + worn.drop * 0.5}`
+      : `M470 931L${neck - 2} 908L${neck + 30} 862C${neck + 70} 940 ${500 + worn.half * 0.58} ${930 + worn.drop * 0.5}`;
+  const outline = `${slope} ${x} ${y}${outer}H470Z${gap}`;
+  const body = `M498 900H${x - 60}V${y + 290}${side}H498Z`;
+  const placed = isFar ? turned : (d: string) => d;
+  return { outline: placed(outline), seam: placed(seam), body: placed(body) };
+}
+
+/** The colour of the sleeves. */
+function sleeveOf(cloths: readonly ClothName[], worn: Worn) {
+  const [own] = cloths.flatMap(one => SLEEVES[one]?.(worn) ?? []);
+  if (own) return own;
+  return cloths.includes('blanket') ? worn.trim : cloths.includes('cloak') ? deepened(worn.colour, 0.3) : worn.colour;
+}

@@ -1,0 +1,171 @@
+import { type FaceName, faces } from '../faces';
+import { belongings } from '../keepsakes/belongings';
+import { inHand } from '../keepsakes/keeping';
+import { bedAt, duckAt } from '../people';
+import type { Look } from '../visage/look';
+import type { ClothName } from './cloths';
+import type { PoseName } from './forearms';
+import type { ArmName } from './sleeves';
+
+/** How somebody of the cast stands beside the chat: at rest, with nothing that isn't true at any moment of their story. */
+export interface Stance {
+  /** Beside others of the same build. */
+  tall?: number;
+  /** What the arms do, the one away from the light first. */
+  arms?: readonly [ArmName, ArmName];
+  /** What they do before the chest. */
+  pose?: PoseName;
+  /** What is in the hand before the chest, around its grip. */
+  holds?: string;
+  /** It lies between thumb and fingers, or hangs from them. */
+  isFlat?: boolean;
+  isHung?: boolean;
+  /** Round the neck on a string, and what colour a strap across the chest has. */
+  pendant?: string;
+  strap?: string;
+  /** What sits or grows on the shoulder that is away from the light. */
+  perched?: string;
+  /** What a head has where nothing covers it, around 0, 0 on its crown. */
+  atop?: string;
+  /** What is printed on their clothes. */
+  printed?: string;
+  /** Where their portrait shows the back. */
+  cloth?: readonly ClothName[];
+  look?: Partial<Look>;
+}
+
+const carry = (holds: string, more: Omit<Stance, 'pose' | 'holds'> = {}): Stance => ({ pose: 'carry', holds, ...more });
+const leaf = (holds: string, tall?: number) =>
+  carry(`<g transform="translate(-34 0)">${holds}</g>`, { isFlat: true, tall });
+const hands = (far: ArmName, near: ArmName, more: Omit<Stance, 'arms'> = {}): Stance => ({
+  arms: [far, near],
+  ...more,
+});
+
+/** The horns of a dragon grow out of these. */
+const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
+
+/** What grows where an arm was. */
+const bed = `<g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${bedAt(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
+
+/** There are eleven of them, but one sees no more than these. */
+const ducks = [
+  duckAt(400, 1290, 1.2),
+  duckAt(590, 1290, 1.2),
+  duckAt(490, 1400, 1.2),
+  duckAt(390, 1510, 1.2),
+  duckAt(590, 1500, 1.2),
+].join('');
+
+export const stances: Partial<Record<FaceName, Stance>> = {
+  'hollin-moor/ottoline': { pose: 'laced' },
+  'hollin-moor/bram': hands('hip', 'hang', { strap: '#8A5A34', tall: 0.88 }),
+  'hollin-moor/isaure': leaf(belongings.book('#6A3AA8'), 0.92),
+  'kestrel-bridge/dax': hands('hang', 'hip'),
+  'kestrel-bridge/wren': hands('hip', 'hip', { tall: 0.9 }),
+  'kestrel-bridge/heron': hands('back', 'back', { tall: 1.04 }),
+  'wrong-window/theo': hands('hang', 'hip', { strap: '#3A4A6A' }),
+  'wrong-window/abara': carry(belongings.keys, { isHung: true, tall: 0.96 }),
+  'second-violin/julian': carry(inHand('violin', 330, [0.5, 0.14]), { isHung: true }),
+  'second-violin/petra': { pose: 'folded' },
+  'borrowed-winters/caelan': hands('hang', 'hip'),
+  'borrowed-winters/sorrel': hands('hip', 'hip', { tall: 0.92 }),
+  'borrowed-winters/ysolt': carry(inHand('handfan', 170, [0.5, 0.95], { turn: -24 })),
+  'thorn-ambassador/ashkir': { pose: 'joined' },
+  'thorn-ambassador/nettle': { pose: 'folded', tall: 0.62 },
+  'orrin-deep/ilse': carry(inHand('lantern', 210, [0.5, 0.04]), { isHung: true }),
+  'orrin-deep/pym': carry(belongings.ladle),
+  'orrin-deep/kestin': hands('hang', 'hang'),
+  'used-dragon/grimsby': hands('hip', 'hang', { tall: 0.92 }),
+  'used-dragon/brisket': { pose: 'laced', tall: 1.02, atop: bumps },
+  'villain-probation/malgrath': { pose: 'folded', tall: 1.04, printed: ducks },
+  'villain-probation/dottie': hands('hip', 'hip', { tall: 0.86 }),
+  'villain-probation/finch': carry(inHand('jar', 150, [0.9, 0.6])),
+  'map-draws-back/zahra': hands('hang', 'hip'),
+  'map-draws-back/tobias': hands('back', 'back', { strap: '#8A5A34' }),
+  'last-season/vivian': hands('hang', 'hip'),
+  'last-season/cassius': hands('back', 'back'),
+  'last-season/june': { pose: 'folded', tall: 0.92 },
+  'tideglass/noor': hands('hang', 'hip', { pendant: belongings.badge }),
+  'tideglass/ruiz': { pose: 'folded' },
+  'tideglass/ansel': hands('back', 'back'),
+  'quiet-between/juno': { pose: 'laced', tall: 0.94 },
+  'quiet-between/imre': hands('back', 'back'),
+  'house-count/edith': { pose: 'laced' },
+  'house-count/corin': hands('hang', 'hip'),
+  'house-count/wick': carry(inHand('doll', 200, [0.5, 0.4])),
+  'flat-nine/milo': carry(belongings.keys, { isHung: true }),
+  'flat-nine/agnes': hands('hang', 'hang'),
+  'ninth-log/maud': hands('hip', 'hip', { tall: 0.9 }),
+  'ninth-log/elias': { pose: 'folded', tall: 1.04 },
+  'snow-line/bela': hands('back', 'back', { tall: 0.98 }),
+  'snow-line/irena': hands('hang', 'hip'),
+  'snow-line/finlay': { pose: 'laced' },
+  'snow-line/odile': { pose: 'folded', cloth: ['scoop'] },
+  'interpreter/adaeze': hands('back', 'back', { tall: 1.02 }),
+  'interpreter/tomas': hands('hang', 'hip'),
+  'plum-third/hana': hands('hip', 'hang', { tall: 0.92 }),
+  'plum-third/gus': hands('back', 'back', { strap: '#3A4A5A' }),
+  'ferrywoman/morwenna': { pose: 'folded', tall: 0.95 },
+  'ferrywoman/finn': hands('hang', 'hang'),
+  'ferrywoman/auditor': leaf(belongings.book(), 1.04),
+  'quiet-fist/shan': { pose: 'joined' },
+  'quiet-fist/lian': hands('hip', 'hang', { cloth: ['crossed'], look: { turn: -24 } }),
+  'quiet-fist/kuo': { pose: 'folded', tall: 1.04 },
+  'broken-sky/ruolan': { pose: 'laced' },
+  'broken-sky/qiao': { pose: 'joined' },
+  'broken-sky/toad': hands('hip', 'hip', { tall: 0.64 }),
+  'old-iron/magpie': hands('none', 'hip', { perched: bed }),
+  'old-iron/ines': { pose: 'folded' },
+  'old-iron/rook': carry(inHand('wrench', 300, [0.5, 0.8], { turn: 12 })),
+  'fallow-road/bernie': hands('hip', 'hip', { pendant: inHand('whistle', 76, [0.5, 0.5]), tall: 0.94 }),
+  'fallow-road/saoirse': carry(inHand('football', 150, [0.8, 0.7])),
+  'fallow-road/tilly': hands('back', 'back', { tall: 1.12 }),
+  'room-zero/anselm': { pose: 'laced' },
+  'room-zero/helene': leaf(belongings.clipboard),
+  'saffron-clerk/farrukh': hands('hip', 'hip'),
+  'saffron-clerk/nasrin': hands('hang', 'hang', { strap: '#6A3A5A', tall: 0.94 }),
+  'saffron-clerk/matteo': { pose: 'joined', cloth: ['crossed'] },
+  'velvet-knives/sabine': hands('hang', 'hip'),
+  'velvet-knives/dominic': hands('back', 'back', { tall: 1.03 }),
+  'velvet-knives/pip': { pose: 'folded', tall: 0.76 },
+  'second-shadow/orsolya': hands('hip', 'hang', { look: { turn: 44 } }),
+  'second-shadow/tam': hands('hang', 'hip', { tall: 0.96 }),
+  'second-shadow/aldric': { pose: 'joined' },
+  'luciernaga/amparo': hands('hip', 'hip'),
+  'luciernaga/silvestre': hands('back', 'back', { perched: inHand('dove', 130, [0.5, 0.95]), tall: 0.97 }),
+  'amayadori/asagiri': hands('back', 'back'),
+  'amayadori/koharu': hands('hang', 'hang', { strap: '#B8686A' }),
+  'lindenau/mathilda': carry(inHand('pocketwatch', 120, [0.5, 0.06]), { isHung: true }),
+  'lindenau/emil': hands('hip', 'hip'),
+  'tamarind-house/shirin': { pose: 'laced', tall: 0.84 },
+  'tamarind-house/rafiq': { pose: 'folded' },
+  'tamarind-house/tuli': hands('hip', 'hip', { pendant: belongings.keys }),
+  'last-horse/nolwenn': hands('hip', 'hang'),
+  'last-horse/corentin': { pose: 'folded', perched: inHand('crab', 90, [0.5, 0.9]) },
+  'last-horse/tanguy': hands('back', 'back', { tall: 0.86 }),
+  'school-of-losing/tavit': hands('back', 'back'),
+  'school-of-losing/zabel': hands('hang', 'hip', { tall: 0.96 }),
+  'school-of-losing/voskan': { pose: 'folded' },
+  'small-sun/oru': leaf(belongings.clipboard),
+  'small-sun/joss': hands('hang', 'hang'),
+  'small-sun/vint': { pose: 'laced', tall: 1.03 },
+  'milk-round/dilys': hands('hang', 'hip'),
+  'milk-round/pellow': carry(belongings.pint, { tall: 0.92 }),
+  'milk-round/row': { pose: 'joined' },
+  'seven-minutes/emeric': { pose: 'joined' },
+  'seven-minutes/perpetua': hands('hip', 'hip'),
+  'seven-minutes/bodkin': hands('hang', 'hip', { tall: 0.96 }),
+  'upper-marl/maris': carry(belongings.baton),
+  'upper-marl/rooster': hands('hip', 'hip'),
+  'upper-marl/essie': hands('hang', 'hang', { tall: 0.94 }),
+  'no-such-monday/keziah': hands('hang', 'hip'),
+  'no-such-monday/lusk': hands('back', 'back', { tall: 1.03 }),
+  'no-such-monday/brask': { pose: 'folded', tall: 1.04 },
+  'four-miles/bea': carry(inHand('teapot', 190, [0.9, 0.5]), { tall: 0.92 }),
+  'four-miles/ros': hands('back', 'back', { tall: 1.04 }),
+  'four-miles/gudgeon': hands('hang', 'hang'),
+  'storm-called-mildred/mildred': leaf(belongings.book('#2A6A8A')),
+  'storm-called-mildred/augusta': hands('back', 'back', { pendant: inHand('key', 76, [0.5, 0.5]) }),
+  'storm-called-mildred/norris': hands('hip', 'hip'),
+};

@@ -1,0 +1,27 @@
+import { lettering } from '../../lib/letters';
+import { path, place, svg } from '../../lib/svg';
+import { BONE, house, OCHRE, RED } from '../prints/house-count';
+
+/** Three of them, and one more, on the way to the door. */
+const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
+  const x = 330 + i * 142;
+  return (
+    path(`M${x + 16} 780H${x + 146}L${x + 130} 868H${x}Z`, {
+      fill: 'none',
+      stroke: BONE,
+      strokeWidth: 7,
+      strokeLinejoin: 'round',
+    }) + place(lettering(number, i === 3 ? RED : BONE, { weight: 7 }).drawing, { x: x + 56, y: 796, scale: 1.5 })
+  );
+});
+
+/** The house hides its eyes and counts, and looks between its fingers. */
+export const houseCount = () =>
+  svg(
+    1600,
+    900,
+    path('M0 0H1600V900H0Z', { fill: OCHRE }),
+    path('M0 752H1600V900H0Z', { fill: '#6B2A3A' }),
+    place(house, { x: 660, y: -6, scale: 0.67 }),
+    hopscotch.join(''),
+  );

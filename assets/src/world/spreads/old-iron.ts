@@ -1,0 +1,101 @@
+import { box, circle, flow, points, type Spine, smooth, stroke, way, within } from '../../lib/path';
+import { group, path, place, svg } from '../../lib/svg';
+import { fir, GOLD, house, knitter, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron';
+import { course, sway, type Time } from './motion';
+import { snowfall } from './snowfall';
+
+/** From the needles to the neck. */
+const SCARF: Spine = way(
+  '452 800 78, 580 822 82, 740 806 86, 900 820 88, 1050 800 88, 1136 716 84, 1146 600 82, 1140 490 82, 1120 392 78',
+);
+const STRIPE = 64;
+const blink = course('0 0, .3 0, .32 1, .35 0, .4 0, .42 1, .45 0');
+
+/** Places along a way, so far apart, moved on by a part of that. */
+function marks(spine: Spine, apart: number, on: number) {
+  const found: [x: number, y: number, turn: number][] = [];
+  let next = apart * on;
+  let gone = 0;
+  const fine = flow(spine, 12);
+  fine.slice(1).forEach(([x, y], i) => {
+    const [x0, y0] = fine[i]!;
+    const long = Math.hypot(x - x0, y - y0);
+    for (; next < gone + long; next += apart) {
+      const part = (next - gone) / long;
+      found.push([x0 + (x - x0) * part, y0 + (y - y0) * part, (Math.atan2(y - y0, x - x0) * 180) / Math.PI]);
+    }
+    gone += long;
+  });
+  return found;
+}
+
+const knitted = (on: number) =>
+  path(stroke(SCARF), { fill: RED }) +
+  group(
+    { clip: stroke(SCARF) },
+    marks(SCARF, STRIPE, on)
+      .map(([x, y, turn]) => place(path('M-13 -64H13V64H-13Z', { fill: WOOL }), { x, y, turn }))
+      .join(''),
+    path(stroke(within(SCARF, 0.82, 16)), { fill: '#7A0E1E', opacity: 0.35 }),
+  );
+
+const needle = (turn: number) =>
+  place(
+    path('M0 40V-112', { stroke: '#8A5A2E', strokeWidth: 11, strokeLinecap: 'round' }) +
+      path(circle(0, -116, 12), { fill: GOLD }),
+    { x: 458, y: 812, turn },
+  );
+
+/** The village knits, and the scarf goes on and on around its neck. */
+export const oldIron = (time: Time = 0) => {
+  const click = sway(time, 10);
+  const lids = [418, 582].map(x =>
+    path(box(x - 48, 238, 96, 96 * blink(time)), { fill: STEEL, clip: circle(x, 286, 47) }),
+  );
+  return svg(
+    1600,
+    900,
+    path('M0 0H1600V900H0Z', { fill: SKY }),
+    path(smooth(points('-60 560 .3, 240 470, 620 560, 1000 500, 1340 450, 1660 540 .3, 1660 960 0, -60 960 0')), {
+      fill: '#F7C9A8',
+    }),
+    path(snowfall(time, 34), { fill: SNOW }),
+    place(robot + (blink(time) ? lids.join('') : ''), { x: 700, y: -4, scale: 0.8 }),
+    path(smooth(points('-60 700 .3, 220 650, 560 700, 860 674, 1240 672, 1660 644 .3, 1660 960 0, -60 960 0')), {
+      fill: SNOW,
+    }),
+    (
+      [
+        [50, 690, 0.8],
+        [520, 716, 0.7],
+        [1380, 712, 0.8],
+        [1560, 790, 1.5],
+      ] as const
+    )
+      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .join(''),
+    (
+      [
+        [160, 684, 0.84, '#B8503A', '#2E3A4A'],
+        [290, 690, 0.74, '#E0A23A', '#5A3A2A'],
+        [410, 706, 0.86, '#3E7A8A', '#8A2E2A'],
+        [1456, 706, 0.84, '#C86A7A', '#2E3A4A'],
+      ] as const
+    )
+      .map(([x, y, scale, wall, roof]) => place(house(wall, roof), { x, y, scale }))
+      .join(''),
+    knitted(time * 6 - Math.floor(time * 6)),
+    path(stroke(way('936 356 48, 1020 390 92, 1100 400 98, 1180 390 92, 1264 356 48')), { fill: RED }),
+    needle(-38 - click * 7) + needle(32 + click * 7),
+    (
+      [
+        [150, '#2E7A78', 0],
+        [262, '#8A4A9A', 0.3],
+        [372, '#E0A23A', 0.6],
+      ] as const
+    )
+      .map(([x, coat, ahead]) => place(knitter(coat), { x, y: 850, scale: 1.6, turn: sway(time, 5, ahead) * 3 }))
+      .join(''),
+    path(smooth(points('-60 850 .3, 260 832, 640 868, 1660 850 .3, 1660 960 0, -60 960 0')), { fill: SNOW }),
+  );
+};

@@ -1,0 +1,81 @@
+import { circle, points, smooth, spark, stroke, way } from '../../lib/path';
+import { group, path, place, svg } from '../../lib/svg';
+import { asleep, DEEP, EDGE, INK, line, POD, pea, SPACE, WHITE } from '../prints/quiet-between';
+import { course, sway, type Time } from './motion';
+
+/** Tries to sleep, and can't: first the one eye opens again, then the other. */
+const [left, right] = [course('0 1, .42 1, .46 0, .6 0, .64 1'), course('0 1, .42 1, .46 0, .74 0, .78 1')];
+const aside = course('0 8, .1 8, .14 -12, .24 -12, .28 12, .38 12, .42 0, .64 0, .67 12, .74 12, .84 8');
+const up = course('0 -8, .1 -8, .14 4, .38 4, .42 0, .78 4, .86 -8');
+
+const eye = (x: number, open: number, time: Time) =>
+  open < 0.15
+    ? path(`M${x - 16} -4Q${x} 12 ${x + 16} -4`, line)
+    : path(circle(x, -8, 26, 26 * open), { fill: WHITE }) +
+      group({ clip: circle(x, -8, 26, 26 * open) }, path(circle(x + aside(time), -8 + up(time), 12), { fill: INK }));
+
+const awake = (time: Time) =>
+  pea(
+    eye(-28, left(time), time) +
+      eye(28, right(time), time) +
+      path('M-12 40Q2 48 16 38', line) +
+      path(`M-46 ${-40 - left(time) * 8}q16 -8 30 -2M16 ${-42 - right(time) * 8}q16 -8 32 -2`, line),
+  );
+
+const SLEEPERS = [
+  [-474, 0.6, 26],
+  [-340, 0.8, 4],
+  [-178, 0.96, 18],
+  [224, 0.96, -4],
+  [386, 0.8, 16],
+  [518, 0.58, -2],
+] as const;
+
+/** Longer than on the cover: there are more of them. */
+const pod = (time: Time) =>
+  group(
+    {},
+    path(stroke(way('-600 0 26, -680 -10 20, -730 -40 18, -752 -90 14')), { fill: POD }),
+    path(
+      'M-610 -10C-660 -70 -640 -110 -580 -120C-590 -80 -570 -50 -540 -40ZM-610 10C-670 50 -660 100 -600 120C-600 80 -570 50 -540 40Z',
+      { fill: EDGE },
+    ),
+    path(
+      smooth(
+        points('-630 0 .3, -460 -126, -180 -176, 180 -176, 480 -126, 690 0 .3, 480 126, 180 176, -180 176, -460 126'),
+      ),
+      { fill: POD },
+    ),
+    path(
+      smooth(points('-580 0 .3, -430 -92, -170 -130, 170 -130, 450 -92, 640 0 .3, 450 92, 170 130, -170 130, -430 92')),
+      { fill: DEEP },
+    ),
+    SLEEPERS.map(([x, scale, turn], i) =>
+      place(asleep, { x, y: -6, scale: scale * (1 + 0.02 * sway(time, 2, i * 0.3)), turn }),
+    ).join(''),
+    place(awake(time), { x: 24, y: -20, turn: 9, scale: 1.22 }),
+    path(
+      smooth(points('-630 0 .3, -460 126, -180 176, 180 176, 480 126, 690 0 .3, 470 100, 180 126, -180 128, -450 100')),
+      { fill: EDGE },
+    ),
+  );
+
+/** Nine thousand asleep, and one who has tried. */
+export const quietBetween = (time: Time = 0) => {
+  const stars = Array.from({ length: 54 }, (_, i) => {
+    const [x, y] = [(i * 754.9 + 90) % 1600, (i * 540.7 + 50) % 900];
+    return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 18 + 6 * sway(time, 2, i / 9));
+  });
+  return svg(
+    1600,
+    900,
+    path('M0 0H1600V900H0Z', { fill: SPACE }),
+    path(stars.join(''), { fill: WHITE }),
+    path(circle(1180, 1500, 800), { fill: '#F08A7A' }),
+    path('M380 860C700 770 1240 800 1640 730V790C1240 860 760 830 380 930Z', {
+      fill: '#D9606A',
+      clip: circle(1180, 1500, 800),
+    }),
+    place(pod(time), { x: 790, y: 430 + sway(time) * 10, turn: -9 + sway(time, 1, 0.25) - 1, scale: 1.02 }),
+  );
+};

@@ -1,0 +1,12 @@
+import { path, place, svg } from '../../lib/svg';
+import { grip, PINK, rays } from '../prints/villain-probation';
+
+/** The worst hand there is, and what it must not crush. */
+export const villainProbation = () =>
+  svg(
+    1600,
+    900,
+    path('M0 0H1600V900H0Z', { fill: PINK }),
+    rays(900, 400),
+    place(grip(), { x: 540, y: -186, scale: 0.72 }),
+  );

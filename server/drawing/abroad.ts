@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { fold } from '../kit/words';
-import { filled } from '../language/filled';
+import { retold } from '../language/filled';
 import { isJoint } from '../language/wordsOf';
 import { DEEDS } from './acts/lexicon';
 import { BELONGINGS } from './belongings';
@@ -242,10 +242,7 @@ function joined(word: string): string | undefined {
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
 export function inEnglish(said: string, language?: Language): string {
-  const text = SAYINGS.reduce(
-    (wish, [words, instead]) => wish.replace(words, (...found) => filled(instead, found)),
-    said,
-  );
+  const text = retold(said, SAYINGS);
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];

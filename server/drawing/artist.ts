@@ -8,7 +8,7 @@ import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { PlateDrawing, PlateWish } from './plates';
 import type { Puppet, PuppetWish, Sizes, SizesWish } from './puppets';
-import type { Part, Shown, Still, Task, Wish } from './studio';
+import type { Again, Part, Shown, Still, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -33,6 +33,12 @@ interface PictureWish {
   isFrame?: boolean;
 }
 
+/** Somebody in a picture, by their place among its people. */
+interface Like {
+  picture: string;
+  nth: number;
+}
+
 interface Setting {
   picture?: string;
   told: string;
@@ -48,13 +54,19 @@ interface Setting {
 export function createArtist(files: Files, secret: Uint8Array, painter?: Painter) {
   const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2, secret });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
-  const desk = createStudio<Task>(join(__dirname, 'studio.ts'), { secret });
+  const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {
+    secret,
+    patience: LONGEST_JUDGED_MS,
+    inProcesses: true,
+  });
 
   const sourceOf = async (ref: string): Promise<Source> => {
     const source = await files.sourceOf(ref);
     if (!source) throw new ApiError(404, 'This picture is not there any more.');
     return source;
   };
+
+  const likenessOf = async (like?: Like) => like && { source: await sourceOf(like.picture), nth: like.nth };
 
   /** Pictures are changed by the model, or by hand where it cannot; an illustration can also be asked for in words. */
   async function painted({ prompt, isTold }: PictureWish, size: { width: number; height: number }, sources: Source[]) {
@@ -146,17 +158,23 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
     },
 
     /** Somebody or something for a film, alone, in every way in which they are seen there; and the place without them. */
-    async puppet({ like, ...wish }: PuppetWish & { like?: { picture: string; nth: number } }): Promise<Puppet | null> {
-      const known = like && { source: await sourceOf(like.picture), nth: like.nth };
-      return thread.ask({ task: 'puppet', ...wish, like: known });
+    async puppet({ like, ...wish }: PuppetWish & { like?: Like }): Promise<Puppet | null> {
+      return thread.ask({ task: 'puppet', ...wish, like: await likenessOf(like) });
     },
-    sizes: (wish: SizesWish) => thread.ask<Sizes>({ task: 'sizes', ...wish }),
+    async sizes({ likes = [], ...wish }: SizesWish & { likes?: readonly (Like | undefined)[] }): Promise<Sizes> {
+      return thread.ask({ task: 'sizes', ...wish, likes: await Promise.all(likes.map(likenessOf)) });
+    },
     async plate({ picture, ...wish }: PlateWish & { picture?: string }): Promise<PlateDrawing> {
       return thread.ask({ task: 'plate', ...wish, source: picture ? await sourceOf(picture) : undefined });
     },
     /** Who is in a picture, if it was drawn here. */
     async who(picture: string): Promise<Shown | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
+    },
+
+    /** The same picture a moment later, if it was drawn here. */
+    async again({ picture, ...change }: Omit<Again, 'source'> & { picture: string }): Promise<Uint8Array | null> {
+      return thread.ask({ task: 'again', source: await sourceOf(picture), ...change });
     },
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
@@ -192,6 +210,8 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
 
 /** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
 const MOST_JUDGED = 1000;
+/** Longer than any wish takes that is no trick, such as a hundred sentences without a blank. */
+const LONGEST_JUDGED_MS = 20_000;
 
 const STAGE = { width: 720, height: 1280 };
 

@@ -1,4 +1,4 @@
-import { filled } from '../language/filled';
+import { retold } from '../language/filled';
 import { doingOf } from '../language/inflect';
 import { inEnglish } from './abroad';
 import { tallOf } from './habits';
@@ -354,7 +354,7 @@ export function asked(said: string): { wish: string; speech?: string } {
     return found ? `${tallOf(found) < 0.5 ? 'holding' : 'standing beside'} ${lead}${noun}` : whole;
   });
   wish = upright(wish);
-  for (const [words, instead] of SIGNS) wish = wish.replace(words, (...found) => filled(instead, found));
+  wish = retold(wish, SIGNS);
   wish = wish.replace(DONE_TO, (_, stem: string) => doingOf(stem));
   wish = wish.replace(TRYING, (_, verb: string) => doingOf(verb));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);

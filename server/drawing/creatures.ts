@@ -83,7 +83,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
   ],
   [/\bsea turtle(s?)\b/gi, 'turtle$1'],
   [
-    /(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog|heron|stork|duck|frog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:(?:tall|high|long|deep) (?:green |golden |dry )?grass|reeds|rushes)\b/gi,
+    /(?= (?:in|through|behind) )(?<=\b(?:tiger|lion|lioness|leopard|cheetah|jaguar|panther|cat|rabbit|hare|bunny|fox|snake|deer|fawn|wolf|mouse|cub|elephant|dog|heron|stork|duck|frog)s?\b[^,.;]{0,30}) (?:in|through|behind) (?:the )?(?:(?:tall|high|long|deep) (?:green |golden |dry )?grass|reeds|rushes)\b/gi,
     ' behind the tallgrass',
   ],
   [/\bdandelion seeds?\b/gi, 'dandelion'],
@@ -167,7 +167,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
     '$1 beside ',
   ],
   [
-    /(?<=\b(?:birds?|swallows?|robins?|owls?|eagles?|ducks?|swans?|hens?|chickens?|storks?|penguins?|sparrows?|blackbirds?|pelicans?|geese|goose|hawks?|falcons?|parrots?)\b[^.;]{0,40})\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
+    /(?=\bfeeding)(?<=\b(?:birds?|swallows?|robins?|owls?|eagles?|ducks?|swans?|hens?|chickens?|storks?|penguins?|sparrows?|blackbirds?|pelicans?|geese|goose|hawks?|falcons?|parrots?)\b[^.;]{0,40})\bfeeding (?:its|her|his) (?:hungry |little |three |two )?(?:chicks|young|bab(?:y|ies)|hatchlings)\b/gi,
     'with two chicks',
   ],
   [

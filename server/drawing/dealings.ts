@@ -102,7 +102,7 @@ export const DEALINGS: [RegExp, string][] = [
   [/\b(?:while |as |and |when )?(?:it(?:['’]s| is)? )(rain|snow|storm)(?:s|ing)? outside\b/gi, ', $1 outside'],
   [/\b(?:while|as|when) it(?:['’]s| is)? (rain|snow)(?:s|ing)\b/gi, ', $1'],
   [
-    /(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,
+    /(?=\b(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) )(?<=\b(?:jungle|rainforest)\b[^.;]{0,60})\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|stone) ){1,3}temple\b/gi,
     'ziggurat',
   ],
   [

@@ -39,7 +39,10 @@ export const DOINGS: [RegExp, string][] = [
     /\b(?:with |holding )?(?:an?|one) ((?:[\w-]{2,12} )?)([\w-]{2,12}) in (?:each|either|both) (?:of (?:his|her|their) )?hands?\b/gi,
     'holding two $1$2s',
   ],
-  [/(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi, 'another $1'],
+  [
+    /(?=\b(?:his|her))(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi,
+    'another $1',
+  ],
   // "Another man" is a second one.
   [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
@@ -57,7 +60,7 @@ export const DOINGS: [RegExp, string][] = [
   ),
   // What is carved lies on the bench before both of them.
   [
-    /(?<=\b(?:teach|show)(?:es|s|ing) [^,.;]{3,40} )(?:how )?to (?:carve|whittle)(?: (?:in )?(?:wood|things))?(?= *(?:$|[,.;]))/gi,
+    /(?=(?:how )?to (?:carve|whittle))(?<=\b(?:teach|show)(?:es|s|ing) [^,.;]{3,40} )(?:how )?to (?:carve|whittle)(?: (?:in )?(?:wood|things))?(?= *(?:$|[,.;]))/gi,
     'how to make firewood and a knife in a workshop',
   ],
   // Singers sing, unless something else is said of them.
@@ -168,7 +171,7 @@ export const DOINGS: [RegExp, string][] = [
     '$1archbridge',
   ],
   [/\b(?:small|little|japanese|garden|arched|curved) (red |wooden |white )?bridge\b/gi, '$1archbridge'],
-  [/(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
+  [/(?=\b(?:red |wooden |white )?bridge)(?<=\bgarden\b[^.;]{0,40})\b(red |wooden |white )?bridge\b/gi, '$1archbridge'],
   [/\b(?:under|beside|near|in front of|by|below) (?:an?|the) (?:[\w-]{2,12} )?neon sign\b/gi, 'in a neon street'],
   [/\bmusic box(es)?\b/gi, 'musicbox$1'],
   [

@@ -55,14 +55,19 @@ export function mirrored(canvas: Canvas, line: number) {
 const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield', 'roundshield']);
 const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
-/** A field of them, from the horizon to our feet. */
-export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
+/** These are as high as people. */
+const TALL = new Set(['sunflower', 'pumpkin']);
+
+/** A field of them, from the horizon to our feet; `low` is how large the others are beside somebody who stands there. */
+export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low = 1) {
+  const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);
   const box = boxOf(thing);
   const h = canvas.depth;
-  const rows = Array.from({ length: 10 }, (_, row) => {
-    const near = (row / 9) ** 1.5;
-    const size = 0.028 + near * 0.15;
+  const last = Math.round(9 / part);
+  const rows = Array.from({ length: last + 1 }, (_, row) => {
+    const near = (row / last) ** 1.5;
+    const size = part * (0.028 + near * 0.15);
     const count = Math.ceil(1.1 / (size * 0.8));
     return Array.from({ length: count }, (_, i) => {
       const x = ((i + (row % 2 ? 0.5 : 0) + (random() - 0.5) * 0.3) * 1.1) / count - 0.03;

@@ -72,7 +72,7 @@ const heights = listed<number>([
   [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'wanted firewood sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'otter beaver crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [0.36, 'otter beaver capybara crocodile rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
     'goldpile anvil radiator window spiderweb sloth trashcan barrel fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
@@ -95,7 +95,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'brickwall graffitiwall spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'narrowboat brickwall graffitiwall spiralstairs carousel palm armytent archbridge ropebridge digger gateway pool stairs trex saguaro elephant giraffe truck firetruck bus tram train dragon hydra christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -117,7 +117,7 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'orbitalstation planet earth satellite spaceship rocket'],
-  ['water', 'cargoship isle island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['water', 'cargoship isle island ship longship sailboat rowboat narrowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
@@ -153,7 +153,7 @@ const homes = listed<PlaceName[]>([
   [['icerink'], 'hockeystick'],
   [['beach'], 'sandcastle lighthouse surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
-  [['bedroom'], 'bed wardrobe'],
+  [['bedroom'], 'bed wardrobe dollhouse'],
   [['bathroom'], 'bathtub toilet'],
   [['studio'], 'table door window heart robot lightning notes wing eyeball accordion drum harp'],
   [['mountains'], 'dragon hydra griffin castle eagle phoenix'],

@@ -1,6 +1,7 @@
 import { darker, INK, paler, times } from './kinds/strokes';
+import { flyers } from './kinds/vehicles';
 import type { Room } from './rooms';
-import { edged, flat, shell } from './walls';
+import { edged, flat, put, shell } from './walls';
 
 /** A wheel with teeth. */
 const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
@@ -160,5 +161,47 @@ const clockworks: Room = (_, { h }) => ({
   glow: '#FFD890',
 });
 
+/** Seats before a wall of glass, and behind it what flies from there. */
+const airport: Room = ({ p }, { h, k }) => {
+  const [top, low] = [h * 0.16, h * 0.56];
+  const isNight = Boolean(p.hasStars);
+  const seat = (x: number, y: number, s: number) =>
+    edged(
+      `M${x} ${y}v${-92 * s}q0 ${-14 * s} ${16 * s} ${-14 * s}h${50 * s}q${16 * s} 0 ${16 * s} ${14 * s}v${92 * s}Z`,
+      '#3A6A9A',
+      3,
+    ) + edged(`M${x - 4 * s} ${y + 10 * s}v${-26 * s}h${90 * s}v${26 * s}Z`, '#4A82B4', 3);
+  const seats = (from: number, y: number, s: number) =>
+    times(4, i => seat(from + i * 94 * s, y, s)) +
+    `<path d="M${from} ${y + 16 * s}h${372 * s}M${from + 40 * s} ${y + 16 * s}v${44 * s}M${from + 330 * s} ${y + 16 * s}v${44 * s}" stroke="#6A7482" stroke-width="${9 * s}"/>`;
+  const flights =
+    edged(`M372 ${h * 0.02}h256v${h * 0.125}h-256Z`, '#1E2A3A', 4) +
+    times(4, i => {
+      const y = h * (0.042 + i * 0.026);
+      return `<path d="M390 ${y}h${60 + ((i * 23) % 40)}M520 ${y}h34M582 ${y}h26" stroke="${i === 1 ? '#FFB84A' : '#F4E9A8'}" stroke-width="7"/>`;
+    });
+  return {
+    drawing:
+      shell(h / 1000, {
+        wall: '#D8E0E6',
+        floor: '#B4BCC6',
+        ceiling: '#EEF2F5',
+        far: [0.08, 0.14, 0.92, 0.6],
+        tiles: true,
+      }) +
+      flat(`M96 ${top}H904V${low}H96Z`, p.sky[0]!) +
+      flat(`M96 ${(top + low) / 2}H904V${low}H96Z`, p.sky.at(-1)!) +
+      flat(`M96 ${low - h * 0.07}H904V${low}H96Z`, isNight ? '#2E3444' : '#8E959E') +
+      (isNight ? times(9, i => `<circle cx="${140 + i * 90}" cy="${low - h * 0.062}" r="5" fill="#FFD870"/>`) : '') +
+      put(flyers.airplane(), 500, low - h * 0.012, 1.05 * k) +
+      times(7, i => `<path d="M${96 + i * (808 / 6)} ${top}V${low}" stroke="#5A6674" stroke-width="9"/>`) +
+      `<path d="M96 ${top}H904V${low}H96Z" fill="none" stroke="#5A6674" stroke-width="12"/>` +
+      flights +
+      seats(60, h * 0.72, 0.82) +
+      seats(640, h * 0.72, 0.82),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  };
+};
+
 /** Rooms that are larger than those in which people live. */
-export const halls = { lobby, tombhall, clockworks } satisfies Record<string, Room>;
+export const halls = { lobby, tombhall, clockworks, airport } satisfies Record<string, Room>;

@@ -169,6 +169,7 @@ test.each([
   ['empty throne with ivy growing over it', [], undefined],
   ['cat burgler who is an actual cat', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
+  ['女の人が犬を抱いている、'.repeat(80), [], "So much doesn't fit into one picture. Try one moment of it."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });
 });

@@ -1,8 +1,54 @@
+/** Whoever is known from comics, films and games: not as they are drawn there, but by what kind of people they are. */
+const HEROES: [names: string, look: string][] = [
+  ['spider-? ?man|miles morales|flash|deadpool|daredevil', 'a male superhero in a red suit'],
+  ['batman|black panther|nightwing', 'a male superhero in a black suit'],
+  ['superman|captain america|captain marvel|homelander', 'a male superhero'],
+  ['super ?girl|super ?woman|wonder ?woman', 'a female superhero'],
+  ['cat ?woman|bat ?girl|black widow', 'a female superhero in a black suit'],
+  ['iron ?man|terminator|robocop|optimus prime', 'a robot in red armour'],
+  ['hulk', 'a muscular green troll'],
+  ['joker|harley quinn', 'a clown in a green suit'],
+  ['harry potter', 'a young wizard in a blue robe'],
+  ['hermione(?: granger)?', 'a young witch in a blue robe'],
+  ['dumbledore', 'an old wizard'],
+  ['voldemort|saruman', 'a bald pale wizard'],
+  ['darth vader|kylo ren|sauron', 'a knight in black armour and a black cape'],
+  ['luke skywalker|obi-?wan(?: kenobi)?|anakin(?: skywalker)?', 'a monk holding a sword'],
+  ['yoda|gollum', 'a goblin'],
+  ['frodo|bilbo|samwise', 'a hobbit'],
+  ['legolas', 'an elf'],
+  ['aragorn|witcher|geralt', 'a knight'],
+  ['super mario|mario|luigi', 'a plumber'],
+  ['goku|vegeta|naruto|sasuke|luffy', 'a ninja with spiky hair'],
+  ['pikachu|spongebob|pac-?man|kirby', 'a little yellow monster'],
+  ['shrek', 'an ogre'],
+  ['queen elsa|elsa(?=[^.]{0,60}\\b(?:snow|ice|frozen|magic|castle|olaf))', 'a blonde queen in a white gown'],
+  ['jesus(?: christ)?', 'a bearded man in a white robe'],
+  ['mona lisa', 'a woman in a brown dress'],
+  ['barbie', 'a blonde woman in a pink dress'],
+  ['godzilla', 'a giant dinosaur'],
+  ['king kong', 'a giant gorilla'],
+  ['mickey mouse|minnie mouse|jerry mouse', 'a mouse'],
+  ['winnie the pooh|paddington(?: bear)?|baloo', 'a bear'],
+  ['hello kitty|garfield', 'a cat'],
+  ['scooby(?:[- ]doo)?|snoopy', 'a dog'],
+  ['sonic the hedgehog|sonic', 'a hedgehog'],
+  ['james bond|john wick|men in black', 'a man in a black suit'],
+  ['indiana jones|lara croft', 'an explorer'],
+  ['(?:captain )?jack sparrow', 'a pirate captain'],
+];
+
+/** A costume, a poster or a fan of somebody is another thing. */
+const OTHERWISE =
+  '(?![\\w-]|[ -](?:costume|suit|mask|toy|doll|figure|poster|shirt|t-?shirt|movie|comic|fan|boom|light|card)s?\\b)';
+
 /** Whoever everybody knows from fairy tales, sagas and old books, by their looks. */
 export const LEGENDS: [RegExp, string][] = [
+  ...HEROES.map(([names, look]): [RegExp, string] => [
+    new RegExp(`(?<![\\w-])(?:the )?(?:${names})${OTHERWISE}`, 'gi'),
+    look,
+  ]),
   [/\bh[aä]nsel and gretel\b/gi, 'a little boy in a brown tunic and a little girl with braids'],
-  [/\bsuperman\b/gi, 'a male superhero'],
-  [/\b(?:super(?:girl|woman)|wonder ?woman)\b/gi, 'a female superhero'],
   [/\bcinderella\b/gi, 'a blonde princess in a blue gown'],
   [/\brapunzel\b/gi, 'a princess with very long blonde braids in a purple gown'],
   [/\bsnow ?white(?= and the (?:seven |7 )?dwar)/gi, 'a princess with short black hair in a yellow gown'],

@@ -1,11 +1,12 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
-import type { FaceName } from '../../assets/src/world/faces';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
-import { hang, PRINT, seat } from '../../assets/src/world/portraits';
+import type { SitterName } from '../../assets/src/world/posters';
+import { hang, seat } from '../../assets/src/world/posters/portrait';
+import { PRINT } from '../../assets/src/world/pressing';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
@@ -28,7 +29,7 @@ export interface Frame {
   /** Somebody's portrait from the sample world: as it is, before the colours of the scene. */
   isPortrait?: boolean;
   /** Who has a portrait already: only what was asked for changes in it. */
-  sitter?: FaceName;
+  sitter?: SitterName;
   looksLeft?: boolean;
   ground?: Buffer;
   /** The film has a sun or a moon of its own. */
@@ -172,6 +173,7 @@ const WET: Partial<Record<PlaceName, number>> = {
   alley: 0.62,
   cafefront: 0.66,
   gasstation: 0.66,
+  halt: 0.66,
   storefront: 0.76,
 };
 export const LOOKS = { grey: 0, sepia: 0.12 };
@@ -260,7 +262,7 @@ export async function paint(
   // Whoever is at home in the evening has a lamp lit.
   if (/^(?:night|dusk)$/.test(plan.hour))
     shown.things = shown.things.map(one =>
-      INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.hasLamp ? { ...one, isLit: true } : one,
+      INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.lamps ? { ...one, isLit: true } : one,
     );
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
@@ -305,7 +307,7 @@ export async function paint(
   const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const mask = isSeated
-    ? seat(canvas, sitter, first, plan.lit)
+    ? seat(canvas, sitter, first)
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, placed);

@@ -45,6 +45,7 @@ import { realms } from './realms';
 import { painted } from './rooms';
 import { sights } from './sights';
 import { skylines } from './skylines';
+import { stops } from './stops';
 import { streets } from './streets';
 import { sightOf, towns } from './towns';
 import { bareTree, blooms, crowned, pines, turf } from './turf';
@@ -1009,6 +1010,7 @@ export const places = {
   },
   ...painted,
   ...streets,
+  ...stops,
   ...avenue,
   ...alley,
   ...cities,

@@ -1,4 +1,4 @@
-import { filled } from '../language/filled';
+import { retold } from '../language/filled';
 import { OF_PEOPLES } from './costumed';
 import { OF_ANIMALS } from './creatures';
 import { LEGENDS } from './legends';
@@ -29,7 +29,7 @@ const MANNERS: [RegExp, string][] = [
   [/(?<=\w) (?:vs\.?|versus|v\.) (?=\w)/gi, ' fighting '],
   // Whoever feeds somebody has that hand already.
   [
-    /(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
+    /(?= (?:out of|from))(?<=\b(?:feed|eat)(?:s|ing)\b[^.;]{0,60}) (?:out of|from) (?:his|her|their|my) (?:own |bare |open )?hands?\b/gi,
     '',
   ],
   // "Wolf portrait" is one of a wolf.
@@ -250,7 +250,4 @@ const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12}
 
 /** A wish without what people say around it. */
 export const plainly = (wish: string) =>
-  [...SLIPS, ...MANNERS, ...SOUNDS].reduce(
-    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
-    wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'),
-  );
+  retold(wish.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'), [...SLIPS, ...MANNERS, ...SOUNDS]);

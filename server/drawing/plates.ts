@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { Canvas } from '../../assets/src/world/light';
 import { fog } from '../../assets/src/world/scenery';
 import { shownIn } from './backdrops';
+import { grown } from './effects';
 import { type Frame, nightfall, PIXELS, paintPlace, planOf } from './painting';
 import type { PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
@@ -19,6 +20,8 @@ export interface PlateWish {
   seed: number;
   /** The same land a little further on, in the same light. */
   further?: number;
+  /** Of a given picture with whoever is in it. */
+  isPeopled?: boolean;
   /** Somebody stands on the ground there. */
   isStoodOn: boolean;
   /** The film has a moon of its own, or passes the land. */
@@ -80,6 +83,7 @@ export async function plateOf(
     { ...frame, seed: seed + further },
     false,
   );
+  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed, 0.5);
   const isIndoors = Object.hasOwn(rooms, place);
   if (isIndoors && plan.hour === 'night') nightfall(canvas);
   if (sketch.weather === 'fog' && !isIndoors)

@@ -1,13 +1,16 @@
 import { Canvas } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
+import { table } from '../kit/table';
 import { drawn, type Placed, type Scene, type View } from './arranging';
 import { unitOfPerson } from './arranging/figures';
 import { unitOf } from './arranging/things';
 import type { Unit } from './arranging/unit';
 import { cropped } from './cropping';
 import { skullOf } from './dressing';
+import { gripOf } from './grips';
 import { tallOf, topOf, whereOf } from './habits';
 import { handyOf, isOnlyHandy } from './handy';
+import { graspOf } from './holding';
 import type { Gait } from './kinds/index';
 import { modelOf } from './models';
 import { planOf } from './painting';
@@ -43,6 +46,8 @@ export interface Look extends Omit<View, 'held'> {
   /** Without its fire, or whatever else is a part of it. */
   less?: string[];
   isLit?: boolean;
+  /** Behind so many of its windows. */
+  lamps?: Thing['lamps'];
   /** What they ride or sit in. */
   mount?: string;
   /** At so many moments of what they do again and again. */
@@ -85,11 +90,11 @@ export interface Sizes {
   isIndoors: boolean;
 }
 
-/** How large each of them will be, before anybody is drawn. */
-export function sizesOf({ told, setting, seed }: SizesWish): Sizes {
+/** How large each of them will be, before anybody is drawn; `known` are those who were drawn before. */
+export function sizesOf({ told, setting, seed }: SizesWish, known: readonly (Somebody | undefined)[] = []): Sizes {
   const scene = sceneOf('', seed);
-  const sizes = told.map(one => {
-    const { face, thing } = modelOf(one, seed);
+  const sizes = told.map((one, i) => {
+    const { face, thing } = known[i] ? { face: known[i], thing: undefined } : modelOf(one, seed);
     const { wide, high } = face
       ? unitOfPerson(face, 'stand', {}, scene, false)
       : thing
@@ -103,11 +108,30 @@ export function sizesOf({ told, setting, seed }: SizesWish): Sizes {
   return { sizes, isIndoors: Object.hasOwn(rooms, read(setting).place ?? '') };
 }
 
+/**
+ * A picture has a ring as large as a fist, or nobody would find it. A film comes near to it: so much smaller is what is
+ * for the hand there.
+ */
+const SMALLER = table<Readonly<Record<string, number>>>(
+  Object.fromEntries(
+    (
+      [
+        [0.55, 'ring coin gem pearl candy cherry strawberry die acorn nut blueberry'],
+        [0.62, 'key egg cookie pocketwatch whistle lighter compass medal raspberry plum'],
+        [
+          0.7,
+          'phone glove apple tomato lemon oranges pear peach onion potato cup glass donut toast muffin sandwich shell bell whisky',
+        ],
+      ] as const
+    ).flatMap(([size, names]) => names.split(' ').map(name => [name, size])),
+  ),
+);
+
 /** An apple is smaller than a head. */
-const sized = (thing: Thing): Thing =>
-  tallOf(thing.name) === 0.2 && whereOf(thing.name) === 'table' && !skullOf(thing.name)
-    ? { ...thing, size: (thing.size ?? 1) * 0.66 }
-    : thing;
+const sized = (thing: Thing): Thing => {
+  const usual = tallOf(thing.name) === 0.2 && whereOf(thing.name) === 'table' && !skullOf(thing.name) ? 0.66 : 1;
+  return { ...thing, size: (thing.size ?? 1) * (SMALLER[thing.name] ?? usual) };
+};
 
 function sceneOf(setting: string, seed: number): Scene {
   const place = { ...read(setting, blank(), seed), people: [], things: [] };
@@ -146,7 +170,7 @@ type Held = (name: string | undefined) => string;
 function unitFor(
   face: Somebody | undefined,
   thing: Thing | undefined,
-  { gait, less, isLit, holds, mount }: Look,
+  { gait, less, isLit, lamps, holds, mount }: Look,
   scene: Scene,
   held: Held,
 ): Unit {
@@ -154,22 +178,31 @@ function unitFor(
   if (vehicle)
     return unitOf({ ...vehicle, gait: gait ?? 'run' }, scene, 1, [], face ? [face] : [], [{ held: held(holds) }]);
   if (face) return unitOfPerson(face, 'stand', {}, scene, false);
-  const own = { ...sized(thing!), ...(gait && { gait }), ...(isLit && { isLit }) };
+  const own = { ...sized(thing!), ...(gait && { gait }), ...(isLit && { isLit }), ...(lamps && { lamps }) };
   if (!less) return unitOf(own, scene, 0.9);
   // Without its flame a candle is shorter, and not larger.
   const size = (own.size ?? 1) * (boxOf({ ...own, less }).height / boxOf(own).height);
   return unitOf({ ...own, less, size }, scene, 0.9);
 }
 
+const WITH_HANDLE = /^(?:fist|fork|pole|aim|lamp|bag)$/;
+/** These go on beyond whoever has them. */
+const FREE = /^(?:balloons?|kite|surfboard|wateringcan)$/;
+/** There is no room for more beside them. */
+const LONGEST = table<Readonly<Record<string, number>>>({ flag: 700, fishingrod: 620 });
 /** What is out burns no more, and an umbrella is shut: "candle!". */
 function heldAs(look: string | undefined, things: readonly Thing[]) {
   if (!look) return '';
   if (isOnlyHandy(look)) return handyOf(look);
   const [name, isOut] = [look.replace('!', '') as ThingName, look.endsWith('!')];
-  const drawing = heldIn({
-    ...(things.find(one => one.name === name) ?? { name }),
-    ...(isOut && { less: ['flame'] }),
-  });
+  const thing: Thing = { ...(things.find(one => one.name === name) ?? { name }), ...(isOut && { less: ['flame'] }) };
+  // By its handle, and as long as it is.
+  const { way, row } = gripOf(name);
+  if (WITH_HANDLE.test(way) && !FREE.test(name))
+    return graspOf(thing, false, { way, row: [LONGEST[name] ?? row[0], ...row.slice(1)] as unknown as typeof row })
+      .drawing;
+  const drawing = heldIn(thing);
+  if (name in SMALLER) return `<g transform="scale(${SMALLER[name]})">${drawing}</g>`;
   if (name !== 'umbrella') return drawing;
   // Shut it is no wider than its stick; open it is above their head.
   return `<g transform="${isOut ? 'scale(0.16 1)' : 'rotate(-12) translate(0 -205) scale(1.4)'}">${drawing}</g>`;
@@ -179,7 +212,7 @@ async function shapeOf(
   unit: Unit,
   scene: Scene,
   [wanted, largest]: readonly [unit: number, largest: number],
-  { count = 1, holds, gait: _, less: __, isLit: ___, mount: ____, ...view }: Look,
+  { count = 1, holds, gait: _, less: __, isLit: ___, lamps: ____, mount: _____, ...view }: Look,
   i: number,
   held: Held,
 ): Promise<Shape> {

@@ -35,6 +35,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   ['a bouquet of roses on a piano', { things: [{ name: 'bouquet', on: 'piano' }, { name: 'piano' }] }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
+  ['a purple demon in a red cloak', { people: [{ skin: '#7A4AD0' }] }],
   ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'tabletop' }],
   [
     'two pirate women with eyepatches and a red balloon',
@@ -190,6 +191,8 @@ test.each<[string, Record<string, unknown>]>([
   ['a femail knight', { people: [{ she: true, dress: 'armour' }] }],
   ['floating island with a waterfall and a small temple', { things: [{ name: 'skyisland' }, { on: 'skyisland' }] }],
   ['un hombre con un perro negro', { things: [{ name: 'dog', colour: '#1C1822' }] }],
+  ['a woman at a small japanese train station', { place: 'halt' }],
+  ['a man at the train station in the snow', { place: 'halt' }],
   ['a samurai in a field of red flowers', { things: [], place: 'meadow', field: { name: 'poppy' } }],
   ['a couple on a motorbike', { seat: 'motorcycle', seated: 2 }],
   ['a wolf, close up', { things: [{ name: 'wolf', gait: 'face' }] }],

@@ -1,4 +1,4 @@
-import { filled } from '../language/filled';
+import { retold } from '../language/filled';
 import { DEALINGS } from './dealings';
 import { DOINGS } from './doings';
 import { OCCASIONS } from './occasions';
@@ -127,7 +127,10 @@ const SAYINGS: [RegExp, string][] = [
     'coiling $1 $2',
   ],
   [/\b(?:through|in|along|into) the (?:surf|waves|shallows|foam)\b/gi, 'in the surfline'],
-  [/(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi, '$1navy dress with a sailorcollar'],
+  [
+    /(?=\ban? (?:[\w-]{2,12} )?school)(?<=\bgirls? [^.;]{0,60})\b(an? )(?:[\w-]{2,12} )?school uniform\b/gi,
+    '$1navy dress with a sailorcollar',
+  ],
   [
     /\b(?:with|and|has) (?:an? |some |many )?(?:[\w-]{2,12} )?tattoos? (?:all over|on|across) (?:his|her|their) (?:[\w-]{2,12} )?\w{2,12}\b/gi,
     'with a tattoo',
@@ -150,7 +153,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:copying|transcribing|illuminating|illustrating) (?=(?:an?|the|some|old|ancient) (?:[\w-]{2,12} )?(?:books?|manuscripts?|scrolls?|texts?|bible)\b)/gi,
     'writing in ',
   ],
-  [/(?<=\b(?:aztecs?|maya|mayan|inca)\b[^.;]{0,80})\bpyramid\b/gi, 'ziggurat'],
+  [/(?=\bpyramid)(?<=\b(?:aztecs?|maya|mayan|inca)\b[^.;]{0,80})\bpyramid\b/gi, 'ziggurat'],
   [
     /\btrain (?:crossing|on|over|going over|passing over|driving over) (an?|the) (?:[\w-]{2,12} )?bridge\b/gi,
     'train on $1 viaduct',
@@ -340,7 +343,7 @@ const SAYINGS: [RegExp, string][] = [
     '$1 $2 lying on the ground',
   ],
   [
-    /(?<=\b(?:knitting|reading|grand\w{2,8}|old|armchair|sleeping|cat|dog|tea|stories)\b[^.;]{0,60})\b(?:by|near|next to|in front of|beside) (?:an?|the) fire\b/gi,
+    /(?=\b(?:by|near|next to|in front of|beside))(?<=\b(?:knitting|reading|grand\w{2,8}|old|armchair|sleeping|cat|dog|tea|stories)\b[^.;]{0,60})\b(?:by|near|next to|in front of|beside) (?:an?|the) fire\b/gi,
     'in a livingroom with a fireplace',
   ],
   [/\bthrone (?:made )?of (?:swords|thorns)\b/gi, 'throne'],
@@ -468,7 +471,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bfeeding (?:the |some |his |her )?(?:koi|goldfish|carps?|fish)\b(?: fish)?/gi, 'kneeling beside fish'],
   // Birds that belong to somebody sit on their shoulder.
   [
-    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
+    /(?=(?:parrot|raven|crow|owl|falcon|hawk))(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
     'perching $1',
   ],
   // "Gives the girl an apple"
@@ -520,7 +523,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   // Whoever is on board stands on the deck.
   [
-    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,60} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
+    /(?=\b(?:on board(?: of)?|aboard|on))(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,60} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
     'on the shipdeck',
   ],
   // What is small enough is carried in one's arms.
@@ -576,7 +579,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
   // Whoever is in a house is seen inside.
   [
-    /(?<=\b(?:\w+ing|wom[ae]n|m[ae]n|witch|wizard|girl|boy|family|couple|hermit|grand\w+)\b[^,.;]{0,60})\b(?:in|inside) (?:an?|the|his|her|their|my|our) (?:[\w-]+ )?(?:cabin|hut|cottage|house|home|shack)(?= *(?:$|[,.]| (?:at|while|on|by)\b))/gi,
+    /(?=\b(?:in|inside))(?<=\b(?:\w+ing|wom[ae]n|m[ae]n|witch|wizard|girl|boy|family|couple|hermit|grand\w+)\b[^,.;]{0,60})\b(?:in|inside) (?:an?|the|his|her|their|my|our) (?:[\w-]+ )?(?:cabin|hut|cottage|house|home|shack)(?= *(?:$|[,.]| (?:at|while|on|by)\b))/gi,
     'in a livingroom',
   ],
   [/\b(?:tunnel|avenue|alley|archway) of (?:\w+ )?trees\b/gi, 'forest'],
@@ -641,5 +644,4 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
-export const related = (wish: string) =>
-  SAYINGS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
+export const related = (wish: string) => retold(wish, SAYINGS);

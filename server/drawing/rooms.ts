@@ -1,6 +1,7 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
 import { finely } from '../../assets/src/world/limbs';
+import { baths } from './baths';
 import { dining } from './dining';
 import { disco } from './disco';
 import { halls } from './halls';
@@ -36,6 +37,7 @@ const rooms = {
   ...sites,
   ...halls,
   ...dining,
+  ...baths,
   disco,
   library,
   classroom: (_, { h, k }) => ({

@@ -205,6 +205,12 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\b(?:dragon(?:[’']s)?|dragons) (?:lair|den|hoard)\b(?: full of (?:gold|treasures?))?/gi,
     'dragon and a goldpile in a cave',
   ],
+  // Where few get off there is a platform with a roof, and no hall.
+  [
+    /\b(?:(?:small|little|tiny|lonely|remote|rural|country|countryside|village|provincial|abandoned|deserted|sleepy|quiet|snowy|old|japanese|wooden|mountain|seaside) (?!(?:police|fire|petrol|gas|space|bus|radio|power|polling|research|weather|subway|metro|underground|filling) )(?:[\w-]{2,12} )?){1,3}(?:railway |train |railroad )?(?:station|platform)s?\b(?! (?:wagon|clock))/gi,
+    'trainhalt',
+  ],
+  [/\b(?:railway|train|railroad) platforms?\b/gi, 'trainhalt'],
   [/\b(?:railway|train|railroad) stations?\b/gi, 'trainhall'],
   // Moss grows on things, and colours nothing else.
   [/\b(?:with|covered (?:in|with|by)|full of) (?:[\w-]{2,12} )?moss\b|\bmossy\b/gi, ''],
@@ -224,7 +230,7 @@ export const SETTLEMENTS: [RegExp, string][] = [
     'on a cityterrace',
   ],
   [
-    /(?<=\b(?:steampunk|airships?|zeppelins?|clockwork)\b[^.;]{0,60})\bvictorian (city|town|london)\b/gi,
+    /(?=\bvictorian)(?<=\b(?:steampunk|airships?|zeppelins?|clockwork)\b[^.;]{0,60})\bvictorian (city|town|london)\b/gi,
     'steamcity of $1',
   ],
   // What is left of a station is seen from within, where the plants grow.

@@ -92,7 +92,7 @@ const starship: Room = (_, { h }) => {
         i =>
           `<circle cx="${232 + ((i * 173) % 536)}" cy="${top + 18 + (low - top - 36) * ((i * 0.618) % 1)}" r="${1.4 + (i % 3)}" fill="#FFFFFF"/>`,
       ) +
-      `<circle cx="640" cy="${low - 30}" r="62" fill="#3E7AC8" clip-path="inset(0 0 17px 0)"/><path d="M596 ${low - 58}q30 -22 58 -4t36 10" stroke="#8AD0A0" stroke-width="13" fill="none" stroke-linecap="round"/>` +
+      `<path d="M580 ${low - 13}A62 62 0 1 1 700 ${low - 13}Z" fill="#3E7AC8"/><path d="M596 ${low - 58}q30 -22 58 -4t36 10" stroke="#8AD0A0" stroke-width="13" fill="none" stroke-linecap="round"/>` +
       `<path d="M405 ${top + 10}V${low - 10}M595 ${top + 10}V${low - 10}" stroke="#6E7A90" stroke-width="12"/>` +
       edged(`M250 ${h * 0.63}V${h * 0.54}H750V${h * 0.63}Z`, '#8E9AAE', 4) +
       times(9, i => flat(`M${272 + i * 53} ${h * 0.56}h34v12h-34Z`, ['#5AD8E8', '#F2C23A', '#E85A4A'][i % 3]!)) +

@@ -9,9 +9,9 @@ import type { Palette, View } from './places';
 import { sightOf } from './towns';
 import { board } from './walls';
 
-const edged = (d: string, fill: string, width = 4) =>
+export const edged = (d: string, fill: string, width = 4) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
-const rect = (x: number, y: number, wide: number, high: number, fill: string, width = 4) =>
+export const rect = (x: number, y: number, wide: number, high: number, fill: string, width = 4) =>
   edged(`M${x} ${y}h${wide}v${high}h${-wide}Z`, fill, width);
 
 const sign = (text: string, x: number, y: number, size: number, colour: string) => {
@@ -19,7 +19,7 @@ const sign = (text: string, x: number, y: number, size: number, colour: string) 
   return `<g transform="translate(${x - (width * size) / 2} ${y}) scale(${size})">${drawing}</g>`;
 };
 
-function above({ c, h, p, seed }: View, low: number) {
+export function above({ c, h, p, seed }: View, low: number) {
   sky(c, p.sky, h * low);
   if (p.hasStars) {
     stars(c, { to: h * low * 0.7, seed, count: 160 });
@@ -29,12 +29,12 @@ function above({ c, h, p, seed }: View, low: number) {
 }
 
 /** Windows are lit from evening on. */
-const isLate = (p: Palette) => Boolean(p.hasStars || p.isRainy) || light(p.key)[2] < 0.5;
+export const isLate = (p: Palette) => Boolean(p.hasStars || p.isRainy) || light(p.key)[2] < 0.5;
 
-const GROUND = 0.66;
+export const GROUND = 0.66;
 
 /** Asphalt or stones up to the picture's edge, which rain makes shine. */
-function ground({ c, h, p, seed }: View, colour: string, isPaved: boolean) {
+export function ground({ c, h, p, seed }: View, colour: string, isPaved: boolean) {
   const tone = light(colour);
   const [key, shadow] = [light(p.key), light(p.shadow)];
   c.paint(

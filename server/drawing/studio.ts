@@ -1,16 +1,19 @@
 import { randomBytes } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
-import { workerData } from 'node:worker_threads';
+import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
-import { homeOf, looksLeft, sprite } from '../../assets/src/world/figures';
+import type { Feeling } from '../../assets/src/world/feelings';
+import { looksLeft, sprite } from '../../assets/src/world/figures';
+import { homeOf } from '../../assets/src/world/homes';
 import { dice } from '../../assets/src/world/light';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
-import { sitting } from '../../assets/src/world/portraits';
+import { faceOf, personOf, type SitterName } from '../../assets/src/world/posters';
+import { sitting } from '../../assets/src/world/posters/portrait';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
 import { createNotes } from '../media/drawnFrom';
@@ -75,6 +78,8 @@ export interface Wish {
   isMoonless?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
+  feel?: Again['feel'];
+  she?: Again['she'];
 }
 
 /** Somebody for a stage: as they are known, or as they are described, and as the words leave them. */
@@ -103,7 +108,8 @@ export type Task =
   | ({ task: 'puppet'; like?: Likeness } & PuppetWish)
   | ({ task: 'plate'; source?: Source } & PlateWish)
   | { task: 'who'; source: Source }
-  | ({ task: 'sizes' } & SizesWish)
+  | ({ task: 'again' } & Again)
+  | ({ task: 'sizes'; likes?: readonly (Likeness | undefined)[] } & SizesWish)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
 
@@ -113,10 +119,23 @@ export interface Likeness {
   nth: number;
 }
 
-/** Who is in a picture that was drawn here, and where and when that is. */
+/** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */
 export interface Shown {
-  people: { she?: boolean }[];
+  people: { she?: boolean; name?: string }[];
   setting: string;
+  told: string;
+  /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
+  story?: { scene: string; cast: { name: string; path: string }[] };
+}
+
+/** The same picture a moment later. */
+export interface Again {
+  source: Source;
+  /** What has changed in it. */
+  told?: string;
+  /** What is in their faces by then; only in hers, or in his. */
+  feel?: Feeling;
+  she?: boolean;
 }
 
 /** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
@@ -126,7 +145,7 @@ interface Recipe {
   seed: number;
   composition: CompositionType;
   scene?: string;
-  cast?: CastName[];
+  cast?: SitterName[];
   isCutOut?: boolean;
   isSomebody?: boolean;
   /** Somebody's portrait before the colours of `scene`. */
@@ -135,22 +154,13 @@ interface Recipe {
   from?: Recipe[];
 }
 
-/** Somebody of the sample world, perhaps in other clothes: "orrin-deep/quill#storm". */
-type CastName = string;
-
-function isCast(name: unknown): name is CastName {
+function isCast(name: unknown): name is SitterName {
   if (typeof name !== 'string') return false;
   const [person = '', outfit] = name.split('#');
   return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
 }
-function faceOf(name: CastName): Face {
-  const [person, outfit = ''] = name.split('#') as [FaceName, string?];
-  return { ...faces[person], ...outfits[person]?.[outfit] };
-}
 
-const sitterOf = (name: CastName) => name.split('#')[0] as FaceName;
-
-const notes = createNotes(workerData?.secret ?? randomBytes(32));
+const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
 
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
@@ -158,11 +168,11 @@ const MOST_SOURCES = 3;
 export async function make(
   task: Task,
 ): Promise<Uint8Array | string | Verdict | Still | Puppet | PlateDrawing | Sizes | Shown | null> {
-  if (task.task === 'sizes') return sizesOf(task);
-  if (task.task === 'puppet')
-    return puppetOf(task, task.like && (await shownIn(task.like.source))?.people[task.like.nth]);
-  if (task.task === 'plate') return plateOf(task, task.source && (await backdropIn(task.source)));
+  if (task.task === 'sizes') return sizesOf(task, await Promise.all((task.likes ?? []).map(personLike)));
+  if (task.task === 'puppet') return puppetOf(task, await personLike(task.like));
+  if (task.task === 'plate') return plateOf(task, task.source && (await backdropIn(task.source, task.isPeopled)));
   if (task.task === 'who') return peopledIn(task.source);
+  if (task.task === 'again') return again(task);
   if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
@@ -176,17 +186,58 @@ async function shownIn(source: Source) {
   return recipe && sketchOf({ ...recipe, isPortrait: false }, false);
 }
 
+const personLike = async (like?: Likeness) => like && (await shownIn(like.source))?.people[like.nth];
+
 /** The place of a picture: of a story, or the picture itself where nobody knows what it was drawn from. */
-async function backdropIn(source: Source) {
-  const recipe = await recipeOf(source);
+async function backdropIn(source: Source, isPeopled = false) {
+  const recipe = isPeopled ? null : await recipeOf(source);
   return recipe ? { scene: recipe.scene } : { ground: await readFile(source.file) };
 }
 
 async function peopledIn(source: Source): Promise<Shown | null> {
-  const sketch = await shownIn(source);
-  if (!sketch) return null;
-  const { people, place, hour, weather } = sketch;
-  return { people: people.map(({ she }) => ({ she })), setting: [place, hour, weather].filter(Boolean).join(', ') };
+  const recipe = await recipeOf(source);
+  const story = recipe ? undefined : storyIn(source);
+  if (story) return { people: [], setting: '', told: '', story };
+  if (!recipe) return null;
+  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false }, false);
+  return {
+    people: people.map((one, i) => ({
+      she: isWoman(one),
+      name: recipe.cast?.[i] && personOf(recipe.cast[i]).split('/')[1],
+    })),
+    setting: [place, hour, weather].filter(Boolean).join(', '),
+    told: recipe.texts.join('. '),
+  };
+}
+
+const isWoman = ({ she, isShe, lashes }: Sketch['people'][number]) => she ?? isShe ?? Boolean(lashes);
+
+/** Which story of the sample world a cover or a place belongs to that nobody can draw anew. */
+function storyIn({ path }: Source): Shown['story'] {
+  const [, name = ''] = /^(?:covers|scenes|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
+  const slug = Object.keys(covers).find(one => name === one || name.startsWith(`${one}-`));
+  const cast = Object.keys(faces).flatMap(face => {
+    const [of, called = ''] = face.split('/');
+    return of === slug && called !== 'player' ? { name: called, path: `faces/${face}.webp` } : [];
+  });
+  return slug ? { scene: path.startsWith('scenes/') ? path : `scenes/${slug}.webp`, cast } : undefined;
+}
+
+/** By how much two pictures of the same may differ where only a face or a thing has changed in them, of 255. */
+const MOST_CHANGED = 14;
+const grain = async (picture: Uint8Array | string) =>
+  sharp(picture).flatten().resize(24, 32, { fit: 'fill' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
+
+/** Nothing, where it would be another picture, or nobody knows what it was drawn from. */
+async function again({ source, told = '', feel, she }: Again): Promise<Uint8Array | null> {
+  const recipe = await recipeOf(source);
+  const { width, height } = await sharp(source.file).metadata();
+  if (!recipe || !width || !height) return null;
+  const wish: Wish = { prompt: told, width, height, composition: recipe.composition, sources: [source], take: '' };
+  const picture = await draw({ ...wish, feel, she });
+  const [before, after] = await Promise.all([grain(source.file), grain(picture)]);
+  const changed = before.reduce((sum, one, i) => sum + Math.abs(one - after[i]!), 0) / before.length;
+  return changed < MOST_CHANGED ? picture : null;
 }
 
 const STAGE = { width: 720, height: 1280 };
@@ -223,7 +274,7 @@ async function act({ source, isCutOut, about, told }: Part) {
   }
   const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(told, { ...blank(), people: [face] }).people;
-  const cutOut = await sprite({ ...face, ...moodOf(moved) }, { story: name?.split('/')[0] });
+  const cutOut = await sprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
@@ -250,6 +301,11 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe, !wish.isFilmed);
+  const { feel, she } = wish;
+  const meant = sketch.people.filter(one => she === undefined || she === isWoman(one));
+  // Whoever is alone there is meant, whatever they look like.
+  if (feel)
+    sketch.people = sketch.people.map(one => (!meant.length || meant.includes(one) ? { ...one, mouth: feel } : one));
   const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless: wish.isMoonless };
   if (wish.isFilmed && !recipe.scene && !sketch.hour) {
     sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
@@ -324,7 +380,7 @@ const frameOf = (
   seed,
   scene: place ? undefined : scene,
   isPortrait: isPortrait && !place,
-  sitter: isPortrait && !place && cast[0] ? sitterOf(cast[0]) : undefined,
+  sitter: isPortrait && !place ? cast[0] : undefined,
   looksLeft: looksLeft(cast[0] ?? ''),
 });
 
@@ -343,7 +399,7 @@ function sketchOf(
   areActing = true,
 ): Sketch {
   const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
-  const castOf = (name: CastName) => (isPortrait ? sitting(sitterOf(name), faceOf(name)) : faceOf(name));
+  const castOf = (name: SitterName) => (isPortrait ? sitting(name, faceOf(name)) : faceOf(name));
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));

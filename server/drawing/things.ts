@@ -227,7 +227,8 @@ export const aroundOf = ({ name, colour, gait, isFierce = false }: Thing, box: B
   name === 'octopus'
     ? gripping(colour ?? '#8E3A62', box, isFierce)
     : coilOf(MOVING[name] ?? name, colour ?? COATS[name], box, gait === 'sleep' || gait === 'lie');
-export const isLimber = (name: ThingName) => name === 'octopus' || beastSkull(MOVING[name] ?? name) !== undefined;
+export const isOnFourLegs = (name: string) => beastSkull(MOVING[name as ThingName] ?? name) !== undefined;
+export const isLimber = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
 /** Eyes with a colour of their own keep the black and the white in them. */
 const IRIS = 'data-iris';
@@ -294,10 +295,11 @@ const LAMPLIGHT = '#FFCC00';
 const UNLIT = '#2A3148';
 /** Behind which of its windows somebody is still awake. */
 const AWAKE = 4;
-const lighted = (drawing: string, isOnlyOne: boolean) => {
+const lighted = (drawing: string, lamps: NonNullable<Thing['lamps']>) => {
   const last = drawing.split(WINDOW).length - 2;
   let window = 0;
-  return drawing.replaceAll(WINDOW, () => (!isOnlyOne || window++ === Math.min(AWAKE, last) ? LAMPLIGHT : UNLIT));
+  const isShining = (i: number) => lamps === 'all' || (lamps === 'one' && i === Math.min(AWAKE, last));
+  return drawing.replaceAll(WINDOW, () => (isShining(window++) ? LAMPLIGHT : UNLIT));
 };
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
@@ -580,7 +582,8 @@ export interface Thing extends State {
   tints?: Partial<Record<PartName, string>>;
   /** Light falls out of it, or of one of its windows. */
   isLit?: boolean;
-  hasLamp?: boolean;
+  /** Behind how many of its windows somebody has lit one. */
+  lamps?: 'none' | 'one' | 'all';
   /** The colour in which it glows. */
   glow?: string;
   /** Of ice or glass: light breaks in it. */
@@ -697,10 +700,11 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   // The light of a staff is at its end, and doesn't hide whoever has it.
   const halo = Math.min(size, (Math.min(box.width, box.height) * 2.4 * scale) / 1000);
   if (glow) dot(canvas, middle.x, middle.y, halo * 0.7, light(colour ?? glow), 0.5);
-  const isHouse = Boolean(thing.isLit || thing.hasLamp || thing.isBurning) && tallOf(name) >= 1.3;
+  const isHouse =
+    Boolean(thing.isLit || thing.lamps || thing.isBurning) && (tallOf(name) >= 1.3 || name === 'dollhouse');
   // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
-  const drawing = spotted(isHouse ? lighted(plainDrawing, Boolean(thing.hasLamp)) : plainDrawing, {
+  const drawing = spotted(isHouse ? lighted(plainDrawing, thing.lamps ?? 'all') : plainDrawing, {
     x,
     y,
     scale,

@@ -24,7 +24,7 @@ export const WHERE: [RegExp, string][] = [
     'overlook',
   ],
   [
-    /(?<=\boverlook\b[^.;]{0,40})\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b/gi,
+    /(?=\b(?:seen|viewed))(?<=\boverlook\b[^.;]{0,40})\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b/gi,
     '',
   ],
   [

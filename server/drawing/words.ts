@@ -461,7 +461,7 @@ const someone: [string, Kind][] = [
     { dress: 'hoodie' },
   ],
   [
-    'businessman businesswoman lawyer banker ceo accountant bodyguard actor poet butler boss agent',
+    'businessman businesswoman lawyer banker ceo accountant bodyguard actor poet butler porter concierge doorman boss agent',
     { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' },
   ],
   [
@@ -599,6 +599,7 @@ export const places = meaning<PlaceName>({
   labyrinth: 'labyrinth maze',
   castlebridge: 'castlebridge',
   lobby: 'lobby foyer',
+  airport: 'airport airporthall',
   tombhall: 'tombhall',
   clockworks: 'clockworks',
   greatwall: 'greatwall',
@@ -612,6 +613,7 @@ export const places = meaning<PlaceName>({
   eruption: 'eruption',
   canaltown: 'canaltown',
   trainhall: 'trainhall',
+  halt: 'trainhalt',
   riverbridge: 'riverbridge',
   storefront:
     'bookfront flowerfront cakefront toyfront potionfront dressfront clockfront thingfront coffeefront dinerfront breadfront hotelfront',
@@ -631,6 +633,7 @@ export const places = meaning<PlaceName>({
   hilltop: 'hilltop',
   bamboo: 'bamboogrove',
   bathroom: 'bathroom shower',
+  poolhall: 'poolhall natatorium',
   classroom: 'blackboard chalkboard classroom school university',
   corridor: 'corridor hallway hotel motel',
   office: 'office cubicle',

@@ -9,9 +9,10 @@ import { sizeOfFile } from '../media/dimensions';
 import { hasNote } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
+import { type Mime, withBlinks } from './mimes';
 import type { Plan, PlannedShot } from './plan';
 import type { Play } from './play';
-import { portrayedIn } from './portrayed';
+import { asKnown, portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
@@ -36,6 +37,9 @@ export interface FilmWish {
   take: string;
 }
 
+/** So many seconds a given picture is seen before somebody acts there. */
+const LEAD_S = 1.2;
+
 /** Of the pixels across: what is only tried out is filmed roughly. */
 const ROUGH = 0.3;
 
@@ -59,35 +63,39 @@ type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech'>;
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { artist, camera, files, reading } = tools;
-  const { prompt, ratio, resolution, seconds, firstFrame, isCameraFixed, hasSound, lastFrame, references, take } = wish;
+  const { prompt, ratio, resolution, seconds, isCameraFixed, hasSound, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
   const plan = await reading.ask('films', 'planFor', {
     prompt,
     seconds,
     isLoop: wish.isLoop,
     isCameraFixed,
-    hasFirst: Boolean(firstFrame),
+    hasFirst: Boolean(wish.firstFrame),
     hasLast: Boolean(lastFrame),
     hasReferences: Boolean(references?.length),
+    hasOneReference: references?.length === 1,
   });
+  const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
   const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts =
-    plan.scripts && plan.isGiven
+  const scripts = plan.mimes?.length
+    ? undefined
+    : plan.scripts && plan.isGiven
       ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-      : plan.scripts;
+      : plan.scripts && (await asKnown(files, plan.scripts));
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.
   const given = scripts && firstFrame ? [{ file: (await fileIn(files, firstFrame)).file }] : [];
+  const lead = given.length ? LEAD_S : undefined;
   const staged = scripts?.map(script =>
     sceneFor({ artist, lay }, script, {
       ...wanted,
-      seconds: seconds / (given.length + scripts.length),
+      seconds: (seconds - (lead ?? 0)) / scripts.length,
     }),
   );
   const pictures: Still[] = staged
     ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-    : await picturesFor(tools, { ...wish, isLoop }, plan, size);
+    : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
   const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
@@ -95,15 +103,19 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     seconds,
     isLoop,
     endsOnLast: Boolean(lastFrame),
+    lead,
     seed: seedOf(take),
     // Whoever goes along with somebody pans by that.
     camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
     isShaky,
     mood: plan.mood,
+    medium: plan.medium,
+    title: plan.title,
     isClose,
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange,
     areLampsLit: plan.areLampsLit,
+    areLampsOut: plan.areLampsOut && !staged,
     orb: plan.orb,
     shots: pictures.map((shot, i) => ({
       ...shot,
@@ -134,7 +146,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting'>;
+type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);
@@ -145,8 +157,8 @@ async function fileIn(files: Tools['files'], ref: string) {
 /** One picture for each step: what is given comes first and last, the others show what is told. */
 async function picturesFor(
   { artist, files }: Tools,
-  { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
-  { shots, most, orb }: Plan,
+  { firstFrame, lastFrame, references = [], take, isLoop, seconds }: FilmWish,
+  { shots, most, orb, mimes }: Plan,
   size: { width: number; height: number },
 ): Promise<Still[]> {
   // The same place in all of them.
@@ -154,19 +166,23 @@ async function picturesFor(
   const fileOf = (ref: string) => fileIn(files, ref);
   const pictures: Still[] = [];
   let before = references;
-  let drawn = size;
   if (firstFrame) {
-    const source = await fileOf(firstFrame);
-    pictures.push({ file: source.file });
-    // In the same shape, so that everything stands where it was.
-    drawn = (await sizeOfFile(source.file)) ?? size;
-    // What was drawn here can be drawn on; a photograph stays as it is, and only moves.
-    if (!isLoop && (await isDrawnHere(source))) before = [firstFrame];
-    else if (!lastFrame || isLoop) return pictures;
-    else before = [];
+    const { file } = await fileOf(firstFrame);
+    const faces = mimes && (await facesIn(artist, firstFrame, withBlinks(mimes, seconds)));
+    pictures.push({ file, faces });
+    if (lastFrame && !isLoop) return [...pictures, { file: (await fileOf(lastFrame)).file }];
+    // What changes there changes in the same picture; a photograph stays as it is, and only moves.
+    let picture = firstFrame;
+    for (const { seen } of isLoop || mimes?.length ? [] : shots.length > 1 ? shots.slice(1) : shots) {
+      const changed = await artist.again({ picture, told: seen });
+      if (!changed) break;
+      picture = await files.save('drafts', 'webp', changed);
+      pictures.push({ file: changed });
+    }
+    return pictures;
   }
   // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other, whole.
-  const sources = firstFrame ? [] : await Promise.all(references.map(fileOf));
+  const sources = await Promise.all(references.map(fileOf));
   if (sources.length && !(await areDrawnHere(sources))) {
     const given = sources.slice(0, most).map(async ({ file }, i) => {
       const prompt = shots[Math.min(i, shots.length - 1)]!.seen;
@@ -175,8 +191,7 @@ async function picturesFor(
     });
     return Promise.all(given);
   }
-  const rest = firstFrame ? (lastFrame ? [] : shots.length > 1 ? shots.slice(1) : shots) : shots;
-  for (const { staging, isCut } of rest) {
+  for (const { staging, isCut } of shots) {
     const { wish, play: played, isPlayedAnyway } = staging!;
     const { picture, stage, depths } = await artist.still({
       ...wish,
@@ -184,20 +199,33 @@ async function picturesFor(
       isMoonless: orb !== undefined || shots[0]!.moves.air === 'fireworks',
       take,
       kin,
-      ...drawn,
+      ...size,
       references: isCut ? references : before,
     });
-    if (depths && drawn === size && isAtRest(played)) {
+    if (depths && isAtRest(played)) {
       const isErupting = played.acts.length > 0;
       pictures.push({ file: picture, depths, isIndoors: stage?.isIndoors, isErupting });
     } else {
       const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
-      pictures.push({ file: picture, play: set && drawn === size ? { ...played, ...set } : undefined });
+      pictures.push({ file: picture, play: set && { ...played, ...set } });
     }
     before = [await files.save('drafts', 'webp', picture)];
   }
   if (lastFrame) pictures.push({ file: (await fileOf(lastFrame)).file });
   return pictures;
+}
+
+/** The same picture with every face that is made in it, if it can be drawn again. */
+async function facesIn(artist: Tools['artist'], picture: string, mimes: readonly Mime[]): Promise<Shot['faces']> {
+  const kinds = new Set(mimes.map(({ feel }) => feel));
+  const faces = [...kinds].flatMap(feel =>
+    [true, false, undefined].map(async she => {
+      const spans = mimes.filter(one => one.feel === feel && one.she === she);
+      const file = spans.length ? await artist.again({ picture, feel, she }) : null;
+      return file ? [{ file, spans }] : [];
+    }),
+  );
+  return (await Promise.all(faces)).flat();
 }
 
 /** Nothing happens there: it is a place to look at. */

@@ -1,7 +1,9 @@
 import { movers } from '../drawing/habits';
 import { drawnAs, isNoun } from '../drawing/reading';
+import { isKnownWord } from '../drawing/reading/naming';
 import { places } from '../drawing/words';
 import { byOneOf, doingOf } from '../language/inflect';
+import { usesOf } from '../language/wordClasses';
 
 /** Takes a wish apart into what is done in it, and by whom. */
 
@@ -68,6 +70,8 @@ export const formsOf = (verbs: Iterable<string>): ReadonlyMap<string, Form> =>
 
 interface Token {
   word: string;
+  /** Somebody is called that. */
+  isName: boolean;
   from: number;
   to: number;
 }
@@ -81,10 +85,13 @@ const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;
 
 /** Where "a robot and a girl" begins, whose last word stands there. */
 function pairAt(tokens: Token[], end: number): number | undefined {
-  if (!isNamed(tokens[end]?.word ?? '')) return undefined;
+  const isOne = (token?: Token) => token !== undefined && (token.isName || isNamed(token.word));
+  // "My friend and me eating"
+  if (!isOne(tokens[end]) && !/^(?:me|i|him|her|us)$/.test(tokens[end]?.word ?? '')) return undefined;
   let and = end;
   while (and > 0 && end - and < 5 && tokens[and]!.word !== 'and' && !isMark(tokens[and]!)) and--;
-  if (tokens[and]?.word !== 'and' || !isNamed(tokens[and - 1]?.word ?? '')) return undefined;
+  const isTeller = /^(?:me|i|you)$/.test(tokens[and - 1]?.word ?? '');
+  if (tokens[and]?.word !== 'and' || !(isTeller || isOne(tokens[and - 1]))) return undefined;
   let first = and - 1;
   while (first > 0 && !isMark(tokens[first - 1]!) && !JOINS.has(tokens[first - 1]!.word)) first--;
   return first;
@@ -184,6 +191,8 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
         tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) ||
         !isNamed(word) ||
         drawnAs(before.word) === 'person' ||
+        // "Anna drops a plate", "Anna waves"
+        (before.isName && (word === 'waves' || /^(?:an?|the|his|her|their|it)$/.test(next?.word ?? ''))) ||
         movers.has(drawnAs(before.word) as never);
       // "Man lifts trophy"
       const isBrief = drawnAs(before.word) === 'person' && next !== undefined && isNamed(next.word);
@@ -193,6 +202,10 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (isLed) return form;
       // "A giant glowing portal"
       if (before?.word === 'giant' && next && isNamed(next.word)) return undefined;
+      // "A wet playing card"
+      const { adjective = 0, noun = 0 } = usesOf(before?.word ?? '');
+      const isLook = adjective > noun && LEADS.has(tokens[k - 1]?.word ?? '');
+      if (isLook && i === k + 1 && next && isNamed(next.word)) return undefined;
       if (isAfterNoun) return form;
       return isOpen && (isJoined || !before) ? form : undefined;
     }
@@ -218,7 +231,13 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (isAfterNoun && isOpen && ((isSeen && k > led) || (of > 0 && /[^s]s$/.test(lead[of - 1]!.word)))) return form;
       // "A robot and a girl hold hands"
       const first = isAfterNoun ? pairAt(tokens, k) : undefined;
-      if (first !== undefined && last < first && drawnAs(before!.word) && (isOpen || !isNamed(word))) return form;
+      if (
+        first !== undefined &&
+        last < first &&
+        (before!.isName || drawnAs(before!.word)) &&
+        (isOpen || !isNamed(word))
+      )
+        return form;
       // "People laugh and dance"
       // "Two sisters find a box, open it and look inside"
       const isNext =
@@ -248,7 +267,12 @@ function headOf(all: string[]) {
 /** What a wish tells, in the order in which it is told. */
 export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Clause[] {
   const tokens = [...text.matchAll(WORDS)].map(
-    ({ 0: word, index }): Token => ({ word: word.toLowerCase(), from: index, to: index + word.length }),
+    ({ 0: word, index }): Token => ({
+      word: word.toLowerCase(),
+      isName: /^\p{Lu}\p{Ll}+$/u.test(word) && !isKnownWord(word.toLowerCase()),
+      from: index,
+      to: index + word.length,
+    }),
   );
   const found: ({ i: number } & Form)[] = [];
   for (const i of tokens.keys()) {
@@ -262,7 +286,10 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
     while (first > after && (BEFORE.has(tokens[first - 1]!.word) || ADVERB.test(tokens[first - 1]!.word))) first--;
     // The last thing that parts it from what is told before is where its own words begin.
     let start = first - 1;
-    while (start >= after && !isMark(tokens[start]!) && !JOINS.has(tokens[start]!.word)) start--;
+    // "Hammers a sword then holds it up": the sword does not.
+    const isNext = after > 0 && tokens[first]!.word === 'then' && first > after;
+    const isNew = isNext && tokens.slice(after, first).some(one => isMark(one) || JOINS.has(one.word));
+    while ((!isNext || isNew) && start >= after && !isMark(tokens[start]!) && !JOINS.has(tokens[start]!.word)) start--;
     const pair = forms.get(tokens[i]!.word)?.kind === 'one' ? undefined : pairAt(tokens, first - 1);
     if (pair !== undefined && pair >= after) start = pair - 1;
     const isWho = /^(?:who|that|which)$/.test(tokens[start]?.word ?? '');

@@ -2,6 +2,7 @@ import { judge } from '../drawing/judging';
 import { ApiError } from '../kit/errors';
 import { requireActors, requireLoopable, verdictFor } from './judging';
 import { unreadIn } from './manner';
+import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
@@ -32,5 +33,9 @@ interface Wish {
 export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isKnown }: Wish): Promise<string[]> {
   if (isLoop) requireLoopable(prompt);
   const isActed = isGiven && !isLoop && requireActors(prompt, isKnown);
-  return [...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt)];
+  return [
+    ...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []),
+    ...unreadIn(prompt),
+    ...(titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : []),
+  ];
 }

@@ -4,6 +4,10 @@ import { BIRDS, type Deed } from './deeds';
 /** Who somebody is, as far as it changes what they do. */
 
 export const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
+/** Bees, snails and peacocks are somebody as well, though no hat fits them. */
+export const isCreature = (name: string) => isAlive(name) || CREATURE.test(name);
+const CREATURE =
+  /^(?:baby|trex|kangaroo|caterpillar|peacock|bat|butterfly|bee|ladybird|dragonfly|spider|ant|snail|owlet|shark|whale|dolphin|jellyfish|seal|axolotl|crab|lobster|seahorse|starfish|fish|ghost|monster|octopuskraken|flamingo|swan)$/;
 /** What moves by itself, and is nobody. */
 export const NATURE =
   /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|blossoms?|waves?|wind|clouds?|storms?|mist|firefly|fireflies|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|sunset|sunrise|hair|lightning|thunder|grass|curtains?|ocean|sea|river)$/;

@@ -23,6 +23,12 @@ const GRADES = table<Readonly<Record<Mood, Grade>>>({
   epic: { colour: 0.94, contrast: 1.12, gains: [1.02, 1, 0.98], corners: 0.5 },
   drawn: { colour: 1.25, contrast: 1.06, gains: [1.02, 1.02, 1.02], corners: 0 },
   dreamy: { colour: 0.95, contrast: 0.86, gains: [1.1, 1.02, 1.08], corners: 0.12 },
+  red: { colour: 0.7, contrast: 1.15, gains: [1.12, 0.56, 0.54], corners: 0.6 },
+  blue: { colour: 0.7, contrast: 1.05, gains: [0.62, 0.82, 1.2], corners: 0.45 },
+  green: { colour: 0.7, contrast: 1.05, gains: [0.68, 1.1, 0.68], corners: 0.45 },
+  pink: { colour: 0.85, contrast: 0.95, gains: [1.15, 0.84, 1.0], corners: 0.2 },
+  purple: { colour: 0.8, contrast: 1.05, gains: [0.92, 0.68, 1.18], corners: 0.45 },
+  gold: { colour: 0.9, contrast: 1, gains: [1.16, 0.96, 0.64], corners: 0.35 },
   neon: { colour: 1.35, contrast: 1.15, gains: [1.06, 0.8, 1.2], corners: 0.45 },
 });
 

@@ -1,13 +1,15 @@
 import { drawnAs } from '../drawing/reading';
+import { isKnownWord } from '../drawing/reading/naming';
 import { people } from '../drawing/words';
-import { filled } from '../language/filled';
+import { retold } from '../language/filled';
+import { byOneOf } from '../language/inflect';
 import { isAlive } from './doers';
 import { forms } from './verbs';
 
 /** What people type in a hurry, put as it is written. */
 
 const PARTS =
-  'tail|nose|ears?|head|hat|paws?|foot|feet|toes?|hands?|arms?|legs?|back|shoulders?|lap|face|hair|plate|bed|door|house|car|mother|friends?|bike|wings?|mouth|pocket|room';
+  'mum|mom|dad|father|wife|husband|son|daughter|tail|nose|ears?|head|hat|paws?|foot|feet|toes?|hands?|arms?|legs?|back|shoulders?|lap|face|hair|plate|bed|door|house|car|mother|friends?|bike|wings?|mouth|pocket|room|phone|shoes?|diary|grave|eyes?|scarf|coat|dress|crown';
 /** "Gets punched": by somebody. */
 const SUFFERED: readonly (readonly [RegExp, string])[] = (
   [
@@ -26,17 +28,78 @@ const SUFFERED: readonly (readonly [RegExp, string])[] = (
   `a man ${does} $1`,
 ]);
 /** "The cats tail" */
-const OWNED = new RegExp(`\\b((?:an?|the|my|his|her|their|our|its) (\\p{L}{2,14}))s (?=(?:${PARTS})\\b)`, 'giu');
+const OWNED = new RegExp(
+  `\\b((?:an?|the|my|his|her|their|our|its) (?:[\\p{L}-]{2,14} )?(\\p{L}{2,14}))s (?=(${PARTS}|[\\p{L}-]{3,14})\\b)`,
+  'giu',
+);
 
 /** "My dog Biscuit": nobody bakes him. */
-const PET = /\b(my|our|his|her|their|the) (\p{L}{3,12}) (\p{Lu}\p{L}{2,12})\b/gu;
+const PET =
+  /\b(my|our|his|her|their|the) (\p{L}{3,12}) (\p{Lu}\p{L}{2,12}\b|\p{Ll}{4,12}(?= (?:as|is|who|and me|and i)\b))/gu;
 const called = (all: string, whose: string, noun: string, name: string) =>
   isAlive(drawnAs(noun) ?? '') && drawnAs(name.toLowerCase())
     ? `${/^(?:my|our|the)$/i.test(whose) ? 'a' : whose} ${noun}`
     : all;
 
+const COLOURS = 'red|blue|green|pink|purple|violet|golden|orange';
+/** As it is drawn, that is a colour. */
+const MATERIALS = [
+  ['ice|glass|crystal', 'iceblue'],
+  ['gold', 'golden'],
+  ['stone|metal|steel|iron|silver', 'grey'],
+  ['wood|chocolate|mud|leather', 'brown'],
+  ['snow|paper|bones?|marble', 'white'],
+] as const;
+/** Whoever wins on one of these passes somebody else on another. */
+const RACED = [
+  ['motor ?(?:bike|cycle)', 'motorcycle'],
+  ['(?:push)?bike|bicycle|cycling|cycle', 'bicycle'],
+  ['horse|pony', 'horse'],
+  ['scooter|moped', 'scooter'],
+] as const;
+const WINS = '\\bw[io]n(?:s|ning)? (?:(?:an?|the|his|her|my|their) )?(?:(?:big|last|great|first|final|annual|local) )?';
 const TYPED: readonly (readonly [RegExp, string])[] = [
+  ...RACED.map(([said, mount]): [RegExp, string] => [
+    new RegExp(`${WINS}(?:${said})[- ]?rac(?:e|ing)\\b`, 'giu'),
+    `rides a ${mount} along the racetrack past a man on a ${mount} and cheers`,
+  ]),
+  // Streets have names that nobody else needs.
+  [
+    /\b(in|on|up|down|along|through|across|of) (?:\p{Lu}\p{Ll}+ ){1,2}(?:Row|Street|Road|Avenue|Boulevard)\b/gu,
+    '$1 the street',
+  ],
+  [/\b(in|on|up|down|along|through|across|of) (?:\p{Lu}\p{Ll}+ ){1,2}(?:Lane|Alley|Mews)\b/gu, '$1 the lane'],
+  // "Five chairs have dust on them"
+  [
+    /\b((?:an?|the|one|two|three|four|five|six|all) (?:[\p{L}-]{2,12} )?)(\p{L}{3,12}) (?:has|have|with) (?:some |a lot of )?(dust|snow|moss|rust|frost) (?:all )?(?:on|over) (?:it|them)(?=$|[.,;!])/giu,
+    '$1$3y $2',
+  ],
   [/\bthru\b/gi, 'through'],
+  [/\bfinaly\b/gi, 'finally'],
+  // "Laughs so hard that he falls": what comes of it is seen.
+  [
+    / so (?:hard|much|loud|loudly|fast|badly|long|high|far|good|well)(?: that)? (?=(?:he|she|it|they|the|his|her|its|an?|everybody|everyone) )/gi,
+    ' and ',
+  ],
+  [/\b(my|his|her|their|our|your|an?|the) (?:nan|nanna|gran)\b/gi, '$1 grandmother'],
+  [/\b(in|into|from|at) there (?=(?:kitchen|house|garden|car|bed|bedroom|room|flat)\b)/gi, '$1 their '],
+  // They are seen as they were then.
+  [
+    /\b(?:my )?(?:grandpa|grandfather|granddad|dad|father)\b(?=[^.]{0,60}\bwhen (?:he|they) (?:was|were) (?:still |both )?(?:very )?young\b)/gi,
+    'a young man',
+  ],
+  [
+    /\b(?:my )?(?:grandma|grandmother|granny|mom|mum|mother)\b(?=[^.]{0,60}\bwhen (?:she|they) (?:was|were) (?:still |both )?(?:very )?young\b)/gi,
+    'a young woman',
+  ],
+  [
+    /,? (?:back )?when (?:he|she|they|we|i) (?:was|were) (?:still |both )?(?:very )?(?:young|little|kids|children|alive)\b,?/gi,
+    '',
+  ],
+  [
+    / (?:for once|once again|as usual|as always|like always|for no reason|by accident|on purpose|in real life|at last)(?=$|[,.;!]| (?:and|while|in|on)\b)/gi,
+    '',
+  ],
   [/(?<=\b(?:run|walk|jump|crash|danc|rid|driv)(?:s|es|ing|ning)?|\bfl(?:y|ies|ying)) threw\b/gi, ' through'],
   [/\bspag+h?et+i+\b/gi, 'spaghetti'],
   [/\b(?:an? )?time[- ]?lapse of (?=(?:an?|the|my) (?:[\w-]{2,12} )?[\w-]{2,12} grow)/gi, ''],
@@ -121,12 +184,31 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     /\b(reads?|reading) ((?:his|her|the|an?|their|my) [\p{L}-]{2,14}|him|her|them) (?:an?|the|some) (?:[\p{L}-]{2,12} )?(?:story|stories|book|fairytale|fairy tale|tale|poem)\b/giu,
     '$1 a book to $2',
   ],
+  [
+    /\b(an?|the) ((?:[\p{L}-]{2,14} )?(?:lighthouse|castle|palace|house|tower|church|city)) made (?:entirely |completely )?(?:out )?of (?:pure |solid )?ice\b/giu,
+    '$1 iceblue $2 in the snow',
+  ],
+  ...MATERIALS.map(([of, colour]): [RegExp, string] => [
+    new RegExp(
+      `\\b(an?|the) ((?:[\\p{L}-]{2,14} )?[\\p{L}-]{2,14}) (?:that is |which is )?made (?:entirely |completely )?(?:out )?of (?:pure |solid )?(?:${of})(?![\\p{L}-])`,
+      'giu',
+    ),
+    `$1 ${colour} $2`,
+  ]),
   // Whatever is made of light shines.
   [
     /\b(an?|the) ((?:[\p{L}-]{2,14} ){0,3}?[\p{L}-]{2,14}) made (?:out )?of (?:pure |golden |blue |white )?(?:light|fire|energy|magic|stars?)\b/giu,
     '$1 glowing $2',
   ],
 ];
+
+/** "Black wolf gold eyes huge moon" */
+const EYED = new RegExp(
+  `(^|[.,;!] ?)((?:[\\p{L}-]{3,12} )?(\\p{L}{3,12})) ((?:${COLOURS}|gold|yellow|white|black|glowing) (?:eyes|fur|hair|wings|scales)),? (?=\\p{L})`,
+  'iu',
+);
+const eyed = (all: string, before: string, who: string, noun: string, looks: string) =>
+  isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${before}a ${who} with ${looks}, ` : all;
 
 const DETERMINED = /\b(?:an?|the|his|her|my|your|our|their|its|two|three|four|five|some|many)\b/i;
 const SOMEBODY =
@@ -140,7 +222,35 @@ const articled = (wish: string) =>
           ? `${before}${/^[aeiou]/i.test(how || noun) ? 'an' : 'a'} ${how}${noun}`
           : all,
       );
+/** Whoever wins on foot has somebody behind them. */
+const RUNNER = new RegExp(
+  `(^\\W{0,3}|[.,;!] ?)((?:(?:an?|the|my|his|her) )?(?:\\p{L}{3,12} )??(\\p{L}{3,14})) ${WINS}(?:running |foot )?race\\b`,
+  'giu',
+);
+const outrun = (all: string, lead: string, who: string, noun: string) =>
+  people.has(noun.toLowerCase()) ? `${lead}a man chases ${who} along the racetrack and ${who} cheers` : all;
+
 const KIN = /^(?:mom|mum|dad|daddy|mommy|grandma|grandpa|granny|santa|police|people|children|everybody|he|she|they)$/i;
+
+/** "The goblin counts coins" */
+const isDoer = (owner: string) => {
+  const [, who = '', verb] = owner.toLowerCase().split(' ');
+  return verb !== undefined && people.has(who);
+};
+const PART = new RegExp(`^(?:${PARTS})$`, 'iu');
+/** "Her husbands shirt", but "the girls dance" */
+const isThing = (word: string) => {
+  const one = word.toLowerCase();
+  return !forms.has(one) && drawnAs(one) !== undefined && !isAlive(drawnAs(one)!);
+};
+
+/** "Mira steal an apple and run": that is what she does. */
+const CALLED =
+  /^(\W{0,3}\p{Lu}\p{Ll}{1,14}) (\p{L}{3,12})(?= (?:an?|the|his|her|its|some|from|into|out|up|down|away|through|at|on) )([^.,;!?]{0,80})/u;
+const doneByOne = (all: string, who: string, verb: string, rest: string) =>
+  forms.get(verb)?.kind === 'many' && !isKnownWord(who.toLowerCase().trim())
+    ? `${who} ${byOneOf(verb)}${rest.replace(/ and (\p{L}{3,12})(?= )/giu, (one, next: string) => (forms.get(next)?.kind === 'many' ? ` and ${byOneOf(next)}` : one))}`
+    : all;
 
 /** "My character elena", "my oc" */
 const OWN_CHARACTER =
@@ -148,15 +258,21 @@ const OWN_CHARACTER =
 const named = (_: string, name = '') =>
   !name
     ? 'a person'
-    : forms.has(name.toLowerCase()) || /^(?:and|who|with|in|on|at|from|as|is|has)$/i.test(name)
+    : forms.has(name.toLowerCase()) ||
+        /^(?:and|who|with|in|on|at|from|as|is|has|just|only|still|then|now|not|never|always|suddenly|slowly|finally|quietly|alone)$/i.test(
+          name,
+        )
       ? `a person ${name}`
       : `${name[0]!.toUpperCase()}${name.slice(1)}`;
 
 export const typed = (wish: string) =>
-  [...TYPED, ...SUFFERED]
-    .reduce((text, [words, plain]) => text.replace(words, (...found) => filled(plain, found)), articled(wish))
+  retold(articled(wish.replace(EYED, eyed)), [...TYPED, ...SUFFERED])
     .replace(OWN_CHARACTER, named)
+    .replace(CALLED, doneByOne)
     .replace(PET, called)
-    .replace(OWNED, (all, owner: string, noun: string) =>
-      isAlive(drawnAs(noun.toLowerCase()) ?? '') ? `${owner}'s ` : all,
+    .replace(RUNNER, outrun)
+    .replace(OWNED, (all, owner: string, noun: string, thing: string) =>
+      isAlive(drawnAs(noun.toLowerCase()) ?? '') && !isDoer(owner) && (PART.test(thing) || isThing(thing))
+        ? `${owner}'s `
+        : all,
     );

@@ -11,11 +11,11 @@ const verdict = (wish: string, missing: string[] = []) =>
 
 test('refuses a film without whoever does it, what it is done to, or anything else that was asked for', async () => {
   expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(
-    /can't film a zorble yet\. Try another word/,
+    /can't film a zorble yet, but I can film “a man in a harbour”/,
   );
   expect(await verdict('A man waves beside a zorble', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
-  expect(await verdict('A robot procrastinates')).toMatch(/can't film .*procrastinates.* Try a person/);
+  expect(await verdict('A robot procrastinates')).toMatch(/can't film .*procrastinates.*film “a robot”/i);
 });
 
 test('refuses a film that would leave a deed out, and says what there could be a film of', async () => {
@@ -35,8 +35,19 @@ test('offers what remains with whoever does it, and names all that is left out',
   expect(await verdict('A witch procrastinates, stirs a cauldron and extrapolates')).toBe(
     "I can't film “A witch procrastinates” or “extrapolates” yet, but I can film “a witch stirs a cauldron”.",
   );
-  expect(await verdict('I hug my mom at the airport')).toBe(
-    "I can't film an airport yet, but I can film “I hug my mom”.",
+  expect(await verdict('I hug my mom with a zorble', ['zorble'])).toBe(
+    "I can't film a zorble yet, but I can film “I hug my mom”.",
+  );
+  // When or where something is done is only told below the film.
+  expect(await verdict('I hug my mom in 1943')).toEqual(['1943']);
+});
+
+test('offers what the wish begins with, and nothing that was refused in the same breath', async () => {
+  expect(await verdict('A ship drifts past a planet, dark except for one zorble. A man waves', ['zorble'])).toMatch(
+    /but I can film “A ship drifts past a planet.* man waves”/,
+  );
+  expect(await verdict('A knight waves and procrastinates beside a zorble', ['zorble'])).not.toMatch(
+    /film “.*zorble.*film “.*zorble/,
   );
 });
 
@@ -44,6 +55,15 @@ test('names looks that nothing shows, and none that are drawn or go without sayi
   expect(await verdict('A woman finds a crooked knife')).toEqual(['crooked (the knife)']);
   expect(await verdict('A red-haired witch in a green cloak opens an old golden chest')).toEqual([]);
   expect(await verdict('A cowgirl lassos a bull')).toMatch("can't film “a cowgirl lassos a bull”");
+});
+
+test('tells what no picture shows of somebody, and films all the rest', async () => {
+  expect(await verdict('Two men play cards, one of them is cheating')).toEqual(['that one of them is cheating']);
+  expect(await verdict('A queen dances with a knight but she is planning to kill him')).toEqual([
+    'that she is planning to kill him',
+  ]);
+  expect(await verdict('A man finds a shoe and looks up at the zorble')).toEqual(['zorble']);
+  expect(await verdict('A man is cheating')).toMatch("can't film");
 });
 
 test('names what the camera is asked for and does not do', async () => {

@@ -6,7 +6,7 @@ import { ApiError } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
-import { asFilmed, happeningIn, plainly } from './manner';
+import { asFilmed, happeningIn, plainly, thoughtsIn } from './manner';
 import { movesIn, seenIn, toldInOrder, withoutCamera } from './moves';
 import { omittedIn } from './omissions';
 import { refusalOf, Unfilmed } from './refusing';
@@ -21,6 +21,7 @@ import { inKnownWords } from './synonyms';
 import { doingIn } from './telling';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
+import { readable } from './written';
 
 interface Judges {
   artist: { judge: (wish: { prompt: string }) => Promise<string[]> };
@@ -29,17 +30,36 @@ interface Judges {
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
 export async function verdictFor(judges: Judges, whole: string, seconds = 5): Promise<string[]> {
   const wish = asFilmed(whole);
-  const judge = (told: string) => lacksOf(judges, told, seconds);
+  const judge = async (told: string) => {
+    try {
+      return (await lacksOf(judges, told, seconds)).map(readable);
+    } catch (error) {
+      // Whoever wants a film is told of films.
+      if (error instanceof ApiError && UNDRAWN.test(error.message))
+        throw new Unfilmed(happeningIn(told).replace(/[.!?]{1,3}$/, ''), true);
+      throw error;
+    }
+  };
   try {
-    return await judge(wish);
+    return [...(await judge(wish)), ...thoughtsIn(wish)];
   } catch (error) {
-    throw error instanceof Unfilmed ? await refusalOf(happeningIn(wish), error, judge) : error;
+    throw error instanceof Unfilmed
+      ? await refusalOf(happeningIn(wish), new Unfilmed(readable(error.what), error.isDeed), judge)
+      : error;
   }
 }
 
-async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<string[]> {
+/** What the artist says who knows no picture for it. */
+const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;
+
+/** Everybody is drawn with these. */
+const FEATURELESS = /\b(?:(?:he|she|it) has|they have|with|has|have) no (?:face|eyes|mouth)\b/i;
+
+async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<readonly string[]> {
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
+  const [featureless] = FEATURELESS.exec(prompt) ?? [];
+  if (featureless) throw new Unfilmed(featureless, true);
   const change = changeOf(prompt);
   const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
   if (foreign.length && (foreign.length > 1 || !isTold))
@@ -52,6 +72,7 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
     return [
       ...new Set([
         ...foreign,
+        ...scripts.flatMap(({ asides }) => asides),
         ...unshownIn(scripts),
         ...unseenIn(scripts),
         ...scripts.flatMap(script => unframedIn(script)),
@@ -116,6 +137,9 @@ async function lackingIn(artist: Judges['artist'], prompt: string): Promise<stri
   const { strange, acts, lost } = doing;
   const [nobody] = acts.some(({ by }) => by) ? [] : lost;
   if (nobody) throw unfilmed(nobody);
+  // Hands are drawn with somebody to whom they belong.
+  const [limb] = LIMBS.exec(told) ?? [];
+  if (limb && !read(told).people.length) throw unfilmed(limb.toLowerCase());
   if (strange.length && !acts.length) throw new Unfilmed(strange[0]!, true);
   const { omitted, isAll } = omittedIn(told, doing);
   if (isAll) throw new Unfilmed(omitted[0]!, true);
@@ -131,6 +155,8 @@ async function lackingIn(artist: Judges['artist'], prompt: string): Promise<stri
   return [...omitted, ...others];
 }
 
+const LIMBS =
+  /^(?:(?:an?|the|two|some|many) )(?:[\p{L}-]{2,12} )?(?:hands?|feet|foot|legs|arms?|fingers?|eyes?|lips|mouths?)(?= )/iu;
 const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);
 const quoted = (words: readonly string[]) => listed(words.slice(0, 3).map(word => `“${word}”`));
 

@@ -15,6 +15,9 @@ const GLOW = [0.2, 0.16, 0.07];
 const isLit = (data: Uint8Array, at: number) =>
   data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
 
+/** What such a pixel is like when the lamp is out. */
+export const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
+
 /** It is darker around a lamp that isn't lit. */
 function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
   const middle = lamp[lamp.length >> 1]!;
@@ -67,8 +70,7 @@ export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
       const own = lamps[i]!;
       for (const pixel of own)
         for (let c = 0, at = pixel * 3; c < 3; c++, at++) {
-          const unlit = shown[at]! * 0.12 + DARK[c]!;
-          shown[at] = shown[at]! + (unlit - shown[at]!) * dark;
+          shown[at] = shown[at]! + (unlit(shown[at]!, c) - shown[at]!) * dark;
         }
       shadow(shown, width, height, own, dark);
     }

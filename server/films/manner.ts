@@ -1,8 +1,27 @@
+import { LEGENDS } from '../drawing/legends';
+import { isKnownWord } from '../drawing/reading/naming';
 import { withRelatives } from '../drawing/wording';
+import { retold } from '../language/filled';
 import { inEnglish } from './abroad';
+import { withoutAsides } from './asides';
+import { christened } from './christened';
+import { isStirred, withStirred } from './cover';
+import { dramatised } from './drama';
+import { asSeen } from './gestures';
 import { typed } from './hasty';
+import { indoors } from './indoors';
+import { withMedium } from './medium';
 import { withMood } from './mood';
+import { withoutOrders } from './orders';
 import { reworded } from './rewording';
+import { withSelfMoving } from './selfMoving';
+import { spelled } from './spelled';
+import { inFull } from './spoken';
+import { withStates } from './states';
+import { withStoryfolk } from './storyfolk';
+import { withoutThoughts } from './thoughts';
+import { titleIn } from './titles';
+import { withWritings } from './written';
 
 /** What a wish says of the film as such, and not of what is in it. */
 
@@ -18,6 +37,9 @@ const LABEL = new RegExp(
 /** "For my cover: ", "epic: " */
 const PURPOSE =
   /^\s*(?:(?:for|as) (?:my|the|an?|our) [\w '’-]{2,30}|epic|dramatic|cinematic|action|horror|romance|fantasy)\s?:\s*/i;
+/** "A heist: a gloved hand …": what that is called is no place and nobody. */
+const HEADING = /^\W{0,3}(?:an?|the|my) (?:[\p{L}-]{2,14} )?([\p{L}-]{3,14}): (?=\p{L})/iu;
+
 /** "From the shore": whoever looks on stands there. */
 const POINT =
   /(?<!tracking),? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
@@ -29,6 +51,10 @@ const OWN_WAY =
 /** "While it pours": nobody does that but the weather. */
 const POURS = /(?:,| while| as| and)? it(?:'s| is)? (?:pour|rain)(?:s|ing)\b(?: down| heavily| hard)?/gi;
 const SNOWS = /(?:,| while| as| and)? it(?:'s| is)? snow(?:s|ing)\b(?: heavily| hard)?/gi;
+
+/** "The snow goes past outside" */
+const PASSES =
+  /(?:,| while| as| and)? (?:the )?(snow|rain|fog|mist) (?:is |keeps )?(?:go|fly|flie|rush|rac|drift|blow|whirl|swirl|com|pour|glid)(?:e?s|ing)? (?:past|by|down|around|along)\b(?: outside| the windows?)?/gi;
 
 /** Whoever speaks of an outside is inside. */
 const OUTSIDE = / in the (rain|snow) outside\b(?! (?:an?|the|his|her|their|of)\b)/gi;
@@ -50,12 +76,22 @@ export function unreadIn(wish: string) {
   return wish.slice(read.length).trim() ? [`all that comes after “${last}”`] : [];
 }
 
+/** In what it is to be made, and all else that it says. */
+export const mediumIn = (wish: string) => withMedium(inFull(inEnglish(titleIn(wish).told)));
+
+const saidIn = (wish: string) => withoutThoughts(withStirred(spelled(mediumIn(wish).told)));
+
+/** What it says of somebody that no picture shows. */
+export const thoughtsIn = (wish: string) => saidIn(wish).thoughts;
+
 /** What happens in it, in English, as it was typed. */
 export function happeningIn(wish: string) {
-  const told = withMood(typed(inEnglish(wish))).told.replace(PURPOSE, '');
+  const said = withStates(withoutAsides(saidIn(wish).told));
+  const told = withMood(typed(dramatised(withStoryfolk(withoutOrders(said))))).told.replace(PURPOSE, '');
   return (
     told
       .replace(LABEL, '')
+      .replace(HEADING, (all, word: string) => (isKnownWord(word.toLowerCase()) ? all : ''))
       .replace(/^\s*pov (?!from\b|of\b|shot\b)/i, '')
       .replace(PURPOSE, '')
       .replace(POINT, '')
@@ -63,22 +99,34 @@ export function happeningIn(wish: string) {
   );
 }
 
+/** "Cinderella" is somebody whom the artist can draw. */
+const byTheirLooks = (wish: string) => retold(wish, KNOWN);
+
+/** Who somebody is and what they wear: what they have besides would do and be something by itself. */
+const briefly = (look: string) =>
+  look
+    .replace(/ (?:holding|smoking|with) .{1,60}?(?=$| in an? | and an? (?:little|young) )/g, '')
+    .replace(/ and an? (?!little|young)[\w -]{1,40}$/, '');
+const KNOWN = LEGENDS.map(([names, look]): [RegExp, string] => [names, briefly(look)]);
+
 /** The same in the words of this reader. */
 export const plainly = (wish: string) =>
   reworded(
     withRelatives(
-      happeningIn(wish)
+      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(happeningIn(wish)))))))
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')
         .replace(POURS, ' in the rain')
         .replace(SNOWS, ' in the snow')
+        .replace(PASSES, ' in the $1')
         .replace(OUTSIDE, ', $1 falls outside'),
     ),
   );
 
 /** "A seamless loop": it ends as it begins. */
 export const isLooping = (wish: string) =>
+  isStirred(wish) ||
   /\b(?:seamless(?:ly)?|perfect(?:ly)?|endless|infinite) loop\w*|^\s*(?:an? )?(?:\w+ )?loop\b|, (?:an? )?loop(?:ing|ed)?\b/i.test(
     inEnglish(wish),
   );

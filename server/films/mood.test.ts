@@ -4,6 +4,7 @@ import { settingIn, withMood } from './mood';
 test.each<[string, string, string | undefined]>([
   ['A knight kneels in the rain, cinematic, dramatic lighting, 8k', 'A knight kneels in the rain', 'epic'],
   ['wholesome video of a grandma baking bread', 'a grandma baking bread', 'cosy'],
+  ['a girl reads. Slow zoom in, cold blue everywhere else', 'a girl reads. Slow zoom in', 'blue'],
   ['dark fantasy, moody lighting, a monk lights a candle', 'a monk lights a candle', 'sad'],
   ['make it feel like a horror movie: a door opens', 'a door opens', 'eerie'],
   ['black and white film of a man walking home', 'a man walking home', 'grey'],
@@ -21,7 +22,7 @@ test.each<[string, string, string | undefined]>([
 });
 
 test('a mood brings its hour with it, unless another is told', () => {
-  expect(settingIn('eerie', 'forest')).toBe('forest, night');
+  expect(settingIn('eerie', 'forest')).toBe('forest, dark night');
   expect(settingIn('eerie', 'forest, sunrise')).toBe('forest, sunrise');
   expect(settingIn(undefined, 'forest')).toBe('forest');
 });

@@ -4,27 +4,31 @@ import { set } from './clauses';
 
 /** What a wish says of how its film is to feel and look: nothing of that is there to be seen by itself. */
 
-export type Mood = 'grey' | 'noir' | 'old' | 'cosy' | 'sad' | 'eerie' | 'epic' | 'drawn' | 'dreamy' | 'neon';
+/** Colours in which all of it is seen. */
+export type Tint = 'red' | 'blue' | 'green' | 'pink' | 'purple' | 'gold';
+export type Mood = Tint | 'grey' | 'noir' | 'old' | 'cosy' | 'sad' | 'eerie' | 'epic' | 'drawn' | 'dreamy' | 'neon';
 
 /** When that is, where nothing is said of it. */
 const HOURS: Partial<Record<Mood, string>> = {
   noir: 'night',
-  eerie: 'night',
+  eerie: 'dark night',
   neon: 'night',
   cosy: 'evening',
   epic: 'sunset',
   sad: 'overcast',
 };
 export function settingIn(mood: Mood | undefined, setting: string) {
-  const { hour, weather } = read(setting);
   const own = mood && HOURS[mood];
-  return own && !hour && !weather ? `${setting}, ${own}` : setting;
+  if (!own) return setting;
+  const { hour, weather } = read(setting);
+  // It snows by night as well.
+  return !hour && (!weather || /night/.test(own)) ? `${setting}, ${own}` : setting;
 }
 
 /** These are said of a film and of nothing in it, wherever they stand alone. */
 const FEELS = table<Readonly<Record<string, Mood | ''>>>({
   ...of('noir', 'noir'),
-  ...of('grey', 'monochrome b&w greyscale grayscale'),
+  ...of('grey', 'monochrome b&w greyscale grayscale silent 1910s 1920s 1930s'),
   ...of('old', 'vintage retro sepia nostalgic nostalgia vhs 35mm 16mm 8mm grainy y2k'),
   ...of('cosy', 'cosy cozy lofi lo-fi wholesome heartwarming cottagecore hygge wintry chill feelgood'),
   ...of('sad', 'moody melancholic melancholy melancholia heartbreaking somber sombre'),
@@ -48,7 +52,7 @@ const SOFT = table<Readonly<Record<string, Mood | ''>>>({
   ...of('epic', 'action adventure war'),
   ...of('dreamy', 'magical magic pastel'),
   ...of('neon', 'neon futuristic'),
-  ...of('old', 'old 1920s 1930s 1940s 1950s 1960s 1970s 1980s 1990s 80s 90s 70s 60s 50s silent'),
+  ...of('old', 'old 1940s 1950s 1960s 1970s 1980s 1990s 80s 90s 70s 60s 50s'),
   ...of('noir', 'crime detective'),
   ...of(
     '',
@@ -58,12 +62,26 @@ const SOFT = table<Readonly<Record<string, Mood | ''>>>({
     bright vivid story studio ultra highly academia real music video game book novel`,
   ),
 });
+const TINTS = table<Readonly<Record<string, Tint>>>({
+  red: 'red',
+  crimson: 'red',
+  scarlet: 'red',
+  blue: 'blue',
+  green: 'green',
+  pink: 'pink',
+  purple: 'purple',
+  violet: 'purple',
+  golden: 'gold',
+  gold: 'gold',
+  orange: 'gold',
+});
 const LOOKS = set(`style styled styling look looks vibe vibes mood moods feel feeling feelings aesthetics atmosphere
-  lighting tone tones palette filter quality resolution cinematography`);
+  lighting tone tones colours colors palette filter quality resolution cinematography`);
 const KINDS = set(`film films movie movies video videos trailer teaser clip reel footage animation cinema movie-like
   shot scene sequence montage intro commercial tiktok loop looping looped gif cinemagraph wallpaper pov b-roll`);
-const SMALL = set(`a an the my our very super so really kind of like in with and but make it feel looks should be
-  please some as if for to this that from`);
+const SMALL =
+  set(`a an the my our very super so really kind of like in with and but make it feel looks should be little bit more everywhere else around
+  please some as if for to this that from everything`);
 
 type Word = 'feel' | 'soft' | 'look' | 'kind' | 'small' | undefined;
 const isOwn = (words: Readonly<Record<string, unknown>>, word: string) => words[word] !== undefined;
@@ -74,7 +92,7 @@ const kindOf = (word: string): Word =>
       ? 'look'
       : KINDS.has(word)
         ? 'kind'
-        : isOwn(SOFT, word)
+        : isOwn(SOFT, word) || isOwn(TINTS, word)
           ? 'soft'
           : SMALL.has(word)
             ? 'small'
@@ -94,6 +112,9 @@ const tokensOf = (part: string): Token[] =>
   });
 
 const isOfFilm = (tokens: readonly Token[]) => tokens.length > 0 && tokens.every(({ kind }) => kind);
+/** "In blue light" */
+const isTinted = (tokens: readonly Token[]) =>
+  tokens.some(({ word }) => isOwn(TINTS, word)) && tokens.some(({ word }) => /^(?:light|lights|glow)$/.test(word));
 const has = (tokens: readonly Token[], ...kinds: Word[]) => tokens.some(({ kind }) => kinds.includes(kind));
 
 /** What leads from a film to what is in it: "a wholesome video of a grandma". */
@@ -104,7 +125,10 @@ const ENDS = /^(?:in|with|like|as)$/;
 /** Where in a part between two commas something else is told, and what of it is said of the film. */
 function partedIn(part: string): { told: string; felt: readonly Token[] } {
   const tokens = tokensOf(part);
-  if (isOfFilm(tokens) && has(tokens, 'feel', 'look', 'kind')) return { told: '', felt: tokens };
+  // "Make it a little sad", "cold blue everywhere else"
+  const isAsked = tokens.some(({ word }) => /^(?:make|everywhere)$/.test(word)) && has(tokens, 'soft');
+  if (isOfFilm(tokens) && (isAsked || has(tokens, 'feel', 'look', 'kind') || (tokens.length > 2 && isTinted(tokens))))
+    return { told: '', felt: tokens };
   const other = tokens.findIndex(({ kind }) => !kind);
   const before = tokens.slice(0, other < 0 ? tokens.length : other + 1);
   const lead = before.findLastIndex(
@@ -119,7 +143,9 @@ function partedIn(part: string): { told: string; felt: readonly Token[] } {
       // "Watches a horror movie" is done by somebody.
       (ENDS.test(word) || (kindOf(word) === 'feel' && tokens[i - 1]!.kind !== 'small')) &&
       isOfFilm(tokens.slice(i)) &&
-      (has(tokens.slice(i), 'feel') || (has(tokens.slice(i), 'look') && has(tokens.slice(i), 'soft'))),
+      (has(tokens.slice(i), 'feel') ||
+        (has(tokens.slice(i), 'look') && has(tokens.slice(i), 'soft')) ||
+        (word === 'in' && isTinted(tokens.slice(i)))),
   );
   const from = felt.length ? tokens[lead]!.to : 0;
   return {
@@ -128,8 +154,13 @@ function partedIn(part: string): { told: string; felt: readonly Token[] } {
   };
 }
 
+/** "Dealing cards red light smoke": all of it is seen in that. */
+const LIT =
+  /(?<=\p{L}{3})(?<!\b(?:an?|the|his|her|its|this|that|in|under|one|by|with)),? ((?:dark |deep |dim )?(?:red|blue|green|pink|purple|violet|golden|orange)) light(?:ing)?(?=$|[,.;]| (?:smoke|fog|mist|rain|wind)\b)(?: |$)?/giu;
+
 /** A wish without all that, the mood in which it is to be filmed, and the words that say so. */
-export function withMood(wish: string): { told: string; mood?: Mood; felt: string } {
+export function withMood(told: string): { told: string; mood?: Mood; felt: string } {
+  const wish = told.replace(LIT, ', $1 lighting, ');
   const parts = wish.split(/((?<!\d)[,.;:!\n]+(?:\s|$)| [-–—|] )/);
   const found = parts.filter((_, i) => i % 2 === 0).map(partedIn);
   const felt: Token[] = [];
@@ -137,7 +168,9 @@ export function withMood(wish: string): { told: string; mood?: Mood; felt: strin
   for (const [i, own] of found.entries()) {
     // "Dark, eerie atmosphere": the one says how the other is meant.
     const isBeside = [found[i - 1], found[i + 1]].some(one => one?.felt.length && !one.told);
-    const tokens = isBeside && !own.felt.length ? tokensOf(own.told) : [];
+    // "…, sad": said of nobody, at the end of what happens.
+    const isLast = i > 0 && i === found.length - 1;
+    const tokens = (isBeside || isLast) && !own.felt.length ? tokensOf(own.told) : [];
     const isFelt = isOfFilm(tokens);
     felt.push(...own.felt, ...(isFelt ? tokens : []));
     if (own.told && !isFelt) kept += `${own.told}${parts[2 * i + 1] ?? ''}`;
@@ -145,8 +178,12 @@ export function withMood(wish: string): { told: string; mood?: Mood; felt: strin
   const moods = (words: Readonly<Record<string, Mood | ''>>, tokens: readonly Token[] = felt) =>
     tokens.flatMap(({ word }) => words[word] || []);
   // "A lofi girl", "an epic battle", but a vintage car is driven today.
-  const told = moods(FEELS, tokensOf(kept)).filter(one => one !== 'old');
-  const [mood] = [...moods(FEELS), ...moods(SOFT), ...told];
+  const spoken = moods(FEELS, tokensOf(kept)).filter(one => one !== 'old');
+  const tints = felt.flatMap(({ word }) => TINTS[word] ?? []);
+  // A red shoe in a crime novel is red.
+  const isColoured = tokensOf(kept).some(({ word }) => isOwn(TINTS, word));
+  const soft = moods(SOFT).filter(one => !isColoured || one !== 'noir');
+  const [mood] = [...tints, ...moods(FEELS), ...soft, ...spoken];
   const isNothing = !/\p{L}/u.test(kept);
   return {
     told: isNothing ? wish : kept.trim().replace(/[,:;–—-]{1,3}$/, ''),

@@ -53,14 +53,15 @@ export type Stir = keyof typeof STIRS;
 
 const AIRS = {
   snow: /\b(snow(s|ing|y|fall|flakes?|storm)?|blizzard)\b/,
-  rain: /\b(rain(s|ing|y|fall)?|downpour|drizzle|thunderstorm|storm)\b/,
+  rain: /\b(rain(s|ing|y|fall)?|downpour|drizzle|thunderstorm|(?<!(?:dust|sand) ?)storm(?! of (?:dust|sand)))\b/,
   embers: /\b(embers|sparks|campfire|burning|flames|lava|forge|dragon fire)\b/,
-  petals: /\b(petals|blossoms?|cherry tree|sakura|confetti)\b/,
+  petals:
+    /\b(petals|blossoms?|cherry tree|sakura|confetti)\b|\b(?:popp(?:ies|ys)|roses|tulips|flowers)\b[^.;]{0,60}\bwind\b/,
   leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
   fireworks: /\bfireworks?\b/,
-  gust: /\b(?:wind|breeze|gusts?|storm) (?:\w+ )?(?:blow|sweep|rush|howl|whip)\w*/,
+  gust: /\b(?:wind|breeze|gusts?|storm) (?:\w+ )?(?:blow|sweep|rush|howl|whip)\w*|\bin the (?!gentle |soft |light |mild )(?:\w+ )?(?:wind|breeze)\b|\bwindy\b/,
   stars: /\bstars? (?:\w+ )?(?:twinkl|shin|sparkl|glitter|flicker)\w*/,
   surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
   clouds:
@@ -229,6 +230,10 @@ export const seenIn = (text: string) =>
       ',',
     )
     .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')
+    .replace(
+      /(?:^|(?<=[.;] ))(?:an? )?(?:(?:very )?slow(?:ly)? )?(?:zoom|push|dolly)(?:s|es|ing)?(?: in)? (?:on|to|towards?|into|onto) (?=(?:an?|the|two|three) )(?![^.;,]{0,20}\b(?:face|eyes)\b)/gi,
+      '',
+    )
     .replace(
       /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)(?! (?:an?|the|his|her|its|their|some|two|three|one|my)\b)[^.,;!?]*/gi,
       ' ',

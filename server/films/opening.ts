@@ -11,7 +11,18 @@ interface Standing {
 }
 
 /** These open to the side, and drawers come towards us; of everything else the upper part is lifted. */
-const DOORS = new Set(['door', 'safe', 'wardrobe', 'fridge', 'window', 'cage', 'phonebox', 'mailbox', 'coffin']);
+const DOORS = new Set([
+  'door',
+  'locker',
+  'safe',
+  'wardrobe',
+  'fridge',
+  'window',
+  'cage',
+  'phonebox',
+  'mailbox',
+  'coffin',
+]);
 /** What is inside of the frame, by parts of the whole. */
 const INNER = { left: 0.1, right: 0.9, top: 0.065, bottom: 0.985 };
 const INSIDE = [
@@ -24,10 +35,15 @@ const VELVET = [
   [44, 8, 24],
 ] as const;
 
-/** Opens something that is drawn already: light comes out of it. */
-export function openUp(layer: Layer, name: string, standing: Standing, open: number) {
+const NIGHT = [
+  [10, 10, 18],
+  [24, 24, 36],
+] as const;
+
+/** Opens something that is drawn already: light comes out of it, unless it is as dark in there. */
+export function openUp(layer: Layer, name: string, standing: Standing, open: number, isDark = false) {
   // A door has its handle on the same side before it is opened.
-  if (DOORS.has(name)) swing(layer, standing, open, name === 'coffin' ? VELVET : INSIDE);
+  if (DOORS.has(name)) swing(layer, standing, open, name === 'coffin' ? VELVET : isDark ? NIGHT : INSIDE);
   else if (open > 0 && name === 'drawer') pull(layer, standing, open);
   else if (open > 0) lift(layer, standing, open, name === 'gift' ? 1 - Math.min(1, Math.max(0, 2.5 * open - 1)) : 1);
 }
@@ -49,7 +65,7 @@ function swing(
   layer: Layer,
   { picture, x, y, width, height }: Standing,
   open: number,
-  inside: typeof INSIDE | typeof VELVET,
+  inside: typeof INSIDE | typeof VELVET | typeof NIGHT,
 ) {
   const { data, width: w, height: h } = layer;
   const [left, right] = [Math.round(INNER.left * width), Math.round(INNER.right * width)];
@@ -77,7 +93,7 @@ function swing(
       }
     }
   }
-  if (inside === VELVET) return;
+  if (inside !== INSIDE) return;
   const middle = x + width * 0.42;
   glow(layer, middle, y + height * 0.55, height * 1.15 * open, [255, 228, 150], 0.46 * open);
   // It falls on the ground before it.
@@ -96,8 +112,10 @@ function swing(
 /** The lid, and as much as is seen of what is inside, by parts of the height. */
 const [LID, MOUTH] = [0.36, 0.15];
 
-/** The lid turns about its far edge: it gets narrow, and then stands behind the rest, with its inside to us. */
-/** The lid of a gift comes off altogether: so much of it is still seen. */
+/**
+ * The lid turns about its far edge: it gets narrow, and then stands behind the rest, with its inside to us. That of a gift comes off
+ * altogether: so much of it is still seen.
+ */
 function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: number, seen: number) {
   const { data, width: w, height: h } = layer;
   const cut = Math.round(height * LID);

@@ -1,7 +1,10 @@
+import { read } from '../drawing/reading';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
-import { asFilmed, happeningIn, isLooping, plainly } from './manner';
+import { asFilmed, happeningIn, isLooping, mediumIn, plainly } from './manner';
+import type { Medium } from './medium';
+import { type Mime, mimesIn } from './mimes';
 import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
@@ -11,7 +14,8 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Orb } from './sun';
-import { isSlow } from './unturned';
+import { titleIn } from './titles';
+import { isDistant, isSlow } from './unturned';
 
 /** What a film is made after, as far as its words decide. */
 export interface Order {
@@ -22,6 +26,8 @@ export interface Order {
   hasFirst: boolean;
   hasLast: boolean;
   hasReferences: boolean;
+  /** There is one of them, which may be what the wish speaks of. */
+  hasOneReference?: boolean;
 }
 
 /** One picture of it: what it shows, how it moves and what is said there. */
@@ -51,6 +57,8 @@ export interface Plan {
   isChange: boolean;
   /** Its lights go on one by one. */
   areLampsLit?: boolean;
+  /** Those of a given picture go out. */
+  areLampsOut?: boolean;
   /** It rises there, or sets. */
   orb?: Orb;
   /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
@@ -58,13 +66,33 @@ export interface Plan {
   isGiven: boolean;
   /** Nobody in them does anything. */
   isByNewcomers: boolean;
+  /** The wish speaks of what the only reference shows: the film begins with that. */
+  isOfReference: boolean;
+  /** All that people in the first of them do is done by their faces. */
+  mimes?: Mime[];
   moves: Moves;
+  /** Words to be read in the end. */
+  title?: string;
   mood?: Mood;
+  medium?: Medium;
   isClose: boolean;
   isOnFace: boolean;
   /** The camera goes along with somebody, or around them. */
   isGoing: boolean;
 }
+
+/** "The lantern glows", "he smiles": nobody and nothing new is named there, and no other place. */
+const isOfPicture = (told: string) =>
+  !/\b(?:an?|two|three|some|many|several) (?!(?:little|bit|tear|lot|slow|few|moment|while)\b)\p{L}{2}/iu.test(told) &&
+  !(read(told).place && /\b(?:in|at|on|inside|through|into|to|under) (?:the|his|her) /i.test(told)) &&
+  !actedIn(toldInOrder(plainly(told)), 1)?.some(script => !mimesIn(told, { isLoop: false, scripts: [script] }));
+
+/** "One window after another goes dark" */
+const GOES_OUT =
+  /\b(?:windows?|lights?|lamps?|lanterns?|candles?)\b[^.;,]{0,30}\b(?:go(?:es)?|turns?|switch(?:es)?) (?:slowly )?(?:out|dark|off|black)\b/i;
+
+/** A lamp that is lit changes what is near it, and not all of the picture. */
+const isLampMoved = ({ beats }: Script) => beats.some(({ deed }) => /^(?:glow|kindle|snuff)$/.test(deed));
 
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
 const NOTHING = new Uint8Array();
@@ -76,6 +104,15 @@ function stagingOf(text: string, felt: string): Staging {
   return { wish, play, isPlayedAnyway: playOf(NOTHING) !== undefined };
 }
 
+/** Whoever is tiny in a huge desert is as large as others, and far away. */
+const asFarAway = (script: Script): Script => ({
+  ...script,
+  isDistant: true,
+  roles: script.roles.map(({ scale = 1, ...role }) =>
+    scale < 1 ? { ...role, wide: role.wide / scale, high: role.high / scale } : { ...role, scale },
+  ),
+});
+
 const shotOf = (step: Step): PlannedShot => ({
   ...step,
   seen: seenIn(step.text),
@@ -84,8 +121,11 @@ const shotOf = (step: Step): PlannedShot => ({
 });
 
 /** Reads all that a wish says of its film: nothing of it is read again while the film is made. */
-export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order): Plan {
+export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order): Plan {
   const wish = asFilmed(order.prompt);
+  const happening = happeningIn(wish);
+  const isOfReference = Boolean(order.hasOneReference) && isOfPicture(happening);
+  const hasFirst = order.hasFirst || isOfReference;
   const prompt = toldInOrder(plainly(wish));
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const most = isLoop ? 1 : mostShotsIn(seconds);
@@ -102,9 +142,11 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
   const isGiven = !isDrawn && !hasLast && !isLoop;
   const scripts =
     isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
+  const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
   const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
+  const medium = isDrawn ? mediumIn(wish).medium : undefined;
   return {
     isLoop,
     most,
@@ -114,18 +156,27 @@ export function planFor({ hasFirst, hasLast, hasReferences, isCameraFixed, secon
     })),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),
+    areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
     orb,
-    scripts: scripts?.map(script => ({
+    scripts: (isDistant(wish) ? scripts?.map(asFarAway) : scripts)?.map(script => ({
       ...script,
+      // Large eyes in a small face.
+      ...(medium === 'anime' && {
+        roles: script.roles.map(role => (role.name === 'person' ? { ...role, told: `${role.told}, anime` } : role)),
+      }),
       setting: settingIn(mood, script.setting),
       isLoop,
       isSlow: isInSlowMotion,
     })),
     isGiven,
-    isByNewcomers: isGiven && areNewcomers(happeningIn(wish)),
-    moves: movesIn(prompt, isCameraFixed),
+    isOfReference,
+    isByNewcomers: isGiven && areNewcomers(happening),
+    mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
+    moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,
+    title: titleIn(wish).title,
     mood,
-    isClose: isClose(prompt),
+    medium,
+    isClose: isClose(prompt) && !scripts?.some(script => script.isClose),
     isOnFace: isOnFace(prompt),
     isGoing: Boolean(goingIn(prompt)),
   };

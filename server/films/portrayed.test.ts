@@ -3,7 +3,9 @@ import { portrayedIn } from './portrayed';
 import { actedIn } from './scenes';
 
 const who = async (picture: string) =>
-  picture === 'photo' ? null : { people: picture === 'pair' ? [{ she: true }, {}] : [{}], setting: 'forest, night' };
+  picture === 'photo'
+    ? null
+    : { people: picture === 'pair' ? [{ she: true }, {}] : [{}], setting: 'forest, night', told: 'a black cat' };
 
 test('whoever is in a given picture does it, where they are', async () => {
   const scripts = actedIn('he hands her a rose', 1)!;

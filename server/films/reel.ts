@@ -5,6 +5,7 @@ import { rehearsed } from './acting';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
 import { type Layer, layInto, lit } from './lens';
+import type { Medium } from './medium';
 import type { Mood } from './mood';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { deepened, passing } from './parallax';
@@ -13,6 +14,8 @@ import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
 import type { Orb } from './sun';
+import { heldFor, texturedAs } from './texture';
+import { titled } from './titles';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
 import { inTheAir } from './weather';
 
@@ -30,6 +33,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   scene?: SceneReel;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
+  /** The same picture with other faces, and when these are made, by parts of its time. */
+  faces?: readonly { file: Uint8Array; spans: readonly { from: number; till: number }[] }[];
 }
 
 export interface Reel {
@@ -41,6 +46,9 @@ export interface Reel {
   camera: Camera;
   isShaky: boolean;
   mood?: Mood;
+  medium?: Medium;
+  /** Words to be read in the end. */
+  title?: string;
   /** It is right before a face or a thing: at the beginning, at the end, or all the time. */
   isClose?: boolean;
   /** It has to begin with the whole of its first picture, which somebody has given. */
@@ -51,8 +59,12 @@ export interface Reel {
   isChange?: boolean;
   /** Its lights go on one by one. */
   areLampsLit?: boolean;
+  /** They go out. */
+  areLampsOut?: boolean;
   /** It rises there, or sets. */
   orb?: Orb;
+  /** So many seconds the first picture is seen; the others share the rest. */
+  lead?: number;
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -67,7 +79,7 @@ export interface Footage {
 }
 
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
-const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars']);
+const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars', 'gust']);
 const DISSOLVE_S = 0.7;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
@@ -90,21 +102,23 @@ function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; t
 export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
-  const layers = await layersOf(reel);
-  const withLight = reel.areLampsLit ? lampsIn(layers.at(-1)!) : undefined;
+  const { layers, faces } = await layersOf(reel);
+  const withLight = reel.areLampsLit || reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
+  const startOf = startsOf(reel, count);
+  const lengthOf = (i: number) => startOf(i + 1) - startOf(i);
   const scenes = await Promise.all(
-    shots.map(({ scene }) => scene && filmed(scene, width, height, seconds / shots.length)),
+    shots.map(({ scene }, i) => scene && filmed(scene, width, height, lengthOf(i) / FRAMES_A_SECOND)),
   );
   const isFree = (isLoop ? reel.camera !== 'out' : !reel.beginsWhole) && !endsOnLast;
   const reliefs = shots.map(({ depths, air, isErupting }, i) =>
     depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb, isErupting }) : undefined,
   );
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
-  const length = count / shots.length;
+  const shortest = Math.min(...shots.map((_, i) => lengthOf(i)));
   const dissolve = reel.isChange
-    ? Math.floor(length * 0.8)
-    : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
+    ? Math.floor(shortest * 0.8)
+    : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(shortest / 2));
   // Behind a window nothing falls on this side of it.
   const air = shots.map(shot =>
     inTheAir(
@@ -129,8 +143,13 @@ export async function projected(reel: Reel) {
     const comesBack = isLoop || endsOnLast;
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
-    const own = Math.min(1, Math.max(0, (frame - i * length) / length));
-    const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
+    const own = Math.min(1, Math.max(0, (frame - startOf(i)) / lengthOf(i)));
+    const moment = {
+      time: Math.max(0, time(frame - startOf(i))),
+      part: own,
+      total: (total * lengthOf(i)) / count,
+      isLoop,
+    };
     const timing = { time: time(frame), total };
     const stage = scenes[i];
     if (stage) {
@@ -145,7 +164,7 @@ export async function projected(reel: Reel) {
     }
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
-    const shown = withLight?.(layers[i]!, part) ?? layers[i]!;
+    const shown = withLight?.(layers[i]!, reel.areLampsOut ? 1 - part : part) ?? facing(layers[i]!, faces[i]!, own);
     const ground = play && groundSeen(play, own);
     const scene = (ground && plays[i]?.(moment, stirred(shown, play.pane ? [] : stirs, timing, ground))) ?? {
       layer: shown,
@@ -183,15 +202,27 @@ export async function projected(reel: Reel) {
   }
 
   const graded = reel.mood && gradedAs(reel.mood, width, height);
+  const written = reel.title ? await titled(reel.title, width, height) : undefined;
+  const textured = texturedAs(reel.medium, width, height);
   const frameAt = (frame: number) => {
-    const i = Math.min(shots.length - 1, Math.floor(frame / length));
+    const i = shots.findLastIndex((_, shot) => startOf(shot) <= frame);
     const picture = draw(i, frame);
-    const left = Math.ceil((i + 1) * length) - frame;
+    const left = Math.ceil(startOf(i + 1)) - frame;
     if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
       mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
-    return graded?.(picture) ?? picture;
+    const shown = graded?.(picture) ?? picture;
+    textured?.(shown, time(frame));
+    written?.(shown, Math.min(1, frame / whole));
+    return shown;
   };
   return { count, frameAt };
+}
+
+/** The frame with which each shot begins, and the one after the last. */
+function startsOf({ shots, lead }: Reel, count: number) {
+  const first = lead === undefined ? count / shots.length : lead * FRAMES_A_SECOND;
+  const others = (count - first) / Math.max(1, shots.length - 1);
+  return (i: number) => (i === shots.length ? count : i && first + (i - 1) * others);
 }
 
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
@@ -201,14 +232,22 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   let poster: Buffer | undefined;
   const cards: Buffer[] = [];
   const cardSize = { width: CARD_WIDTH, height: Math.round((CARD_WIDTH * height) / width / 2) * 2 };
+  const held = heldFor(reel.medium);
   async function* frames() {
+    let shown: Buffer | undefined;
     for (let frame = 0; frame < count; frame++) {
       end.throwIfAborted();
+      if (shown && frame % held) {
+        if (isLoop) cards.push(cards.at(-1)!);
+        yield shown;
+        continue;
+      }
       const picture = frameAt(frame);
       const drawn = () => sharp(picture, { raw: size });
       poster ??= await drawn().webp({ quality: 82 }).toBuffer();
       if (isLoop) cards.push(await drawn().resize(cardSize).webp({ quality: 60, effort: 1 }).toBuffer());
-      yield await drawn().webp({ quality: 72, effort: 1 }).toBuffer();
+      shown = await drawn().webp({ quality: 72, effort: 1 }).toBuffer();
+      yield shown;
     }
   }
   const clip = await filmOf({ width, height }, frames(), sound);
@@ -218,6 +257,29 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
 
 async function* eachOf(frames: readonly Buffer[]) {
   yield* frames;
+}
+
+/** So long a face takes to change, by parts of its picture's time. */
+const CHANGING = 0.03;
+
+/** A picture with the face that is made in it at that part of its time. */
+function facing(
+  layer: Layer,
+  faces: readonly { layer: Layer; spans: readonly { from: number; till: number }[] }[],
+  part: number,
+) {
+  for (const { layer: other, spans } of faces)
+    for (const { from, till } of spans) {
+      if (part < from || part > till) continue;
+      // Nobody blinks slowly.
+      const edge = Math.min(CHANGING, (till - from) / 8);
+      const share = smooth(Math.min((part - from) / edge, till < 1 ? (till - part) / edge : 1));
+      if (share === 1) return other;
+      const data = Buffer.from(layer.data);
+      mix(data, other.data, share);
+      return { ...layer, data };
+    }
+  return layer;
 }
 
 function mix(picture: Buffer, next: Buffer, share: number) {
@@ -247,13 +309,12 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, beginsWhole, width, height }: Reel): Promise<Layer[]> {
+async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
-  const layers: Layer[] = [];
   let cut: { whole: string; left: number; top: number } | undefined;
-  for (const { file, play } of shots) {
-    const covering = await sharp(await wholeIn(play?.ground ?? file, width, height))
+  async function layerOf(file: string | Uint8Array): Promise<Layer> {
+    const covering = await sharp(await wholeIn(file, width, height))
       .resize(width, height, { fit: 'outside' })
       .toColourspace('srgb')
       .png({ compressionLevel: 1 })
@@ -271,7 +332,15 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel): Pr
       .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
       .raw()
       .toBuffer({ resolveWithObject: true });
-    layers.push({ data, width: info.width, height: info.height, left: across, top: down });
+    return { data, width: info.width, height: info.height, left: across, top: down };
   }
-  return layers;
+  const layers: Layer[] = [];
+  const faces: { layer: Layer; spans: readonly { from: number; till: number }[] }[][] = [];
+  for (const { file, play, faces: made = [] } of shots) {
+    layers.push(await layerOf(play?.ground ?? file));
+    const own: (typeof faces)[0] = [];
+    for (const { file: face, spans } of made) own.push({ layer: await layerOf(face), spans });
+    faces.push(own);
+  }
+  return { layers, faces };
 }

@@ -1,5 +1,6 @@
 import { listed } from '../drawing/unknown';
 import { ApiError } from '../kit/errors';
+import { remainsOf } from './remains';
 import { alone, joined, type Part, partsOf } from './steps';
 
 /** What nobody here can film: a deed in the words in which it was read, or somebody or something. */
@@ -39,7 +40,52 @@ function withoutPhrase(text: string, what: string) {
 }
 
 const quoted = (words: readonly string[]) => listed(words.map(word => `“${word}”`));
-const TRIES = 4;
+/** So many films are thought of, at most, before somebody is told that there is none. */
+const TRIES = 9;
+
+/** Nothing ends like that. */
+const HANGING =
+  /(?: (?:next|close|trying|really|hard|not|very|so|all|is|are|was|want|wants|able|her|his|their|one|completely))+$/i;
+
+/** "Drifts past a planet, dark except for one window": the same without its end, the longest first. */
+function shortened(told: string): string[] {
+  const words = told.split(' ');
+  const isEnd = (i: number) => {
+    const isBeforePlace =
+      PLACING.test(words[i]!) || /^(?:and|while|for|except|after|before|without|as|just)$/i.test(words[i]!);
+    return i > 2 && (isBeforePlace || /[,;]$/.test(words[i - 1]!));
+  };
+  return words
+    .flatMap((_, i) => (isEnd(i) ? i : []))
+    .reverse()
+    .map(i => alone(words.slice(0, i).join(' ')).replace(HANGING, ''))
+    .filter((one, i, all) => one !== told && / .* /.test(one) && all.indexOf(one) === i);
+}
+
+/** Sentences that have become one. */
+const asOne = (told: string) =>
+  told.replace(/(?<=[,;] |\b(?:and|then|while) )(?:An?|The|She|He|They|It|His|Her|Someone|Something)\b/g, word =>
+    word.toLowerCase(),
+  );
+
+/** "Ines, she is standing on a roof?": nobody would say it like that. */
+const plainSentence = (offer: string) =>
+  offer
+    .replace(/^([^,.;]{2,40}), (?:he|she|they|it) (?:is|are) (?=\p{L}{2,14}ing\b)/iu, '$1 ')
+    .replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
+
+/** "Pouring (the rain)", "bus": without that, as far as it can be taken out. */
+function without(told: string, lack: string) {
+  const [, look] = /^([\p{L}-]+) \(/u.exec(lack) ?? [];
+  // "At the bus stop" has more to it than a bus.
+  const isWhole = told.split(/(?<=[,.;:!?])| /).some((word, i, all) => {
+    const next = all[i + 1];
+    return word.toLowerCase() === lack.toLowerCase() && (!next || /^(?:[,.;]|and$)/.test(next) || PLACING.test(next));
+  });
+  if (!look) return (isWhole && withoutPhrase(told, lack)) || told;
+  const at = told.toLowerCase().indexOf(`${look.toLowerCase()} `);
+  return at < 0 ? told : told.slice(0, at) + told.slice(at + look.length + 1);
+}
 
 /**
  * Says what can't be filmed, and what can be once that is left out; `judge` answers what such a film would lack, or
@@ -50,31 +96,60 @@ export async function refusalOf(
   first: Unfilmed,
   judge: (wish: string) => Promise<readonly string[]>,
 ): Promise<ApiError> {
+  let tries = TRIES;
+  /** What such a film would lack, or what it can't show. */
+  const tried = async (offer: string): Promise<readonly string[] | Unfilmed> => {
+    tries--;
+    try {
+      return await judge(offer);
+    } catch (error) {
+      if (error instanceof Unfilmed) return error;
+      throw error;
+    }
+  };
+  const offered = async (lost: string, told: string, lacks: readonly string[]) => {
+    const offer = asOne(told);
+    const cleaned = lacks.reduce(without, offer);
+    const left = lacks.length && cleaned !== offer ? await tried(cleaned) : lacks;
+    const isClean = !(left instanceof Unfilmed) && left.length < lacks.length;
+    const best = isClean ? cleaned : offer;
+    // Nobody is offered what was refused in the same breath.
+    const named = lacks.filter(lack => !best.toLowerCase().includes(lack.toLowerCase().split(' ')[0]!));
+    return refused(`${listed([lost, ...named])} yet, but I can film “${plainSentence(best)}”.`);
+  };
+
   const plain = first.isDeed ? undefined : withoutPhrase(text, first.what);
-  const lacking = plain && (await judge(plain).catch(() => undefined));
-  if (lacking) return refused(`${listed([first.what, ...lacking])} yet, but I can film “${plain}”.`);
+  const lacking = plain ? await tried(plain) : first;
+  if (plain && !(lacking instanceof Unfilmed)) return offered(first.what, plain, lacking);
+
   const parts = partsOf(text);
   const lost: string[] = [];
   let unfilmed = first;
-  for (let i = 0; i < TRIES && parts.length > 1; i++) {
-    const at = partWith(parts, unfilmed.what);
+  while (tries > 0 && parts.length) {
+    const at = parts.length > 1 ? partWith(parts, unfilmed.what) : 0;
     if (at < 0) break;
-    lost.push(parts[at]!.told);
-    parts.splice(at, 1);
-    const rest = joined(parts);
-    try {
-      const lacks = await judge(rest);
-      return refused(`${listed([quoted(lost), ...lacks])} yet, but I can film “${rest}”.`);
-    } catch (error) {
-      if (!(error instanceof Unfilmed)) throw error;
-      unfilmed = error;
+    const part = parts[at]!;
+    // What it begins with is what it is about.
+    for (const told of at === 0 ? shortened(part.told).slice(0, 4) : []) {
+      const whole = joined(parts.map(one => (one === part ? { ...part, told, whole: told } : one)));
+      const lacks = await tried(whole);
+      if (!(lacks instanceof Unfilmed))
+        return offered(quoted([...lost, alone(part.told.slice(told.length))]), whole, lacks);
     }
+    lost.push(part.told);
+    parts.splice(at, 1);
+    if (!parts.length) break;
+    const rest = joined(parts);
+    const lacks = await tried(rest);
+    if (!(lacks instanceof Unfilmed)) return offered(quoted(lost), rest, lacks);
+    unfilmed = lacks;
   }
-  return refused(
-    first.isDeed
-      ? `“${first.what}” yet. Try a person, an animal, a vehicle or a place, and say what happens there.`
-      : `${first.what} yet. Try another word for it, or something else in its place.`,
-  );
+  const what = first.isDeed ? `“${first.what}”` : first.what;
+  for (const offer of remainsOf(text)) {
+    const lacks = offer.toLowerCase().includes(first.what.toLowerCase()) ? first : await tried(offer);
+    if (!(lacks instanceof Unfilmed) && !lacks.length) return refused(`${what} yet, but I can film “${offer}”.`);
+  }
+  return refused(`${what} yet. Tell me what else is to be seen there, and I will film that.`);
 }
 
 const refused = (what: string) => new ApiError(422, `I can't film ${what}`);

@@ -1,7 +1,8 @@
 import { drawnAs } from '../drawing/reading';
+import { isKnownWord } from '../drawing/reading/naming';
 import { filled } from '../language/filled';
 import { bases, byOneOf } from '../language/inflect';
-import { isAlive } from './doers';
+import { isAlive, isCreature } from './doers';
 import { HE, SHE } from './ordinals';
 import { pursued } from './pursuits';
 import { forms } from './verbs';
@@ -32,7 +33,7 @@ function verbOf(done: string) {
 const PLACED = `(?:${ONE} )?(?:[\\p{L}-]+ ){0,5}?[\\p{L}-]+`;
 /** "A man is chased by a bear" */
 const SUFFERED = new RegExp(
-  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${PLACED}) (?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+) by (${NAMED})${TILL}`,
+  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${PLACED}) (?:(?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+)|(chased|pursued|hunted|attacked|surrounded)) by (${NAMED})${TILL}`,
   'giu',
 );
 const AFTER_ALL =
@@ -43,9 +44,51 @@ const CHANGED = new RegExp(
   'giu',
 );
 /** "With a volcano erupting" */
-const MEANWHILE = /,? with ((?:an?|the|two|three|some) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (\p{L}+ing)\b/giu;
+const MEANWHILE =
+  /,? with ((?:an?|the|two|three|some|his|her|their|my) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (\p{L}+ing)\b/giu;
+
+/** "Gets abducted by aliens": their ship does it. */
+const ABDUCTED =
+  /((?:an?|the|my|his|her|two|three|some) (?:[\p{L}-]{2,12} ){0,3}?[\p{L}-]{2,14}) (?:gets?|is|are|getting|being|was) (?:abducted|kidnapped|taken|beamed up) by (?:the |an? |some )?(?:aliens?|ufo|spaceship|martians)\b/giu;
 
 const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string)])[] = [
+  [/\b(?:an?|the) (skeleton|zombie|orc|goblin|robot|vampire|troll|demon) army\b/gi, 'four $1s'],
+  [
+    /\b(?:charg|rid|march|head|rush|runn?)(e?s|ing|e)? into battle\b/gi,
+    (_, end = '') => `run${end === 'ing' ? 'ning' : end && end !== 'e' ? 's' : ''} across a field`,
+  ],
+  [
+    /\bsword[ -]?fight(s|ing)?\b(?! (?:between|of)\b)(?=$|[,.;]| (?:on|in|at|with|against|over|under|until|while|and)\b)/gi,
+    'fight$1 with swords',
+  ],
+  // That is the last step of a climb.
+  [
+    /\breach(es|ing)? (?:the )?(?:top|summit|peak) of ((?:an?|the) (?:[\w-]{2,12} )?(?:mountain|hill|volcano|stairs|tower|tree|wall))\b/gi,
+    'climb$1 up $2',
+  ],
+  [/\bclimbes\b/gi, 'climbs'],
+  [/\bstomp(s|ing)?\b(?= (?:through|across|over|along|down|towards?|into|around)\b)/gi, 'walk$1'],
+  [
+    /\bchas(es|ing) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,14}) up (an?|the) (?=(?:[\w-]{2,12} )?(?:tree|ladder|lamppost)\b)/gi,
+    'chas$1 $2 $3 and the $3 climbs $4 ',
+  ],
+  [/\b(walk|run|hurr|stroll|limp)(s|ies|ning|ing|ying)?( slowly| quickly)? home\b(?! and\b)/gi, '$1$2$3 to a house'],
+  // What somebody wears does that in any wind.
+  [
+    /(?:,| and| with|, with|, and)? ?(?:\b(?:his|her|the|their|its) )?(?:[\w-]{2,12} )?\b(?:cape|cloak|hair|scarf|coat|dress|robes?|skirt|mane) (?:is |are )?(?:blow|flutter|flow|billow|wav|whipp|fly|stream)(?:s|ing)(?: (?:wildly|gently|softly|behind (?:him|her|them)))?(?: (?:in|with) the (?:wind|breeze))?(?=$|[,.;]| (?:as|while|and)\b)/gi,
+    ' in the wind',
+  ],
+  // Whoever is at its window is in the train.
+  [/\b(?:(?:an?|the|his|her) )?(?:open )?windows? of ((?:an?|the|his|her) (?:[\w-]{2,12} )?train)\b/gi, '$1'],
+  [
+    /(?:\b(?:by|beside|near|next to|against) )?\b(an?|the|his|her|their) ((?:[\w-]{2,12} )?)train (?:carriage )?windows?\b/gi,
+    (all, article, looks) => `${/^(?:by|beside|near|next|against) /i.test(all) ? 'at ' : ''}${article} ${looks}train`,
+  ],
+  [
+    /(?= (?:an?|the|his|her))(?<=\btrain\b[^.;]{0,90}\b(?:out of|from|at|through)) (?:an?|the|his|her) (?:[\w-]{2,12} )?window\b/gi,
+    ' the train',
+  ],
+  [ABDUCTED, 'a ufo abducts $1'],
   [/\b([1-5]) (?!s(?:ec|\b)|min|k\b|d\b|%)(?=\p{L}{3})/gu, (_, count) => `${COUNTS[Number(count)]} `],
   [/,? (?:all )?(?:by (?:itself|himself|herself|themselves)|on (?:its|his|her|their) own)\b/gi, ''],
   [
@@ -62,7 +105,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   // Who is fled from runs after them.
   [
-    /\b((?:an?|the|two|three|his|her) (?:(?!and )[\p{L}-]+ ){0,2}?(?!and )[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|spiders?|giant(?! \p{L})|man|men|soldiers|guards))\b/giu,
+    /\b((?:an?|the|two|three|his|her) (?:(?!and )[\p{L}-]+ ){0,2}?(?!and )[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|lions|tigers|bears|monsters|policemen|cops?|hunters?|knights?|orcs?|goblins?|vampires?|bull|bees|shark|snake|witch|robots?|alien|aliens|spiders?|giant(?! \p{L})|man|men|soldiers|guards))\b/giu,
     '$2 chases $1',
   ],
   [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'two policemen'],
@@ -91,6 +134,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   [
     /\b(?:destroys?|destroying|attacks?|attacking|burns? down|smash(?:es)?|ravages?|invades?) (?:an?|the) ((?:[\w-]+ )?(?:city|town|village))\b/gi,
     'walks through a burning $1',
+  ],
+  [
+    /\b(?:destroys?|destroying|attacks?|attacking|ravages?|invades?) (?:tokyo|new york(?: city)?|london|paris|berlin|los angeles|chicago|rome|moscow)\b/gi,
+    'walks through a burning city',
   ],
   [/\blets? ((?:an?|the|his|her|some) [^,.;]{2,30}?) (?:float|fly|sail|swim|go|drift|rise)\b/gi, 'lets go of $1'],
   [
@@ -161,6 +208,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   [/\b(?:backflips|cartwheels|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps acrobatically'],
   [/\b(?:an? |the )?(?:wild |fast |high-speed )?car chase\b/gi, 'a police car chases a car'],
+  [
+    /\b(?:an? |the )?(?:[\w-]{2,12} )?(motorcycle|motorbike|bike|horse|snowmobile) chase\b/gi,
+    'a man on a $1 chases a woman on a $1',
+  ],
   [/\b(?:an? |the )?(?:car|street|formula (?:one|1)) race\b/gi, 'three racing cars race'],
   [
     /\b(?:an? |the )?(snowball|pillow|water balloon) fight (?:between|of|with) ([^,.;]{3,40})/gi,
@@ -181,6 +232,8 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   [/\b(?:some|any)(?:one|body)(?= \p{L}+s\b)/giu, 'a man'],
 ];
 
+/** Nothing that somebody has with them does this. */
+const BODILY = /^(?:stand|sit|walk|run|kneel|look|stare|wait|fight|dance|hold|wear|ride|march|climb)$/;
 const EYES = /\b(?:(?:an?|the) )?(\p{L}+) eyes (?:are )?glow(?:ing|s)?\b/iu;
 const RACE = /\b(?:(?:an?|the) )?((?:[\p{L}-]+ ){1,3})race\b(?=$|[,.;]| (?:at|in|on|through|over|across) )/iu;
 /** Who looks out sits at the window, and it is seen what falls outside. */
@@ -204,7 +257,8 @@ const withArticles = (text: string) =>
 const FREED =
   /(\b(?:balloon|kite|lantern|ball|rocket|boat|ship)\b[^.;]{0,12}(?:\band|,)) s?he (?=(?:fl[iy]|ris|float|fall|explod|burst|sink)\w*)/gi;
 
-const HER = /\bshe\b|\bher\b(?=$|[,.;]| (?:and|in|on|at|with|from|to|while|as|then|until)\b)/i;
+const HER = /\bshe\b|\bher\b(?=$|[,.;]| (?:and|in|on|at|with|from|to|while|as|then|until|an?|the|his)\b)/i;
+const NAMED_ONE = /(?:^|[^\p{L}])(\p{Lu}\p{Ll}{2,16})\b/gu;
 /** Somebody of whom nothing else is said is somebody all the same: "a man kneels, she cries". */
 function withSomebody(told: string) {
   // A balloon may be "he" in other languages.
@@ -213,12 +267,14 @@ function withSomebody(told: string) {
     .map(([word]) => word.toLowerCase())
     .filter(word => drawnAs(word) === 'person');
   // "A werewolf chases a woman, he": no other man.
-  const hasOther = [...text.matchAll(/\p{L}+/gu)].some(([word]) => {
+  const hasOther = [...text.replace(/\bt[- ]rex\b|\btyrannosaurus\b/gi, 'trex').matchAll(/\p{L}+/gu)].some(([word]) => {
     const name = drawnAs(word.toLowerCase());
-    return name !== undefined && name !== 'person' && isAlive(name);
+    return name !== undefined && name !== 'person' && isCreature(name);
   });
+  // "Dottie bows to Malgrath, he smiles": he has a name.
+  const hasName = [...text.matchAll(NAMED_ONE)].some(([, name = '']) => !isKnownWord(name.toLowerCase()));
   const isAnew = (pronoun: RegExp, others: RegExp) =>
-    !hasOther && pronoun.test(text) && people.every(word => others.test(word));
+    !hasOther && !(hasName && !people.length) && pronoun.test(text) && people.every(word => others.test(word));
   const plain = people.length ? text : text.replace(/ without (?:him|her)\b/i, '');
   // "Behind her, she turns": she is named there already.
   if (isAnew(/\bhe\b/i, SHE)) return plain.replace(/\b(?:he|him)\b/i, 'a man');
@@ -245,8 +301,8 @@ export const reworded = (wish: string) =>
         ? all
         : `sits on a windowsill${/^ (?:with|beside) [^,.;]{2,30}/.exec(between)?.[0] ?? ''}, ${falls.toLowerCase()} falling outside`,
     )
-    .replace(SUFFERED, (all, who: string, done: string, by: string) => {
-      const verb = verbOf(done);
+    .replace(SUFFERED, (all, who: string, done: string | undefined, known: string, by: string) => {
+      const verb = verbOf(done ?? known);
       return verb && !/^(?:an?|the)$/i.test(by) ? `${by} ${byOneOf(verb)} ${who}` : all;
     })
     // "Lightning strikes a tree and burns": the tree does.
@@ -254,7 +310,10 @@ export const reworded = (wish: string) =>
     .replace(CHANGED, (_, _verb, what: string) => `casts a spell and ${what} turns into `)
     .replace(MEANWHILE, (all, who: string, doing: string) => {
       const verb = forms.get(doing.toLowerCase());
-      return verb?.kind === 'ing'
-        ? ` and ${who} ${/(?:[^s]s|people|men)$/.test(who) ? verb.verb : byOneOf(verb.verb)}`
+      // "A warrior with a red cape standing there": he stands, and not the cape.
+      const isThing = !isAlive(drawnAs(who.split(' ').at(-1)!.toLowerCase()) ?? '');
+      const isTheirs = isThing && (/^(?:his|her|their|my) /i.test(who) || (verb && BODILY.test(verb.verb)));
+      return verb?.kind === 'ing' && !isTheirs
+        ? ` ${/^(?:his|her|their|my) /i.test(who) ? 'while' : 'and'} ${who} ${/(?:[^s]s|people|men)$/.test(who) ? verb.verb : byOneOf(verb.verb)}`
         : all;
     });

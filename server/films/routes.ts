@@ -29,6 +29,7 @@ import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
+import { isStage } from './portrayed';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
@@ -36,13 +37,14 @@ export const films = area<FilmAnswers>(({ get, post }) => {
   get('video-generation/models', () => ({ models: videoModels }));
 
   /** Whatever can't be made is refused here, before anything is taken for it. */
-  post('video-generation/generate', { body: wish }, async ({ body, ...call }) => {
+  post('video-generation/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     requireDecent(body.prompt, 'Films');
     const model = modelFor(body);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
     const isDrawn = order.kind === 'custom' && !body.imageRole;
     const { prompt } = body;
+    const words = prompt.toLowerCase().match(/\p{L}+/gu) ?? [];
     const given = isDrawn || inputs.lastFrame ? [] : [inputs.firstFrame, ...inputs.referenceImages];
     const shown = await Promise.all(given.flatMap(one => (one?.url ? call.artist.who(one.url) : [])));
     const wish = {
@@ -51,7 +53,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       isLoop: order.kind === 'loop',
       isDrawn,
       isGiven: shown.length > 0,
-      isKnown: shown.some(Boolean),
+      isKnown: shown.some(one => isStage(one, words)),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };

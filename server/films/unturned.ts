@@ -1,3 +1,4 @@
+import { inEnglish } from './abroad';
 import { isFollowing } from './scenes/following';
 import { isRound } from './scenes/orbit';
 import type { Script } from './scenes/script';
@@ -9,6 +10,11 @@ const ANGLES =
   /\b(?:(?:from )?(?:low|high|dutch)[- ]angles?|fish-?eye(?: lens)?|first[- ]person|over[- ]the[- ]shoulder|split[- ]screen|from (?:high )?(?:above|below)|top[- ]down|bird['’]?s[- ]eye(?: view)?|time-?lapse)(?![\w-])/gi;
 const SLOW = /\bslow[- ]?mo(?:tion)?\b|\bslowed down\b/i;
 export const isSlow = (wish: string) => SLOW.test(wish);
+
+/** "From far away", "a tiny boat on an endless sea" */
+const FAR =
+  /\bfrom (?:(?:very|so|really) )?far (?:away|off)\b|\bfrom a (?:great |long |far )?distance\b|\b(?:extreme |very |ultra )(?:wide|long) shot\b|\b(?:tiny|small|little|lonely|lone) [\p{L}-]{3,14}(?: [\p{L}-]{3,14}ing)? (?:alone )?(?:in|on|under|across|through|before|against|below) (?:an?|the) (?:huge|vast|endless|enormous|giant|immense|infinite|gigantic|massive)\b/iu;
+export const isDistant = (wish: string) => FAR.test(inEnglish(wish));
 
 /** All that is said of it, up to the next comma. */
 const TOLD =

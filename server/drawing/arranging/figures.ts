@@ -106,6 +106,9 @@ export function unitOfPerson(
           tall: scale * (face.size ?? 1),
           flip,
           ...(view?.held ? { held: view.held } : inHand),
+          ...(view?.given && {
+            touch: view.given.hand === 'far' ? ([view.given.at] as const) : ([undefined, view.given.at] as const),
+          }),
           ...worn,
           phase,
           // They look at what is in the window.

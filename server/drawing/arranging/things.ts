@@ -70,7 +70,10 @@ export function unitOf(
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
-  const seat = seats[thing.name];
+  const own = seats[thing.name];
+  // In a film whoever gets on a donkey is no smaller by that.
+  const isGrown = power === 1 && own && !own.within && box.height >= 150 && skullOf(thing.name) !== undefined;
+  const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
   const hidden = isVessel

@@ -1,3 +1,4 @@
+import type { Point } from '../../../assets/src/world/body';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import type { Canvas, Mask } from '../../../assets/src/world/light';
 import type { Wear } from '../../../assets/src/world/people';
@@ -74,6 +75,8 @@ export interface View {
   held?: string;
   /** What is on the head, or that there is nothing. */
   wears?: Wear | 'nothing';
+  /** Where the far hand is, or the near one, that somebody else has in theirs. */
+  given?: { hand: 'far' | 'near'; at: Point };
 }
 
 export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>

@@ -164,7 +164,12 @@ interface Judged extends Verdict {
   sketch?: Sketch;
 }
 
+/** Each deed is looked for in the whole wish, and nobody finds more of them in one picture. */
+const MOST_DEEDS = 20;
+
 function judgeParts(taken: Taken, composition: CompositionType): Judged {
+  if (taken.parts.filter(({ kind }) => kind === 'deed').length > MOST_DEEDS)
+    return { refusal: "So much doesn't fit into one picture. Try one moment of it.", leftOut: [] };
   const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.

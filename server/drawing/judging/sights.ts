@@ -11,7 +11,7 @@ const ALIKE = [
   'eruption mountains inferno',
   'canaltown city lake street',
   'metropolis city street desert',
-  'trainhall station',
+  'trainhall station halt',
   'underfoot beach desert snowfield',
   'skyislands clouds',
   'coastroad road coast sea beach street',
@@ -198,6 +198,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
     /^(?:volcano(?:es)?|lava|fire|smoke|ash(?:es)?|clouds?|mountains?|magma|eruptions?|rocks?|sparks?|embers?)$/,
   canaltown:
     /^(?:canals?|gondolas?|gondoliers?|boats?|houses?|palaces?|bridges?|water|venice|cit(?:y|ies)|reflections?)$/,
+  airport: /^(?:airports?|airplanes?|planes?|gates?|seats?|windows?|terminals?|halls?|runways?)$/,
+  halt: /^(?:stations?|platforms?|tracks?|rails?|bench(?:es)?|roofs?|signs?|lamps?|clocks?|shelters?)$/,
   trainhall: /^(?:trains?|stations?|platforms?|tracks|clocks?|bench(?:es)?|rails?|halls?)$/,
   riverbridge:
     /^(?:bridges?|rivers?|streams?|creeks?|brooks?|water|trees?|reflections?|banks?|arch(?:es)?|forests?|woods?)$/,

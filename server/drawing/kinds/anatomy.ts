@@ -47,11 +47,38 @@ type Point = readonly [x: number, y: number];
 /** Where the shoulders are of whoever stands on their hind legs. */
 const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
 
-/** Where a leg is while its owner runs: how far out, and how high, in lengths of a leg. */
-function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: number] {
-  if (phase === undefined) return isFar ? [0.46, 0.1] : [0.86, 0.34];
-  const turn = (phase + (isFar ? 0.4 : 0)) * 2 * Math.PI;
-  return [0.68 * Math.cos(turn), 0.26 * Math.max(0, Math.sin(turn))];
+/** Where a leg is in somebody who holds still as they run: how far out, and how high, in lengths of a leg. */
+const caught = (isFar: boolean): [out: number, up: number] => (isFar ? [0.46, 0.1] : [0.86, 0.34]);
+
+/** So much of the time a foot is on the ground; how far it gets, and how high. */
+const STEPS = { run: [0.28, 0.66, 0.42], walk: [0.62, 0.36, 0.12] } as const;
+/** When each comes down: the forelegs, near and far, and those behind. */
+const FOOTFALLS = { run: [0.42, 0.54, 0, 0.12], walk: [0.25, 0.75, 0, 0.5] } as const;
+
+/** A foot on the ground goes back, under whoever gets on, and comes forward in the air. */
+function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out: number, up: number] {
+  const [grounded, far, high] = STEPS[gait];
+  const part = (phase - begins + 2) % 1;
+  if (part < grounded) return [far * (1 - (2 * part) / grounded), 0];
+  const swing = (part - grounded) / (1 - grounded);
+  return [-far * Math.cos(swing * Math.PI), high * Math.sin(swing * Math.PI)];
+}
+
+/** No foot is further off than its leg is long. */
+function within([x, y]: Point, [fx, fy]: Point, long: number): Point {
+  const part = Math.min(1, long / (Math.hypot(fx - x, fy - y) || 1));
+  return [x + (fx - x) * part, y + (fy - y) * part];
+}
+
+/** It streams behind whoever runs, and swings as they walk; its end most of all. */
+function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint[] {
+  return tail.map(([x, y, r], i) => {
+    const part = i / (tail.length - 1 || 1);
+    const turn = Math.sin(2 * Math.PI * (phase - 0.3 * part)) * part * (isRunning ? 0.3 : 0.16);
+    const lift = isRunning && y > 0 ? 0.6 * part : 0;
+    const [sin, cos] = [Math.sin(turn + lift), Math.cos(turn + lift)];
+    return [x * cos - y * sin, y * cos + x * sin, r];
+  });
 }
 
 /** The joint between two bones of these lengths; it bends to the right of the way for 1, to the left for -1. */
@@ -125,12 +152,28 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const half = long / 2;
   const up = isDown ? deep * 1.02 : leg + deep * 0.9;
   const lift = gait === 'run' && phase === undefined && !isHeavy ? leg * 0.16 : 0;
+  const pace =
+    phase === undefined || !/^(?:run|walk)$/.test(gait) ? undefined : gait === 'run' && !isHeavy ? 'run' : 'walk';
   const high = leg * 0.98 + deep * 0.8;
   const shoulder: [number, number] = sits ? [half * 0.4, 150 - high - deep * 0.12] : [half, 150 - up - lift];
-  const hip: Point = sits ? [-half * 0.62, 150 - deep * 0.98] : [-half, 150 - up - lift * 0.7];
+  const hip: [number, number] = sits ? [-half * 0.62, 150 - deep * 0.98] : [-half, 150 - up - lift * 0.7];
   if (gait === 'rear') Object.assign(shoulder, rise(hip, long));
+  if (pace === 'run') {
+    // They land on their forelegs, and push off with the others; in between they are gathered.
+    const swing = (at: number) => Math.cos(2 * Math.PI * (phase! - at));
+    shoulder[0] -= (hoof ? 0.05 : 0.16) * deep * swing(0.92);
+    shoulder[1] -= leg * (0.09 * swing(0.2) - 0.05);
+    hip[0] += (hoof ? 0.05 : 0.2) * deep * swing(0.92);
+    hip[1] -= leg * (0.08 * swing(0.66) - 0.05);
+  }
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const ground = 150 - t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74);
+
+  /** Where a foot is that is on the way, as far as its leg gets. */
+  const stepping = ([x, y]: Point, begins: number): Point => {
+    const [out, rise] = strideAt(pace!, phase!, begins);
+    return within([x, y + deep * 0.2], [x + out * leg, ground - rise * leg], (leg + deep * 0.7 - t * 0.74) * 1.02);
+  };
 
   const fore = (isFar: boolean): Joint[] => {
     if (isDown) {
@@ -142,9 +185,10 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
         [sx + leg * 0.56 + t + by, 150 - t * 0.78, t * 0.78],
       ];
     }
+    if (pace) return foreleg(shoulder, stepping(shoulder, FOOTFALLS[pace][isFar ? 1 : 0]), frame);
     if (gait === 'run') {
-      const [out, rise] = strideAt(isFar, phase).map(part => part * leg) as [number, number];
-      return foreleg(shoulder, [sx + out, ground - rise], frame);
+      const [out, rise] = caught(isFar);
+      return foreleg(shoulder, [sx + out * leg, ground - rise * leg], frame);
     }
     // The forelegs are in the air, bent.
     if (gait === 'rear') {
@@ -171,10 +215,9 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
         [hx + deep * 0.95 + t * 1.2 + by, 150 - t * 0.78, t * 0.78],
       ];
     }
-    if (gait === 'run') {
-      const [out, rise] = strideAt(isFar, phase).map(part => part * leg) as [number, number];
-      return hindleg(hip, [hx - out * 0.95, ground - (phase === undefined ? (isFar ? 0.3 : 0.12) * leg : rise)], frame);
-    }
+    if (pace) return hindleg(hip, stepping(hip, FOOTFALLS[pace][isFar ? 3 : 2]), frame);
+    if (gait === 'run')
+      return hindleg(hip, [hx - caught(isFar)[0] * 0.95 * leg, ground - (isFar ? 0.3 : 0.12) * leg], frame);
     if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
     if (gait === 'walk')
       return hindleg(hip, [hx + leg * (isFar ? 0.36 : -0.34), ground - (isFar ? leg * 0.04 : 0)], frame);
@@ -231,7 +274,11 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
     tail:
       isDown || sits
         ? onGround(tail, [hx - deep * 0.5, Math.min(150 - (tail[0]?.[2] ?? 0), hy + deep * (sits ? 0.5 : 0.3))])
-        : tail.map(([tx, ty, r]) => [hx - deep * 0.62 + tx, Math.min(150 - r, hy - deep * 0.3 + ty), r]),
+        : (pace ? swung(tail, phase!, pace === 'run') : tail).map(([tx, ty, r]) => [
+            hx - deep * 0.62 + tx,
+            Math.min(150 - r, hy - deep * 0.3 + ty),
+            r,
+          ]),
     head: [x, y],
     turn,
     shoulder: [sx, sy],

@@ -105,6 +105,10 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     feet,
   } = poseOf(own, gait, phase);
   const head: Head = { x, y, r: own.head, turn };
+  // Ears that hang fly up each time they come down.
+  const flap =
+    gait === 'run' && phase !== undefined && isHanging(own.ears) ? 9 + 13 * Math.sin(2 * Math.PI * phase) : 0;
+  const ears: Head = { ...head, turn: turn + flap };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
   // Whoever sits has their legs before the body.
   const sits = !hoof && (gait === 'sit' || howls);
@@ -198,7 +202,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     others +
     hide({ limbs: far, fill: darker(coat, 0.2), isFar: true }) +
     brush +
-    farEarOf(head, own.ears, coat) +
+    farEarOf(ears, own.ears, coat) +
     hide({ limbs, fill: coat, marks: pale + socks + hooves + muzzle + (own.marks?.(at) ?? '') }) +
     (sits
       ? trunk
@@ -210,7 +214,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
       : '') +
     (own.ruff ? ruffOf(own, at, own.ruff, jaw) : '') +
     (own.hair?.(at) ?? '') +
-    nearEarOf(head, own.ears, coat, inner, limbs) +
+    nearEarOf(ears, own.ears, coat, inner, limbs) +
     faceOf(head, { ...own, coat, howls, isHorse, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );

@@ -17,6 +17,17 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
 export const buildings = {
+  /** Its front is closed, on two hinges. */
+  dollhouse: (c = '#F2A0B8') =>
+    box(78, -176, 30, 80, '#A8604A', 3) +
+    solid('M-130 150V-60H130V150Z', '#FBF0E0') +
+    solid('M-160 -56L0 -180L160 -56Z', c) +
+    lit(0, -98, 34, 36) +
+    [-78, 0, 78].map(x => lit(x, -12, 44, 54)).join('') +
+    [-78, 78].map(x => lit(x, 82, 44, 54)).join('') +
+    gate(0, 140, 54, 92, '#8A5A34') +
+    [-34, 100].map(y => box(122, y, 16, 24, '#D8A83A', 3)).join('') +
+    box(-152, 138, 304, 18, '#A8703E', 4),
   /** A shop as one sees it from the street. */
   store: (c = '#8A6AA8') =>
     box(90, -170, 36, 60, '#A85A44') +
@@ -153,7 +164,7 @@ export const buildings = {
     times(36, i =>
       plain(
         `M${-64 + (i % 4) * 36} ${-112 + Math.floor(i / 4) * 30}h22v17h-22Z`,
-        i % 5 === 1 ? darker(c, 0.3) : '#FFE9A0',
+        i % 5 === 1 ? darker(c, 0.3) : '#FFE49A',
       ),
     ),
   lighthouse: (c = '#E0402E') =>

@@ -45,3 +45,12 @@ function boxOf(path: string) {
   const [xs, ys] = [numbers.filter((_, i) => i % 2 === 0), numbers.filter((_, i) => i % 2)];
   return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys) };
 }
+
+test.each(['walk', 'run'] as const)('moves a foot back while it is on the ground: %s', gait => {
+  const [sole, steps] = [(phase: number) => poseOf(hunters.hound, gait, phase).feet[0]![0], 40];
+  const ground = Math.max(...Array.from({ length: steps }, (_, i) => sole(i / steps)[1]));
+  for (let i = 0; i < steps; i++) {
+    const [[x, y], [next, low]] = [sole(i / steps), sole(((i + 1) % steps) / steps)];
+    if (Math.min(y, low) > ground - 0.5) expect(next).toBeLessThan(x);
+  }
+});

@@ -154,7 +154,7 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
       said,
     )
   )
-    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, hasLamp: true } : one));
+    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, lamps: 'one' } : one));
   tinted(sketch, said);
   faced(sketch, said);
   // Two animals that fight look at each other.

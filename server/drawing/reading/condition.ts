@@ -128,8 +128,9 @@ const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 function staged(sketch: Sketch) {
   const [only] = sketch.things;
   const stage = only && sketch.things.length === 1 && !sketch.people.length ? STAGES[only.name] : undefined;
-  if (sketch.place === 'station') {
-    sketch.place = 'trainhall';
+  if (sketch.place === 'station' || sketch.place === 'trainhall') {
+    // It rains and snows on no hall.
+    sketch.place = /^(?:rain|snow)$/.test(sketch.weather ?? '') ? 'halt' : 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
   }
   // A moon over a village stands in its sky.

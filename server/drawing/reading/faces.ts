@@ -69,6 +69,8 @@ export function anybody(pick: Pick, isShe: boolean): Face {
   };
 }
 
+const isDemon = (word: string) => /^(?:demon|demoness|devil|succubus|incubus)s?$/.test(word);
+
 /** Hair, skin, clothes and mood of whoever the phrase is about. */
 export function readPerson(
   tokens: string[],
@@ -126,8 +128,11 @@ export function readPerson(
           DARK.has(person.skin) &&
           !tokens.some(one => words.skins.has(one) && !words.colours.has(one)) && { skin: NATURAL_SKIN[0]! }),
       });
+    // Demons come in any colour, and so do their wings.
+    const isHued = colour !== undefined && person.wingKind === 'leather' && after.slice(0, 2).some(isDemon);
+    if (isHued) change({ skin: colour, wingColour: mix(colour, '#1A1014', 0.55) });
     // A black cat that plays the guitar is black.
-    if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
+    else if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
     else if (PAINTED.test(token) && tokens[i + 1] === 'face') change({ skin: words.skins.get(token) ?? colour! });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token) ?? words.colours.get(token);

@@ -334,6 +334,8 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   street: ['sign'],
   musicroom: ['window'],
   trainhall: ['clock', 'train', 'bench'],
+  airport: ['airplane', 'window', 'chair', 'bench'],
+  halt: ['clock', 'bench', 'sign', 'streetlamp', 'window'],
   station: ['clock', 'train', 'bench'],
   prison: ['window', 'bed'],
   moonscape: ['earth', 'moon', 'planet'],

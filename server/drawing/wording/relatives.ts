@@ -1,3 +1,4 @@
+import { knowing } from '../../kit/knowing';
 import { isPart, isProper, isSpecies, kindsOf, lineageOf } from '../../language/ancestry';
 import { type Field, type Meaning, meaningsOf } from '../../language/meanings';
 import { whereOf } from '../habits';
@@ -9,16 +10,15 @@ import { dresses, people, wears } from '../words';
  * diplomat. A wombat is an animal, too, and nobody would take another one for it.
  */
 export function relativeOf(noun: string): string | undefined {
-  if (SPOKEN_OF.has(noun)) return undefined;
-  if (!known.has(noun)) {
-    if (known.size > MOST_KNOWN) known.clear();
-    const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
-    // Where it may be several things, nobody knows which is to be drawn.
-    const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
-    known.set(noun, isSure ? relatives[0] : undefined);
-  }
-  return known.get(noun);
+  return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
 }
+
+const likeliestOf = knowing(5000, noun => {
+  const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
+  // Where it may be several things, nobody knows which is to be drawn.
+  const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
+  return isSure ? relatives[0] : undefined;
+});
 
 function drawnFor(noun: string, { at, field }: Meaning) {
   const nearest = SEEN.has(field!) ? nearestOf(noun, at) : undefined;
@@ -30,9 +30,6 @@ const floats = (word: string) => {
   const drawing = drawnAs(word);
   return drawing !== undefined && drawing !== 'person' && whereOf(drawing) === 'water';
 };
-
-const MOST_KNOWN = 5000;
-const known = new Map<string, string | undefined>();
 
 /** The artist has rules of its own for these, which no table of things has. */
 const SPOKEN_OF = new Set(

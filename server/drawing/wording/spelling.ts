@@ -1,4 +1,5 @@
-import { filled } from '../../language/filled';
+import { knowing } from '../../kit/knowing';
+import { retold } from '../../language/filled';
 import { meaningsOf } from '../../language/meanings';
 import { isEnglishWord, usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
@@ -12,10 +13,7 @@ import { people } from '../words';
 /** A wish without what was only typed in a hurry. */
 export function corrected(typed: string): string {
   if (inEnglish(typed) !== typed) return typed;
-  const wish = SLIPS.reduce(
-    (text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)),
-    typed,
-  );
+  const wish = retold(typed, SLIPS);
   return wish
     .replace(/\b(s?he|it|who|what|that|there)s (?=(?:an?|the|not|got|\w+ing|tall|short|very|so)\b)/gi, "$1's ")
     .replace(/\b(they|you|we)re\b(?= (?:an?|the|not|all|both|\w+ing)\b)/gi, "$1're")
@@ -27,19 +25,15 @@ export function corrected(typed: string): string {
     });
 }
 
-function meantBy(typed: string): string {
-  const found = known.get(typed);
-  if (found) return found;
+const meantBy = knowing(5000, (typed): string => {
   const meant = isRight(typed)
     ? typed
     : slipsOf(typed)
         .map(all => all.filter(word => !isSameWord(word, typed) && worthOf(word) > 1))
         .find(all => all.length)
         ?.reduce((best, one) => (worthOf(one) > worthOf(best) ? one : best));
-  if (known.size > MOST_KNOWN) known.clear();
-  known.set(typed, meant ?? typed);
   return meant ?? typed;
-}
+});
 
 const isRight = (word: string) =>
   isJoint(word) ||
@@ -48,9 +42,6 @@ const isRight = (word: string) =>
   (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
   // "Sweaty", "bottomless"
   worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
-
-const MOST_KNOWN = 5000;
-const known = new Map<string, string>();
 
 const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
 

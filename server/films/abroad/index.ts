@@ -1,5 +1,6 @@
 import { isEnglish, type Language, lookUp, inEnglish as read } from '../../drawing/abroad';
 import { drawnAs, isNoun } from '../../drawing/reading';
+import { knowing } from '../../kit/knowing';
 import { table } from '../../kit/table';
 import { WORDS } from '../../music/abroad/words';
 import { isAlive } from '../doers';
@@ -56,7 +57,8 @@ export const inEnglish = (wish: string) => translated(wish).told;
 /** What of a wish in another language nobody here understands. */
 export const strangeIn = (wish: string) => translated(wish).strange;
 
-function translated(wish: string): { told: string; strange: string[] } {
+/** A wish is asked for its mood, its pace, its medium and more, and each time in English. */
+const translated = knowing(500, (wish): { told: string; strange: readonly string[] } => {
   const language = languageIn(wish);
   if (!language) return { told: wish, strange: [] };
   const strange: string[] = [];
@@ -71,7 +73,7 @@ function translated(wish: string): { told: string; strange: string[] } {
     .join('');
   // "Diente de león" is known as a whole.
   return { told, strange: strange.filter(word => told.toLowerCase().includes(word.toLowerCase())) };
-}
+});
 
 const ACCENTED = table<Record<string, string>>({ a: 'á', e: 'é', i: 'í', o: 'ó', u: 'ú' });
 /** Every language has these. */

@@ -1,6 +1,7 @@
-import { isAlive } from '../doers';
+import { isAlive, isCreature } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
+import { isBuilding } from './buildings';
 import { isOnWheels } from './parts';
 import { PORTRAIT } from './portrait';
 import { isUnderway, partOf } from './rounds';
@@ -48,6 +49,12 @@ interface Box {
   tall: number;
 }
 
+/** So much of a house is seen behind people, in grown people. */
+const ROOFLESS = 2.1;
+/** So high is somebody who is seen from far away, by parts of the picture. */
+const DISTANT = 0.17;
+const isFarOff = ({ isDistant, isIndoors }: Script) => Boolean(isDistant) && !isIndoors;
+
 export function angleFor(
   script: Script,
   start: readonly Body[],
@@ -65,7 +72,11 @@ export function angleFor(
   // A rail is no higher than whoever stands at it.
   // Nor does a child fill a street.
   const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
-  const largest = isRailed(script.ground) || isSteep(script.ground) || isStreet ? 0.5 : LARGEST;
+  const largest = isFarOff(script)
+    ? DISTANT
+    : isRailed(script.ground) || isSteep(script.ground) || isStreet
+      ? 0.5
+      : LARGEST;
   const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
   // There has to be some land before and behind whoever is followed.
   const side = script.followed === undefined && !script.stride ? SIDE : 0.46;
@@ -116,7 +127,7 @@ export function angleFor(
   };
   /** How near it may come to those of whom something is told just then. */
   const owns =
-    camera !== 'drift' || script.stride
+    camera !== 'drift' || script.stride || isFarOff(script)
       ? []
       : !isStill
         ? boxes
@@ -242,6 +253,13 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...by.flatMap(id => roles[id]!.heldBy ?? []),
     ]),
   );
+  /** Whoever was asked for is seen, though they do nothing. */
+  const isOnlyThere = (id: number) => {
+    const { name, isCrowd, nth = 0 } = roles[id]!;
+    const isIdle = !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id));
+    const isDwarfing = busy.size > 0 && nth < 2 && [...busy].every(one => roles[one]!.high < 0.6);
+    return isCreature(name) && isIdle && !isOnTheWay && (!isCrowd || isDwarfing);
+  };
   /** What somebody stands at belongs to them until they leave it. */
   const isStoodAt = (id: number) =>
     !isNow && part < 0.5 && roles.some(({ beside }, by) => beside === id && busy.has(by));
@@ -262,11 +280,17 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       body.held !== undefined ||
       body.isGone ||
       role.isHidden ||
-      (role.isBackdrop && isNow) ||
+      (role.isBackdrop && (role.isScenery || (isNow && role.name !== 'writing'))) ||
+      // Of a train that window is seen at which somebody is.
+      roles.some(({ aboard }) => aboard === id) ||
       // Whoever stands at the edge of a crowd may be half in the picture.
       (role.isCrowd && (role.nth ?? 0) > 1) ||
       (isOnTheWay && !isPerson(role) && !isAnimal(role) && !isReached(id)) ||
-      (busy.size > 0 && !busy.has(id) && !role.isBackdrop && (body.z < 0 || isOnTheWay || current.length > 0))
+      (busy.size > 0 &&
+        !busy.has(id) &&
+        !role.isBackdrop &&
+        !isOnlyThere(id) &&
+        (body.z < 0 || isOnTheWay || current.length > 0))
     )
       return [];
     // Whoever sits on a bench is seen with it.
@@ -274,17 +298,31 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
     const half = Math.max(base, body.look.pose === 'lie' ? 0.55 : widthOf(role) / 2 + 0.1) * Math.max(0.6, body.wide);
     const hasChute = roles.some(({ name, heldBy }) => name === 'parachute' && heldBy === id);
     // Flames are higher than what burns.
-    const high = role.high * body.high * (1 + 0.4 * body.flames) + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
-    const low = body.under !== undefined ? Math.max(body.under, body.y) : body.y;
+    const whole = role.high * body.high * (1 + 0.4 * body.flames);
+    // People before a house have to be found: its roof needn't be seen.
+    const isBehind =
+      isBuilding(role.name) && script.beats.some(({ by }) => by.some(one => isPerson(roles[one]!)) && !by.includes(id));
+    const high = (isBehind ? Math.min(whole, ROOFLESS) : whole) + (hasChute ? 0.5 : isPerson(role) ? 0.08 : 0);
+    const isPerched =
+      isAnimal(role) && role.on !== undefined && !isPerson(roles[role.on]!) && roles[role.on]!.high < 1.8;
+    const low =
+      body.under !== undefined
+        ? Math.max(body.under, body.y)
+        : isPerched
+          ? Math.min(body.y, bodies[role.on!]!.y)
+          : body.y;
+    // What rises out of a chimney is seen, too.
+    const plume =
+      role.name === 'train' || script.beats.some(({ deed, by }) => deed === 'fume' && by.includes(id)) ? 0.3 * high : 0;
     return {
       id,
       isOver: isOver(id),
       left: body.x - half,
       right: body.x + half,
-      top: Math.max(low, body.y + high),
+      top: Math.max(low, body.y + high + plume),
       low: Math.max(low, -drop),
       // Whatever drives has some land around it.
-      tall: role.isBackdrop ? 0 : isOnTheWay && isOnWheels(role.name) ? high * 1.5 : high,
+      tall: role.isBackdrop ? 0 : isOnTheWay && isOnWheels(role.name) ? high * 1.5 : high + plume,
     };
   });
   // Wings over everybody stay in the picture.

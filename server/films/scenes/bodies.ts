@@ -14,6 +14,15 @@ export const DROPS: Partial<Record<Script['ground'], number>> = {
 const AFLOAT =
   /^(?:bat|dragonfly|butterfly|bee|fly|ufo|airplane|biplane|helicopter|airballoon|airship|balloon|comet|kite)$/;
 
+/** What those were doing for whom time stands still, and where: some before whoever walks among them. */
+const STOPPED = ['walk', 'wave', 'run', 'offer', 'point', 'walk', 'up', 'ponder'] as const;
+const SPREAD = [-0.35, 0.42, -1.05, 1.1, -1.5, 1.62, 0.02, 0.76] as const;
+export const stilled = (nth: number) => ({
+  x: SPREAD[nth % SPREAD.length]!,
+  z: nth === 4 || nth === 5 ? 1.2 : nth > 5 ? -2 : -1,
+  side: (nth % 3 ? -1 : 1) as 1 | -1,
+});
+
 /** How somebody stands, sits or lies before anything is done. */
 export function bodyOf(role: Role, ground: Script['ground']): Body {
   const { isSitting, isAsleep, mount, name } = role;
@@ -42,13 +51,15 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
   else if (mount) body.look.mount = mount;
   else if (isPerson(role)) {
     const isOnSeat = isSitting && role.on !== undefined;
-    body.look.pose = isOnSeat ? 'sit' : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';
+    body.look.pose = isOnSeat ? (isAsleep ? 'slump' : 'sit') : isAsleep ? 'lie' : isSitting ? 'rest' : 'stand';
     if (isAsleep) body.look.feel = 'asleep';
+    if (role.isStill) body.look = { pose: STOPPED[(role.nth ?? 0) % STOPPED.length], feel: 'calm' };
     // "The cheering crowd"
     if (/\b(?:cheering|celebrating|applauding|clapping)\b/.test(role.told))
       Object.assign(body, { look: { pose: /cheer|celebr/.test(role.told) ? 'up' : 'clap', feel: 'laugh' }, pace: 1.3 });
   } else if (isAnimal(role)) body.look.gait = isAsleep ? 'sleep' : isSitting ? 'sit' : 'stand';
-  if (role.isFloating) return { ...body, y: 0.72, z: 1 };
+  // The string of a balloon hangs down.
+  if (role.isFloating) return { ...body, y: /^balloons?$/.test(name) ? 0.15 : 0.72, z: 1 };
   if ((ground === 'air' || ground === 'roofs') && canFly(role)) body.y = 0.4;
   else if (ground === 'below') body.y = 0.5;
   else if (ground === 'air') body.y = 0.3;

@@ -12,10 +12,23 @@ const ROWS = [
 ] as const;
 
 /** `phase` counts the waves that have come in so far; `left` is where the stage has its middle. */
-export function breakers({ data, width, height }: Layer, left: number, level: number, unit: number, phase: number) {
+export function breakers(
+  { data, width, height }: Layer,
+  left: number,
+  level: number,
+  unit: number,
+  phase: number,
+  water?: readonly number[],
+) {
   const tone = [0, 0, 0];
   const sampled = Math.min(height - 2, Math.round(level + unit * 0.3)) * width;
   for (let x = 0; x < width; x++) for (let c = 0; c < 3; c++) tone[c]! += data[(sampled + x) * 3 + c]! / width;
+  // What is white there is foam, or a cloud in the water.
+  const pale = Math.max(0, 1 - (Math.max(...tone) - Math.min(...tone)) / 50);
+  for (const [c, sea] of [44, 128, 158].entries()) tone[c] = tone[c]! + (sea - tone[c]!) * 0.85 * pale;
+  // Over land the water has nothing of its own colour below it.
+  const lit = Math.max(...tone) / 220;
+  for (const [c, own] of water?.entries() ?? []) tone[c] = own * lit;
   for (const { near, high, dim, shift } of ROWS)
     for (let x = 0; x < width; x++) {
       const turn = ((x - left) / unit / LONG - phase + shift) * 2 * Math.PI;

@@ -1,10 +1,11 @@
 import { skullOf } from '../../drawing/dressing';
 import { handheld, movers, tallOf } from '../../drawing/habits';
 import { meantBy } from '../../drawing/models';
-import { drawnAs } from '../../drawing/reading';
+import { drawnAs, read } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { colours, hours, people, places, weathers } from '../../drawing/words';
-import { isAlive } from '../doers';
+import { isAlive, isCreature } from '../doers';
+import { looksOfNamed } from '../storyfolk';
 import { kinOf } from './kin';
 import { isWorn } from './looks';
 import {
@@ -23,6 +24,7 @@ import {
 } from './nouns';
 import { isPiece, isPieceOf } from './parts';
 import { type Phrase, PRONOUNS } from './phrases';
+import { sillOf } from './premises';
 import { propFor } from './props';
 import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
@@ -41,6 +43,8 @@ export interface Referent {
   strange?: string;
 }
 
+/** As a wish is put where time stands still for all of them. */
+const MOTIONLESS = 'motionless';
 const ASLEEP = /\b(?:sleeping|asleep|dead|dying|unconscious|fallen)\b/;
 /** "A steering wheel", "a wooden leg": a thing of its own. */
 const isWhole = (words: readonly string[]) => {
@@ -49,6 +53,7 @@ const isWhole = (words: readonly string[]) => {
 };
 /** Something stands or lies on these. */
 export const SERVING = /^(?:nest|tray|plate|table|desk|breadtray|mugtray|bowl)$/;
+const CLOTHES = /^(?:jacket|coat|shirt|dress|lapel|collar|uniform|suit|trousers|pants|skirt|apron|sweater)$/;
 /** Whoever goes to one of these comes to its door. */
 const HOUSES =
   /^(?:castle|palace|fortress|church|lighthouse|cottage|mansion|cabin|hut|temple|tower|inn|tavern|barn|house)$/;
@@ -56,12 +61,22 @@ const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
 const BEAST =
   /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
+/** Whose crew has no ship. */
+const ROBBING = /\b(?:heist|robbery|robber|bank|burglar|thief)\b/;
 const CAVE = /^(?:cave|cavern|tunnel|mine|lair|den|burrow)$/;
+/** Several only by their word, or in one drawing. */
+const TOGETHER =
+  /^(?:doors|gates|curtains|windows|headlights|noodles|fries|chips|crisps|beans|peas|lentils|oats|cornflakes|nachos|leftovers|snacks|groceries|scissors|binoculars|headphones|handcuffs)$/;
+/** Who takes off their shoes has one in their hand. */
+const PAIR = /^(?:shoes|boots|gloves|mittens|socks|slippers|sandals|skates|heels)$/;
+/** What is said of somebody's clothes comes before what is known of them. */
+const wearing = (who: string, worn: string) => `${/^ (?:in|wearing) /.test(worn) ? who.split(' in ')[0] : who}${worn}`;
 /** "A green hand", "a bony finger" */
 const isLooked = (words: readonly string[]) => words.slice(0, -1).every(word => drawnAs(word) === undefined);
 const NOTHING: Referent = { roles: [] };
 
-export function createCast(seed: number) {
+/** `isHers` says of the only name in a wish whether it is a woman's, as far as that is told. */
+export function createCast(seed: number, isHers?: boolean) {
   const roles: Role[] = [];
   /** Who was spoken of, the last one at the end. */
   const told: number[][] = [];
@@ -69,7 +84,7 @@ export function createCast(seed: number) {
 
   const land = (words: string): Referent => {
     if (
-      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end)$/.test(
+      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end|dust|flour|glitter|sugar|powder|confetti)$/.test(
         words,
       )
     )
@@ -80,6 +95,8 @@ export function createCast(seed: number) {
   let owner: Phrase | undefined;
   /** Named only to say where something is: "under the door". */
   const minor = new Set<number>();
+  /** Nobody has named them yet: "his" jacket. */
+  const implied = new Set<number>();
   /** A part that was named last: "it breaks" is said of that. */
   let piece: Referent | undefined;
   const mention = (ids: readonly number[]): Referent => {
@@ -102,22 +119,37 @@ export function createCast(seed: number) {
       ? undefined
       : she;
 
-  function pronoun(word: string, subject: readonly number[]): Referent {
+  /** "A vampire …, he": only by that is it known that he is a man. */
+  function sexed(ids: readonly number[], she: boolean) {
+    const role = ids.length === 1 ? roles[ids[0]!]! : undefined;
+    const isUnsure =
+      role && isPerson(role) && !role.isCrowd && !/^(?:person|couple)$/.test(role.noun) && sexOf(role) === undefined;
+    if (isUnsure && !/\b(?:wo)?man\b/.test(role.told))
+      Object.assign(role, { she, told: role.told.replace(/^an? /, she ? 'a female ' : 'a male ') });
+    return ids;
+  }
+
+  function pronoun(word: string, subject: readonly number[], lead = ''): Referent {
     // "A couple … she": one of them.
     const halfOf = (she: boolean) => {
       const ids = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd && role.she === she ? id : []));
       return ids.length === 1 ? ids : undefined;
     };
     const person = (she: boolean) =>
-      last(role => isAlive(role.name) && sexOf(role) === she, subject) ??
-      last(role => isAlive(role.name) && sexOf(role) === undefined, subject) ??
+      last(role => isCreature(role.name) && sexOf(role) === she, subject) ??
+      // "A soldier waves, a woman runs and she falls": the woman, who is surely one.
+      (subject.some(id => sexOf(roles[id]!) === she)
+        ? undefined
+        : last(role => isCreature(role.name) && sexOf(role) === undefined, subject)) ??
       halfOf(she) ??
       // Whoever did something before does this as well, if it may be them.
-      (subject.some(id => isAlive(roles[id]!.name) && sexOf(roles[id]!) !== !she)
+      (subject.some(id => isCreature(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
-        : (last(role => isAlive(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
-    if (/^(?:he|him)$/.test(word)) return mention(person(false) ?? []);
-    if (/^(?:she|her)$/.test(word)) return mention(person(true) ?? []);
+        : (last(role => isCreature(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
+    if (/^(?:he|him)$/.test(word)) return mention(sexed(person(false) ?? [], false));
+    if (/^(?:she|her)$/.test(word)) return mention(sexed(person(true) ?? [], true));
+    // "A vampire sees himself": that he is a man is said by that.
+    if (/^(?:him|her)self$/.test(word)) return { roles: sexed(subject, word === 'herself') };
     if (/self$|selves$/.test(word)) return { roles: subject };
     // "They" who do something are those who have been named, and not the tower.
     const everybody = roles.flatMap((role, id) => (isPerson(role) && !role.isCrowd ? id : []));
@@ -134,8 +166,16 @@ export function createCast(seed: number) {
     if (word === 'it')
       return mention(
         last((role, id) => (!isPerson(role) || isIt(role)) && !role.isScenery && !minor.has(id), subject) ??
+          // "It hums, and it shakes"
+          (/^(?:before)?$/.test(lead) && subject.length === 1 && !isAlive(roles[subject[0]!]!.name)
+            ? subject
+            : undefined) ??
           last(role => !isPerson(role) && !role.isScenery, subject) ??
           last(role => !isPerson(role), subject) ??
+          // "Mixes potions and it explodes"
+          (/^(?:before)?$/.test(lead)
+            ? told.findLast(ids => ids.every(id => !isCreature(roles[id]!.name)))
+            : undefined) ??
           [],
       );
     if (/^(?:everybody|everyone)$/.test(word)) return crowd();
@@ -146,19 +186,38 @@ export function createCast(seed: number) {
     return NOTHING;
   }
 
+  /** "He grabs her wrist": there is a woman, though nobody has named her. */
+  function whose(she: boolean, subject: readonly number[], isObject: boolean, part: string) {
+    // "With a parrot on his shoulder": no parrot has shoulders.
+    const isHuman = /^(?:shoulders?|lap|knees?|arms?|hands?|cheeks?|hair)$/.test(part) && !subject.length;
+    const owner = isHuman ? last(role => isPerson(role) && sexOf(role) !== !she) : undefined;
+    const known = owner ? sexed(owner, she) : pronoun(she ? 'her' : 'him', subject).roles;
+    const [doer] = subject;
+    const isOther = doer !== undefined && isPerson(roles[doer]!) && sexOf(roles[doer]!) === !she;
+    const noun = she ? 'woman' : 'man';
+    if (known.length || !isObject || !isOther) return known;
+    const added = add({ told: `a ${noun}`, noun }, 1).roles;
+    for (const id of added) implied.add(id);
+    return added;
+  }
+
   /** Whoever else is there: those who are named already, or some who only now are. */
   function crowd(noun = 'person', looks = ''): Referent {
     const isCourt =
-      lands.some(one => /throne|court|hall|castle|palace/.test(one)) ||
+      lands.some(one => /\b(?:throne|court|hall|castle|palace)\b/.test(one)) ||
       roles.some(role => /^(?:king|queen|prince|princess)$/.test(role.noun));
+    const isStill = looks === MOTIONLESS;
+    const isSchool = lands.some(one => /\b(?:school|classroom)\b/.test(one));
+    const kind = noun !== 'person' ? noun : isCourt ? 'courtier' : isStill && isSchool ? 'student' : noun;
     return add(
       {
-        told: `a ${looks} ${noun === 'person' && isCourt ? 'courtier' : noun}`,
+        told: `a ${isStill ? '' : looks} ${kind}`,
         noun,
         isCrowd: true,
         ...(ASLEEP.test(looks) && { isAsleep: true }),
+        ...(isStill && { isStill }),
       },
-      4,
+      isStill ? 8 : 4,
     );
   }
 
@@ -176,9 +235,9 @@ export function createCast(seed: number) {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
     if (words.length === 1 && PRONOUNS.test(head)) {
-      const known = pronoun(head, subject);
+      const known = pronoun(head, subject, lead);
       const isHer = /^(?:she|her)$/.test(head);
-      const isNamed = roles.some(({ name, she }) => isAlive(name) && (she === undefined || she === isHer));
+      const isNamed = roles.some(({ name, she }) => isCreature(name) && (she === undefined || she === isHer));
       if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.
       // Only by that is it known whether "a blacksmith" is a man.
@@ -278,6 +337,13 @@ export function createCast(seed: number) {
       );
       return house ? mention(house) : add({ told: 'a house', noun: 'house' }, 1);
     }
+    // Whoever stands under a bridge sees its arches.
+    if (
+      one === 'bridge' &&
+      /^(?:under|underneath|below|beneath)$/.test(lead) &&
+      !roles.some(({ name }) => /ship$|boat$|canoe/.test(name))
+    )
+      return land('riverbridge');
     // All of it is played on these.
     if (STAGES.test(one) && !/^(?:behind|towards?|beside|before|near)$/.test(lead)) {
       // "The castle stairs" are in the castle.
@@ -324,7 +390,9 @@ export function createCast(seed: number) {
     if (BODY.test(head) && isThing) return meant({ ...phrase, words: words.slice(0, -1) }, subject);
     const isOfSomebody = (lead !== '' || phrase.isObject) && (of?.isName || isOfPerson);
     // "Through his ribs", which nobody eats.
-    const isBody = BODY.test(head) || (/^ribs?$/.test(head) && /^(?:his|her|its|their)$/.test(article));
+    // "Pins a medal on his jacket": he has that on.
+    const isOnClothes = /^(?:his|her)$/.test(article) && /^(?:on|onto|over|all over)$/.test(lead) && CLOTHES.test(head);
+    const isBody = isOnClothes || BODY.test(head) || (/^ribs?$/.test(head) && /^(?:his|her|its|their)$/.test(article));
     // "A turkey leg" is nobody's.
     if (isBody && /^an?$/.test(article) && words.length > 1 && !of && phrase.isObject && !isLooked(words))
       return { roles: [], strange: words.join(' ') };
@@ -342,8 +410,10 @@ export function createCast(seed: number) {
           : isOwn
             ? subject
             : /^(?:his|her)$/.test(article)
-              ? pronoun(article === 'his' ? 'him' : 'her', subject).roles
-              : [],
+              ? whose(article === 'her', subject, phrase.isObject === true, head)
+              : article === 'other'
+                ? meant({ ...phrase, words: [], lead: 'on' }, subject).roles
+                : [],
         part: head,
       };
     if (isOfPerson && !told.flat().some(id => roles[id]!.noun === of.words.at(-1))) owner = of;
@@ -368,13 +438,27 @@ export function createCast(seed: number) {
       land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|palacebalcony|drawer|fly|mosquito|box)$/.test(one) ||
+      (/^(?:hoop|palacebalcony|drawer|fly|mosquito|box|photograph|photo|painting|picture)$/.test(one) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
-    )
-      return add({ told: words.join(' '), noun: one, ...(isBurning && { isAflame: true }) }, 1);
+    ) {
+      const same = article === 'the' ? again(words, one, article, subject) : undefined;
+      if (same) return mention(same);
+      return add(
+        {
+          told: words.join(' '),
+          noun: one,
+          ...(isBurning && { isAflame: true }),
+          ...(words.includes('floating') && { isFloating: true }),
+        },
+        one === 'locker' ? (COUNTS[article] ?? 1) : 1,
+      );
+    }
     // "The floor of a tavern", "a field of sunflowers": both are there.
     const rest = of?.words.at(-1);
     if (of && rest && (NATURE.test(head) || places.has(head)) && !drawnAs(head)) {
+      // It is grown with them as far as one sees.
+      const grown = `${head} of ${of.words.join(' ').replace(/([^aeou])ys$/, '$1ies')}`;
+      if (isPlural(rest) && read(grown).field) return land(grown);
       if (places.has(rest) || places.has(singular(rest))) land(of.words.join(' '));
       else if (drawnAs(singular(rest)) && !people.has(singular(rest)) && isPlural(rest))
         add(
@@ -384,7 +468,8 @@ export function createCast(seed: number) {
         );
     }
     const car = of && PARTS[one]?.test('car') ? meant({ ...of, lead: 'of' }, subject).roles : [];
-    if (car.length && VEHICLE.test(roles[car[0]!]!.name)) return { roles: car, part: one };
+    if (car.length && (VEHICLE.test(roles[car[0]!]!.name) || sillOf(roles[car[0]!]!.name)))
+      return { roles: car, part: one };
     const isNew = /^(?:an?|another|two|three|four|five|some|many|several)$/.test(article);
     // "A couple … she": one of them.
     const half = /^(?:man|woman)$/.test(one) && words.length === 1 && !subject.some(id => roles[id]!.noun === one);
@@ -400,9 +485,21 @@ export function createCast(seed: number) {
       article !== 'two'
     )
       return crowd(
-        /^(?:people|crowd|audience|guests)$/.test(head) ? 'person' : head === 'crew' ? 'sailor' : one,
+        /^(?:people|crowd|audience|guests)$/.test(head)
+          ? 'person'
+          : head === 'crew'
+            ? ROBBING.test(words.join(' '))
+              ? 'thief'
+              : 'sailor'
+            : one,
         words.slice(0, -1).join(' '),
       );
+    // "She pins a medal on his jacket and a man salutes": it is him.
+    const meantBefore = words.length === 1 ? [...implied].find(id => roles[id]!.noun === one) : undefined;
+    if (meantBefore !== undefined) {
+      implied.delete(meantBefore);
+      return mention([meantBefore]);
+    }
     const known = isNew ? undefined : again(words, one, article, subject);
     if (known) return mention(known);
     const kin = kinOf(one, article, roles[subject[0] ?? -1]);
@@ -436,10 +533,16 @@ export function createCast(seed: number) {
       );
     if ((isLand && !isStanding) || ((hours.has(head) || weathers.has(head)) && !people.has(one)))
       return land(words.join(' '));
-    if (!isDrawn && !people.has(one) && phrase.isName)
+    // "Snow falls on Tehran": that is nobody.
+    if (phrase.isName && /^(?:on|over|in|across|above)$/.test(lead) && !subject.length && !looksOfNamed(head))
+      return NOTHING;
+    if (!isDrawn && !people.has(one) && (phrase.isName || looksOfNamed(head)))
       return add(
         {
-          told: isHerName(words[0]!.replace(/^\p{Ll}/u, first => first.toUpperCase())) ? 'a woman' : 'a man',
+          told: wearing(
+            looksOfNamed(head) ?? ((isHers ?? (isHerName(words[0]!) || isHerName(head))) ? 'a woman' : 'a man'),
+            worn,
+          ),
           noun: one,
         },
         1,
@@ -452,7 +555,10 @@ export function createCast(seed: number) {
       return crowd(head === 'people' || head === 'crowd' ? 'person' : one, words.slice(0, -1).join(' '));
     const drawing = drawnAs(one);
     // "A tray with glasses": they stand on it.
-    const isServed = lead === 'with' && SERVING.test(roles[told.at(-1)?.[0] ?? -1]?.name ?? '');
+    const bearer = roles[told.at(-1)?.[0] ?? -1]?.name ?? '';
+    const isServed =
+      lead === 'with' &&
+      (SERVING.test(bearer) || (/^(?:bench|sofa|armchair|chair|bed)$/.test(bearer) && !roles.some(isPerson)));
     const isTool =
       (lead === 'with' &&
         !isServed &&
@@ -471,7 +577,7 @@ export function createCast(seed: number) {
       tallOf(drawing as never) < 0.5 &&
       skullOf(drawing) === undefined;
     const count =
-      isTool || isEach
+      isTool || isEach || (/^(?:his|her)$/.test(article) && PAIR.test(head))
         ? 1
         : (COUNTS[article] ??
           (LARGE_GROUP.test(looks)
@@ -482,7 +588,7 @@ export function createCast(seed: number) {
                 ? 2
                 : looks
                   ? 1
-                  : isPlural(head) && !/^(?:doors|gates|curtains|windows|headlights)$/.test(head)
+                  : isPlural(head) && !TOGETHER.test(head) && !PAIR.test(head) && (drawing !== head || head === 'cards')
                     ? /^(?:daisy|rose|tulip|sunflower|lily|poppy|mushroom)$/.test(drawing ?? '')
                       ? 6
                       : 3
@@ -500,14 +606,16 @@ export function createCast(seed: number) {
       count,
     );
     // "Grabs a tourist's hat": he has it on.
-    const isOwned = phrase.isObject && isOfPerson && !drawnAs(of.words.at(-1)!.concat(one));
+    const isOfNamed = of?.isName && drawnAs(of.words.at(-1)!.toLowerCase()) === undefined;
+    const isOwned =
+      phrase.isObject && lead === '' && of && (isOfPerson || isOfNamed) && !drawnAs(of.words.at(-1)!.concat(one));
     if (isOwned && added.roles.every(id => roles[id]!.high < 0.76 && !isAlive(roles[id]!.name))) {
       const [whose] = meant({ ...of, lead: 'of' }, subject).roles;
       if (whose !== undefined && !subject.includes(whose))
         for (const id of added.roles) roles[id]![isWorn(one) ? 'wornBy' : 'heldBy'] = whose;
     }
     if (
-      /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|around|towards?|before|above)$/.test(
+      /^(?:under|on|in|at|by|near|beside|behind|from|out of|past|over|through|along|across|around|towards?|above)$/.test(
         lead,
       )
     )

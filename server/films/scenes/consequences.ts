@@ -3,6 +3,7 @@ import { type Cast, SERVING } from './cast';
 import { HOLLOW, tableIn } from './furnishing';
 import type { Role } from './script';
 import type { Done } from './settling';
+import { isWithin } from './within';
 import { canFly, isPerson } from './world';
 
 /** What one deed makes of the next, before anything is set up for them. */
@@ -30,6 +31,12 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
     if (box !== undefined && what !== undefined && HOLLOW.test(roles[box]!.name) && isLoose(roles[what]!)) {
       roles[what]!.inside = box;
       doing.to = [box];
+    }
+    // A land is there as soon as its door is open.
+    const opened = earlier.findLast(one => one.deed === 'open')?.to?.[0];
+    if (deed === 'appear' && doer !== undefined && isWithin(roles[doer]!.name) && opened !== undefined) {
+      roles[doer]!.inside = opened;
+      return [];
     }
     // "From a man's plate": that stands before him, with what is on it.
     const [plate] = deed === 'take' ? to : [];
@@ -98,6 +105,12 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
     }
     return [doing];
   });
+  // "Steals a pizza while a man sleeps": he does so from the beginning, and not only when the thief is off.
+  for (const [i, doing] of all.entries()) {
+    const before = all[i - 1];
+    if (doing.isMeanwhile && before?.deed === 'leave' && before.told === all[i - 2]?.told && before.told)
+      all.splice(i - 1, 2, doing, before);
+  }
   // They fall while it flies, and not before.
   return all.flatMap((doing, i): Done[] => {
     const isTripped = (one?: Done, other?: Done) =>

@@ -1,4 +1,6 @@
 import { read } from '../../drawing/reading';
+import { clausesIn } from '../clauses';
+import { forms } from '../verbs';
 
 /** What is seen in one place, and what in the next. */
 
@@ -34,12 +36,25 @@ export function cutsOf(text: string, most: number): string[] {
     const last = joined.at(-1);
     // The same place needs no other picture, unless it is asked for.
     const place = last === undefined ? undefined : read(part).place;
-    const isElsewhere = last !== undefined && place !== undefined && place !== read(last).place;
+    // "A translator. She burns letters behind a farm": that is where she is.
+    const isSame = last !== undefined && /^(?:he|she|it|they) /i.test(part) && !clausesIn(last, forms).length;
+    const isElsewhere = !isSame && last !== undefined && place !== undefined && place !== read(last).place;
+    if (last !== undefined && !isCut && isOnlyWhere(part)) {
+      const where = part.replace(/[.!?]$/, '');
+      joined.splice(-1, 1, `${/^(?:in|on|at|by) /i.test(where) ? where : `In a ${where}`}, ${last}`);
+      continue;
+    }
     if (last === undefined || ((isElsewhere || isCut) && joined.length < most))
       joined.push(last ? named(part, who) : part);
     else joined.splice(-1, 1, `${last.replace(/[.!?]$/, ',')} ${part}`);
   }
   return joined;
 }
+
+/** "Small kitchen, early morning.": said of all that was told before. */
+const isOnlyWhere = (part: string) => {
+  const { place, people, things } = read(part);
+  return place !== undefined && !people.length && !things.length && part.length < 60 && !clausesIn(part, forms).length;
+};
 
 const named = (part: string, who: string) => (who ? part.replace(/^(?:he|she|it|they)\b/i, () => who) : part);

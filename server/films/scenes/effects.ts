@@ -3,11 +3,15 @@ import { glow, scattered } from '../effects';
 import { flames } from '../fire';
 import type { Layer } from '../lens';
 import { explosion } from '../puffs';
+import { darkening } from './blackout';
 import { breakers, foam } from './breakers';
+import { lightning } from './lightning';
 import { mirrorball } from './mirrorball';
 import { ray } from './rays';
-import { ball, bolt, jet, magic, ring, streaks, wave } from './sparks';
+import { ball, jet, magic, ring, streaks } from './sparks';
 import { pool, splash } from './spray';
+import { tide } from './tide';
+import { wave } from './wave';
 import type { Effect } from './world';
 
 /** What flies, flashes and splashes around those who do something. */
@@ -106,11 +110,10 @@ export function drawEffect(
       for (let i = 0; i < layer.data.length; i++)
         layer.data[i] = layer.data[i]! * (1 - (i % 3 === 2 ? 0.5 : 0.66) * part);
       return;
-    case 'candlelight':
-      // As far as half of the picture, however near it is.
-      return candlelit(layer, x, y, Math.min(large, 0.44 * layer.height), time);
+    case 'darkening':
+      return darkening(layer, part);
     case 'bolt':
-      return bolt(layer, x, y, part);
+      return lightning(layer, x, y, part, size > 0);
     case 'fire':
       return goal
         ? jet(layer, { x, y }, goal, large, part, time)
@@ -204,6 +207,7 @@ export function drawEffect(
         glow(layer, px, py, unit * (0.012 + 0.018 * scattered(i * 5.9)), hue ?? [150, 200, 240], 0.95);
       }
       return;
+    case 'papers':
     case 'petals':
       for (let i = 0; i < 14; i++) {
         const age = Math.min(1, Math.max(0, (part - (i / 14) * 0.8) / 0.3));
@@ -211,7 +215,8 @@ export function drawEffect(
         const sway = Math.sin(age * 9 + i) * 0.12 * (1 - age);
         const px = x + unit * ((scattered(i * 3.7) - 0.5) * (size + 1.1 * age * size) + sway);
         const py = y + (goal.y - y + 0.03 * unit * scattered(i * 5.1)) * age ** 1.4;
-        petal(layer, px, py, unit * 0.021, 0.5 + 0.5 * Math.abs(Math.cos(age * 7 + i)), hue ?? [226, 60, 96]);
+        if (kind === 'papers') sheet(layer, px, py, unit * 0.05, age * 5 + i);
+        else petal(layer, px, py, unit * 0.021, 0.5 + 0.5 * Math.abs(Math.cos(age * 7 + i)), hue ?? [226, 60, 96]);
       }
       return;
     case 'whiff':
@@ -244,7 +249,9 @@ export function drawEffect(
       }
       return;
     case 'breakers':
-      return breakers(layer, acrossAt(0), y, unit, part);
+      return breakers(layer, acrossAt(0), y, unit, part, hue);
+    case 'tide':
+      return tide(layer, downAt(0.62 * size), unit * size, part);
     case 'foam':
       return foam(layer, x, y, large, part);
     case 'embers':
@@ -266,13 +273,18 @@ export function drawEffect(
   }
 }
 
-/** A room is as dark as it is far from the only flame. */
-function candlelit({ data, width, height }: Layer, x: number, y: number, large: number, time: number) {
-  const reach = large * (1 + 0.03 * Math.sin(time * 9) + 0.02 * Math.sin(time * 23));
-  for (let row = 0, at = 0; row < height; row++)
-    for (let column = 0; column < width; column++) {
-      const near = Math.exp(-((column - x) ** 2 + (row - y) ** 2) / reach ** 2);
-      for (let c = 0; c < 3; c++, at++) data[at] = data[at]! * (0.2 + 0.8 * near);
+/** It turns as it falls. */
+function sheet({ data, width, height }: Layer, x: number, y: number, size: number, turn: number) {
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  const [wide, high] = [size * (0.4 + 0.6 * Math.abs(Math.cos(turn * 1.7))), size * 1.3];
+  const reach = Math.ceil(size * 1.7);
+  for (let py = Math.max(0, Math.floor(y - reach)); py <= Math.min(height - 1, y + reach); py++)
+    for (let px = Math.max(0, Math.floor(x - reach)); px <= Math.min(width - 1, x + reach); px++) {
+      const across = Math.abs((px - x) * cos + (py - y) * sin) / wide;
+      const along = Math.abs((py - y) * cos - (px - x) * sin) / high;
+      if (across > 1 || along > 1) continue;
+      const isEdge = across > 0.84 || along > 0.88;
+      for (let c = 0, at = (py * width + px) * 3; c < 3; c++, at++) data[at] = isEdge ? 150 + 12 * c : 246 - 3 * c;
     }
 }
 

@@ -8,7 +8,7 @@ test.each<[string, string[]]>([
     'a girl writes a letter, puts it in a bottle and throws it into the sea',
     ['livingroom: work place', 'beach: throw'],
   ],
-  ['a man drops his phone and runs out of the house', ['livingroom: drop', 'meadow: exit']],
+  ['a man drops his phone and runs out of the house', ['livingroom: drop', 'street: exit']],
   ['a monk walks into a church and lights a candle', ['village: enter', 'hall: kindle']],
   ['a boy gets on his bike, rides to the beach and jumps into the water', ['road: mount leave', 'beach: dive']],
   ['a man falls asleep at his desk and dreams of a beach', ['livingroom: work feel', 'beach:']],

@@ -11,6 +11,7 @@ const TRAVEL =
   /^(.{0,120}?\b(?:rid|driv|run|walk|travel|fl|sail|go|cycl|hik|hurr|rush|rac|swim)(?:e?s|ies|ing)?) to ((?:the|an?|his|her|their) [\w '-]{2,30})$/i;
 const DREAM =
   /^(.{0,60}?) (?:dream|daydream|imagin|remember)(?:e?s|ing)?(?: (?:of|about|that|how))? (?:being |that )?(.{3,120})$/i;
+const SOMEBODY = /^(?:an?|the|my|his|her) (?:[\w-]{2,14} )?[\w-]{2,14}(?= [\w-]{2,14}s\b)/i;
 /** "Runs home and hugs his grandma" */
 const HOMEWARD =
   /^(.{0,60}?\b(?:run|walk|rid|driv|hurr|rush|rac)(?:e?s|ies|ing|ning)?) (?:back )?home\b([^,.]{0,60})$/i;
@@ -88,8 +89,12 @@ export function partedByPlace(text: string, seed: number): string[] {
   if (parts.length > MOST_STEPS) return [text];
   const sights = sightsIn(parts);
   if (sights) return sights;
-  const asleep = parts.findIndex(({ whole }) => DREAM.test(whole));
-  const [, who = '', dream] = DREAM.exec(parts[asleep]?.whole ?? '') ?? [];
+  const asleep = parts.findIndex(({ whole }) => DREAM.test(` ${whole}`));
+  const [, named = '', dream] = DREAM.exec(` ${parts[asleep]?.whole ?? ''}`) ?? [];
+  const dreamer = named.trim() || (SOMEBODY.exec(parts[0]?.told ?? '')?.[0] ?? '');
+  // Whoever remembers something was young then.
+  const isPast = asleep > 0 && /\bremember/.test(parts[asleep]!.whole);
+  const who = isPast ? dreamer.replace(/\ban? (?:very )?old\b/i, 'a young') : dreamer;
   if (dream)
     return [
       asleep ? joined(parts.slice(0, asleep)) : `${who} sleeps`,

@@ -1,27 +1,32 @@
 import type { Puppet, Shape } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { glow } from '../effects';
-import { flames } from '../fire';
+import { flames as burning } from '../fire';
 import { eased, within } from '../grips';
 import { type Layer, shade } from '../lens';
 import { whole } from '../moment';
 import { lidOf, openUp } from '../opening';
 import { ablaze } from '../scenery';
 import { type Angle, angleAt } from './angle';
+import { blackout } from './blackout';
 import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
+import { earthIn } from './earthrise';
 import { drawEffect } from './effects';
+import { firelit, flamesIn } from './firelight';
 import { limbOf, turnedAbout } from './limbs';
 import { roundOf } from './panorama';
 import { isTree } from './parts';
 import { backdropOf, type Plate } from './plate';
+import { arePremises, FLUE } from './premises';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
 import { cracked, shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
-import { type Body, handOf, isAnimal, isPerson, lookName, type World } from './world';
+import { swayOf, waggedBy } from './wind';
+import { type Body, handOf, isAnimal, isPerson, lookName, mouthOf, palmOf, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -44,6 +49,9 @@ export async function filmed(
   total: number,
 ) {
   const backdrop = await backdropOf(plate, width, height);
+  const isWindy = /\b(?:wind|windy|storm|breeze|gale|hurricane)\b/.test(script.setting);
+  // In a dark house nobody has left a lamp behind a door.
+  const isDark = /\b(?:night|dark|darkness|midnight)\b/.test(script.setting);
   const pieces = plate.pieces.toSorted((a, b) => a.z - b.z);
   return (time: number): Buffer => {
     const frame: Layer = { data: Buffer.alloc(width * height * 3), width, height, left: 0, top: 0 };
@@ -55,9 +63,13 @@ export async function filmed(
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
       height * (0.5 + (angle.base + Math.min(0, z) * 0.045 - view.row) * view.zoom) + (view.y - y) * unit;
+    const shore = height * (0.5 + (SHORE - view.row) * view.zoom) + view.y * unit;
     const lands = plate.others ? roundOf(1 + plate.others.length) : 2;
     const around = script.isOrbited ? (lands * (time / total) * width) / height / angle.unit : 0;
     backdrop(frame, { ...view, x: view.x + around, unit: angle.unit, from: angle.from, time, total });
+    if (plate.earth) earthIn(frame, plate.earth, { ...view, unit: angle.unit, from: angle.from, part: time / total });
+    const out = world.effects.find(({ kind }) => kind === 'blackout');
+    if (out) blackout(frame, out.part);
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
     if (fire) {
       // Roofs stand before everything else.
@@ -100,11 +112,19 @@ export async function filmed(
         id,
         body,
         puppets[id],
-        { unit, acrossAt, downAt },
+        { unit, acrossAt, downAt, shore, isWindy, isDark },
         script.roles[id]!.name === 'train' ? plate.wagon : undefined,
       );
     }
     layPieces(9);
+    const flames = flamesIn(script, world);
+    if (flames.length)
+      firelit(
+        frame,
+        script,
+        flames.map(one => ({ ...one, across: acrossAt(one.x), down: downAt(one.y), wide: one.reach * unit })),
+        time,
+      );
     if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
     for (const effect of world.effects) drawEffect(frame, effect, { unit, acrossAt, downAt, time });
     return frame.data;
@@ -126,10 +146,20 @@ const PARACHUTE = 2.4;
 /** As far down that is drawn which isn't there before they are opened. */
 const UP = table<Readonly<Record<string, number>>>({ musicbox: 0.56, carton: 0.4 });
 const OPENS =
-  /^(?:door|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
+  /^(?:door|locker|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
+
+/** Where the one light of something large is, by parts of its drawing. */
+const BULBS = table<Readonly<Record<string, readonly [across: number, down: number]>>>({ switchboard: [0.82, 0.17] });
+
+/** Where the water is behind a beach or a pier, by parts of the picture's height. */
+const SHORE = 0.68;
 
 interface Scale {
   unit: number;
+  /** The row on which ships float that are seen from the land. */
+  shore: number;
+  isWindy: boolean;
+  isDark: boolean;
   acrossAt: (x: number) => number;
   downAt: (y: number, z?: number) => number;
 }
@@ -140,7 +170,7 @@ function drawBody(
   id: number,
   body: Body,
   puppet: Puppet | null | undefined,
-  { unit, acrossAt, downAt }: Scale,
+  { unit, acrossAt, downAt, shore, isWindy, isDark }: Scale,
   wagon?: Shape,
 ) {
   const role = world.roles[id]!;
@@ -157,7 +187,7 @@ function drawBody(
     const [shape] = Object.values(puppet.looks)[0] ?? [];
     if (isPerson(holder) && shape && isOwnPicture(world, id) && owner.seen > 0.5) {
       const isWorn = role.wornBy === body.held;
-      const hand = handOf(world, body.held);
+      const hand = palmOf(world, body.held);
       const isAbove = role.name === 'parachute';
       const at = isAbove
         ? { x: owner.x, y: owner.y + 0.9 * holder.high }
@@ -170,7 +200,7 @@ function drawBody(
           : hand;
       const own = ((isAbove ? PARACHUTE : isWorn ? 0.62 : 1) * unit) / shape.unit;
       // What is in a hand has its middle there.
-      const [out, low] = isAbove || isWorn ? [0, 0] : [0.1 * owner.side, 0.4 * Math.min(0.5, role.high)];
+      const [out, low] = isAbove || isWorn ? [0, 0] : [0.04 * owner.side, 0.4 * Math.min(0.5, role.high)];
       stamp(frame, shape, {
         x: acrossAt(at.x + out),
         y: downAt(at.y - low, owner.z),
@@ -185,8 +215,9 @@ function drawBody(
       return;
     }
     if (isPerson(holder) || !shape) return;
-    // Animals have it in their mouth.
-    const mouth = { x: owner.x + owner.side * holder.wide * 0.46, y: owner.y + holder.high * 0.42 };
+    // Animals have it in their mouth, and a hand between its fingers.
+    const mouth =
+      holder.name === 'reachinghand' ? { x: owner.x, y: owner.y + 0.62 * holder.high } : mouthOf(holder, owner);
     const size = (0.8 * unit) / shape.unit;
     const spot = { x: acrossAt(mouth.x), y: downAt(mouth.y), wide: size, high: size, turn: 0 };
     stamp(frame, shape, { ...spot, isMirrored: owner.side < 0, seen: owner.seen });
@@ -200,7 +231,10 @@ function drawBody(
   const turn = Math.floor(time * pace * moments.length + id * 1.7 + 0.001) % moments.length;
   const shape = moments[(turn + moments.length) % moments.length]!;
   const size = (unit / shape.unit) * (role.scale ?? 1);
-  const [x, y] = [acrossAt(body.x), downAt(body.y, body.z)];
+  // It stands behind the land.
+  const isSky = role.name === 'rainbow' && body.isGone;
+  const isOffshore = isSky || (role.isAdrift && world.ground === 'flat');
+  const [x, y] = [acrossAt(body.x), isOffshore ? shore : downAt(body.y, body.z)];
   const isLying = body.look.pose === 'lie';
   // A giant lies as flat on the ground as others do.
   const sunk = isLying ? 0.22 * Math.max(0, role.high - 1) : 0;
@@ -208,8 +242,8 @@ function drawBody(
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
     1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
-  const isGrounded = !/^(?:air|roofs|below)$/.test(world.ground);
-  if (isGrounded && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+  const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
+  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
@@ -227,7 +261,11 @@ function drawBody(
     // These are drawn looking to the left.
     isMirrored: body.side < 0 !== /^(?:fish|car)$/.test(role.name),
     seen: body.seen,
-    ...(body.under !== undefined && { lowest: Math.round(downAt(body.under)) }),
+    ...((!world.isIndoors || isWindy) && {
+      sway: swayOf(role, shape.height, isWindy, whole(0.35, world) * 2 * Math.PI * time + id),
+    }),
+    ...(body.wag && { sway: waggedBy(shape.width, whole(0.8, world) * 2 * Math.PI * time) }),
+    ...(body.under !== undefined && { lowest: Math.round(downAt(body.under, role.aboard === undefined ? 0 : body.z)) }),
   };
   const box = {
     x: x - (shape.width / 2) * spot.wide,
@@ -272,6 +310,9 @@ function drawBody(
       high: spot.high * open,
       only: [0, 0, 1, HEAD],
     });
+  } else if (body.written !== undefined && puppet.looks.blank) {
+    stamp(frame, puppet.looks.blank[0]!, spot);
+    stamp(frame, shape, { ...spot, only: [0, 0, body.written, 1] });
   } else stamp(frame, shape, { ...spot, ...(without && { without }) });
   if (body.leaf) {
     // Half of it stands up, and comes down on the other half.
@@ -292,7 +333,8 @@ function drawBody(
     }
   if (isOpen) {
     const [w, h] = [Math.max(2, Math.round(box.width)), Math.max(2, Math.round(box.height))];
-    openUp(frame, role.name, { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h }, body.open);
+    const standing = { picture: resized(shape, w, h), x: box.x, y: box.y, width: w, height: h };
+    openUp(frame, role.name, standing, body.open, isDark || /^(?:locker|wardrobe)$/.test(role.name));
   }
   // Leaves burn, and hardly the trunk.
   const [l, t, r, b] = body.aflame ?? (isTree(role.name) ? [0.04, 0.06, 0.96, 0.78] : [0, 0, 1, 1]);
@@ -302,8 +344,13 @@ function drawBody(
     width: box.width * (r - l),
     height: box.height * (b - t),
   };
-  if (body.flames > 0) flames(frame, fire, body.flames * body.seen, time);
-  if (body.shine > 0) {
+  if (body.flames > 0) burning(frame, fire, body.flames * body.seen, time);
+  const bulb = BULBS[role.name];
+  if (body.shine > 0 && bulb) {
+    const [px, py, across] = [box.x + bulb[0] * box.width, box.y + bulb[1] * box.height, 0.2 * box.width];
+    glow(frame, px, py, across * body.shine, [255, 206, 120], 0.8 * body.shine);
+    glow(frame, px, py, across * 0.4 * body.shine, [255, 246, 210], body.shine);
+  } else if (body.shine > 0) {
     // A face stays one in the light.
     const [across, shine] = [Math.max(box.width, box.height, 0.5 * unit), body.shine * (isPerson(role) ? 0.45 : 1)];
     glow(frame, x, box.y + box.height * 0.35, across * 0.95 * shine, [255, 206, 120], 0.5 * shine);
@@ -317,7 +364,7 @@ function drawBody(
   if (body.smoke <= 0) return;
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);
-  const from = CHIMNEYS[role.name];
+  const from = arePremises(role.name) ? FLUE : CHIMNEYS[role.name];
   // Out of the nose of a beast, and not out of all of it.
   const nose = [0.72, role.isAsleep ? 0.6 : 0.2, 1, role.isAsleep ? 0.9 : 0.5] as const;
   const [left, top, right, low] = from ?? (isAnimal(role) ? nose : [0.5 - cloud / 2, 0, 0.5 + cloud / 2, cloud ** 0.5]);
@@ -327,16 +374,16 @@ function drawBody(
     width: box.width * (right - left),
     height: box.height * (low - top),
   };
-  const drift = from && body.pace ? -1.4 * body.side : 0;
+  const drift = from && body.pace ? -3.4 * body.side : 0;
   smoke(frame, over, role.name, Math.min(1, body.smoke), time, { hue: body.hue, drift });
 }
 
 /** Where smoke leaves them, by parts of their drawings. */
 const CHIMNEYS = table<Readonly<Record<string, readonly [number, number, number, number]>>>({
   train: [0.62, -0.14, 0.8, 0.6],
-  cabin: [0.64, 0.12, 0.78, 0.7],
-  cottage: [0.7, 0.12, 0.82, 0.7],
-  house: [0.69, -0.1, 0.83, 0.5],
+  cabin: [0.5, 0.12, 0.92, 0.7],
+  cottage: [0.56, 0.12, 0.96, 0.7],
+  house: [0.56, -0.1, 0.96, 0.5],
 });
 
 /** It tips over at its lower end, and then falls down beside the rest. */

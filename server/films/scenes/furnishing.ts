@@ -7,7 +7,7 @@ import type { Done } from './settling';
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
-  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak)$/;
+  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|cards|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak|toast|pancakes|waffle|noodles|popcorn)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */
@@ -15,6 +15,9 @@ export const HOLLOW =
   /^(?:oven|fridge|box|carton|treasure|chest|beehive|drawer|letter|bookshelf|suitcase|handbag|backpack|basket|barrel|wardrobe|coffin|gift|ringbox|tophat|cauldron|mailbox|jar|cage|safe|trashcan|bucket|well)$/;
 const LIDDED = /^(?:box|carton|suitcase|basket|gift|musicbox)$/;
 const SEAT = /^(?:chair|armchair|sofa|throne|stump|bench|bed|stool|rockingchair)$/;
+
+/** As high as something has to be that nobody is looking for. */
+const SEEN = 0.45;
 
 /** There is room for two. */
 const BENCH = /^(?:bench|sofa|bed)$/;
@@ -39,13 +42,15 @@ export const resized = (role: Cast['roles'][number], scale: number) =>
   Object.assign(role, { scale, wide: role.wide * scale, high: role.high * scale });
 
 /** Nothing small lies on the floor of a room. */
-export function tidied(cast: Cast) {
+export function tidied(cast: Cast, changed: readonly number[]) {
   const { roles } = cast;
   const loose = roles.filter(
-    ({ name, noun, on, heldBy, wornBy, inside, isHidden, isFloating }) =>
+    ({ name, noun, on, heldBy, wornBy, inside, isHidden, isFloating, isBuried }, id) =>
       ON_TABLE.test(name) &&
+      !changed.includes(id) &&
       !isHidden &&
       !isFloating &&
+      !isBuried &&
       !roles.some(one => one.noun === noun && one.heldBy !== undefined) &&
       [on, heldBy, wornBy, inside].every(one => one === undefined),
   );
@@ -58,6 +63,15 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   const { roles, add } = cast;
   const { deed, by, to = [], what, pose } = doing;
   const [doer] = by;
+  // "With a cake that explodes": nobody has that in their hand.
+  for (const id of by) roles[id]!.isTool = undefined;
+  // Nobody would find a potato where somebody stood.
+  if (deed === 'become' && doer !== undefined && roles[doer]!.name === 'person')
+    for (const id of to)
+      if (roles[id]!.high < SEEN && !isAlive(roles[id]!.name)) {
+        resized(roles[id]!, SEEN / roles[id]!.high);
+        roles[id]!.isFloating = undefined;
+      }
   // An apple that falls from a tree hung there.
   const tree = deed === 'fall' && doing.way === 'off' ? to[0] : undefined;
   if (tree !== undefined && isTree(roles[tree]!.name))
@@ -100,13 +114,18 @@ export function furnished(doing: Done, cast: Cast, isInside: boolean) {
   // What is small and done with stands on a table, and so does what is taken in a room.
   for (const id of /^(?:snuff|kindle|work|eat|open|pour|tip|break)$/.test(deed) && !isCutInAir(doing, roles) ? to : [])
     tableFor(roles[id]!.on ?? id);
+  if (deed === 'burst') for (const id of by) if (isInside || !cast.lands.length) tableFor(id);
   // Nobody leaves jewels on the floor.
   const isJewel = what !== undefined && /^(?:crown|tiara|gem|necklace|goblet)$/.test(roles[what]!.name);
   if ((isInside || (isJewel && !cast.lands.length)) && deed === 'take' && what !== undefined && !to.length)
     tableFor(what);
   if (deed === 'pour' && doer !== undefined && !isAlive(roles[doer]!.name)) tableFor(doer);
   // A cat that pushes a vase off the table is up there with it.
-  const base = deed === 'tip' && to[0] !== undefined ? roles[to[0]]!.on : undefined;
+  const isUpThere = /^(?:tip|snuff|eat|work|strike)$/.test(deed);
+  const [touched = what] = to;
+  const stand = isUpThere && touched !== undefined ? roles[touched]!.on : undefined;
+  // The table below the cake on which the candles are.
+  const base = stand !== undefined && roles[stand]!.high < 0.5 ? (roles[stand]!.on ?? stand) : stand;
   if (base !== undefined && doer !== undefined && roles[doer]!.name !== 'person' && roles[doer]!.high < 0.5)
     roles[doer]!.on ??= base;
   // Nobody has a piano in their hands.

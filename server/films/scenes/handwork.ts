@@ -1,14 +1,14 @@
-import { isAlive } from '../doers';
+import { isAlive, isCreature } from '../doers';
 import type { Angle, Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
-import { type Body, canFly, handOf, isPerson, type World, widthOf } from './world';
+import { type Body, canFly, handOf, isAnimal, isPerson, type World, widthOf } from './world';
 
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
 
 const HANDS = new Set(
   `take give place open close leaf kindle snuff work eat perform wield pour tear speak feel greet don doff hug toast cradle
-  break tip burn burst glow drop`.split(/\s+/) as Deed[],
+  break tip burn burst glow drop shelter`.split(/\s+/) as Deed[],
 );
 /** Whoever does these is seen as a whole, and doesn't go anywhere by that. */
 const STAYING = new Set(
@@ -31,7 +31,15 @@ const AROUND = 1.1;
 const [ASIDE, ABOVE] = [0.36, 0.2];
 
 /** As much as has to be seen of what they stand on or in. */
-const BELOW: Partial<Record<Ground, number>> = { flat: 0, deck: 0, balcony: 0, bridge: 0.45, water: 0.25, slope: 0.4 };
+const BELOW: Partial<Record<Ground, number>> = {
+  flat: 0,
+  below: 0,
+  deck: 0,
+  balcony: 0,
+  bridge: 0.45,
+  water: 0.25,
+  slope: 0.4,
+};
 
 interface Frame {
   left: number;
@@ -112,11 +120,16 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isTaken = ({ deed, by, what }: Beat) =>
     /^(?:take|wield)$/.test(deed) && what !== undefined && world.bodies[what]!.held === by[0];
   const busy = new Set(now.flatMap(beat => rolesOf(isTaken(beat) ? { ...beat, to: [] } : beat)));
-  // A tree on a book is seen with the book, and a cake without its table.
-  for (const id of busy) {
+  // A tree on a book is seen with the book, a cat or a candle with the piano, and a cake without its table.
+  const resting = now.length ? [] : world.roles.flatMap(({ name }, id) => (isAlive(name) ? id : []));
+  for (const id of [...busy, ...resting]) {
     const base = world.roles[id]!.on;
-    if (base !== undefined && world.roles[base]!.high < 0.5 && !/^(?:table|desk)$/.test(world.roles[base]!.name))
-      busy.add(base);
+    if (base === undefined) continue;
+    const [role, { high, name }] = [world.roles[id]!, world.roles[base]!];
+    // A cat on a gravestone is seen with all of that.
+    const isPerched = (isAnimal(role) || name === 'piano') && !isAlive(name) && high < 1.8;
+    const isPart = high < 0.5 || isAlive(role.name) || role.isFloating;
+    if (isPerched || (isPart && !/^(?:table|desk)$/.test(name))) busy.add(base);
   }
   /** Where it was is what happens. */
   const gone = new Set(now.flatMap(({ deed, by }) => (/^(?:burst|vanish)$/.test(deed) ? by : [])));
@@ -135,20 +148,51 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !beats.some(beat => rolesOf(beat).includes(id)) &&
       !world.roles.some(({ on }) => on === id),
   );
+  // Whose umbrella it is matters more than the bus stop.
+  const areTogether = now.some(({ deed, from, till }) => deed === 'shelter' && part > from + 0.4 * (till - from));
   const isEarly = now.every(({ from, till }) => part < from + 0.35 * (till - from));
-  const isFace = now.every(isInFace) && !(hasSight && isEarly);
+  const isPerched = resting.some(id => !isPerson(world.roles[id]!) && world.roles[id]!.on !== undefined);
+  // Whoever else was asked for is there as well.
+  const hasOthers = world.roles.some(
+    ({ name, isHidden, isBackdrop, isCrowd }, id) =>
+      isCreature(name) &&
+      !isHidden &&
+      !isBackdrop &&
+      !isCrowd &&
+      world.bodies[id]!.held === undefined &&
+      world.bodies[id]!.seen > 0.5 &&
+      !beats.some(beat => rolesOf(beat).includes(id)),
+  );
+  // So is the broken cup.
+  const isOver = now.some(({ deed, to = [] }) => deed === 'feel' && to.some(id => !isAlive(world.roles[id]!.name)));
+  const isFace = now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
+  /** Nobody wants to see the feet of those among whom something small is. */
+  const isDwarfed = busy.size > 0 && [...busy].every(id => world.roles[id]!.high < 0.6);
   // What is done with a comb is done with hands.
   const isStill = (beat: Beat) => beat.deed === 'pose' && beat.tool !== undefined && beat.pose !== 'kneel';
   const whole = new Set(
-    now.flatMap(beat => (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat) ? beat.by : [])),
+    now.flatMap(beat =>
+      beat.pose === 'drill' || (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat))
+        ? beat.by
+        : [],
+    ),
   );
+  /** It is there to be read. */
+  const isWritten = (id: number) => world.roles[id]!.name === 'writing';
   const frames = world.bodies.flatMap((body, id): Frame | readonly [] => {
     const role = world.roles[id]!;
     const isThere =
-      (body.seen > 0.05 || gone.has(id)) && !role.isHidden && !role.isBackdrop && (!role.isCrowd || busy.has(id));
-    if (!isThere || !(busy.has(id) || isAlive(role.name) || isIdle(id) || isLarge(id))) return [];
+      (body.seen > 0.05 || gone.has(id)) &&
+      !role.isHidden &&
+      (!role.isBackdrop || isWritten(id)) &&
+      (!role.isCrowd || busy.has(id) || (isDwarfed && (role.nth ?? 0) < 2));
+    if (
+      !isThere ||
+      !(isWritten(id) || busy.has(id) || isCreature(role.name) || (isIdle(id) && !areTogether) || isLarge(id))
+    )
+      return [];
     // Nobody looks at a grave who may look at a face.
-    if (isFace && !isAlive(role.name)) return [];
+    if (isFace && !isAlive(role.name) && !isWritten(id)) return [];
     if (body.held !== undefined) {
       const hand = handOf(world, body.held);
       return { left: hand.x - 0.1, right: hand.x + 0.1, top: hand.y + 0.1, low: hand.y - 0.1 };
@@ -162,7 +206,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !role.mount &&
       !LOW.test(body.look.pose ?? '') &&
       !body.isSeated;
-    const high = isBurst ? Math.max(1.4, role.high) : role.high * body.high * (1 + 0.4 * body.flames);
+    // Nobody sees a candle go out whose flame isn't in the picture.
+    const above = role.name === 'candle' ? 0.14 : 0;
+    const high = above + (isBurst ? Math.max(1.4, role.high) : role.high * body.high * (1 + 0.4 * body.flames));
     // Heads, with a little air above them.
     if (isFace && isPerson(role) && !role.mount && !LYING.test(body.look.pose ?? '')) {
       // Children have larger heads, and there is more room above them.
@@ -182,11 +228,13 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   });
   if (!frames.length) return undefined;
   // Whoever pokes a giant is seen with as much of him as that takes.
-  const [poker] = now.length === 1 && now[0]!.deed === 'work' ? now[0]!.by : [];
+  // Nor does anybody need all of a table on which a ring is put.
+  const [poker] = now.length === 1 && /^(?:work|place)$/.test(now[0]!.deed) ? now[0]!.by : [];
   if (poker !== undefined)
     for (const frame of frames) {
       const { x } = world.bodies[poker]!;
-      const [left, right] = [Math.max(frame.left, x - AROUND), Math.min(frame.right, x + AROUND)];
+      const around = now[0]!.deed === 'place' ? 0.7 : AROUND;
+      const [left, right] = [Math.max(frame.left, x - around), Math.min(frame.right, x + around)];
       if (left < right) Object.assign(frame, { left, right, top: Math.min(frame.top, 1.2) });
     }
   const all = frames.reduce((a, b) => ({

@@ -7,11 +7,16 @@ import { cutsOf } from './cuts';
 import { partedByPlace } from './elsewhere';
 import { followedIn } from './following';
 import { isInRoom, isWalled } from './grounds';
+import { withLamplight } from './lamplight';
+import { type Near, nearIn } from './nearby';
 import { isRound } from './orbit';
+import { fromTheStreet } from './premises';
+import { isProp } from './props';
 import { scriptOf } from './reading';
 import { withRevealed } from './revealing';
 import type { Role, Script } from './script';
-import { sweepIn } from './sweeping';
+import { asStirring } from './stirring';
+import { gazeIn, sweepIn } from './sweeping';
 import { VEHICLE } from './verbs/told';
 import { isPerson } from './world';
 
@@ -19,12 +24,40 @@ import { isPerson } from './world';
  * A wish as it is played on a stage, in so many places at most, if it tells of somebody or something that can act there.
  * Lands, and whatever is seen through a window or from above, are filmed as pictures.
  */
-function scriptsOf(prompt: string, most: number) {
+function scriptsOf(wish: string, most: number): Script[] {
+  // A swimming pool doesn't swim.
+  const prompt = withLamplight(asStirring(fromTheStreet(wish)));
   const seed = hashOf(prompt) % 997;
+  const near = most > 1 ? nearIn(prompt) : [];
+  if (near.length > 1 && near.length <= most) return closing(near, seed);
   const scripts: Script[] = [];
   const cuts = cutsOf(withRevealed(prompt, seenIn(withoutCamera(prompt))), most);
   if (cuts.length === 1 && most > 1) return together(partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed)));
   for (const text of cuts) scripts.push(scriptOf(text, seed, scripts.at(-1)));
+  return scripts;
+}
+
+/** Whoever is seen from near by is the one who was seen before, and where they were. */
+function closing(near: readonly Near[], seed: number) {
+  const scripts: Script[] = [];
+  for (const { text, isClose } of near) {
+    const before = scripts.at(-1);
+    const plain = seenIn(withoutCamera(text));
+    const first = scriptOf(plain, seed, before);
+    const [thing] = first.roles;
+    // What is small lies on something, and not on the floor.
+    const isLying = isClose && first.roles.length === 1 && !isAlive(thing!.name) && thing!.high < 0.4;
+    const script = isLying && isWalled(before?.setting ?? '') ? scriptOf(`${plain} on a table`, seed, before) : first;
+    const roles = script.roles.map((role): Role => {
+      const same = before?.roles.findIndex(({ noun, name }) => name === 'person' && noun === role.noun) ?? -1;
+      return same < 0
+        ? role
+        : { ...role, told: before!.roles[same]!.told, before: before!.roles[same]!.before ?? same };
+    });
+    const setting = before && !script.lands.length ? before.setting : script.setting;
+    const own = isClose && !roles.some(({ name }) => isAlive(name)) ? { sweep: { from: 0, to: 0 } } : {};
+    scripts.push({ ...script, roles, setting, ...(isClose && { isClose, ...own }) });
+  }
   return scripts;
 }
 
@@ -51,7 +84,7 @@ const POURS =
 
 /** Buildings, trees and planets, as long as they don't burn. */
 const isSight = ({ name, high, isAflame }: Role) =>
-  name === 'planet' || (high > 1.2 && !isAflame && !isAlive(name) && !VEHICLE.test(name));
+  name === 'planet' || (!isProp(name) && high > 1.2 && !isAflame && !isAlive(name) && !VEHICLE.test(name));
 
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
@@ -62,10 +95,14 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // A room has no outside.
   if (isRound(prompt))
     for (const script of scripts) if (script.ground === 'flat' && !isInRoom(script.setting)) script.isOrbited = true;
-  for (const script of scripts) Object.assign(script, followedIn(prompt, script), { sweep: sweepIn(prompt, script) });
-  // "Tilts down from the stars": it is night.
-  if (/\b(?:from|to|into) the (?:stars|moon|night sky)\b/i.test(prompt))
-    for (const script of scripts)
+  for (const script of scripts)
+    Object.assign(script, followedIn(prompt, script), {
+      sweep: script.sweep ?? sweepIn(prompt, script) ?? gazeIn(script),
+    });
+  // "Tilts down from the stars": it is night, and so it is where eyes shine.
+  const isStarry = /\b(?:from|to|into) the (?:stars|moon|night sky)\b/i.test(prompt);
+  for (const script of scripts)
+    if (isStarry || script.beats.some(({ deed, to }) => deed === 'lurk' && !to?.length))
       if (!isWalled(script.setting) && !read(script.setting).hour) script.setting = `${script.setting}, night`;
   const pours = prompt.search(POURS);
   if (pours >= 0)
@@ -80,7 +117,10 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
     !beats.length && lands.length > 0 && roles.length > 0 && roles.every(isSight);
   if (scripts.every(isView)) return undefined;
   const isPlayed = scripts.every(
-    ({ roles, beats, omitted }) => roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length),
+    ({ roles, beats, omitted }) =>
+      // Of some there is nothing to be seen but their eyes.
+      beats.some(({ deed }) => deed === 'lurk') ||
+      (roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length)),
   );
   return isPlayed ? scripts : undefined;
 }
@@ -88,7 +128,10 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
 /** What somebody does in a wish, if anybody does more there than stand in the wind. */
 export function actedIn(prompt: string, most: number) {
   const scripts = scenesIn(prompt, most);
-  return scripts?.some(({ beats, roles }) => beats.some(({ by }) => by.some(id => isAlive(roles[id]!.name))))
+  // A dog on a skateboard rides it.
+  const isSomebody = ({ roles }: Script, id: number) =>
+    isAlive(roles[id]!.name) || roles.some(({ on, name }) => on === id && isAlive(name));
+  return scripts?.some(script => script.beats.some(({ by }) => by.some(id => isSomebody(script, id))))
     ? scripts
     : undefined;
 }

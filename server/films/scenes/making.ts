@@ -4,13 +4,16 @@ import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
+import { earthShape, isEarthrise } from './earthrise';
 import { rateOf, type SceneReel } from './filming';
+import { HIGH } from './fronts';
 import { isHilly, isWalled } from './grounds';
 import { ontoHands } from './handwork';
+import { isGiant } from './looks';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
-import { snowed } from './plate';
+import { darkened, snowed } from './plate';
 import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
 import { inRound, isUnderway } from './rounds';
@@ -50,6 +53,8 @@ const [SMALL, LARGER] = [0.45, 6];
 /** Legs are drawn at more moments than hands. */
 const [STEPS, MOMENTS] = [8, 4];
 const SAMPLES = 220;
+/** So much of the way to a face the camera has come where a close-up begins. */
+const CLOSE = 0.94;
 
 export interface Wanted {
   width: number;
@@ -91,7 +96,8 @@ export interface Layout {
 
 /** Goes through the whole film, before anything is drawn. */
 export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted): Layout {
-  const { width, height, camera, isClose } = wanted;
+  const { width, height, camera } = wanted;
+  const isClose = wanted.isClose || Boolean(told.isClose) || isDressedUp(told);
   const seconds = wanted.seconds * rateOf(told);
   const script = inRound({
     ...told,
@@ -106,7 +112,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   // A paper boat alone is seen from as near as a ship.
   const seen = script.roles.filter(({ isHidden }) => !isHidden);
   const tallest = Math.max(...seen.map(({ high }) => high));
-  if (!script.isIndoors && seen.length && tallest < SMALL)
+  if (!script.isIndoors && !script.isDistant && seen.length && tallest < SMALL)
     script.roles = script.roles.map(role => {
       const size = Math.min(LARGER, SMALL / tallest);
       return { ...role, ...scaled(role, size), scale: (role.scale ?? 1) * size };
@@ -119,7 +125,9 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   const way = isUp ? 'up' : isPan ? 'drift' : camera;
   // Nobody falls: there is nothing to see below them.
   const isLevel = /^(?:cliff|roof)$/.test(script.ground) && !script.hasEdge;
-  const base = isLevel ? 0.8 : isOnHill(script) ? 0.76 : BASES[script.ground];
+  // Above whoever is in a given picture.
+  const isAbove = script.isPeopled && script.ground === 'air';
+  const base = isAbove ? 0.5 : isLevel ? 0.8 : isOnHill(script) ? 0.76 : BASES[script.ground];
   const angled = () => angleFor(script, start, width / height, base, seconds, way, isClose);
   let angle = angled();
   // A building that somebody is on the way to is seen as a whole, from afar.
@@ -143,9 +151,12 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     angle = angled();
   }
   const isFree = !script.isOrbited && !script.stride && script.followed === undefined;
-  // Where nothing happens, the place is what is to be seen.
-  const isShown = script.beats.length > 0 || !script.lands.length;
-  if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
+  // Where nothing happens, the place is what is to be seen, and so it is where eyes are in the dark.
+  const isWatched = script.beats.some(({ deed }) => deed === 'lurk');
+  const isShown = !isWatched && (script.beats.length > 0 || !script.lands.length);
+  const isSomebody = script.roles.some(({ name }) => isAlive(name));
+  if (script.isClose && isSomebody) angle = ontoFace(angle, script, start, seconds, CLOSE);
+  else if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
   else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
   else if (way === 'drift' && !isClose && isFree && isShown)
@@ -157,7 +168,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
       if ((held === undefined || isOwnPicture(script, id) || script.roles[held]!.name !== 'person') && seen > 0)
         looks[id]![lookName(look, pace)] = {
           ...look,
-          count: pace ? (/^(?:walk|run)$/.test(look.pose ?? '') || look.gait === 'run' ? STEPS : MOMENTS) : 1,
+          count: pace ? (/^(?:walk|run)$/.test(look.pose ?? look.gait ?? '') ? STEPS : MOMENTS) : 1,
         };
   }
   return { script, start, angle, looks, props };
@@ -171,11 +182,17 @@ interface Tools {
   lay: (told: Script, sizes: Sizes, wanted: Wanted) => Promise<Layout>;
 }
 
+/** "My cat as a king": what there is to be seen is its head, and what is on that. */
+const isDressedUp = ({ roles, beats }: Script) =>
+  roles.length === 1 &&
+  /\b[a-z]{3,}folk [a-z]/.test(roles[0]!.told) &&
+  beats.every(({ deed, pose, to }) => deed === 'pose' && pose === 'wave' && !to?.length);
+
 export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
   const { width, height, seed } = wanted;
   // Whoever rides is as large as what they ride.
   const all = [...told.roles.map(role => role.told), ...told.roles.map(({ mount, told }) => mount ?? told)];
-  const drawn = { told: all, setting: told.setting, seed };
+  const drawn = { told: all, setting: told.setting, seed, likes: told.roles.map(({ like }) => like) };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
   const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
@@ -183,12 +200,17 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
   // A street leads into the depth: whoever runs along passes its houses.
   const isAlley = /\balley/.test(script.setting) && script.ground === 'flat';
-  const isInTown = isAlley || (isGoing && /\b(?:city|town|street)\b/.test(script.setting));
+  // Those houses are whole.
+  const isWhole = !/\b(?:burning|blazing|destroyed|ruined|ruins|abandoned|bombed|post-?apocalyptic)\b/.test(
+    script.setting,
+  );
+  const isInTown = isAlley || (isGoing && isWhole && /\b(?:city|town|street)\b/.test(script.setting));
   const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
   const plateFor = (further: number) =>
     artist.plate({
       picture: script.picture,
+      isPeopled: script.isPeopled,
       setting,
       width,
       height,
@@ -213,25 +235,28 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     plateFor(0),
     isPassed ? plateFor(1) : undefined,
     Promise.all(
-      script.roles.map(async ({ told, nth, name }, id) =>
-        Object.keys(looks[id]!).length
-          ? ((await propOf(name, Object.keys(looks[id]!), isNight)) ??
-            artist.puppet({
-              like: script.roles[id]!.like,
-              told,
-              setting: script.setting,
-              isNear: isNear(id),
-              unit: Math.min(
-                isNear(id) ? FINE : TALL,
-                angle.unit * height * Math.max(1.1, nearest) * (script.roles[id]!.scale ?? 1),
-              ),
-              seed: seed + (nth ?? 0) * 17 + (script.roles[id]!.before ?? riderOf(told) ?? id),
-              nth,
-              looks: looks[id]!,
-              props,
-            }))
-          : null,
-      ),
+      script.roles.map(async (role, id) => {
+        const { told, nth } = role;
+        // An army has one uniform.
+        const isUniform = role.isCrowd && /^(?:soldier|knight|warrior)$/.test(role.noun);
+        return Object.keys(looks[id]!).length
+          ? ((await propOf(role, Object.keys(looks[id]!), isNight)) ??
+              artist.puppet({
+                like: role.like,
+                told,
+                setting: script.setting,
+                isNear: isNear(id),
+                unit: Math.min(
+                  isNear(id) ? FINE : TALL,
+                  angle.unit * height * Math.max(1.1, nearest) * (role.scale ?? 1),
+                ),
+                seed: seed + (nth ?? 0) * 17 + (role.before ?? riderOf(told) ?? id),
+                nth: isUniform ? undefined : nth,
+                looks: looks[id]!,
+                props,
+              }))
+          : null;
+      }),
     ),
     hasMoon ? moonShape() : undefined,
   ]);
@@ -245,6 +270,12 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     isHanging: script.isHanging,
     stride: script.stride,
     isAlley,
+    houses: Math.min(
+      1,
+      ...script.roles.flatMap(({ told, high }, id) =>
+        isGiant(told) && script.beats.some(({ by }) => by.includes(id)) ? (0.55 * high) / HIGH : [],
+      ),
+    ),
     hill: isOnHill(script)
       ? {
           from: Math.min(...standing.map(({ x }) => x)) - 0.6,
@@ -252,6 +283,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         }
       : undefined,
     isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
+    hasTowpath: script.roles.some(({ isAshore }) => isAshore),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
     isPaved: /\b(?:city|town|street|road|highway|motorway)\b/.test(script.setting),
@@ -259,13 +291,15 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       script.roles.some(({ name }) => name === 'train') &&
       script.ground === 'flat' &&
       !isInTown &&
-      !/\bstation\b/.test(script.setting),
+      !/\b(?:station|platform)\b/.test(script.setting),
     isRoad: isInTown && script.ground === 'flat' && !/\bsnow/.test(script.setting),
   });
   // What the land has already isn't there twice, unless somebody does something with it.
   const isIdle = (id: number) =>
     !script.beats.some(({ by, to = [], what }) => [...by, ...to, what].includes(id)) &&
-    !script.roles.some(({ on, inside, tether }) => [on, inside, tether].includes(id));
+    !script.roles.some(
+      ({ on, inside, tether, beside, isLeaning }) => [on, inside, tether].includes(id) || (isLeaning && beside === id),
+    );
   // Lands are drawn without a planet where the film has one.
   for (const [id, { name, isAflame, high }] of script.roles.entries())
     if (drawing.shows.includes(name) && name !== 'planet' && high > 1 && !isAflame && script.beats.length && isIdle(id))
@@ -276,6 +310,13 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       // Both feet are off the ground only for a moment.
       if (moments.length > 1) for (const moment of moments) moment.y -= 0.7 * Math.max(0, moment.y - moment.height);
     }
+  // By night a room is lit, unless it is said to be dark.
+  const isDark =
+    script.isIndoors &&
+    !script.picture &&
+    /\b(?:dark|darkness|unlit)\b/.test(script.setting) &&
+    // Where the lights go out, they were lit before.
+    !script.beats.some(({ deed }) => deed === 'snuff');
   const isSnowy = drawing.place === 'street' && /\bsnow/.test(script.setting);
   return {
     script,
@@ -284,9 +325,12 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     plate: {
       ...drawing,
       ...(isSnowy && { picture: await snowed(drawing.picture) }),
+      ...(isDark && { picture: await darkened(drawing.picture) }),
       ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,
+      earth: isEarthrise(script.setting) ? await earthShape() : undefined,
+      isMoonHuge: /\b(?:huge|giant|enormous|big|massive) (?:[\w-]{2,10} )?moon\b/.test(script.setting),
       hasSun: isGoing && drawing.isWet && /\bsun(?:set|rise)\b/.test(script.setting),
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),

@@ -16,6 +16,19 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     /^(?:tip|flip|turn|capsize|overturn|knock|topple|roll)$/.test(verb)
   )
     return [{ deed: 'surge', by: [] }, { deed: 'sink', by: hit, pose: 'capsize', isMeanwhile: true } as Doing];
+  if (hit && roles[hit[0]!]!.name === 'writing' && /^(?:waves?|sea|tide|water|rain|wind)$/.test(nature))
+    return [{ deed: 'surge', pose: 'tide', by: [], to: hit }];
+  // "The tide comes in and takes it away"
+  if (
+    /^(?:tide|floods?|floodwater)$/.test(nature) &&
+    hit &&
+    /^(?:take|carry|wash|sweep|destroy|reach|cover)$/.test(verb)
+  )
+    return [{ deed: 'surge', pose: 'rising', by: [], to: hit }];
+  const isRising = /^(?:tide|floods?|floodwater)$/.test(nature)
+    ? !/ (?:out|away)\b/.test(rest) && /^(?:come|rise|roll|go|creep|return|flow|rush|turn|wash|swell)$/.test(verb)
+    : /^(?:water|sea)$/.test(nature) && /^(?:rise|come|creep)$/.test(verb) && !/ (?:from|out|down)\b/.test(rest);
+  if (isRising) return [{ deed: 'surge', pose: 'rising', by: [] }];
   // "A wave destroys a sandcastle"
   if (
     hit &&
@@ -60,6 +73,14 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     return [{ deed: 'spray', by: [], to: wet }];
   }
   if (nature === 'lightning') return [{ deed: 'struck', by: [] }];
+  if (POWDER.test(nature) && /^(?:fall|rain|drop|pour|come|drift|land|spill|trickle|settle|fly)$/.test(verb)) {
+    const below = named.flatMap(({ meant }) => meant.roles).find(id => roles[id]!.name === 'person');
+    // "Dust flies out": of what was opened.
+    const isOut = / out\b/.test(rest) && roles.some(({ name }) => !isAlive(name));
+    const anybody =
+      below ?? roles.findLastIndex(({ name }) => (isOut ? !isAlive(name) && name !== 'table' : name === 'person'));
+    return anybody < 0 ? [] : [{ deed: 'spray', pose: 'powder', by: [], to: [anybody] }];
+  }
   // "Leaves fall from a tree"
   const isLeafy =
     /^(?:leaves|leaf|petals?|blossoms?)$/.test(nature) && /^(?:fall|drop|come|blow|fly|drift|float)$/.test(verb);
@@ -113,6 +134,9 @@ function blown(verb: string, rest: string, hit: readonly number[], roles: Told['
   if (/^(?:break|destroy|shatter|smash|tear|rip)$/.test(verb)) return [{ deed: 'break', by: [], to: hit }];
   return /^(?:shake|rattle|move|rock|turn)$/.test(verb) ? [{ deed: 'shake', by: hit }] : undefined;
 }
+
+/** What is so fine that it is only seen while it falls. */
+export const POWDER = /^(?:flour|glitter|sugar|powder|confetti|dust|ash|ashes)$/;
 
 /** The weather and the land do so anyway. */
 const USUAL =

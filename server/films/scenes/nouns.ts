@@ -6,7 +6,7 @@ import { table } from '../../kit/table';
 
 /** What nobody acts in: it belongs to the land and the weather, or is no thing at all. */
 export const NATURE =
-  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops?|drops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|trail|deck|smoke|ceiling|spells?|magic|curse|ash|ashes|explosion|surface|puddle|debris|shrapnel|splinter|shard|confetti|rubble|firefly|fireflie)s?$/;
+  /^(?:sky|air|ground|floor|water|sea|ocean|river|lake|pond|stream|waves?|tide|floods?|floodwater|earth|sand|snow|rain|storm|thunderstorm|blizzard|wind|fog|mist|smoke|steam|dust|clouds?|stars?|sun|sunset|sunrise|earthrise|sunlight|moonlight|night|day|dawn|dusk|morning|evening|midnight|noon|light|lights|dark|darkness|shadows?|background|foreground|distance|horizon|lightning|thunder|winter|summer|autumn|spring|leaves|space|camera|viewer|time|moment|world|weather|flames|fire|sparks|embers|petals|snowflakes|raindrops?|drops|wheat|grass|jungle|woods?|desert|mud|dirt|way|path|towpath|trail|deck|smoke|ceiling|spells?|magic|curse|ash|ashes|explosion|surface|puddle|debris|shrapnel|splinter|shard|confetti|rubble|firefly|fireflie|flour|glitter|sugar|powder)s?$/;
 export const BODY =
   /^(?:head|face|eyes?|hands?|arms?|fingers?|feet|foot|legs?|knees?|hair|mouth|lips|ears?|tail|wings?|back|shoulders?|neck|chest|heart|cheeks?|nose|tongue|beard|fur|horns?|claws?|paws?|teeth|fangs|jaws|voice|breath|lap|side|tears?|chin|forehead|eyebrows?|pockets?|sleeves?|ankles?|wrists?|elbows?|toes?|bell(?:y|ie)|thumbs?)$/;
 export const WORN = /^(?:crown|tiara|hat|cap|hood|helmet|mask|tophat)$/;
@@ -19,15 +19,15 @@ export const PARTS = table<Readonly<Record<string, RegExp>>>({
   beam: /^(?:lighthouse|flashlight|ufo)$/,
   flame: /^(?:candle|campfire|torch|fireplace)$/,
   fire: /^(?:campfire|fireplace|candle|torch)$/,
-  door: /^(?:house|cottage|castle|castletower|cabin|barn|church|car|taxi|van|bus|train|spaceship|ufo|wardrobe|fridge)$/,
+  door: /^(?:(?!light)\w*house|cottage|castle|castletower|cabin|barn|church|car|taxi|van|bus|train|spaceship|ufo|wardrobe|fridge)$/,
   lid: /^(?:treasure|coffin|box|carton|cauldron)$/,
   chest: /^treasure$/,
   screen: /^(?:laptop|computer|television|phone)$/,
-  window: /^(?:house|cottage|castle|castletower|car|train)$/,
+  window: /^(?:(?!light)\w*house|cottage|castle|castletower|car|train)$/,
   sails: /^(?:ship|longship|sailboat)$/,
   engine: /^(?:rocket|spaceship|airplane|car)$/,
   cage: /^cage$/,
-  chimney: /^(?:train|house|cottage|cabin|steamship|barn|castle)$/,
+  chimney: /^(?:train|\w*house|cottage|cabin|steamship|barn|castle)$/,
   funnel: /^(?:train|steamship)$/,
   smokestack: /^(?:train|steamship)$/,
 });
@@ -85,6 +85,6 @@ export const singular = (word: string) =>
       : /men$/.test(word)
         ? word.replace(/men$/, 'man')
         : isPlural(word)
-          ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y')].find(isKnown) ??
+          ? ([word.replace(/s$/, ''), word.replace(/es$/, ''), word.replace(/ies$/, 'y'), word].find(isKnown) ??
             word.replace(/s$/, ''))
           : word;

@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
 import { isAlive } from '../doers';
+import { BUILDING } from './buildings';
 import { singular } from './nouns';
 import type { Region, Role } from './script';
 import type { Doing, Told } from './verbs/told';
@@ -7,9 +8,7 @@ import type { Doing, Told } from './verbs/told';
 /** What happens to a part of something: the rest of it stays as it is. */
 
 const ON_SHIPS = /^(?:ship|longship|sailboat)$/;
-const BUILDINGS =
-  /^(?:house|cottage|cabin|barn|church|castle|castletower|mansion|temple|windmill|lighthouse|modernhouse|skyscraper|store)$/;
-const TREES = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|bonsaitree|cherrytree|appletree|christmastree)$/;
+const TREES = /tree$|^(?:oak|fir|palm|willow)$/;
 const ON_WHEELS =
   /^(?:car|convertible|sportscar|taxi|policecar|truck|bus|van|ambulance|tractor|carriage|bicycle|motorcycle|cart|wagon)$/;
 
@@ -26,8 +25,8 @@ const PIECES = table<Readonly<Record<string, readonly [of: RegExp, where: Region
   mast: [ON_SHIPS, [0.34, 0, 0.66, 0.6]],
   sail: [ON_SHIPS, [0.34, 0.06, 0.66, 0.6]],
   flag: [/^(?:ship|longship|castle|castletower)$/, [0.35, 0, 0.75, 0.14]],
-  roof: [BUILDINGS, [0, 0, 1, 0.42]],
-  top: [BUILDINGS, [0, 0, 1, 0.42]],
+  roof: [BUILDING, [0, 0, 1, 0.42]],
+  top: [BUILDING, [0, 0, 1, 0.42]],
   tower: [/^(?:castle|church)$/, [0.3, 0, 0.7, 0.45]],
   branch: [TREES, [0.52, 0.1, 1.04, 0.52, true]],
   crown: [TREES, [0, 0, 1, 0.55]],

@@ -38,6 +38,7 @@ export const PRONOUNS =
 /** These say how, and not what. */
 const HOW =
   /^(?:very|really|goodbye|hello|hi|bye|yes|okay|everywhere|story|stories|tales?|jokes?|secrets?|news|suddenly|slowly|just|go|not|also|then|again|there|here|too|still|together|alone|first|once|twice|aside|asleep|awake|barefoot|upside|forever|forward|forwards|backwards|sideways|nearby|apart|messages?|(?!\p{L}*(?:fly|lily|family|belly|jelly|bully)$)\p{L}{3,}ly)$/u;
+const AUXILIARY = /^(?:do|does|did|don['’]?t|doesn['’]?t|didn['’]?t)$/;
 /** "Types fast", but "a fast car" */
 const MANNER = /^(?:fast|hard|loud|far|free|wild|high|low|dead|tight|straight|open|shut)$/;
 /** What these are a part of is meant. */
@@ -160,6 +161,10 @@ export function phrasesIn(text: string, isVerb: (at: number) => boolean): Phrase
       if (now?.words.length) end();
       now = { lead, article: now?.article ?? '', words: [word], looks: '', from: now?.from ?? from };
       end();
+    } else if (!now && AUXILIARY.test(word)) {
+      // "Does not look": no deer.
+    } else if (word === 'asleep' && now?.words.length) {
+      now.words.unshift('sleeping');
     } else if (!HOW.test(word) && (now || isContent || !MANNER.test(word))) {
       // "Gives his mom flowers": both are named.
       if (isGiving && people.has(now?.words.at(-1) ?? '') && !people.has(word) && isNamed(word)) end();

@@ -17,12 +17,19 @@ export async function shaped(
   inner: string,
   [x, y]: readonly [number, number],
   isNight: boolean,
+  unit = UNIT,
+  /** What shines by night as it does by day. */
+  lights = '',
 ): Promise<Shape> {
-  const [width, height] = [Math.round(wide * UNIT), Math.round(high * UNIT)];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${wide * 100} ${high * 100}"><g stroke="${INK}" stroke-width="2.4" stroke-linejoin="round">${inner}</g></svg>`;
-  const drawing = sharp(Buffer.from(svg)).ensureAlpha();
-  const data = await (isNight ? drawing.modulate({ brightness: 0.52, saturation: 0.75 }) : drawing).raw().toBuffer();
-  return { data, width, height, x: x * UNIT, y: y * UNIT, unit: UNIT };
+  const [width, height] = [Math.round(wide * unit), Math.round(high * unit)];
+  const drawn = (what: string) =>
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${wide * 100} ${high * 100}"><g stroke="${INK}" stroke-width="2.4" stroke-linejoin="round">${what}</g></svg>`,
+    );
+  const drawing = sharp(drawn(inner + (isNight ? '' : lights))).ensureAlpha();
+  const dark = isNight ? await drawing.modulate({ brightness: 0.52, saturation: 0.75 }).png().toBuffer() : undefined;
+  const data = await (dark ? sharp(dark).composite([{ input: drawn(lights) }]) : drawing).raw().toBuffer();
+  return { data, width, height, x: x * unit, y: y * unit, unit };
 }
 
 const road = () =>
@@ -117,6 +124,8 @@ export async function piecesFor(
     isDusk,
     stride,
     hill: top,
+    hasTowpath,
+    houses = 1,
   }: {
     isNight: boolean;
     hasEdge: boolean;
@@ -130,7 +139,11 @@ export async function piecesFor(
     isAlley?: boolean;
     isSandy?: boolean;
     isDusk?: boolean;
+    /** Somebody walks beside a boat. */
+    hasTowpath?: boolean;
     stride?: number;
+    /** So large are houses for whoever passes them: a giant looks over their roofs. */
+    houses?: number;
     /** From where to where they stand on one. */
     hill?: { from: number; to: number };
   },
@@ -151,17 +164,26 @@ export async function piecesFor(
     return Array.from({ length: 40 }, (_, i) => ({ shape, x: (i - 14) * 1.98, y: 0, z: -4, every: 1.98 }));
   }
   if (isRoad) {
+    const sized = (shape: Shape) => ({ ...shape, unit: shape.unit / houses });
     const shape = await shaped(3, 2, road(), [1.5, 0.34], isNight);
     const fronts = await Promise.all(
-      [0, 1, 2, 3, 4].map(i => shaped(WIDE, HIGH, frontOf(i, isAlley ?? false), [WIDE / 2, HIGH], isNight)),
+      [0, 1, 2, 3, 4].map(async i =>
+        sized(await shaped(WIDE, HIGH, frontOf(i, isAlley ?? false), [WIDE / 2, HIGH], isNight)),
+      ),
     );
+    const every = 2.98 * houses;
     // In a loop the last house is the first one.
-    const round = stride ? Math.round(stride / 2.98) : 26;
-    const along = (one: number) => ({ x: (one - 8) * 2.98, every: 2.98 });
-    return Array.from({ length: 26 }, (_, i) => i).flatMap(i => [
-      { shape, ...along(i), y: 0, z: -5 },
-      { shape: fronts[((i % round) * 2) % 5]!, ...along(i), y: 0.32, z: -4.9 },
-    ]);
+    const round = stride ? Math.round(stride / every) : 26;
+    const along = (one: number, far: number) => ({ x: (one - 8 / houses) * far, every: far });
+    return [
+      ...Array.from({ length: 26 }, (_, i) => ({ shape, x: (i - 8) * 2.98, every: 2.98, y: 0, z: -5 })),
+      ...Array.from({ length: Math.ceil(26 / houses) }, (_, i) => ({
+        shape: fronts[((i % round) * 2) % 5]!,
+        ...along(i, every),
+        y: 0.32,
+        z: -4.9,
+      })),
+    ];
   }
   if (ground === 'bridge') {
     const shape = isHanging
@@ -211,6 +233,10 @@ export async function piecesFor(
     ]);
     return [{ shape: water, x: 0, y: -0.6, z: -0.8 }, ...banks];
   }
+  if (hasTowpath) {
+    const shape = await shaped(6, 0.95, towpath(), [3, 0.52], isNight);
+    return Array.from({ length: 12 }, (_, i) => ({ shape, x: (i - 4) * 5.98, y: 0.4, z: -0.4, every: 5.98 }));
+  }
   if (ground === 'slope')
     return [{ shape: await shaped(9, 2.7, slope(isSnowy ?? false), [2, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'stairs')
@@ -228,6 +254,10 @@ export async function piecesFor(
   }
   return [];
 }
+
+/** A hedge, a path with grass on both sides, and the edge of the water. */
+const towpath = () =>
+  `<path d="M0 40Q12 6 34 22Q52 -2 82 18Q108 2 132 22Q160 4 188 20Q214 0 240 20Q268 2 296 20Q322 2 350 22Q378 4 404 20Q432 0 458 20Q486 4 512 22Q540 2 566 20Q588 8 600 40V60H0Z" fill="#4E8A4A" stroke="none"/><path d="M0 42H600V84H0Z" fill="#7CB85E" stroke="none"/><path d="M0 52H600V68H0Z" fill="#D8BE94" stroke="none"/><path d="M0 82H600V95H0Z" fill="#8A7860" stroke="none"/><path d="M0 82H600" stroke="#5E4E3E"/>${Array.from({ length: 14 }, (_, i) => `<path d="M${18 + i * 43} 82l4 -11l4 11" stroke="#4E8A4A" fill="none"/>`).join('')}`;
 
 /** Two rails on their sleepers, in a bed of stones. */
 const rails = () =>

@@ -1,11 +1,16 @@
 import { isAlive } from '../doers';
-import { bodyOf, DROPS } from './bodies';
+import { bodyOf, DROPS, stilled } from './bodies';
+import { ranked } from './deeds/battling';
+import { siegeOf } from './deeds/besetting';
 import { HEADWEAR, isOwnPicture, SIT } from './deeds/grasp';
 import { LYING } from './deeds/handling';
 import { chasedToEdge } from './gorge';
+import { isTree } from './parts';
+import { sillOf } from './premises';
 import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
+import { putAshore } from './towpath';
 import {
   type Body,
   canFly,
@@ -21,6 +26,7 @@ import {
   type World,
   widthOf,
 } from './world';
+import { writingFor } from './writings';
 
 /** Sets everybody out before a film begins. */
 
@@ -48,7 +54,16 @@ const GAPS: Partial<Record<Deed, number>> = {
   hug: 0.9,
   speak: 0.35,
   look: 0.6,
+  shelter: 0.2,
 };
+
+/** How wide it is above them, in grown people. */
+const SKY = 4.2;
+const isTouched =
+  (id: number) =>
+  ({ deed, by, to = [] }: Script['beats'][number]) =>
+    by.includes(id) || (deed !== 'look' && to.includes(id));
+const ON_FOOT = /^(?:go|approach|leave|arrive|chase|climb|hop|fight|dance)$/;
 
 /** Between two who run towards each other. */
 const MEETING = 3.4;
@@ -57,8 +72,7 @@ const AT_WALL = -3.4;
 
 /** Whoever is under a tree is near its trunk. */
 const UNDER_CROWN = 0.75;
-const isCrowned = ({ name, high }: Role) =>
-  high > 1.4 && /^(?:tree|oak|pine|palm|willow|birch|fir|cherrytree|appletree|deadtree)$/.test(name);
+const isCrowned = ({ name, high }: Role) => high > 1.4 && isTree(name);
 
 export function setOut(told: Script, total = 5): Body[] {
   // What has been done by then, also where it is undone again.
@@ -66,6 +80,8 @@ export function setOut(told: Script, total = 5): Body[] {
   const isStation = /\b(?:station|platform)\b/.test(script.setting);
   const { roles, beats, ground } = script;
   const bodies = roles.map(role => bodyOf(role, ground));
+  for (const { by, to = [] } of beats.filter(({ pose }) => pose === 'window'))
+    for (const id of [...by, ...to]) bodies[id]!.look.lamps = 'none';
   /** Whoever is followed has a long way to go. */
   const gapFor = ({ deed, by, to = [] }: Script['beats'][number]) => {
     if (deed === 'approach' && by.includes(script.followed ?? -1)) return roles[by[0]!]!.mount ? 7 : 3.6;
@@ -113,7 +129,7 @@ export function setOut(told: Script, total = 5): Body[] {
       bodies[id]!.seen = 0;
     }
     const owner = role.heldBy ?? role.wornBy;
-    if (role.isBackdrop) placed.add(id);
+    if (role.isBackdrop || role.aboard !== undefined) placed.add(id);
     if (role.isHidden || role.isTool || owner !== undefined) {
       placed.add(id);
       if (owner === undefined) bodies[id]!.seen = 0;
@@ -130,9 +146,31 @@ export function setOut(told: Script, total = 5): Body[] {
     for (const { deed, by, way } of beats)
       for (const [k, id] of /^(?:climb|fall)$/.test(deed) ? by.entries() : [])
         put(id, deed === 'fall' || way === 'down' ? FLIGHT.to + 0.35 + 0.8 * k : FLIGHT.from - 0.5 - 0.8 * k, 1);
+  for (const { deed, by, to = [] } of beats)
+    if (deed === 'battle')
+      for (const [ids, side] of [
+        [by, 1],
+        [to, -1],
+      ] as const)
+        for (const [nth, id] of ids.entries()) {
+          placed.add(id);
+          Object.assign(bodies[id]!, ranked(nth, side));
+        }
   for (const [i, beat] of beats.entries()) {
     const [doer] = beat.by;
     const { to = [], what } = beat;
+    const siege = beat.deed === 'fight' ? siegeOf(beat) : undefined;
+    if (siege && [siege.one, ...siege.many].every(id => !placed.has(id) && roles[id]!.on === undefined)) {
+      // They come from both sides.
+      const far = (k: number) =>
+        0.8 + reach({ roles } as World, siege.one, siege.many[k]!) + (k >> 1) * (0.4 + widthOf(roles[siege.many[k]!]!));
+      const middle = isTaken() ? rightmost() + far(siege.many.length - 1) + 0.5 : 0;
+      put(siege.one, middle, 1);
+      // Whoever gets a blow later is within reach.
+      const isHit = (id: number) => beats.some(({ deed, to }) => deed === 'strike' && to?.includes(id));
+      const nearest = siege.many.toSorted((a, b) => Number(isHit(b)) - Number(isHit(a)));
+      for (const [k, id] of nearest.entries()) put(id, middle + (k % 2 ? -1 : 1) * far(k), k % 2 ? 1 : -1);
+    }
     const others = [...to, ...(what === undefined ? [] : [what])];
     const known = others.find(id => placed.has(id) && bodies[id]!.held === undefined);
     const afterOthers = () => worldAt({ ...script, beats: beats.slice(0, i) }, bodies, total, total, 2);
@@ -176,13 +214,15 @@ export function setOut(told: Script, total = 5): Body[] {
       const apart =
         beat.pose === 'meet' || isMutual(beat)
           ? MEETING + (isMutual(beat) ? widthOf(roles[id]!) : 0)
-          : /^(?:go|chase|approach)$/.test(beat.deed)
-            ? -Math.max(roles[id]!.high < 0.5 ? 0.3 : 0.75, widthOf(roles[id]!) * 1.08)
-            : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
-              ? 2
-              : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
-                ? 0.44
-                : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
+          : beat.deed === 'shelter'
+            ? 0.95
+            : /^(?:go|chase|approach)$/.test(beat.deed)
+              ? -Math.max(roles[id]!.high < 0.5 ? 0.3 : 0.75, widthOf(roles[id]!) * 1.08)
+              : beats.some(({ deed }) => deed === 'shoot' || deed === 'pelt')
+                ? 2
+                : !isAlive(roles[id]!.name) && roles[id]!.high < 0.45
+                  ? 0.44
+                  : Math.max(0.85, 0.25 + reach({ roles } as World, beat.by[0]!, id));
       if (first !== undefined)
         put(
           id,
@@ -215,6 +255,16 @@ export function setOut(told: Script, total = 5): Body[] {
     for (const [k, id] of others.entries()) {
       if (placed.has(id)) continue;
       const role = roles[id]!;
+      const seat = role.on === undefined ? undefined : roles[role.on]!;
+      // Whoever sits at a desk is there with it.
+      if (seat?.beside !== undefined && !placed.has(seat.beside) && /^(?:desk|table)$/.test(roles[seat.beside]!.name)) {
+        const x = (own?.x ?? 0) + (own?.side ?? 1) * (1.5 + reach(now, doer ?? id, id));
+        put(role.on!, x);
+        put(id, x, 1);
+        put(seat.beside, x + 0.3 + roles[seat.beside]!.wide / 2);
+        bodies[seat.beside]!.z = 1;
+        continue;
+      }
       if (role.beside !== undefined && /^(?:chair|stump)$/.test(role.name) && placed.has(role.beside)) {
         put(id, bodies[role.beside]!.x - 0.62);
         continue;
@@ -300,6 +350,16 @@ export function setOut(told: Script, total = 5): Body[] {
   ];
   for (const [id, { isCrowd, nth = 0 }] of roles.entries())
     if (isCrowd) {
+      if (roles[id]!.isStill) {
+        placed.add(id);
+        Object.assign(bodies[id]!, stilled(nth));
+        continue;
+      }
+      // Nobody stands between them: they are one column.
+      if (!there.length && !isSteep(ground)) {
+        put(id, -0.62 * nth, 1);
+        continue;
+      }
       // In a room they stand close together.
       const far = (script.isIndoors ? 0.2 : 0.65) + 0.46 * Math.floor(nth / 2);
       // Whoever is after somebody is behind them.
@@ -312,6 +372,9 @@ export function setOut(told: Script, total = 5): Body[] {
     }
   for (const [id, { isBackdrop }] of roles.entries())
     if (isBackdrop) Object.assign(bodies[id]!, { x: (first + last) / 2 + 0.1, z: -2 });
+  // Before their feet, and not on them.
+  for (const [id, { told, isBackdrop }] of roles.entries())
+    if (isBackdrop && writingFor(told)?.isFlat) bodies[id]!.y = -0.3;
   // What bears something stands before that is laid on it.
   const depthOf = (id: number, most = 4): number =>
     roles[id]!.on === undefined || !most ? 0 : 1 + depthOf(roles[id]!.on!, most - 1);
@@ -344,6 +407,18 @@ export function setOut(told: Script, total = 5): Body[] {
       if (box.name === 'coffin' && role.isAsleep)
         Object.assign(bodies[base]!, { turn: 90, y: (box.wide - box.high) / 2 });
       const top = box.name === 'coffin' ? box.wide * 0.8 : topOf({ roles, bodies } as unknown as World, base);
+      const sill = role.spot === 'window' || box.name === 'window' ? sillOf(box.name) : undefined;
+      if (sill) {
+        const up = bodies[base]!.y + sill[1] * box.high;
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + (sill[0] - 0.5) * box.wide * bodies[base]!.side,
+          // Of people only the upper half is seen there.
+          y: up - (isPerson(role) ? 0.55 * role.high : 0),
+          z: bodies[base]!.z + 0.1,
+          ...(isPerson(role) && { under: up }),
+        });
+        continue;
+      }
       const spot = spotOf(role.spot);
       if (spot && isPerson(box)) {
         const [across, up] = bodies[base]!.look.pose === 'lie' ? [0, 0.24] : spot;
@@ -367,24 +442,44 @@ export function setOut(told: Script, total = 5): Body[] {
         if (isPerson(role)) bodies[id]!.look.pose = 'up';
         continue;
       }
-      const all = roles.flatMap((one, at) => (one.on === base ? [at] : []));
+      // An orange floats beside whoever is in the bath.
+      const isAfloat = (one: Role) =>
+        Boolean(one.isIn) && !isAlive(one.name) && roles.some(other => other.on === one.on && isAlive(other.name));
+      const all = roles.flatMap((one, at) => (one.on === base && !isAfloat(one) ? [at] : []));
       const room = roles[base]!.wide * 0.62;
       bodies[id]!.x = bodies[base]!.x + (all.length > 1 ? (all.indexOf(id) / (all.length - 1) - 0.5) * room : 0);
+      // At the tiller, and not in the cabin.
+      if (box.name === 'narrowboat' && isPerson(role))
+        bodies[id]!.x =
+          bodies[base]!.x + (0.32 * all.filter(one => isPerson(roles[one]!)).indexOf(id) - 0.41 * box.wide);
       // Whoever does something with it stands at that end of the table.
       const [hand] = all.length === 1 ? handsOn(id) : [];
       if (hand !== undefined && /^(?:table|desk|counter)$/.test(box.name))
         bodies[id]!.x +=
           Math.sign(bodies[hand]!.x - bodies[base]!.x) * Math.max(0, 0.5 * box.wide - 0.14 - role.wide / 2);
-      bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top;
-      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + 0.5;
+      bodies[id]!.y = role.isSitting && isPerson(role) ? Math.max(0, top - SIT) : top + (role.isFloating ? 0.12 : 0);
+      // What grows or lies beside somebody hides nobody.
+      const isBehind = !isAlive(role.name) && all.some(one => isPerson(roles[one]!));
+      bodies[id]!.z = Math.max(bodies[id]!.z, bodies[base]!.z) + (isBehind ? 0.2 : 0.5);
       // With their head on the pillow.
       if (role.isAsleep && isPerson(role)) bodies[id]!.side = 1;
       // A sword lies on an anvil.
       if (LYING.test(role.name) && box.name === 'rock')
         Object.assign(bodies[id]!, { turn: 180, wide: 2, high: 2, y: top - 0.5 * role.high, z: bodies[base]!.z - 0.1 });
-      else if (LYING.test(role.name) && !isPerson(box))
+      else if (LYING.test(role.name) && role.name !== 'umbrella' && !isPerson(box))
         Object.assign(bodies[id]!, { turn: 90, wide: 1.8, high: 1.8, y: top + 0.05 - 0.9 * role.high });
-      if (role.isIn) Object.assign(bodies[id]!, { y: Math.max(0, top - 0.55 * role.high), z: bodies[base]!.z - 0.1 });
+      if (role.isIn)
+        Object.assign(bodies[id]!, {
+          // Foam stands higher than the rim.
+          y: Math.max(0, top - (isPerson(role) ? 0.4 : box.name === 'bathtub' ? 0.8 : 0.55) * role.high),
+          z: bodies[base]!.z - 0.1,
+        });
+      if (isAfloat(role))
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x + 0.3 * box.wide,
+          y: top - 0.9 * role.high,
+          z: bodies[base]!.z + 0.1,
+        });
       // Their legs are behind the planks of a ship.
       if ((CARRIER.test(box.name) || box.name === 'palacebalcony') && isPerson(role))
         bodies[id]!.under = bodies[id]!.y + 0.3;
@@ -420,6 +515,11 @@ export function setOut(told: Script, total = 5): Body[] {
     }
   for (const [id, { frames }] of roles.entries())
     if (frames !== undefined) Object.assign(bodies[id]!, { x: bodies[frames]!.x, z: bodies[frames]!.z - 0.2, side: 1 });
+  for (const [id, { doorway }] of roles.entries())
+    if (doorway !== undefined) {
+      Object.assign(bodies[id]!, { x: bodies[doorway]!.x, z: bodies[doorway]!.z + 0.1 });
+      bodies[doorway]!.open = 1;
+    }
   // Whoever is pulled down is in the water already.
   for (const { deed, pose, by } of beats)
     for (const [i, id] of deed === 'sink' && pose === 'splash' ? by.entries() : [])
@@ -433,8 +533,15 @@ export function setOut(told: Script, total = 5): Body[] {
   const adrift = roles.flatMap(({ isAdrift }, id) => (isAdrift ? id : []));
   for (const [i, id] of adrift.entries()) {
     const x = (first + last) / 2 + (i - (adrift.length - 1) / 2) * 1.1;
-    Object.assign(bodies[id]!, ground === 'bridge' ? { x, y: -1.1, z: -1 } : { x, y: 0.16 + 0.05 * (i % 2), z: -2.5 });
+    Object.assign(
+      bodies[id]!,
+      ground === 'bridge'
+        ? { x, y: -1.1, z: -1 }
+        : { x, y: 0.16 + 0.05 * (i % 2), z: -2.5, ...(ground === 'flat' && { wide: 0.6, high: 0.6 }) },
+    );
   }
+  // Whoever walks beside a boat does so behind it, a little higher.
+  putAshore(roles, bodies);
   for (const [id, { isFar }] of roles.entries())
     if (isFar) Object.assign(bodies[id]!, { x: (first + last) / 2 + 1.3, y: 0.24, z: -3, wide: 0.3, high: 0.3 });
   for (const [id, { tether }] of roles.entries())
@@ -460,15 +567,42 @@ export function setOut(told: Script, total = 5): Body[] {
     if (passedBy !== undefined && !isBusy(id)) {
       const goer = beats.find(({ deed, by }) => deed === 'go' && by.includes(passedBy));
       if (!goer) continue;
-      const half = ((goer.from + goer.till) / 2) * total;
+      // Several stand along the way.
+      const all = roles.flatMap((one, at) => (one.passedBy === passedBy && !isBusy(at) ? at : []));
+      const share = (all.indexOf(id) + (all.length > 1 ? 0.3 : 0.5)) / all.length;
+      const then = (goer.from + (goer.till - goer.from) * share) * total;
       Object.assign(bodies[id]!, {
-        x: worldAt(script, bodies, half, total, 2).bodies[passedBy]!.x,
+        x: worldAt(script, bodies, then, total, 2).bodies[passedBy]!.x,
         z: isAlive(roles[id]!.name) ? -0.5 : -2,
       });
     }
   // Between two roofs there is nothing to stand on.
   if (ground === 'gaps')
     for (const [id, body] of bodies.entries()) if (!isAlive(roles[id]!.name)) body.x = GAP * Math.round(body.x / GAP);
+  // A rainbow spans the sky, unless somebody has to get over it.
+  for (const [id, { name, wide }] of roles.entries())
+    if (name === 'rainbow' && ground === 'flat' && !beats.some(isTouched(id))) {
+      const size = SKY / wide;
+      Object.assign(bodies[id]!, {
+        x: (first + last) / 2,
+        z: -4,
+        wide: size,
+        high: 0.8 * size,
+        seen: 0.6,
+        isGone: true,
+      });
+    }
+  // Planes take off from the ground.
+  for (const [id, { name }] of roles.entries())
+    if (/plane$|^(?:helicopter|airballoon)$/.test(name) && ground === 'flat')
+      if (beats.find(({ by }) => by.includes(id))?.deed === 'soar') bodies[id]!.y = 0;
+  // Against a trunk, and not beside the tree.
+  for (const [id, { isLeaning, beside }] of roles.entries())
+    if (isLeaning && beside !== undefined && !beats.some(({ deed, by }) => by.includes(id) && ON_FOOT.test(deed))) {
+      const { name, wide } = roles[beside]!;
+      const half = isTree(name) || name === 'streetlamp' ? 0.1 : 0.42 * wide;
+      Object.assign(bodies[id]!, { x: bodies[beside]!.x - half - 0.14, side: -1, turn: 7, z: bodies[beside]!.z + 0.5 });
+    }
   chasedToEdge(script, bodies, total);
   // Nobody stands on air.
   const standing = bodies.flatMap((body, id) =>

@@ -28,8 +28,12 @@ export interface Plate {
   /** Its lower part is water, which moves. */
   isWet: boolean;
   moon?: Shape;
+  /** It fills the sky behind everybody. */
+  isMoonHuge?: boolean;
   /** It stands low over the water. */
   hasSun?: boolean;
+  /** It comes up behind the window of a spaceship. */
+  earth?: Shape;
   /** What trains draw behind them. */
   wagon?: Shape;
   isFoggy?: boolean;
@@ -52,7 +56,18 @@ export async function snowed(picture: Uint8Array): Promise<Uint8Array> {
   return sharp(data, { raw: { width, height, channels } }).png({ compressionLevel: 1 }).toBuffer();
 }
 
+/** As a room is seen where no lamp is lit. */
+export const darkened = (picture: Uint8Array) =>
+  sharp(picture)
+    .removeAlpha()
+    .toColourspace('srgb')
+    .linear([0.3, 0.34, 0.5], [2, 4, 12])
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+
 const CLOUDS = 26;
+/** How far leaves and clouds are moved, by parts of the picture's width. */
+const SWAY = 0.0022;
 /** A little beyond its ends a picture goes on as it came. */
 const mirrored = (u: number) => {
   const round = u - 2 * Math.floor(u / 2);
@@ -60,7 +75,7 @@ const mirrored = (u: number) => {
 };
 
 export async function backdropOf(
-  { picture, others, isIndoors, isWet, moon, hasSun }: Plate,
+  { picture, others, isIndoors, isWet, moon, isMoonHuge, hasSun }: Plate,
   width: number,
   height: number,
 ) {
@@ -85,6 +100,12 @@ export async function backdropOf(
     const across = ((view.x - view.from) * unit) / ratio;
     const raised = view.y * unit;
     const out = frame.data;
+    // Clouds drift, and what grows there is never quite still.
+    const sway = isIndoors ? 0 : SWAY;
+    const bends = Float32Array.from({ length: width * 2 }, (_, i) => {
+      const u = (((i >> 1) + 0.5) / width - 0.5) / zoom + across;
+      return i % 2 ? Math.cos(u * 17) : Math.sin(u * 17);
+    });
     const turns = (2 * Math.PI * Math.max(1, Math.round(view.total / 2.4)) * view.time) / view.total;
     for (let row = 0; row < height; row++) {
       const v = view.row + ((row + 0.5) / height - 0.5) / zoom - raised;
@@ -99,10 +120,17 @@ export async function backdropOf(
       const below = Math.abs(v > 1 ? 2 - v : v);
       const py = Math.max(0, Math.min(height - 1.001, below * height - 0.5));
       const swell = isWet && v > 0.6 ? 0.0035 * Math.min(1, (v - 0.6) * 8) * Math.sin(v * 90 + turns) : 0;
+      const free = sway * Math.max(0, 1 - Math.abs(v - 0.35) * 2.6);
+      const [bent, bowed] = [free * Math.cos(turns - v * 9), free * Math.sin(turns - v * 9)];
       const [y0, fy] = [Math.floor(py), py - Math.floor(py)];
       const y1 = Math.min(height - 1, y0 + 1);
       for (let column = 0, to = row * width * 3; column < width; column++, to += 3) {
-        const u = 0.5 + ((column + 0.5) / width - 0.5) / zoom + across;
+        const u =
+          0.5 +
+          ((column + 0.5) / width - 0.5) / zoom +
+          across +
+          bent * bends[column * 2]! +
+          bowed * bends[column * 2 + 1]!;
         const at = isRound ? (u + swell) * width + land.from : mirrored(u + swell) * width;
         const px = isRound ? at - whole * Math.floor(at / whole) : Math.min(width - 1.001, Math.max(0, at - 0.5));
         const [x0, fx] = [Math.floor(px), px - Math.floor(px)];
@@ -122,9 +150,10 @@ export async function backdropOf(
       disc(frame, x, y, size, [255, 244, 214]);
     }
     if (moon) {
-      const size = (0.3 * height) / moon.height;
-      const [x, y] = [width * (0.5 + 0.24 * zoom), height * (0.5 + (0.23 - view.row + raised) * zoom)];
-      glow(frame, x, y, height * 0.4, [255, 246, 214], 0.45);
+      const [part, aside, up] = isMoonHuge ? [0.74, 0.06, 0.36] : [0.3, 0.24, 0.23];
+      const size = (part * height) / moon.height;
+      const [x, y] = [width * (0.5 + aside * zoom), height * (0.5 + (up - view.row + raised) * zoom)];
+      glow(frame, x, y, height * (part + 0.1), [255, 246, 214], 0.45);
       stamp(frame, moon, { x, y, wide: size, high: size, turn: 0, isMirrored: false, seen: 1 });
     }
     if (raised > 0.3 && !isIndoors) cloudsAbove(frame, { ...view, raised, across }, isBright);

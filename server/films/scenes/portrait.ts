@@ -9,8 +9,8 @@ import { type Body, isPerson } from './world';
 
 /** How tall somebody is in a close-up, in pictures: head and shoulders are seen. */
 export const PORTRAIT = 1.6;
-/** In the end there is nothing but a face. */
-const [FACE, NEAR] = [2.5, 2.1];
+/** In the end there is nothing but a face; a close-up that was asked for has never more than that. */
+const [FACE, NEAR, NEAREST] = [2.5, 2.1, 3];
 
 /** Where a head ends, by parts of somebody's height: above it there is room for hats. */
 export const CROWN = 0.88;
@@ -29,16 +29,20 @@ export function ontoFace(angle: Angle, script: Script, start: readonly Body[], t
   if (id < 0 || script.isLoop) return angle;
   const { high } = script.roles[id]!;
   // Heads of animals are larger.
-  const size = !isPerson(script.roles[id]!) ? PORTRAIT : near ? NEAR : FACE;
+  const isHuman = isPerson(script.roles[id]!);
+  const size = !isHuman ? PORTRAIT : script.isClose ? NEAREST : near ? NEAR : FACE;
   const nearest = Math.max(1.6, size / high / unit);
   return {
     ...angle,
     path: path.map((look, i): Look => {
       const way = near + (1 - near) * eased(i / (path.length - 1));
-      const { x, y } = worldAt(script, start, (i / (path.length - 1)) * total, total, half).bodies[id]!;
+      const body = worldAt(script, start, (i / (path.length - 1)) * total, total, half).bodies[id]!;
+      const y = body.y;
+      // The heads of animals are before them.
+      const x = body.x + (isHuman || !script.isClose ? 0 : 0.34 * body.side * script.roles[id]!.wide);
       const zoom = between(1, nearest, way ** 1.3);
       const top = base - (y + CROWN * high - look.y) * unit;
-      const row = between(0.5, top + 0.4 / zoom, way);
+      const row = between(0.5, top + (script.isClose ? 0.3 : 0.4) / zoom, way);
       const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
       return {
         x: Math.min(from + aside, Math.max(from - aside, between(look.x, x, Math.min(1, 1.4 * way)))),

@@ -1,10 +1,16 @@
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
+import { fittings } from './fittings';
+import { fixtures } from './fixtures';
 import { shaped } from './pieces';
+import { premises } from './premises';
+import type { Role } from './script';
+import { within } from './within';
+import { writingFor, writingShapes } from './writings';
 
 /** Things that only films have: what somebody climbs over, or what rises between two of them. */
 
-interface Prop {
+export interface Prop {
   told: RegExp;
   wide: number;
   high: number;
@@ -12,6 +18,10 @@ interface Prop {
   top?: number;
   /** In hundredths of a grown person. */
   drawing: string;
+  /** What shines there by night. */
+  lights?: string;
+  /** It is part of the room behind them. */
+  isBackdrop?: true;
 }
 
 const bricks = (rows: number, wide: number, from: number, colour: string) =>
@@ -33,6 +43,10 @@ const chest = (lock: string) =>
   `<path d="M4 28H76V60H4Z" fill="#9A6236"/><path d="M4 29Q5 7 19 5H61Q75 7 76 29Z" fill="#B0743F"/><path d="M15 6V60M65 6V60M4 29H76" stroke="#5E3A20" stroke-width="5" fill="none"/><path d="M34 23H46V38H34Z" fill="${lock}"/><path d="M40 28v5" stroke-width="2.4"/>`;
 
 const PROPS = table<Readonly<Record<string, Prop>>>({
+  ...fittings,
+  ...fixtures,
+  ...premises,
+  ...within,
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
     wide: 1,
@@ -51,6 +65,51 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     wide: 2.2,
     high: 1.35,
     drawing: `<path d="M8 132V8H212V132" fill="#FFFFFF" fill-opacity="0.16" stroke="none"/>${Array.from({ length: 13 }, (_, i) => `<path d="M${14 + i * 16} 10V130" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}${Array.from({ length: 8 }, (_, i) => `<path d="M10 ${18 + i * 15}H210" stroke="#E4ECF4" stroke-width="0.9" fill="none"/>`).join('')}<path d="M8 133V7H212V133" stroke="#1A1020" stroke-width="8" fill="none"/><path d="M8 133V7H212V133" stroke="#FFFFFF" stroke-width="5" fill="none"/>`,
+  },
+  toytown: {
+    told: /^(?:[\w-]+ )*toytown$/,
+    wide: 0.62,
+    high: 0.74,
+    drawing: `<path d="M1 66H61V73H1Z" fill="#5A6070" stroke-width="1"/>${[
+      [3, 26, 12, '#6E86B8'],
+      [16, 10, 11, '#8C7AB0'],
+      [28, 20, 13, '#C08A6A'],
+      [42, 4, 9, '#5E9AA8'],
+      [51, 30, 9, '#A8705A'],
+    ]
+      .map(
+        ([x, y, w, tone]) =>
+          `<path d="M${x} ${y}h${w}V66h-${w}Z" fill="${tone}" stroke-width="1"/>${Array.from({ length: 14 }, (_, i) => {
+            const [wx, wy] = [Number(x) + 1.6 + (i % 2) * (Number(w) / 2), Number(y) + 4 + Math.floor(i / 2) * 7.5];
+            return wy < 60 ? `<rect x="${wx}" y="${wy}" width="2.6" height="3.6" fill="#FFE48A" stroke="none"/>` : '';
+          }).join('')}`,
+      )
+      .join(
+        '',
+      )}<path d="M7 67q1 -4 5 -4t5 4ZM40 71q1 -4 5 -4t5 4Z" fill="#E0484E" stroke-width="0.7"/><path d="M24 71q1 -4 5 -4t5 4Z" fill="#4AA0E0" stroke-width="0.7"/>`,
+  },
+  waveboard: {
+    told: /^(?:[\w-]+ )*wave board$/,
+    wide: 1.15,
+    high: 0.16,
+    top: 0.62,
+    drawing:
+      '<path d="M2 2Q14 9 40 8T104 7Q114 9 112 11Q84 15 46 15T2 2Z" fill="#3AB8C8" stroke-width="1.4"/><path d="M16 8Q40 11 108 9.500" stroke="#FFF4D8" stroke-width="1.8" fill="none"/><path d="M94 13L103 12L99 15.500Z" fill="#F2704A" stroke-width="0.8"/>',
+  },
+  slopeboard: {
+    told: /^(?:[\w-]+ )*slope board$/,
+    wide: 1.05,
+    high: 0.14,
+    top: 0.62,
+    drawing:
+      '<path d="M2 2Q8 9 20 9H86Q97 9 103 2" fill="none" stroke="#39324A" stroke-width="5"/><path d="M2 2Q8 9 20 9H86Q97 9 103 2" fill="none" stroke="#E2566C" stroke-width="3"/>',
+  },
+  narrowboat: {
+    told: /^(?:[\w-]+ )*(?:narrow ?boat|canal ?boat)$/,
+    wide: 3.3,
+    high: 0.86,
+    top: 0.16,
+    drawing: `<path d="M78 40V14Q79 8 86 8H262Q270 8 276 16L292 40Z" fill="#2E6A54"/><path d="M72 8H272" stroke="#E8C45A" stroke-width="5" fill="none"/><path d="M88 15H168V34H88Z" fill="#B8383E" stroke="#E8C45A" stroke-width="1.6"/>${[188, 214, 240].map(x => `<circle cx="${x}" cy="25" r="8" fill="#BFE4F2" stroke="#E8C45A" stroke-width="2"/>`).join('')}<path d="M96 8V1H104V8Z" fill="#39324A"/><path d="M4 40H300Q318 38 327 28Q322 70 300 82H24Q8 74 4 40Z" fill="#2A3E5C"/><path d="M5 46H318" stroke="#B8383E" stroke-width="6" fill="none"/><path d="M10 40L24 22L42 20" fill="none" stroke="#E8C45A" stroke-width="4"/>`,
   },
   pebble: {
     told: /^(?:[\w-]+ )*pebbles?$/,
@@ -85,6 +144,13 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 2.05,
     drawing: `<path d="M14 44H226V203H14Z" fill="#E8C9A0"/><path d="M2 46L30 4H210L238 46Z" fill="#B4523E"/>${[0, 1, 2, 3, 4, 5].map(i => `<path d="M${24 + ((i * 67) % 170)} ${64 + i * 22}h18" stroke="#C8A278"/>`).join('')}<path d="M182 203V128H214V203Z" fill="#7A4A2E"/><circle cx="207" cy="168" r="2.500" fill="#F2D06A" stroke="none"/><path d="M98 104H142V146H98Z" fill="#2C2434"/><path d="M14 196H226V204H14Z" fill="#A8866A"/>`,
   },
+  moonball: {
+    told: /^(?:[\w-]+ )*moonball$/,
+    wide: 2.4,
+    high: 2.4,
+    drawing:
+      '<circle cx="120" cy="120" r="116" fill="#EEF0F6" stroke="#9AA2B8" stroke-width="4"/><circle cx="78" cy="84" r="26" fill="#D2D7E4" stroke="none"/><circle cx="156" cy="62" r="15" fill="#D8DCE8" stroke="none"/><circle cx="168" cy="142" r="32" fill="#CED4E2" stroke="none"/><circle cx="92" cy="172" r="18" fill="#D8DCE8" stroke="none"/>',
+  },
   pearl: {
     told: /^(?:[\w-]+ )*pearls?$/,
     wide: 0.16,
@@ -106,6 +172,34 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     high: 3.2,
     top: 0.9,
     drawing: `<path d="M52 318C20 260 96 220 60 160S88 70 60 4" stroke="#4A8A3C" stroke-width="15" fill="none"/><path d="M52 318C20 260 96 220 60 160S88 70 60 4" stroke="#7CC05E" stroke-width="9" fill="none"/>${[30, 70, 112, 150, 196, 240, 280].map((y, i) => `<path d="M${i % 2 ? 62 : 56} ${y}q${i % 2 ? 34 : -34} -26 ${i % 2 ? 50 : -50} 4q${i % 2 ? -26 : 26} 14 ${i % 2 ? -50 : 50} -4Z" fill="#6CB450"/>`).join('')}`,
+  },
+  shirtbutton: {
+    told: /^(?:[\w-]+ )*shirtbuttons?$/,
+    wide: 0.12,
+    high: 0.12,
+    drawing:
+      '<circle cx="6" cy="6" r="5" fill="#D83A3A" stroke-width="0.7"/><path d="M4.200 4.200h.1M7.800 4.200h.1M4.200 7.800h.1M7.800 7.800h.1" stroke="#5A1420" stroke-width="1.3" stroke-linecap="round"/>',
+  },
+  litmatch: {
+    told: /^(?:[\w-]+ )*litmatch$/,
+    wide: 0.1,
+    high: 0.22,
+    drawing:
+      '<g transform="scale(.6)"><path d="M6.800 14H9.200V35H6.800Z" fill="#E8C48A" stroke-width="0.7"/><path d="M8 1C12 7 13.500 10 13 13Q12 18 8 18T3 13C2.500 10 5 7 8 1Z" fill="#F8A43A" stroke="#D8682A" stroke-width="0.7"/><path d="M8 8Q11 12 10 15Q8 17 6 15Q5 12 8 8Z" fill="#FFF2B0" stroke="none"/></g>',
+  },
+  ribbon: {
+    told: /^(?:[\w-]+ )*ribbons?$/,
+    wide: 0.17,
+    high: 0.19,
+    drawing:
+      '<g transform="scale(.56)"><path d="M14 12L7 32L12 29L15 33L16 13L20 32L23 28L28 30L17 11Z" fill="#C83A52" stroke-width="0.8"/><path d="M15 10Q4 0 2 7T15 11Q26 17 28 8T15 10Z" fill="#E2566C" stroke-width="0.9"/><circle cx="15" cy="10.500" r="2.600" fill="#A82A42" stroke-width="0.7"/></g>',
+  },
+  sheetline: {
+    told: /^(?:[\w-]+ )*sheetline$/,
+    wide: 1.7,
+    high: 1.15,
+    drawing:
+      '<g transform="scale(.65)"><path d="M10 8V174M250 8V174" stroke="#8A6242" stroke-width="7" fill="none"/><path d="M10 14Q130 34 250 14" stroke="#6A6470" stroke-width="2" fill="none"/><path d="M28 17Q70 25 112 25Q108 70 115 122Q70 130 30 118Q34 70 28 17Z" fill="#FBF8F2"/><path d="M136 25Q180 24 228 17Q224 66 232 116Q184 130 138 122Q144 70 136 25Z" fill="#F2EEF6"/><path d="M56 24Q62 70 56 118M86 26Q80 74 88 122M166 26Q172 74 165 120M198 23Q192 70 200 118" stroke="#D2CCD8" stroke-width="2" fill="none"/></g>',
   },
   photo: {
     told: /^(?:[\w-]+ )*(?:photograph|photo)s?$/,
@@ -178,11 +272,11 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   },
   drawer: {
     told: /^(?:[\w-]+ )*(?:drawers?|dresser|nightstand|cupboard|cabinet)$/,
-    wide: 0.7,
-    high: 0.72,
+    wide: 0.53,
+    high: 0.54,
     top: 0.97,
     drawing:
-      '<path d="M2 4H68V12H2Z" fill="#C08A54"/><path d="M5 12H65V66H5Z" fill="#A86C3C"/><path d="M10 17H60V36H10ZM10 42H60V61H10Z" fill="#C08A54"/><circle cx="35" cy="26" r="3" fill="#F2D06A"/><circle cx="35" cy="51" r="3" fill="#F2D06A"/><path d="M8 66V71M62 66V71" stroke-width="4"/>',
+      '<g transform="scale(.75)"><path d="M2 4H68V12H2Z" fill="#C08A54"/><path d="M5 12H65V66H5Z" fill="#A86C3C"/><path d="M10 17H60V36H10ZM10 42H60V61H10Z" fill="#C08A54"/><circle cx="35" cy="26" r="3" fill="#F2D06A"/><circle cx="35" cy="51" r="3" fill="#F2D06A"/><path d="M8 66V71M62 66V71" stroke-width="4"/></g>',
   },
   net: {
     told: /^(?:[\w-]+ )*nets?$/,
@@ -274,17 +368,32 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   },
 });
 
-export const isProp = (name: string) => name in PROPS;
+export const isProp = (name: string) => name in PROPS || name === 'writing';
+
+type PropSize = { name: string } & Pick<Prop, 'wide' | 'high' | 'top' | 'isBackdrop'>;
 
 /** The prop that these words mean, and how large it is. */
-export function propFor(words: string) {
+export function propFor(words: string): PropSize | undefined {
+  const writing = writingFor(words);
+  if (writing) return writing;
   const found = Object.entries(PROPS).find(([, { told }]) => told.test(words));
-  return found && { name: found[0], wide: found[1].wide, high: found[1].high, top: found[1].top };
+  if (!found) return undefined;
+  const [name, { wide, high, top, isBackdrop }] = found;
+  return { name, wide, high, top, ...(isBackdrop && { isBackdrop }) };
 }
 
-export async function propOf(name: string, looks: readonly string[], isNight: boolean): Promise<Puppet | undefined> {
+export async function propOf(
+  { name, told }: Pick<Role, 'name' | 'told'>,
+  looks: readonly string[],
+  isNight: boolean,
+): Promise<Puppet | undefined> {
+  if (name === 'writing') {
+    const [whole, blank] = await writingShapes(told, isNight);
+    return { name, looks: { ...Object.fromEntries(looks.map(look => [look, [whole]])), blank: [blank] } };
+  }
   const prop = PROPS[name];
   if (!prop) return undefined;
-  const shape = await shaped(prop.wide, prop.high, prop.drawing, [prop.wide / 2, prop.high - 0.02], isNight);
+  const foot = [prop.wide / 2, prop.high - 0.02] as const;
+  const shape = await shaped(prop.wide, prop.high, prop.drawing, foot, isNight, undefined, prop.lights);
   return { name, looks: Object.fromEntries(looks.map(look => [look, [shape]])) };
 }

@@ -6,24 +6,30 @@ import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive } from '../doers';
 import { moods } from '../verbs';
+import { settledAboard } from './aboard';
+import { isBuilding } from './buildings';
 import { createCast, type Referent } from './cast';
+import { crewed } from './crew';
 import { crumbling } from './crumbling';
-import { resized } from './furnishing';
+import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
+import { inStep, leftBehind } from './lagging';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { propFor } from './props';
 import { CARRIER, dressed, mounted, related, seated } from './relating';
-import type { Beat, Deed, Script } from './script';
+import { rolesFor } from './roles';
+import type { Beat, Role, Script } from './script';
 import { type Done, settledIn } from './settling';
+import { besideBoat, goingAlong, TOWPATH } from './towpath';
 import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
-import { swims } from './world';
+import { isSurfed, swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -51,30 +57,23 @@ const doneByMany = (words: readonly string[]) =>
 const PERCEIVING = /^(?:look|see|find|watch|meet|spot|notice|discover|observe|film|photograph|wake|catch)$/;
 const SPEAKING =
   /^(?:ask|say|tell|talk|speak|argue|sing|whisper|shout|yell|answer|call|order|think|wonder|dream|laugh|pray|beg|wait|remember|celebrate|scream|complain)$/;
+/** Nobody sees it of them: the rest of the film is the same. */
+const THINKING =
+  /^(?:cheat|lie|bluff|plot|plan|scheme|hope|wish|regret|suspect|know|remember|forget|believe|trust|doubt|miss|need|deserve|intend|pretend|realize|realise|understand|expect|envy|hate|owe|want|fear|worry|care)$/;
 const PLACING = /^(?:in|on|at|beside|near|under|behind|into|onto|by)$/;
 const SWIMMING =
   /^(?:go|chase|approach|arrive|leave|dive|sink|leap|emerge|fall|land|hop|climb|push|hover|soar|exit|enter|board)$/;
-/** Whoever was named last before that: "a boy and a girl on a bench" are both there. */
-function lastIn(
-  text: string,
-  named: readonly (Phrase & { meant: Referent })[],
-  areBoth: boolean,
-): readonly number[] | undefined {
-  const at = named.findLastIndex(({ meant }) => meant.roles.length);
-  if (at < 0) return undefined;
-  const { from, lead, meant } = named[at]!;
-  const isOther = areBoth && lead === '' && /\band $/i.test(text.slice(0, from));
-  return [...((isOther && lastIn(text, named.slice(0, at), true)) || []), ...meant.roles];
-}
-
-const GETTING = /^(?:jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
+const GETTING = /^(?:jam|stick|jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
+/** Only where, when or why it is done: the deed is the same without that. */
+const BESIDES = /^(?:out of|in|at|on|from|under|below|during|for|before|after|since|about)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Somebody is hugged, or what is as soft. */
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
+const PICKING = /^(?:pick|pocket|grab|eat|drop)$/;
 /** Nobody runs after an egg. */
 const HUNTING = /^(?:chase|pursue|hunt|follow|attack|fight|scare|frighten)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
@@ -84,6 +83,8 @@ const AIMED =
 const BEGINS = /\b(?:starts?|begins?|try|tries|keeps?|continues?|stops?|seems?|learns?)$/i;
 /** "Falls over laughing", "runs away screaming" */
 const MANNER = /^(?: (?:over|down|away|off|back|up|out|around))* (\p{L}+ing)\b/u;
+/** A part of somebody's looks, behind others. */
+const LOOKING = /\b(?:hair|eyes|beard|scars?|freckles|glasses|coat|dress|hat|cloak|boots|cape|suit|jacket|scarf) $/i;
 const FEELINGS = table<Partial<Record<string, Feeling>>>({
   laughing: 'laugh',
   giggling: 'laugh',
@@ -97,7 +98,8 @@ const FEELINGS = table<Partial<Record<string, Feeling>>>({
   panicking: 'fear',
 });
 /** So much more time than others take these. */
-const LONG: Partial<Record<Deed, number>> = {
+const LONG: Partial<Record<string, number>> = table({
+  spill: 2,
   go: 1.5,
   chase: 2,
   approach: 1.2,
@@ -109,12 +111,14 @@ const LONG: Partial<Record<Deed, number>> = {
   feel: 0.9,
   look: 0.8,
   glow: 0.8,
-};
+});
 
 /** `before` is what was seen last: nobody is elsewhere who isn't said to be. */
 export function scriptOf(told: string, seed: number, before?: Script): Script {
-  const text = inOwnWords(told);
-  const cast = createCast(seed);
+  const own = inOwnWords(told);
+  const text = own.replace(FROM_BEHIND, ',');
+  const cast = createCast(seed, isHersIn(text));
+
   const { roles } = cast;
   const all = clausesIn(text, formsAlike(text, forms)).map(inKnownVerbs);
   // "The book starts to float": it does.
@@ -132,10 +136,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   );
   const phrases = dressed(phrasesIn(text, at => clauses.some(({ from, to }) => at >= from && at < to)));
   const omitted: string[] = [];
+  const asides: string[] = [];
   let undone: string | undefined;
   const doings: Done[] = [];
   let subject: readonly number[] = [];
   let ownPart: string | undefined;
+  let ownLand: string | undefined;
   let next = 0;
   /** Who was named last, and what. */
   let lately: readonly number[] = [];
@@ -177,18 +183,25 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       const others = isIt ? [...by, ...found.flatMap(one => one.meant.roles)] : by;
       // "A robot gives a flower to a boy, and he hugs it": not the flower.
       const things =
-        isIt && (LOVING.test(verb) || HUNTING.test(verb))
-          ? roles.flatMap(({ name, high }, id) =>
-              isAlive(name) || SOFT.test(name) || (HUNTING.test(verb) && high > 0.7) ? [] : id,
-            )
-          : [];
+        isIt && PICKING.test(verb)
+          ? // Nobody picks up the car behind them.
+            roles.flatMap(({ high }, id) => (high > 0.7 ? id : []))
+          : isIt && (LOVING.test(verb) || HUNTING.test(verb))
+            ? roles.flatMap(({ name, high }, id) =>
+                isAlive(name) || SOFT.test(name) || (HUNTING.test(verb) && high > 0.7) ? [] : id,
+              )
+            : [];
       const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
       const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
       // "And yodels": nobody here knows what that is, and still it is done.
       // What somebody speaks of needn't be there.
       const isSpokenOf = isAfter && SPEAKING.test(verb) && !PLACING.test(phrase.lead);
-      if (meant.strange && !isSpokenOf) {
+      // Whoever looks at it after all that they have done looks there.
+      const isLookedAt = verb === 'look' && doings.length > 0;
+      if (meant.strange && !isSpokenOf && isAfter && by.length && (BESIDES.test(phrase.lead) || isLookedAt))
+        asides.push(meant.strange);
+      else if (meant.strange && !isSpokenOf) {
         const doing = isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : undefined;
         omitted.push(doing ?? meant.strange);
         undone ??= doing;
@@ -225,8 +238,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         /^(?:|as)$/.test(lead) && meant.roles.length && (!meant.part || roles[meant.roles[0]!]!.name !== 'person'),
     );
     const doers = those.length ? [...new Set(those.flatMap(({ meant }) => meant.roles))] : undefined;
+    // "A man with white hair and red eyes walks": he does.
+    const isOfLooks = !doers && !who.length && LOOKING.test(text.slice(starts, from));
+    if (isOfLooks && lately.length) subject = lately;
     const isNobody = !doers && who.some(({ lead, meant }) => lead === '' && meant.strange !== undefined);
-    const land = who.find(({ lead, meant }) => /^(?:|as)$/.test(lead) && meant.land)?.meant.land;
+    const isNew = who.some(({ lead, meant }) => lead === '' && (meant.roles.length || meant.land || meant.strange));
+    // "A wave comes and washes it away": the wave does both.
+    const land: string | undefined = isNew
+      ? who.find(({ lead, meant }) => /^(?:|as)$/.test(lead) && meant.land)?.meant.land
+      : ownLand;
+    ownLand = land;
     // "A branch breaks and falls": the branch does both.
     const part = who.find(({ meant }) => meant.part)?.meant.part ?? (doers ? undefined : ownPart);
     ownPart = part;
@@ -234,6 +255,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       subject = doers;
       if (those.length > 1) cast.mention(doers);
     }
+    // "She sees a man standing there": him.
+    const seen = doings.at(-1);
+    const isWatched =
+      /ing$/.test(text.slice(from, to)) && !/[,;.]| and | then /.test(text.slice(clauses[i - 1]?.to ?? 0, from));
+    if (doers && isWatched && seen?.deed === 'look' && !seen.to?.length && !seen.by.some(id => doers.includes(id)))
+      seen.to = doers;
     // "A squire, who kneels": he does.
     // "Looks at a man lying on the floor": so is he.
     const [near] = lately;
@@ -281,7 +308,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       ...(land && !doers && { nature: lastWord(land), who: land.split(' ') }),
       ...(part && { part }),
     };
-    const carrier = mounted(
+    const carriers = mounted(
       told,
       cast,
       doings.some(one => one.by.some(id => by.includes(id))),
@@ -321,7 +348,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       aim?.part !== undefined && found?.length === 1 && found[0]!.deed === 'work' && !found[0]!.to?.length;
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if ((!found || isMissed) && !clause.isWho) {
+    if ((!found || isMissed) && !clause.isWho && THINKING.test(verb)) asides.push(words);
+    else if ((!found || isMissed) && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
       if (verb !== 'hold') undone ??= words;
@@ -333,13 +361,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
+      rest.includes(TOWPATH) ||
       // "With smoke rising"
       (/ing$/.test(text.slice(from, to)) &&
         /\bwith\b(?:(?! and )[^,.;]){0,80}$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)));
     const [, manner = ''] = MANNER.exec(rest) ?? [];
     for (const doing of isMissed ? [] : (found ?? [])) {
       // "Puts a cup on the table": it isn't there before.
-      if (/^(?:place|drop|throw|give|pour)$/.test(doing.deed) && doing.what !== undefined) {
+      if (/^(?:place|drop|throw|give|pour|perform)$/.test(doing.deed) && doing.what !== undefined) {
         const goal = roles[doing.what]!.on;
         if (doing.deed === 'drop' && goal !== undefined)
           Object.assign(doing, { deed: 'throw', to: [goal], isAimed: true });
@@ -352,7 +381,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         ...(tool !== undefined && { tool: roles[tool]!.name }),
         ...(manner in FEELINGS && { feel: FEELINGS[manner] }),
         ...doing,
-        by: doing.by ?? (carrier === undefined ? by : [carrier]),
+        by: doing.by ?? carriers ?? by,
       };
       // Whoever has done something before sits down after it.
       const isLater = doings.some(one => one.by.some(id => own.by.includes(id)));
@@ -374,7 +403,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
           meant.roles.length &&
           !meant.part,
       )?.meant.roles[0];
-      const isSeat = base !== undefined && SEATS.test(roles[base]!.name) && SITTING.test(own.deed);
+      const isSeat =
+        base !== undefined &&
+        SEATS.test(roles[base]!.name) &&
+        (SITTING.test(own.deed) || (own.by.length > 1 && /^(?:give|toast)$/.test(own.deed)));
       if (isSeat)
         for (const id of own.by)
           if (roles[id]!.name === 'person' && !isLater) Object.assign(roles[id]!, { on: base, isSitting: true });
@@ -414,8 +446,23 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const [id, { told: who, name }] of roles.entries())
     if (name === 'person' && /\b(?:running|fleeing)\b/.test(who) && !doings.some(({ by }) => by.includes(id)))
       doings.push({ deed: 'go', by: [id], isFast: true, isMeanwhile: true });
+  // "A widow at a piano": she sits at it.
+  const isAtWork = phrases.some(({ lead, words }) => lead === 'at' && SEATED_AT.test(words.at(-1) ?? ''));
+  const isIdle = ({ name, on, isHidden, mount }: Role, id: number) =>
+    name === 'person' && !isHidden && !mount && on === undefined && !doings.some(({ by }) => by.includes(id));
+  const [worker] = isAtWork ? roles.filter(isIdle) : [];
+  if (worker)
+    Object.assign(worker, {
+      isSitting: true,
+      on: seatIn(roles) ?? cast.add({ told: 'a chair', noun: 'chair' }, 1).roles[0],
+    });
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
-  const done = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
+  const settled = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
+  const done = settledAboard(
+    crewed(leftBehind(inStep(settled, cast), cast), cast),
+    cast,
+    cast.lands.some(one => /\b(?:station|platform)\b/.test(one)),
+  );
   // "Rain comes and a flower grows": there is none before.
   for (const [i, doing] of done.entries()) {
     const isThere = (id: number) =>
@@ -423,13 +470,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       done.slice(0, i).some(({ by, to = [], what }) => [...by, ...to, what].includes(id));
     if (doing.deed === 'grow' && i > 0 && !doing.pose && !doing.by.some(isThere)) doing.pose = 'sprout';
   }
+  const [first] = FROM_BEHIND.test(own) ? roles.filter(({ name }) => name === 'person') : [];
+  if (first) first.isTurned = true;
   // A scared man who does nothing else is scared.
   const [somebody] = done.length ? [] : roles.flatMap(({ name }, id) => (name === 'person' ? id : []));
   const feel = somebody === undefined ? undefined : feltBy(roles[somebody]!.told);
   if (feel) done.push({ deed: 'feel', by: [somebody!], feel });
   if (/\blightning|thunderstorm\b/i.test(text) && !done.some(({ deed }) => deed === 'struck' || deed === 'cast'))
     done.push({ deed: 'struck', by: [], isMeanwhile: true });
-  if (/\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) && !done.some(({ deed }) => deed === 'surge'))
+  const isHigh = /\b(?:huge|big|giant|monster|high|massive) waves?\b/i.test(told) || roles.some(isSurfed);
+  if (isHigh && !done.some(({ deed }) => deed === 'surge'))
     done.splice(done.length && roles[done[0]!.by[0] ?? -1]?.mount ? 1 : done.length, 0, {
       deed: 'surge',
       by: [],
@@ -442,12 +492,32 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isTossed = tossed >= 0 && /\b(?:thunder)?storm\b/i.test(told) && !roles.some(({ name }) => name === 'person');
   if (isTossed && !done.some(({ deed }) => deed === 'surge'))
     done.push({ deed: 'surge', pose: 'breakers', by: [], to: [tossed], isMeanwhile: true });
+  // Where nobody else is there, the window is all of the picture.
+  const sill = roles.findIndex(
+    ({ name }, id) => name === 'window' && !done.some(({ by, to }) => [...by, ...(to ?? [])].includes(id)),
+  );
+  const isOnSill = ({ on, name, high }: Role) => on === sill || name === 'table' || (!isAlive(name) && high < 0.6);
+  if (sill >= 0 && roles.length > 1 && roles.every((role, id) => id === sill || isOnSill(role))) {
+    for (const role of roles) if (role.on === sill) role.on = undefined;
+    cast.lands.push('windowsill');
+  }
+  // Nobody plays football in a jungle.
+  if (!cast.lands.length && done.some(({ deed }) => deed === 'pass')) cast.lands.push('park');
+  // There have to be many where time stops.
+  if (!cast.lands.length && roles.some(({ isStill }) => isStill)) cast.lands.push('street');
+  // Somebody's eyes are in something.
+  const lurking = roles.length ? undefined : done.find(({ deed }) => deed === 'lurk');
+  if (lurking) {
+    lurking.to = cast.add({ told: 'a black bush', noun: 'bush', scale: 0.5 }, 1).roles;
+    cast.lands.push('night');
+  }
   const { setting, ground } = stageFor(text, cast, done, before);
   // Her ducklings swim with her.
   if (ground === 'water' && roles.length > 1 && roles.every(swims))
     for (const doing of done)
       if (doing.deed === 'go') Object.assign(doing, { by: roles.map((_, id) => id), way: undefined });
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
+  if (ground === 'water' && aboard >= 0 && cast.lands.includes(TOWPATH)) besideBoat(aboard, done, roles);
   // Nobody stands on the sea.
   for (const [id, role] of ground === 'water' ? [...roles.entries()] : []) {
     const isStanding = done.every(({ by, deed }) => !by.includes(id) || !SWIMMING.test(deed));
@@ -457,6 +527,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       role.pillion !== undefined ||
       role.on !== undefined ||
       role.isCrowd ||
+      role.isAshore ||
       role.inside !== undefined
     )
       continue;
@@ -473,20 +544,34 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   // Whoever is in a doorway stands on no door.
   for (const role of roles)
     if (role.name === 'person' && role.on !== undefined && roles[role.on]!.name === 'door')
-      Object.assign(role, { on: undefined, beside: role.on });
+      Object.assign(role, { on: undefined, doorway: role.on });
   // In a room a fire has its place.
   if (isInRoom(setting))
     for (const role of roles)
       if (role.name === 'campfire') Object.assign(role, { name: 'fireplace', told: 'a fireplace' });
       else if (role.name === 'stump') Object.assign(role, { name: 'armchair', told: 'an armchair' });
+  // In a hall a king has his throne.
+  const isCourt = /^hall\b/.test(setting) && roles.some(({ noun }) => /^(?:king|queen|emperor|empress)$/.test(noun));
+  for (const role of isCourt ? roles : [])
+    if (/^(?:stump|armchair)$/.test(role.name)) {
+      Object.assign(role, rolesFor({ told: 'a throne', noun: 'throne' }, 1, seed)?.[0]);
+      resized(role, 0.62);
+    }
+  // What is written on something large is seen behind whoever is there.
+  const isSomebodyThere = roles.some(({ name, isHidden }) => name !== 'writing' && !isHidden);
+  for (const role of isSomebodyThere ? roles : []) if (role.name === 'writing' && role.wide > 2) role.isBackdrop = true;
   // Rooms have windows, through which the weather is seen.
-  const isAtWindow = (id: number) => done.some(({ by, to }) => by.includes(id) || to?.includes(id));
-  if (isInRoom(setting) && /\b(?:rain|snow)/.test(setting))
+  const isAtWindow = (id: number) =>
+    done.some(({ by, to }) => by.includes(id) || to?.includes(id)) || roles.some(({ on }) => on === id);
+  if (isInRoom(setting) && /\b(?:rain|snow|shipinside)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // Outside, a window is in the wall of a house.
-  const isWalledIn = isWalled(setting) || ground !== 'flat' || roles.some(({ name }) => HOUSES.test(name));
+  const isWalledIn =
+    isWalled(setting) || ground !== 'flat' || roles.some(({ name }) => isBuilding(name) || WINDOWED.test(name));
+  const isGate = (id: number) =>
+    roles[id]!.name === 'door' && done.some(({ deed, to }) => deed === 'enter' && to?.[0] === id);
   for (const [id, role] of isWalledIn ? [] : [...roles.entries()])
-    if (role.name === 'window' && !role.isHidden)
+    if ((role.name === 'window' || isGate(id)) && !role.isHidden)
       cast.add({ told: 'a housewall', noun: 'housewall', frames: id, isScenery: true }, 1);
   // A sill has its window.
   if (/\bwindowsill\b/.test(setting))
@@ -515,17 +600,45 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
-    beats: inPursuit(crumbling(timed(done), ground, roles), ground),
-    omitted: omitted.filter(
+    beats: inPursuit(crumbling(goingAlong(timed(done), roles), ground, roles), ground),
+    asides: done.length ? asides : [],
+    omitted: [...omitted, ...(done.length ? [] : asides)].filter(
       (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),
     ),
   };
 }
 
+/** "A girl from behind": nobody does anything to her. */
+const FROM_BEHIND =
+  /(?:,| (?:is )?(?:seen|shown|viewed))? from behind(?= *(?:$|[,.;]| (?:in|on|at|with|and|who|snow|rain)\b)),?/i;
+const NAME = /(?:^|[^\p{L}])(\p{Lu}\p{Ll}{2,16})\b/gu;
+/** "Ilse lights a lamp, and she turns around" */
+function isHersIn(text: string) {
+  const names = [...text.matchAll(NAME)].flatMap(([, name = '']) => (isKnownWord(name.toLowerCase()) ? [] : name));
+  const isOne = new Set(names).size === 1;
+  const [she, he] = [/\b(?:she|hers?|herself)\b/i.test(text), /\b(?:he|him|his|himself)\b/i.test(text)];
+  return isOne && she !== he ? she : undefined;
+}
+
+/** Whoever was named last before that: "a boy and a girl on a bench" are both there. */
+function lastIn(
+  text: string,
+  named: readonly (Phrase & { meant: Referent })[],
+  areBoth: boolean,
+): readonly number[] | undefined {
+  const at = named.findLastIndex(({ meant }) => meant.roles.length);
+  if (at < 0) return undefined;
+  const { from, lead, meant } = named[at]!;
+  const isOther = areBoth && lead === '' && /\band $/i.test(text.slice(0, from));
+  return [...((isOther && lastIn(text, named.slice(0, at), true)) || []), ...meant.roles];
+}
+
 const feltBy = (told: string) => told.split(' ').flatMap(word => moods.get(word) ?? [])[0];
 
-const HOUSES =
-  /^(?:house|cottage|cabin|church|castle|castletower|mansion|barn|skyscraper|modernhouse|store|car|bus|train|lighthouse)$/;
+/** They have windows of their own, too. */
+const WINDOWED = /^(?:car|bus|train)$/;
+/** Nobody stands at these who isn't said to. */
+const SEATED_AT = /^(?:piano|organ|harpsichord|desk|typewriter|computer|loom)$/;
 /** Who does this on something does it up there. */
 const STAYING = /^(?:pelt|dance|perform|feel|speak|howl|fight|turn|hop)$/;
 /** "Feeds pigeons on a bench" */
@@ -535,25 +648,38 @@ const LEDGE = /^(?:bookshelf|table|desk|fence|wall|counter|sofa|piano|bench|bed)
 const SEATS = /^(?:bench|chair|armchair|sofa|throne|stump)$/;
 const BROAD = /^(?:bed|sofa|table|desk|car|truck|bus|tank|stump|trampoline|rock|piano|barrel|bench)$/;
 
+/** "A knight kneeling in a field": nobody sees him go down. */
+const isAlready = ({ deed, pose = '', told = '' }: Done) =>
+  deed === 'pose' && /^(?:kneel|rest|sit|lie)$/.test(pose) && /\b(?:kneel|crouch|squat|sitt|ly)ing\b/.test(told);
+
 /** One after the other; what is done meanwhile takes the time of what was told before it. */
-function timed(doings: readonly Done[]): Beat[] {
+function timed(all: readonly Done[]): Beat[] {
+  const [first] = all;
+  if (first && isAlready(first)) {
+    const { isMeanwhile: _, ...doing } = first;
+    return [{ ...doing, from: -1, till: -0.5 }, ...timed(all.slice(1))];
+  }
+  return inOrder(all);
+}
+
+function inOrder(doings: readonly Done[]): Beat[] {
   const slots: (typeof doings)[number][][] = [];
   for (const doing of doings) {
     const before = slots.at(-1);
     if (before && doing.isMeanwhile) before.push(doing);
     else slots.push([doing]);
   }
-  const lengths = slots.map(slot => Math.max(...slot.map(({ deed }) => LONG[deed] ?? 1)));
+  const lengths = slots.map(slot => Math.max(...slot.map(({ deed, pose }) => LONG[pose ?? ''] ?? LONG[deed] ?? 1)));
   const whole = lengths.reduce((sum, one) => sum + one, 0);
   const isSteady = doings.length === 1 || /^(?:perform|dance|go|chase|hover|work)$/.test(doings[0]?.deed ?? '');
   let from = isSteady ? 0 : FIRST;
-  const first = from;
+  const start = from;
   return slots.flatMap((slot, i) => {
-    const till = from + (lengths[i]! / whole) * (1 - first);
+    const till = from + (lengths[i]! / whole) * (1 - start);
     const beats = slot.map(({ isMeanwhile: _, ...doing }): Beat => {
-      // What flies off goes on flying, whatever others do.
+      // What flies off goes on flying, and what steams steams, whatever others do.
       const isLast = !slots.slice(i + 1).some(later => later.some(one => one.by.some(id => doing.by.includes(id))));
-      return { ...doing, from, till: doing.deed === 'soar' && isLast ? 1 : till };
+      return { ...doing, from, till: /^(?:soar|fume)$/.test(doing.deed) && isLast ? 1 : till };
     });
     from = till;
     return beats;

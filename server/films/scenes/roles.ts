@@ -1,6 +1,6 @@
 import { meantBy } from '../../drawing/models';
 import { people } from '../../drawing/words';
-import { scaleOf } from './looks';
+import { isGiant, isTiny, scaleOf, TINY } from './looks';
 import { propFor } from './props';
 import type { Role } from './script';
 
@@ -16,8 +16,8 @@ export function rolesFor(role: Named, count: number, seed: number): Role[] | und
   const age = /\b(?:old|elderly)\b/.test(role.told) ? 'an old' : 'a';
   const many = isCouple ? 2 : count;
   const gender = people.get(role.noun)?.she ?? ('she' in size ? size.she : undefined);
-  const isGiant = /\b(?:giant|huge|gigantic|colossal|towering)\b/.test(role.told);
-  const scale = name === 'person' ? (isGiant ? 2 : 1) : scaleOf(role.told, name);
+  const grown = isGiant(role.told) ? 2 : isTiny(role.told) ? TINY : 1;
+  const scale = name === 'person' ? grown : scaleOf(role.told, name);
   return Array.from({ length: many }, (_, i) => ({
     ...role,
     ...(isCouple && { told: `${age} ${i % 2 ? 'man' : 'woman'}` }),
@@ -26,6 +26,7 @@ export function rolesFor(role: Named, count: number, seed: number): Role[] | und
     high: high * scale,
     ...(scale !== 1 && { scale }),
     ...('top' in size && { top: size.top }),
+    ...('isBackdrop' in size && { isBackdrop: true, isScenery: true }),
     ...(name === 'person' && { she: isCouple ? i % 2 === 0 : gender }),
     ...(many > 1 && { nth: i }),
   }));

@@ -20,7 +20,7 @@ const at = (script: Script, part: number) => worldAt(script, setOut(script), par
 const idOf = ({ roles }: Script, noun: string) => roles.findIndex(role => role.noun === noun);
 
 test.each([
-  ['a dog surfing', 'surfboard', 'water'],
+  ['a girl surfing', 'surfboard', 'water'],
   ['a boy skiing down a mountain', 'snowboard', 'slope'],
   ['two kids sledding down a hill', 'sled', 'slope'],
   ['a man rowing on a lake at dawn', 'rowboat', 'water'],
@@ -28,6 +28,18 @@ test.each([
 ])('%s: with what it is done on', (wish, mount, ground) => {
   const { roles, ground: own } = sceneOf(wish);
   expect([roles[0]!.mount?.replace(/^an? /, ''), own]).toEqual([mount, ground]);
+});
+
+test.each([
+  ['my cat riding a skateboard', 'cat', 'skateboard'],
+  ['my dog surfing', 'dog', 'waveboard'],
+  ['a goat on a snowboard', 'goat', 'slopeboard'],
+])('%s: as the animal it is, and carried along', (wish, beast, board) => {
+  const script = sceneOf(wish);
+  const [own, under] = [beast, board].map(name => script.roles.findIndex(role => role.name === name));
+  expect(script.roles[own!]!.on).toBe(under);
+  const apart = [0.2, 0.8].map(part => at(script, part).bodies[own!]!.x - at(script, part).bodies[under!]!.x);
+  expect(apart[0]).toBeCloseTo(apart[1]!, 2);
 });
 
 test.each([
@@ -92,6 +104,11 @@ test.each([
   // It happens to whoever it is done to, and not to whoever does it.
   ['a wizard shrinks a knight', ['wizard cast', 'knight grow']],
   ['a hero picks up a sword, behind him the city burns', ['hero take', ' burn']],
+  ['a girl pops a balloon', ['girl work', 'balloon burst']],
+  ['a man spins a wheel', ['man work', 'wheel turn']],
+  ['my grandma does a wheelie past the church', ['grandma go']],
+  ['two bakers reach for the same bag of flour', ['baker,baker work']],
+  ['a widow irons her husband’s shirt, then hangs it back in the wardrobe', ['widow work', 'widow place']],
   ['a raccoon gets its head stuck in a jar', ['raccoon jam']],
   ['a scarecrow scares the crows away', ['scarecrow approach', 'scarecrow howl', 'crow,crow,crow soar']],
   ['birds fly off the roof of a barn', ['bird,bird,bird soar']],
@@ -100,11 +117,36 @@ test.each([
   expect(deedsOf(wish)).toEqual(deeds);
 });
 
+test('whoever walks beside a canal boat is on the bank, and the boat keeps up with them', () => {
+  const script = sceneOf('A woman on a canal boat waves while a policeman walks alongside');
+  const [boat, policeman] = [idOf(script, 'boat'), idOf(script, 'policeman')];
+  const apart = [0, 0.5, 1].map(part => {
+    const { bodies } = at(script, part);
+    return bodies[boat]!.x - bodies[policeman]!.x;
+  });
+  expect(Math.max(...apart) - Math.min(...apart)).toBeLessThan(0.4);
+  expect(at(script, 1).bodies[policeman]!.x).toBeGreaterThan(at(script, 0).bodies[policeman]!.x + 1);
+});
+
+test('one window of a dark house lights up, and stays lit', () => {
+  const script = sceneOf('an old house and one of the little windows lights up');
+  const lamps = [0, 0.2, 0.7, 1].map(part => at(script, part).bodies[0]!.look.lamps);
+  expect(lamps).toEqual(['none', 'none', 'one', 'one']);
+  expect(script.setting).toMatch('night');
+});
+
 test('a later step keeps the place of the one before', () => {
   const [room, ...others] = scenesIn('A detective opens the door of an office and finds a dog', 2)!;
   expect([room!.setting, others.length]).toEqual(['office', 0]);
   const [cave, sight] = scenesIn('A girl walks through a cave and opens a door and finds a dragon', 2)!;
   expect((sight ?? cave)!.setting).toContain('cave');
+});
+
+test.each(['school', 'house', 'hotel'])('whoever runs out of a burning %s is seen before it', house => {
+  const { roles, beats, setting } = sceneOf(`a girl runs out of a burning ${house} in her prom dress`);
+  const [exit] = beats;
+  expect([exit!.deed, roles[exit!.to![0]!]!.name]).toEqual(['exit', expect.stringMatching(/house$/)]);
+  expect(setting).not.toMatch(/ballroom|burning/);
 });
 
 test('a place is read with what it is a part of, and with what burns there', () => {
@@ -116,6 +158,16 @@ test('a place is read with what it is a part of, and with what burns there', () 
     isHanging: true,
     setting: expect.stringContaining('canyonbed'),
   });
+});
+
+test.each([
+  ['a woman sleeps', 'bedroom', true],
+  ['a man sleeps next to a christmas tree', 'bedroom', true],
+  ['a man sleeps beside a campfire', 'forest', false],
+  ['a woman sleeps under a cherry tree', 'meadow', false],
+])('only whoever sleeps at home has a bed: %s', (wish, place, hasBed) => {
+  const { setting, roles } = scenesIn(wish, 1)![0]!;
+  expect([setting, roles.some(({ name }) => name === 'bed')]).toEqual([place, hasBed]);
 });
 
 test('people act on each other', () => {
@@ -295,4 +347,14 @@ test('whoever is let go stays in the picture as long as somebody looks after it'
   const balloon = idOf(girl, 'balloon');
   const [early, late] = [0.3, 0.9].map(part => at(girl, part).bodies[balloon]!);
   expect([late!.y > early!.y, late!.wide < early!.wide, late!.isGone]).toEqual([true, true, undefined]);
+});
+
+test('a hat burns on the head of whoever has it on', () => {
+  const fire = sceneOf('a dragon sets Grimsby’s hat on fire');
+  const { bodies } = at(fire, 1);
+  expect(bodies[idOf(fire, 'grimsby')]).toMatchObject({ flames: 1, look: { pose: 'up' } });
+});
+
+test('somebody with a name looks as they were described', () => {
+  expect(sceneOf('Ilse in a red coat dances').roles[0]!.told).toBe('a woman in a red coat');
 });

@@ -52,6 +52,8 @@ export interface Role {
   passedBy?: number;
   /** Nobody acts with it: it belongs to the place. */
   isScenery?: boolean;
+  /** They stand in that door, which is open. */
+  doorway?: number;
   /** Somebody acts before it: a building. */
   isBackdrop?: boolean;
   /** So many times as large as others of its kind. */
@@ -70,11 +72,19 @@ export interface Role {
   isFloating?: boolean;
   /** It floats on the water that is behind or below them. */
   isAdrift?: boolean;
+  /** They are on the bank behind the boats. */
+  isAshore?: boolean;
   /** It is seen behind them, across the water. */
   isFar?: boolean;
   /** Whoever they sit behind, on the same horse or motorcycle. */
   pillion?: number;
+  /** The train at whose window they are. */
+  aboard?: number;
   isSitting?: boolean;
+  /** We see their back. */
+  isTurned?: boolean;
+  /** Their back is against what they are beside. */
+  isLeaning?: boolean;
   /** They are the same person, and look otherwise by then. */
   before?: number;
   /** It is the wall around that window. */
@@ -83,6 +93,8 @@ export interface Role {
   covers?: number;
   /** They look on, and are many. */
   isCrowd?: boolean;
+  /** Time stands still for them, whatever they were doing. */
+  isStill?: boolean;
   /** They look like somebody in a given picture. */
   like?: { picture: string; nth: number };
 }
@@ -90,6 +102,7 @@ export interface Role {
 export type Deed =
   | 'go'
   | 'leave'
+  | 'lag'
   | 'arrive'
   | 'approach'
   | 'chase'
@@ -128,6 +141,7 @@ export type Deed =
   | 'break'
   | 'tip'
   | 'fight'
+  | 'tug'
   | 'shoot'
   | 'blaze'
   | 'cast'
@@ -181,6 +195,10 @@ export type Deed =
   | 'shower'
   | 'crumble'
   | 'jam'
+  | 'write'
+  | 'shelter'
+  | 'battle'
+  | 'pass'
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
@@ -247,6 +265,8 @@ export interface Script {
   beats: readonly Beat[];
   /** What is told and can't be shown, in the words of the wish. */
   omitted: readonly string[];
+  /** Where, when or why it was done, as far as that can't be shown: the deed can. */
+  asides: readonly string[];
   /** The first deed among that. */
   undone?: string;
   isLoop?: boolean;
@@ -254,6 +274,10 @@ export interface Script {
   stride?: number;
   /** Rain or snow only begins then, by parts of the time. */
   pours?: number;
+  /** Only that part of the film is seen from near by. */
+  isClose?: boolean;
+  /** They are small in a wide land. */
+  isDistant?: boolean;
   /** All of it happens half as fast. */
   isSlow?: boolean;
   /** Somebody falls or jumps from where the ground ends. */
@@ -266,8 +290,16 @@ export interface Script {
   followed?: number;
   /** All of it happens where that picture was drawn. */
   picture?: string;
+  /** Whoever is in it stays there. */
+  isPeopled?: boolean;
   /** Where the camera is to begin and to end. */
-  sweep?: { from?: number; to?: number; isOnFace?: boolean };
+  sweep?: {
+    from?: number;
+    to?: number;
+    isOnFace?: boolean;
+    /** Only then, by parts of the time. */
+    since?: number;
+  };
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

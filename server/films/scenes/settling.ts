@@ -4,6 +4,7 @@ import type { Cast } from './cast';
 import { consequent } from './consequences';
 import { STANDING } from './deeds/grasp';
 import { furnished, HOLLOW, resized, seatIn, tableIn, tidied } from './furnishing';
+import { areLeftAtHome, areOutside } from './grounds';
 import { CARRIER, SEATS } from './relating';
 import { type Doing, VEHICLE } from './verbs/told';
 
@@ -24,7 +25,7 @@ const HITTING = /^(?:tip|fight|strike|break|hug)$/;
 const STEEP =
   /(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|stairs|cliff|rocks?|roof|rooftop|clifftop)s?$/;
 
-/** Whoever trips and drops something lies there after that. */
+/** Whoever trips and drops something has it in their hands until then, and lies there after that. */
 const untangled = (told: readonly Done[]) =>
   told.reduce<Done[]>((list, doing) => {
     const before = list.at(-1);
@@ -33,10 +34,24 @@ const untangled = (told: readonly Done[]) =>
       before.way === 'down' &&
       /^(?:drop|throw|tip|pour)$/.test(doing.deed) &&
       before.by[0] === doing.by[0];
-    if (isSlip) list.splice(-1, 0, { ...doing });
-    else list.push({ ...doing });
+    if (isSlip) {
+      before.pose = 'spill';
+      list.splice(-1, 0, { ...doing });
+    } else list.push({ ...doing });
     return list;
   }, []);
+
+/** Both are one: what somebody loses by falling flies out of their hands. */
+const asOneFall = (doings: readonly Done[]) =>
+  doings.flatMap((doing, i): Done | Done[] => {
+    const [before, next] = [doings[i - 1], doings[i + 1]];
+    const isLost = ({ deed, what }: Done) => /^(?:drop|pour)$/.test(deed) && what !== undefined;
+    if (next?.pose === 'spill' && isLost(doing)) return [];
+    if (doing.pose !== 'spill') return doing;
+    return before && isLost(before)
+      ? { ...doing, what: before.what, to: before.to, told: `${doing.told} ${before.told}` }
+      : { ...doing, pose: undefined };
+  });
 
 /** "Opens a drawer and takes out a gun": that was in there. */
 function foundIn(doing: Done, before: readonly Done[], { roles }: Cast, touched: ReadonlySet<number>) {
@@ -118,14 +133,54 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       for (const id of doing.to ?? [])
         if (roles[id]!.high < 0.6 && roles[id]!.name !== 'anvil')
           roles[id]!.on ??= add({ told: 'an anvil', noun: 'anvil' }, 1).roles[0];
+    // As high as a leap gets.
+    const arch = deed === 'hop' && doing.way === 'over' ? roles[doing.to?.[0] ?? -1] : undefined;
+    if (arch?.name === 'rainbow' && !arch.scale) resized(arch, 2.2);
+    // "The cat runs, grandma throws a slipper": at the cat.
+    const runner = last?.by[0];
+    if (
+      deed === 'throw' &&
+      !doing.to?.length &&
+      !doing.way &&
+      what !== undefined &&
+      !/ball$|^(?:frisbee|stick|paperplane|bouquet|dice)$/.test(roles[what]!.name) &&
+      runner !== undefined &&
+      runner !== doer &&
+      /^(?:go|leave|take|howl|chase)$/.test(last!.deed) &&
+      isAlive(roles[runner]!.name)
+    )
+      Object.assign(doing, { to: [runner], isAimed: true });
+    // Whoever kneels or bows does so before somebody who is there.
+    if (deed === 'pose' && /^(?:kneel|bow)$/.test(doing.pose ?? '') && !doing.to?.length) {
+      const others = roles.flatMap(({ name, isHidden, isCrowd }, id) =>
+        name === 'person' && !isHidden && !isCrowd && !by.includes(id) ? id : [],
+      );
+      if (others.length === 1) doing.to = others;
+    }
+    // Nobody jumps out of the way of a car that has passed.
+    const isEvading =
+      deed === 'hop' && /\b(?:away|aside|out of the way|out of (?:his|her|its|their) way)\b/.test(doing.told ?? '');
+    if (isEvading && last && /^(?:go|chase|leave|arrive)$/.test(last.deed) && last.by[0] !== doer)
+      Object.assign(doing, { isMeanwhile: true, feel: 'fear' });
+    // Nobody waves goodbye to whoever is gone.
+    if (deed === 'pose' && doing.pose === 'wave' && last?.deed === 'leave' && last.by[0] !== doer)
+      doing.isMeanwhile = true;
     // Out of the room in which they were.
     const isThere = earlier.some(one => one.by.includes(doer ?? -1));
     // Whoever was on the way only stands still then.
     if (deed === 'arrive' && doing.pose === 'stop' && isThere)
       Object.assign(doing, { deed: 'pose', pose: undefined, told: undefined });
+    const way = earlier.findLast(one => one.deed === 'open' && one.by[0] === doer)?.to?.[0];
+    if (deed === 'arrive' && way !== undefined && /^(?:door|gate)$/.test(roles[way]!.name))
+      Object.assign(doing, { deed: 'enter', to: [way], way: undefined });
     if (deed === 'arrive' && doing.way === 'back' && isThere) Object.assign(doing, { deed: 'leave', way: undefined });
     if (deed === 'give' && !doing.to?.length) {
-      const owner = earlier.find(one => one.what === what && one.by[0] !== doer)?.by[0];
+      const others = roles.flatMap(({ name, isHidden }, id) =>
+        name === 'person' && !isHidden && id !== doer ? id : [],
+      );
+      const owner =
+        earlier.find(one => one.what === what && one.by[0] !== doer)?.by[0] ??
+        (/\breturn/.test(doing.told ?? '') ? others[0] : undefined);
       Object.assign(doing, owner === undefined ? { deed: 'take' } : { to: [owner] });
     }
     // With other hair, and still the same.
@@ -164,7 +219,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       doing.deed = 'break';
     // No motorcycle rides by itself.
     for (const id of /^(?:go|chase|leave|arrive|approach|crash|hop)$/.test(deed) ? by : [])
-      if (/^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name))
+      if (
+        /^(?:motorcycle|bicycle|scooter|surfboard|skateboard|sled)$/.test(roles[id]!.name) &&
+        !roles.some(({ on }) => on === id)
+      )
         Object.assign(roles[id]!, { name: 'person', mount: roles[id]!.told, told: 'a man', wide: 1, high: 1 });
     // Up whatever is high there.
     if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
@@ -197,10 +255,21 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     if (deed === 'alight' && beast !== undefined && doer !== undefined) {
       roles[doer]!.mount ??= roles[beast]!.told;
       roles[beast]!.inside = doer;
+      // No tiny wizard has the broom of a large one.
+      if (roles[doer]!.high < 0.5 && !isAlive(roles[beast]!.name)) resized(roles[beast]!, roles[doer]!.high);
     }
     // Whoever rides into a town and does something there is still to be seen.
     const isBusy = later.some(one => one.by.includes(doer ?? -1));
     if (deed === 'enter' && !doing.to?.length && isBusy) Object.assign(doing, { deed: 'arrive', way: undefined });
+    // "Runs away from the altar and jumps on a motorcycle": not out of the picture.
+    const step = later.find(one => one.by.includes(doer ?? -1));
+    if (
+      deed === 'leave' &&
+      step &&
+      !/^(?:arrive|appear|exit|emerge|leave|go|enter)$/.test(step.deed) &&
+      by.length === 1
+    )
+      Object.assign(doing, { deed: 'go', to: undefined, way: undefined });
     // Whoever has become a bat flies as one.
     const turned = earlier.findLast(one => one.deed === 'become' && one.by[0] === doer && one.to?.length);
     if (turned && deed !== 'become') doing.by = turned.to!;
@@ -255,13 +324,24 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       Object.assign(doing, { deed: 'hop', way: 'onto' });
     // "Falls off her throne": she sits on it until then.
     const [seat] = doing.to ?? [];
-    const isMoved = earlier.some(one => MOVING.test(one.deed) && one.by.includes(doer ?? -1));
-    if (seat !== undefined && doer !== undefined && isOff(doing) && SEATS.test(roles[seat]!.name) && !isMoved)
+    const isNap = ({ deed, feel }: Done) => deed === 'pose' && feel === 'asleep';
+    const isMoved = earlier.some(one => MOVING.test(one.deed) && !isNap(one) && one.by.includes(doer ?? -1));
+    if (seat !== undefined && doer !== undefined && isOff(doing) && SEATS.test(roles[seat]!.name) && !isMoved) {
       Object.assign(roles[doer]!, { on: seat, isSitting: true });
+      // Whoever falls asleep there does so sitting.
+      for (const one of earlier)
+        if (isNap(one) && one.by[0] === doer) Object.assign(one, { deed: 'feel', pose: undefined, to: undefined });
+    }
+    // Down from the top of a building, and not from beside it.
+    const isHigh = seat !== undefined && roles[seat]!.high > 1.2 && !isAlive(roles[seat]!.name);
+    if (isHigh && doer !== undefined && isOff(doing) && !isMoved) roles[doer]!.on ??= seat;
     const isAtDesk = deed === 'work' && doing.pose === 'play';
     const seated = isAtDesk
       ? undefined
-      : by.find(id => roles[id]!.isSitting && roles[id]!.on === undefined && roles[id]!.name === 'person');
+      : by.find(
+          id =>
+            roles[id]!.isSitting && !roles[id]!.mount && roles[id]!.on === undefined && roles[id]!.name === 'person',
+        );
     if (seated !== undefined && HANDS.test(deed))
       roles[seated]!.on =
         seatIn(roles) ??
@@ -435,8 +515,9 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
           .flatMap(one => one.by)
           .filter(id => VEHICLE.test(roles[id]!.name))
           .slice(-1);
-      // Whoever has been there until then leaves.
-      if (!doing.to?.length) Object.assign(doing, { deed: isThere ? 'leave' : 'arrive', to: undefined });
+      // Whoever has been there until then leaves, and so does whoever sneaks out on somebody.
+      const isStealthy = earlier.length > 0 && /\b(?:sneak|tiptoe|creep|slip|storm)\w* out\b/.test(doing.told ?? '');
+      if (!doing.to?.length) Object.assign(doing, { deed: isThere || isStealthy ? 'leave' : 'arrive', to: undefined });
     }
     // Whoever comes out of a coffin opens it by that.
     const inside = deed === 'exit' && earlier.findLast(one => one.deed === 'open' && one.by[0] === doer);
@@ -512,7 +593,18 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     )
       role.on = seatIn(roles) ?? add({ told: 'a chair', noun: 'chair' }, 1).roles[0];
   // Whoever sleeps in a room does so in a bed.
-  const isAtHome = isInside || !lands.some(one => one.split(' ').some(word => places.has(word)));
+  const isAtHome =
+    isInside || (!areOutside(roles) && !lands.some(one => one.split(' ').some(word => places.has(word))));
+  for (const role of [...roles]) {
+    const desk = role.isAsleep && role.on === undefined && role.name === 'person' ? role.beside : undefined;
+    // With their head on it.
+    if (desk !== undefined && /^(?:desk|table)$/.test(roles[desk]!.name))
+      Object.assign(role, {
+        on: add({ told: 'a chair', noun: 'chair', beside: desk }, 1).roles[0],
+        isSitting: true,
+        beside: undefined,
+      });
+  }
   if (isAtHome)
     for (const role of [...roles])
       if (
@@ -525,11 +617,12 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         !role.isCrowd
       )
         role.on = bedIn(roles) ?? add({ told: 'a bed', noun: 'bed' }, 1).roles[0];
-  if (isInside) tidied(cast);
+  // Whoever becomes a potato is one where they stood.
+  const changed = doings.flatMap(({ deed, to = [] }) => (deed === 'become' ? to : []));
+  if (isInside || areLeftAtHome(cast)) tidied(cast, changed);
   // Whoever sits up is awake already.
-  return doings.filter(
-    (one, i) =>
-      one.deed !== 'stay' &&
-      !(one.deed === 'wake' && doings[i - 1]?.deed === 'wake' && doings[i - 1]!.by[0] === one.by[0]),
+  return asOneFall(doings).filter(
+    (one, i, all) =>
+      one.deed !== 'stay' && !(one.deed === 'wake' && all[i - 1]?.deed === 'wake' && all[i - 1]!.by[0] === one.by[0]),
   );
 }

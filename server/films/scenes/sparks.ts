@@ -2,59 +2,7 @@ import { glow, scattered } from '../effects';
 import type { Layer } from '../lens';
 import { puff } from '../puffs';
 
-/** How waves, lightning, flames and magic are drawn, dot by dot. */
-
-/** How high a wave is by then, and how much of that so far from its crest. */
-export const crestAt = (part: number) => Math.sin(Math.min(1, part * 1.15) * Math.PI);
-export const slopeAt = (away: number) => Math.exp(-away * away * (away < 0 ? 3.2 : 0.7));
-
-/** As high as a house: it comes, breaks over whoever is there, and runs off. */
-export function wave(layer: Layer, x: number, y: number, large: number, part: number) {
-  const { data, width, height } = layer;
-  const crest = x + width * (1.25 - 1.9 * part);
-  const high = large * crestAt(part);
-  for (let px = 0; px < width; px++) {
-    const away = (px - crest) / (large * 1.1);
-    const lift = high * slopeAt(away);
-    const top = Math.round(y + height * 0.1 - lift - 4 * Math.sin(px / 17 + part * 30));
-    for (let row = Math.max(0, top); row < height; row++) {
-      const deep = (row - top) / Math.max(1, high * 0.3);
-      const foam = Math.max(0, 1 - deep * 2.4);
-      const cover = Math.min(0.92, lift / (large * 0.24));
-      if (cover < 0.04) continue;
-      const colour = [44 + 200 * foam, 112 + 133 * foam, 152 + 100 * foam];
-      for (let c = 0, at = (row * width + px) * 3; c < 3; c++, at++)
-        data[at] = data[at]! + (colour[c]! - data[at]!) * cover;
-    }
-  }
-  for (let i = 0; i < 90; i++) {
-    const [side, up] = [scattered(i) - 0.5, scattered(i * 3.7)];
-    glow(
-      layer,
-      crest + side * large * 1.6,
-      y - high * (0.6 + 0.7 * up),
-      large * 0.035,
-      [245, 252, 255],
-      0.8 * Math.min(1, high / large),
-    );
-  }
-}
-
-/** Lightning from the sky down to there, and the flash that it makes. */
-export function bolt(layer: Layer, x: number, y: number, part: number) {
-  const { data, height } = layer;
-  const flash = 0.3 * (1 - part);
-  for (let i = 0; i < data.length; i++) data[i] = data[i]! + (255 - data[i]!) * flash;
-  const bend = (knot: number) => (knot >= 9 ? 0 : scattered(knot * 3.7 + 1) - 0.5);
-  for (let i = 0; i <= 120; i++) {
-    const at = i / 120;
-    const [knot, rest] = [Math.floor(at * 9), (at * 9) % 1];
-    const px = x + (bend(knot) * (1 - rest) + bend(knot + 1) * rest) * height * 0.26 + (1 - at) * height * 0.08;
-    glow(layer, px, y * at, height * 0.045, [150, 170, 255], 0.3);
-    glow(layer, px, y * at, height * 0.012, [255, 255, 255], 1);
-  }
-  glow(layer, x, y, height * 0.16, [255, 250, 220], 0.9);
-}
+/** How flames and magic are drawn, dot by dot. */
 
 /** A stream of fire from one place to another. */
 export function jet(
@@ -191,17 +139,22 @@ export function smoke(
 ) {
   const isRocket = /^(?:rocket|spaceship)$/.test(name);
   const [px, py] = [x + width / 2, isRocket ? y + height : y + height * 0.3];
-  const count = isRocket ? 34 : 26;
+  // Whoever goes fast has it lie behind them, white and long.
+  const isPlume = Boolean(drift) && !isRocket;
+  const count = isRocket ? 34 : isPlume ? 60 : 26;
   // The oldest lies behind the others.
-  const ages = Array.from({ length: count }, (_, i) => ({ i, age: (i / count + time * (isRocket ? 1.1 : 0.5)) % 1 }));
+  const ages = Array.from({ length: count }, (_, i) => ({
+    i,
+    age: (i / count + time * (isRocket ? 1.1 : isPlume ? 0.42 : 0.5)) % 1,
+  }));
   for (const { i, age } of ages.toSorted((a, b) => b.age - a.age)) {
-    const grey = 196 + 40 * scattered(i * 2.3) - (isRocket ? 0 : 70);
+    const grey = (isPlume ? 212 : isRocket ? 196 : 126) + 40 * scattered(i * 2.3);
     const side = (scattered(i * 5.3) - 0.5) * width * (0.3 + 1.2 * age) + drift * height * age;
     puff(
       layer,
       px + side,
-      isRocket ? py + height * (0.12 + 0.9 * age) : py - height * 0.7 * age,
-      width * (0.1 + 0.3 * age),
+      isRocket ? py + height * (0.12 + 0.9 * age) : py - height * (isPlume ? 0.36 * age ** 0.5 : 0.7 * age),
+      width * (isPlume ? 0.24 + 0.62 * age : 0.1 + 0.3 * age),
       hue ? hue.map(one => one * (0.75 + 0.25 * scattered(i * 2.3))) : [grey, grey, grey],
       (hue ? 0.8 : 0.7) * power * Math.min(1, age * 6) * (1 - age),
     );

@@ -3,19 +3,23 @@ import type { ThingName } from '../../drawing/things';
 import { table } from '../../kit/table';
 import { isAlive } from '../doers';
 import { within } from '../grips';
+import { atWindows } from './aboard';
 import { DROPS } from './bodies';
 import { plays } from './deeds';
 import { OPENED } from './deeds/changing';
+import { AIRBORNE } from './deeds/crashing';
 import { isCutInAir } from './deeds/cutting';
 import { COMET } from './deeds/going';
 import { isOwnPicture } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
+import { handInHand } from './handInHand';
 import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
 import type { Deed, Region, Script } from './script';
 import { STEP, striding } from './striding';
+import { MOUNT, VEHICLE } from './verbs/told';
 import { watching } from './watching';
 import { type Body, isPerson, levelAt, type World } from './world';
 
@@ -23,12 +27,14 @@ import { type Body, isPerson, levelAt, type World } from './world';
 
 /** Whoever does this first isn't there before, or is there in another way. */
 const ENTERING = new Set<Deed>(
-  'crash break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open turn'.split(
+  'crash break arrive hop drop close juggle exit go fall climb emerge land leap swoop catch appear wake stand become don kindle grow work haul dangle open turn write shake shelter pass'.split(
     ' ',
   ) as Deed[],
 );
 
-const BLADES = /^(?:sword|katana|knife|dagger|machete|axe)$/;
+const isFromAbove = (name: string) => COMET.test(name) || AIRBORNE.test(name);
+const BLADES =
+  /^(?:sword|katana|knife|dagger|machete|axe|rollingpin|fryingpan|baseballbat|warclub|hammer|staff|spear|trident|scythe|pickaxe|broom|shovel|rake)$/;
 const ROUND = /^(?:ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
 /** Where these burn, by parts of their drawings without flames. */
 const HEARTHS = table<Readonly<Record<string, Region>>>({
@@ -36,15 +42,26 @@ const HEARTHS = table<Readonly<Record<string, Region>>>({
   fireplace: [0.32, 0.42, 0.68, 0.94],
 });
 
+const MOVING = new RegExp(`${VEHICLE.source}|${MOUNT.source}`);
+
 /** Whoever is on a ship goes where it goes. */
 function carried({ roles, bodies }: World, play: () => void) {
-  const before = bodies.map(({ x }) => x);
+  const before = bodies.map(({ x, y }) => ({ x, y }));
   play();
-  for (const [id, { on }] of roles.entries())
-    if (on !== undefined && CARRIER.test(roles[on]!.name)) {
-      bodies[id]!.x += bodies[on]!.x - before[on]!;
+  // Whatever flies takes along who sits on it.
+  for (const [id, { on, name }] of roles.entries())
+    if (on !== undefined && name !== 'person' && !CARRIER.test(roles[on]!.name) && MOVING.test(roles[on]!.name)) {
+      bodies[id]!.x += bodies[on]!.x - before[on]!.x;
+      bodies[id]!.y += bodies[on]!.y - before[on]!.y;
+      bodies[id]!.side = bodies[on]!.side;
+    } else if (on !== undefined && CARRIER.test(roles[on]!.name)) {
+      bodies[id]!.x += bodies[on]!.x - before[on]!.x;
       // They are no nearer than that is.
       if (bodies[on]!.wide < 0.95) bodies[id]!.seen = 0;
+    } else if (on !== undefined && roles[id]!.spot && isPerson(roles[on]!)) {
+      // Nor does anybody leave behind what sleeps on their shoulder.
+      bodies[id]!.x += bodies[on]!.x - before[on]!.x;
+      bodies[id]!.y += bodies[on]!.y - before[on]!.y;
     }
 }
 
@@ -55,13 +72,8 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   striding(world, playedAt(script, start, isFirst ? time + STEP : time - STEP, total, half), isFirst ? -STEP : STEP);
   const part = partOf(script, time / total);
   watching(world, script.beats, part);
+  handInHand(world, script.beats);
   if (script.isOrbited) orbited(world, part);
-  // Nothing else gives light there.
-  const flame = script.beats.length ? -1 : script.roles.findIndex(({ name }) => name === 'candle');
-  if (flame >= 0 && script.isIndoors && /\bnight\b/.test(script.setting)) {
-    const { x, y } = world.bodies[flame]!;
-    world.effects.push({ kind: 'candlelight', x, y: y + script.roles[flame]!.high, size: 0.46, part: 1 });
-  }
   if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
   for (const [id, { held, seen }] of world.bodies.entries()) {
@@ -141,13 +153,14 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       isFirst &&
       ENTERING.has(beat.deed) &&
       (beat.deed !== 'work' || beat.way === 'up') &&
+      (beat.deed !== 'shake' || beat.pose === 'tail') &&
       (beat.deed !== 'turn' || !beat.pose) &&
       (beat.deed !== 'open' || ['umbrella', ...OPENED].includes(roles[beat.to?.[0] ?? -1]?.name ?? '')) &&
       (beat.deed !== 'break' || isCutInAir(beat, roles)) &&
-      (beat.deed !== 'crash' || COMET.test(roles[beat.by[0] ?? -1]?.name ?? '')) &&
-      (beat.deed !== 'haul' || beat.what !== undefined) &&
+      (beat.deed !== 'crash' || (!beat.to?.length && isFromAbove(roles[beat.by[0] ?? -1]?.name ?? ''))) &&
+      (beat.deed !== 'haul' || beat.what !== undefined || /^(?:back|shoulders)$/.test(beat.pose ?? '')) &&
       (beat.deed !== 'climb' || beat.way === 'down') &&
-      (beat.deed !== 'go' || beat.way === 'past' || beat.way === 'air') &&
+      (beat.deed !== 'go' || /^(?:past|air|water)$/.test(beat.way ?? '')) &&
       (beat.deed !== 'hop' || (!beat.to?.length && (beat.way === 'up' || beat.way === 'over'))) &&
       (beat.deed !== 'fall' || beat.way === 'air' || beat.way === 'onto')
     )
@@ -184,10 +197,26 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       body.x += 0.5 * (part - 0.5);
       body.y += 0.02 * Math.sin((2 * Math.PI * Math.round(total / 2) * time) / total + id);
     }
+  for (const [id, { isTurned }] of roles.entries())
+    if (isTurned && isPerson(roles[id]!) && !world.bodies[id]!.look.turn)
+      world.bodies[id]!.look = { ...world.bodies[id]!.look, turn: 'behind' };
+  atWindows(world);
+  for (const [id, { on }] of roles.entries())
+    if (on !== undefined && roles[on]!.name === 'rockingchair') {
+      const turn = 5 * Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 2.4)) * time) / total);
+      for (const one of [id, on]) world.bodies[one]!.turn += turn;
+      world.bodies[id]!.x += 0.004 * turn;
+    }
   for (const [id, { pillion }] of roles.entries())
     if (pillion !== undefined) {
       // Behind the other, and a little higher; on a slope they lean as one.
       const front = world.bodies[pillion]!;
+      // A lantern stands at the front of the boat.
+      if (!isPerson(roles[id]!)) {
+        const prow = { x: front.x + 0.62 * front.side, y: front.y + 0.3, z: front.z + 0.1, turn: front.turn };
+        Object.assign(world.bodies[id]!, prow, { side: front.side, held: undefined });
+        continue;
+      }
       const lean = (-front.turn * Math.PI) / 180;
       const isIn = /(?:boat|canoe|convertible)$/.test(roles[pillion]!.mount ?? '');
       const [back, up] = isIn ? [-0.36 * front.side, 0.16] : [-0.3 * front.side, 0.24];

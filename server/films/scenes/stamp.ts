@@ -20,6 +20,8 @@ export interface Spot {
   /** Only that of it, or all but that. */
   only?: Region;
   without?: Region;
+  /** By how many of its pixels each part is moved aside, as the wind does. */
+  sway?: (across: number, down: number) => number;
 }
 
 const isWithin = ([left, top, right, low, isRound]: Region, x: number, y: number) =>
@@ -30,7 +32,7 @@ const isWithin = ([left, top, right, low, isRound]: Region, x: number, y: number
   (!isRound || ((2 * x - left - right) / (right - left)) ** 2 + ((2 * y - top - low) / (low - top)) ** 2 < 1);
 
 export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) {
-  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without } = spot;
+  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without, sway } = spot;
   if (seen <= 0 || wide <= 0.001 || high <= 0.001) return;
   const w = shape.width;
   // It turns around its middle, and stands on its feet.
@@ -54,8 +56,9 @@ export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) 
   for (let row = fromY; row <= toY; row++)
     for (let column = fromX; column <= toX; column++) {
       const [dx, dy] = [column + 0.5 - pivot.x, row + 0.5 - pivot.y];
-      const u = (side * (dx * cos + dy * sin)) / wide + shape.x - 0.5;
       const v = (dy * cos - dx * sin) / high + middle - 0.5;
+      const still = (side * (dx * cos + dy * sin)) / wide + shape.x - 0.5;
+      const u = sway ? still + sway(still / w, v / shape.height) : still;
       const [ux, vy] = [Math.floor(u), Math.floor(v)];
       if (ux < left || vy < 0 || ux >= right - 1 || vy >= shape.height - 1) continue;
       if (only && !isWithin(only, ux / w, vy / shape.height)) continue;

@@ -52,12 +52,19 @@ export function sweepIn(prompt: string, { roles }: Script): Script['sweep'] {
     : undefined;
 }
 
+/** Whoever looks at us in the end is seen from near by then. */
+export function gazeIn({ beats, roles }: Script): Script['sweep'] {
+  const last = beats.at(-1);
+  const [id] = last?.deed === 'look' && last.pose === 'camera' ? last.by : [];
+  return id !== undefined && isPerson(roles[id]!) ? { to: id, isOnFace: true, since: last!.from } : undefined;
+}
+
 /** So much of the picture's height is taken by what it looks at. */
 const FILLED = 0.62;
 const NEAREST = 4;
 
 export function swept(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
-  const { from, to, isOnFace } = script.sweep!;
+  const { from, to, isOnFace, since = 0.3 } = script.sweep!;
   const { path, unit, base, half } = angle;
   const seenAt = (id: number | undefined, part: number, look: Look): Look => {
     if (id === undefined) return look;
@@ -76,7 +83,7 @@ export function swept(angle: Angle, script: Script, start: readonly Body[], tota
     path: path.map((look, i): Look => {
       const part = i / (path.length - 1);
       const [one, other] = [seenAt(from, part, look), seenAt(to, part, look)];
-      const way = eased(within(part, 0.3, 0.75));
+      const way = eased(within(part, since, Math.min(0.92, since + 0.45)));
       const at = (key: keyof Look) => between(one[key], other[key], way);
       return { x: at('x'), y: at('y'), zoom: at('zoom'), row: at('row') };
     }),

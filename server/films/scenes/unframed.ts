@@ -24,6 +24,9 @@ export function unframedIn(told: Script, total = 5): string[] {
         seen.add(id);
     }
   }
+  // Of a train the wagon is enough in which somebody is.
+  for (const [id, { aboard, name }] of script.roles.entries())
+    if (aboard !== undefined || name === 'rainbow') seen.add(aboard ?? id);
   return script.roles.flatMap(({ told, isHidden, isTool, isCrowd, isBackdrop }, id) =>
     seen.has(id) || isHidden || isTool || isCrowd || isBackdrop ? [] : told.replace(/^an? /, ''),
   );

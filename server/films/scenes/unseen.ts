@@ -3,6 +3,7 @@ import { blank, isNoun, read } from '../../drawing/reading';
 import { colours, dresses, people, places, wears } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { set } from '../clauses';
+import { looksOfNamed } from '../storyfolk';
 import { singular } from './nouns';
 import { propFor } from './props';
 import type { Role, Script } from './script';
@@ -12,11 +13,11 @@ import type { Role, Script } from './script';
 const SMALL = set(`, a an the his her its their in with on of and wearing holding carrying very without`);
 /** These go without saying, or are played and not drawn. */
 const FELT =
-  set(`slow fast quick tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
+  set(`pouring slow fast quick tiny happy angry scary creepy crazy pretty fancy cosy cozy lonely friendly magic funny sexy moody ugly silly rainy
   stormy windy dying living sleeping hidden waiting standing sitting walking running flying approaching passing fallen
   wounded frightened terrified exhausted excited worried surprised bored tired shocked haunted cursed enchanted beloved
   hungry thirsty early every twenty any heavy open loving charming missing cunning busy city country sunny royal local real locked closed kneeling bubbling birthday golden empty
-  final special normal medieval magical mystical tropical`);
+  final special normal retired married divorced engaged widowed trained talented gifted experienced medieval magical mystical tropical`);
 /** "Bloody", "cracked", "glowing", "wooden" */
 const LOOKS = /(?:.{3}y|.{2}ed|.{3}ing|.{3}en|.{3}al)$|^(?:torn|worn|wet|bald|bare|naked|pregnant|blind|drunk)$/;
 
@@ -26,6 +27,8 @@ const NATURAL = table<Readonly<Record<string, RegExp>>>({
     /^(?:cabin|hut|barn|boat|rowboat|canoe|ship|longship|sailboat|raft|bridge|table|desk|chair|stool|bench|door|gate|chest|treasure|box|barrel|fence|cart|wagon|carriage|ladder|bed|shelf|bookshelf|wardrobe|cupboard|sign|spoon|staff|crate|bow|bucket|cross|floor|house|cottage|wheel|mast|deck|dock|pier|sword|horse)$/,
   golden:
     /^(?:crown|tiara|treasure|coins?|ring|key|trophy|throne|chalice|goblet|lamp|bell|locket|medal|wheat|retriever)$/,
+  wedding:
+    /^(?:rings?|dress|gown|cake|veil|bells?|guests?|photo|picture|bouquet|suit|day|night|photographer|singer|planner|party|band|car)$/,
   ringed: /^(?:planet|saturn)$/,
   sunken: /^(?:ship|galleon|city|town|treasure|temple|ruins|wreck)$/,
   leafy: /^(?:tree|forest|oak|bush|wood|woods)$/,
@@ -84,8 +87,15 @@ function idle(told: string, isTold: (word: string) => boolean, pictureOf: (told:
   });
 }
 
+const MARKS = /\b(?:scars?|freckles|tattoos?|wrinkles)\b/g;
+const marksOf = ({ told }: Role, seed: number) =>
+  (told.match(MARKS) ?? []).filter(
+    mark => JSON.stringify(modelOf(told, seed)) === JSON.stringify(modelOf(told.replace(mark, 'hair'), seed)),
+  );
+
 const looksOf = ({ told, noun }: Role, seed: number) =>
-  propFor(told)
+  // Nobody has asked for what is known of them anyway.
+  propFor(told) || told === looksOfNamed(noun)
     ? []
     : idle(
         told,
@@ -107,7 +117,10 @@ const placeOf = ({ setting }: Script, seed: number) => {
 export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [
   ...new Set(
     scripts.flatMap(script => [
-      ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => looksOf(role, seed)),
+      ...[...new Map(script.roles.map(role => [role.told, role])).values()].flatMap(role => [
+        ...looksOf(role, seed),
+        ...marksOf(role, seed),
+      ]),
       ...placeOf(script, seed),
     ]),
   ),

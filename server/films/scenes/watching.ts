@@ -18,7 +18,7 @@ export function watching(world: World, beats: readonly Beat[], part: number) {
   for (const [id, body] of world.bodies.entries()) {
     const role = world.roles[id]!;
     const isFree = !busy.has(id) && !body.isGone && body.held === undefined && !role.isHidden && body.pace === 0;
-    if (!isFree || role.mount || role.isAsleep || !isAlive(role.name)) continue;
+    if (!isFree || role.mount || role.isAsleep || role.isStill || !isAlive(role.name)) continue;
     if (isPerson(role) && !IDLE.test(body.look.pose ?? 'stand')) continue;
     if (Math.abs(right(world, seen).x - body.x) > 0.3) face(world, id, seen);
     if (isPerson(role) && isStartling && !body.look.feel) posed(world, id, body.look.pose ?? 'stand', 'surprise');

@@ -1,5 +1,11 @@
-import { filled } from '../../language/filled';
-import { asFolk } from './folk';
+import { retold } from '../../language/filled';
+import { asBefore } from './again';
+import { asCousins } from './cousins';
+import { asAged, asSeenDaily } from './everyday';
+import { asFolk, inTruth } from './folk';
+import { asPresent } from './present';
+import { atKnownPlaces } from './venues';
+import { withLandsWithin } from './within';
 
 /** The same wish in the words that are known here. */
 
@@ -27,6 +33,38 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1 $2 lands on a flower',
   ],
   [/\bsports? car(s?)\b/gi, 'sportscar$1'],
+  [
+    /\b(?:falls?|falling|lags?|lagging|stays?|is left) (?:further and further |far |more and more )?behind\b(?! (?:an?|the|his|her|it|them)\b)/gi,
+    'lags',
+  ],
+  [
+    /\b(?:(?:can(?:'t|not| not)|can’t|could(?:n't| not)) keep up|does(?:n't| not) keep up|is too slow)(?: with (?:him|her|it|them|the \w{2,12}))?(?: any ?more| any longer)?(?:,? and (?:slowly )?lags)?\b/gi,
+    'lags',
+  ],
+  [
+    /\bthe (?:(?:younger|older|elder|smaller|taller|bigger|weaker|stronger) (?:one|of them|sister|brother|twin)|(?:slower|little) one)\b/gi,
+    'one of them',
+  ],
+  [
+    /\bhold(?:s|ing)? hands,? (?:and|while|as they) (walk|run|stroll|wander|danc|jump|skip)(ing|s|es|e)?\b/gi,
+    '$1$2 hand in hand',
+  ],
+  [
+    /\bholding hands(?=$|[.,;]| (?:on|at|in|by|along|under|through|during) (?!an? (?:bench|sofa|couch|bed|swing)\b))/gi,
+    'walking hand in hand',
+  ],
+  [
+    /\bhold hands(?=$|[.,;]| (?:on|at|in|by|along|under|through) (?!an? (?:bench|sofa|couch|bed|swing)\b))/gi,
+    'walk hand in hand',
+  ],
+  [
+    /\bgiv(?:es|ing) ((?:an?|the|his|her|my) (?:[\w-]{2,12} )?[\w-]{2,12}|him|her) an? piggy ?back(?: ride)?\b/gi,
+    'carries $1 on his back',
+  ],
+  [
+    /\b(?:in front of|before) (?:everybody|everyone|(?:the|his|her|my) (?:whole |entire )?(?:class|team|school))\b/gi,
+    'beside three people',
+  ],
   [/\b(?:(?:giant|huge|enormous) )?kraken(s?)\b/gi, 'giant octopus$1'],
   [/\b(?:fields?|meadows?) (?:full )?of (?:wild ?)?flowers\b/gi, 'meadow'],
   // The film has its own for them.
@@ -47,6 +85,15 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [
     /\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:slowly |suddenly )?(?:cracks?|breaks?|hatches|opens?|bursts?)(?: open)?(?:,| and)(?: then)? ((?:an?|the) [\w-]{2,14}(?: [\w-]{2,14})?) (?:comes?|crawls?|pops?|climbs?|hatches|peeks?|jumps?|emerges?)(?: out)?(?: of (?:it|the egg))?\b/gi,
     '$3 hatches out of $1 $2',
+  ],
+  [
+    /\b(an?|the|my|his|her) ((?:[\w-]{2,12} )?)dragon ?egg (?:is )?(?:slowly |finally )?hatch(?:es|ing)\b/gi,
+    'a little dragon hatches out of $1 $2dragonegg',
+  ],
+  // Nobody hatches who wasn't in an egg.
+  [
+    /\b((?:an?|the|my) (?:[\w-]{2,12} )?(?:dragon|dinosaur|bird|chick|duck|duckling|turtle|crocodile|snake|penguin|phoenix|alien|monster)) hatch(?:es|ing)\b(?! (?:out of|from))/gi,
+    '$1 hatches out of an egg',
   ],
   [/\b(an?|the) ((?:[\w-]{2,12} )?egg) (?:is )?(?:slowly )?hatch(?:es|ing)\b/gi, 'a chick hatches out of $1 $2'],
   [
@@ -87,10 +134,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:become|becoming|becomes|are|make) (?:best |good |close )?friends\b/gi, 'hug each other'],
   // Whoever is old already needs no years for it.
   [/,? (?:and |while |as )?(?:he|she|they) (?:gets?|grows?|becomes?) (?:older|old and older|older and older)\b/gi, ''],
-  [
-    /\b((?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(man|woman|boy|girl|king|queen|wizard|witch|soldier|farmer|couple|child|prince|princess)) (?:slowly )?(?:grows? (?:very )?old|gets? (?:very )?old(?:er)?|ages)\b/giu,
-    '$1 becomes an old $2',
-  ],
   // "Stirs a cauldron and throws in a frog"
   [
     /\b(throw|toss|drop|put)(s|es|ting|ing)? in ((?:an?|some|the|two|three) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14})(?=$|[,.;]| and )/giu,
@@ -136,12 +179,54 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:pile|stack|heap|tower|mountain)s? of (?:old |dusty |ancient )?books\b/gi, 'bookstack'],
   [/\b(?:sea (?:serpent|monster|snake)|leviathan)s?\b/gi, 'sea snake'],
+  [
+    /\b(?:who |that )?(?:(?:is|are|gets?) )?(?:very |so )?(?:afraid|scared|terrified|frightened) of (?=\p{L})/giu,
+    'gasps at ',
+  ],
+  [/\bjudg(?:es|ing) (?=\p{L})/giu, 'stares at '],
+  [
+    /(?<=\b(?:house|car|kitchen|city|barn|castle|forest|ship|tree|school|building|world|hair|hat|room)s? )(?:is|are) (?:on fire|in flames|ablaze)\b/gi,
+    'burns',
+  ],
+  [/\blearn(?:s|ing)? (?:how )?(?:to )?(?:do |dance )?(?:the )?(?:ballet|salsa|tango|waltz)\b/gi, 'dances'],
+  [
+    /\blearn(?:s|ing)? (?:to play |how to play )?(?=(?:the )?(?:guitar|piano|violin|drums|flute|trumpet)\b)/gi,
+    'plays ',
+  ],
+  [/(?<=\p{L} )crowns (?:him|(?:the|a) (?:new )?(?:king|prince|knight|hero|boy|man))\b/giu, 'puts a crown on his head'],
+  [
+    /(?<=\p{L} )crowns (?:her|(?:the|a) (?:new )?(?:queen|princess|heroine|girl|woman))\b/giu,
+    'puts a crown on her head',
+  ],
+  [
+    /(?<=\b(?:witch|wizard|druid|warlock|sorceress|goblin|hag)(?:es|s)? )(?:(?:standing |gathered |stand |gather )?(?:around|over|at|beside) )(?=(?:an?|the|their|her|his) (?:[\p{L}-]{2,12} )?(?:cauldron|kettle)\b)/giu,
+    'stirring ',
+  ],
+  [
+    /\bin (an?|the|his|her|my) (glass|bucket|bowl|cup|mug|jar) of (?:water|milk|coffee|tea|soup|juice|cereal)\b/gi,
+    'in $1 $2',
+  ],
+  [/\b(reads?|reading) (?:bedtime |fairy |ghost |old )?(?:stories|tales|poems)\b/gi, '$1 a book'],
+  // Nobody has these in one hand.
+  [
+    /\bpick(s|ing)? up (?=(?:an?|the|his|her) (?:[\w-]{2,12} )?(?:car|house|bus|train|truck|boat|ship|tree|tower|building|cow|elephant|horse)\b)/gi,
+    'lift$1 ',
+  ],
+  // Whatever is in a fridge is seen once that is open.
+  [
+    /\b(opens? (?:an?|the|his|her|my) (?:[\w-]{2,12} )?(?:fridge|refrigerator|freezer|wardrobe|closet|chest|box|safe|suitcase|oven|drawer|locker|cupboard|door))(?: (?:at|in) (?:(?:an?|the|his|her) )?[\w-]{3,12})?(?:,| and|, and) (?:(?:he |she )?sees?|there(?:['’]?s| is| are)|inside (?:is|are)) ((?:an?|two|three|some) [\w -]{2,30}?)(?: (?:inside|in it|in there|behind it|on the other side))?(?: with [^.;]{2,50})?(?=$|[.;])/gi,
+    '$1 and $2 appears in it',
+  ],
+  [
+    /\b(?:small|little|tiny|miniature|whole) (?:town|city|village|world)(?= (?:inside|in|on|under) (?:an?|the|his|her|my|it)\b| appears in it)/gi,
+    'toytown',
+  ],
   [/\b(?:small|little|old|quiet|sleepy|tiny|medieval) (?:town|city)\b/gi, 'village'],
   [
     /\b(an?|the) (motorcycle|motorbike|bike|bicycle|scooter|dragon|camel|elephant|wolf|unicorn) rider\b/gi,
     '$1 man on a $2',
   ],
-  [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b/gi, '$1 $2knight on a horse'],
+  [/\b(an?|the) ((?:[\w-]+ )?)(?:rider|horseman)\b(?! on )/gi, '$1 $2knight on a horse'],
   [/^\s*[\w' -]{0,30}\b(?:trailer|opening|intro|scene|teaser|ending|shot|moment)s?\s*:\s*/i, ''],
   [/\b(?:an? )?(?:shooting|falling) stars?\b|\b(?:the |an? )?meteor shower\b/gi, 'the night sky'],
   [/\bfull moon\b/gi, 'moon'],
@@ -182,7 +267,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   // Whoever flees over roofs gets over what is between them.
   [
-    /(?<=\broof(?:top)?s\b[^.]{0,80})\b(jump|leap|hop|vault)(s|ing)? (?:over |across )?(?:an?|the) (?:[\w-]{2,12} )?gaps?\b(?: between (?:the |two )?(?:[\w-]{2,12})\b)?/gi,
+    /(?=\b(?:jump|leap|hop|vault))(?<=\broof(?:top)?s\b[^.]{0,80})\b(jump|leap|hop|vault)(s|ing)? (?:over |across )?(?:an?|the) (?:[\w-]{2,12} )?gaps?\b(?: between (?:the |two )?(?:[\w-]{2,12})\b)?/gi,
     'run$2',
   ],
   [/\bboat(?=['’]s sails?\b)/gi, 'sailboat'],
@@ -197,7 +282,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:ring|hoop|circle)s? of (?:fire|flames)\b|\b(?:burning|flaming|fiery) (?:hoop|ring)s?\b/gi, 'burning hoop'],
   [/\b(throw(?:s|ing)? )(?:an? )?(?:ninja |throwing )?stars?\b/gi, '$1a shuriken'],
   [/\btheir (?:lips|noses|mouths) (?:touch|meet)\b/gi, 'they kiss'],
-  [/ in (?:half|two|pieces)(?: in (?:the |mid[ -]?)air)?(?= ?(?:[.,;]|$| (?:and|with|using|as|while) ))/gi, ' apart'],
+  [
+    / in (?:half|two|pieces)(?: in (?:the |mid[ -]?)air)?(?= ?(?:[.,;]|$| (?:and|with|without|using|as|while|on|in|at) ))/gi,
+    ' apart',
+  ],
   [
     /\b(?:an? |the |some |his |her )?(?:gold)?fish (?:swimming )?in (?:an?|the|his|her) (?:aquarium|fish ?tank|bowl|fishbowl)\b/gi,
     'a fishbowl',
@@ -278,7 +366,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\blick(s|ing)? his (?:face|nose|cheek|ear)s?\b/gi, 'hugs him'],
   [/\blick(s|ing)? her (?:face|nose|cheek|ear)s?\b/gi, 'hugs her'],
   // Nobody wrestles in jewellery.
-  [/(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi, ''],
+  [
+    /(?= (?:out of|in|into))(?<=\b(?:wrestler|boxer|fighter)s?\b[^.;]{0,60}) (?:out of|in|into) the (?:boxing |wrestling )?ring\b/gi,
+    '',
+  ],
   [/\bthrow(?:s|ing)? ((?:his|her|the|an?) [\w-]{2,14}|him|her) over (?:his|her|their) shoulders?\b/gi, 'carries $1'],
   [/\bplay(?:s|ing)? (?:tag|catch me)\b/gi, 'chase each other'],
   [/\bpaint(s|ing)? an? (?:[\w-]{2,12} )?portrait\b/gi, 'paint$1 a painting'],
@@ -301,7 +392,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\bmoney ?bag(s?)\b/gi, 'sack$1'],
   [/\b(?:poison|elixir|antidote)\b(?: from an? \w+)?/gi, 'potion'],
+  [
+    /\b(?:(?:whole|full|big|huge) )?trays? (?:full )?(?:of|with) (?:[\w-]+ )?(?:bread|loaves|rolls|buns|croissants|baguettes)\b/gi,
+    'breadtray',
+  ],
   [/\b(?:chalice|mug)\b/gi, 'cup'],
+  [/\b(?:street ?(?:lights|lamps)|lamp ?posts)(?= (?:go|turn|come|flicker|switch)\b)/gi, 'streetlamps'],
   [/\bstreet ?lights?\b|\blamp ?posts?\b|\bstreet lamps?\b/gi, 'streetlamp'],
   [/\b(?:an?|the) ((?:[\w-]+ )?)tentacles?\b/gi, 'a $1octopus'],
   [/\btentacles\b/gi, 'a giant octopus'],
@@ -447,6 +543,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   // Seen from its edge, a pool is a pond.
   [/\b(into|in) (an?|the|his|her|their) (?:[\p{L}-]{2,12} )?pool\b/giu, '$1 $2 pond'],
   [/\basteroid (?:field|belt)\b/gi, 'space'],
+  [
+    /\b(?:on|onto|across|over|at) (?:the (?:edge|surface|rim|top) of )?(?:an?|the|his|her|its) (?:[\w-]{2,12} )?(?:asteroid|comet|meteorite)\b/gi,
+    'on the moonscape',
+  ],
   [/ (?:with|by) a kiss\b/gi, ''],
   [/\bgets? (?:hit|shot)(?: (?:by|in|on|with) [^,.;]{2,30}?)? and /gi, ''],
   [/\b(?:have|has|having) an? pillow fight\b/gi, 'fighting with pillows'],
@@ -501,13 +601,16 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   // The towns of sheriffs are of wood.
   [
-    /(?<=\b(?:sheriff|outlaw|gunslinger|cowboy|cowgirl|bandit)s?\b[^.]{0,90})\b(?:dusty |empty |deserted |western |old |small )*(?:street|town|village|main street)\b/gi,
+    /(?=\b(?:dusty|empty|deserted|western|old|small|street|town|village|main)\b)(?<=\b(?:sheriff|outlaw|gunslinger|cowboy|cowgirl|bandit)s?\b[^.]{0,90})\b(?:dusty |empty |deserted |western |old |small )*(?:street|town|village|main street)\b/gi,
     'frontier',
   ],
   [/\b(?:western|wild west|ghost) (?:town|village|street)\b/gi, 'frontier'],
   // Of chess, and not of courts.
-  [/(?<=\bchess\b[^.]{0,80})\b(?:his|her|the|an?) (?:king|queen|rook|bishop|pawn|knight)\b/gi, 'a chess piece'],
-  [/(?<=\bchess\b[^.]{0,90})\bthe board\b/gi, 'the chessboard'],
+  [
+    /(?=\b(?:his|her|the|an?))(?<=\bchess\b[^.]{0,80})\b(?:his|her|the|an?) (?:king|queen|rook|bishop|pawn|knight)\b/gi,
+    'a chess piece',
+  ],
+  [/(?=\bthe board)(?<=\bchess\b[^.]{0,90})\bthe board\b/gi, 'the chessboard'],
   [/\bchess players?\b/gi, 'man at a chessboard'],
   [/\b(?:bursts?|flies|swings?|creaks?|slides?) open\b/gi, 'opens'],
   [/\bplay(s|ing)? chess\b/gi, 'play$1 a chessboard'],
@@ -527,6 +630,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'dances with $1',
   ],
   [/\b(danc(?:es?|ing)) at (?:an?|the) (?:(?:dance|wild|crazy|big|house) )?party\b/gi, '$1 in a disco'],
+  // What is worn at a prom is worn elsewhere, too.
+  [/\bprom (?=(?:dress|gown|suit|tuxedo|outfit)\b)/gi, ''],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
   [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
@@ -541,7 +646,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:outside|around|past|near|in front of|(?:away )?from|towards?) (?:an?|the|his|her|their) (?:[\w-]{1,20} )?(?:space ?station|spaceship)\b/gi,
     'beside a satellite in space',
   ],
-  [/\bspace ?station\b/gi, 'spacestation'],
+  [/\bspace ?station\b/gi, 'shipinside'],
   [/\b(?:his|her|the|an?) tool\b/gi, 'a hammer'],
   [/\bcandles? (?:of|from) (?=(?:his|her|the|an?) )/gi, 'candles on '],
   [/\b(?:figure|silhouette)(s?)\b(?! skat)/gi, 'man$1'],
@@ -567,6 +672,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(fire|shoot)(s?) (?:an?|one|two|some|several) (?:warning )?shots?\b/gi, 'shoot$2'],
   [/\b(?:some |golden )?(?:glitter|fairy dust|pixie dust|stardust|magic dust|sparkles)\b/gi, 'magic'],
   [/\b(?:in|inside) (?:his|her) (?:[\w-]{2,12} )?tower\b/gi, 'in the castlechamber'],
+  // Two who have to do with each other are inside.
+  [
+    /(?=(?:in|inside))(?<=\b(?:you|me|him|her|them|each other|together|tea|table|bed|book)\b[^.;]{0,40} )(?:in|inside) (?:an?|the|his|her) (?:[\w-]{2,12} )?lighthouse\b/gi,
+    'in the castlechamber',
+  ],
   // Out of what is open by then.
   [
     /(?<=\bopen(?:s|ing)? [^.]{2,60}?\b(?:and|as|while|,) )(?:(?:an?|the|some) )?(?:(?:golden|bright|warm|blinding|white|green|blue|red|magical|strange) ){0,2}(?:lights?|glow) (?:shines?|falls?|streams?|pours?|spills?|glows?|bursts?|floods?|comes?)(?: out)?(?: (?:of it|from it|from inside|on|in|into|onto|over|across)(?: (?:his|her|him|the) ?(?:face|room|eyes)?)?)?(?=$|[,.;]| (?:and|while|as)\b)/gi,
@@ -614,17 +724,23 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   // From a street nobody sees what is inside: its houses stand behind them.
   [
-    /(?<=\b(?:town|street|village|frontier|road|city|alley|square)\b[^.]{0,80}\b(?:walks|goes|runs|steps|strides|storms|rushes|staggers) )into (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:saloon|bar|tavern|inn|pub|shop|store|caf[eé]|restaurant|hotel|bank|house|office|theat(?:er|re)|church)(?=$|[,.;]| and\b)/gi,
+    /(?=into )(?<=\b(?:town|street|village|frontier|road|city|alley|square)\b[^.]{0,80}\b(?:walks|goes|runs|steps|strides|storms|rushes|staggers) )into (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:saloon|bar|tavern|inn|pub|shop|store|caf[eé]|restaurant|hotel|bank|house|office|theat(?:er|re)|church)(?=$|[,.;]| and\b)/gi,
     'into the shadows',
   ],
+  [/ (?:who|that|which) (?:is|are) (?=\p{L}{2,}ing\b)/giu, ' '],
   // Which of them it is, and nothing that is done.
   [/ (?:who|that|which) (?:was|were|is|are|had been|has been) \w+(?: (?:behind|alone|there|away))?\b/gi, ''],
   [/\btoy (?=robots?|cars?|trains?|soldiers?|ships?|dragons?)/gi, 'little '],
   [/\btown ?square\b/gi, 'town'],
   [/\b(?:tower|castle) windows?\b/gi, 'tower'],
-  [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle|house)\b)/gi, ''],
+  [/\bwindows? of (?:an?|the|her|his) (?=(?:\w+ )?(?:tower|castle)\b)/gi, ''],
   [/\bempty room\b/gi, 'studio'],
   [/\b(comes?|coming) home\b/gi, '$1 into the livingroom'],
+  // Where furniture stands, that is inside.
+  [
+    /(?= in (?:an?|the|his|her|their|my|our))(?<=\b(?:piano|harp|sofa|bed|armchair|fireplace|bookshelf|desk|cradle|mirror|wardrobe)\b[^.;]{0,60}) in (?:an?|the|his|her|their|my|our) ((?:(?:old|big|small|little|quiet|dark|empty) )?)(?:house|mansion|cottage|home)(?=$|[,.;]| (?:and|at|by|while|as|with|on|in)\b)/gi,
+    ' in the $1livingroom',
+  ],
   [/\b(fl(?:y|ies|ying)|pass(?:es)?|soars?|glides?) (?:high )?overhead\b/gi, '$1 past'],
   [/\bshipwrecks?\b/gi, 'sunken ship'],
   [
@@ -636,6 +752,26 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [
     /\bthe wind (?:blows|carries|takes|snatches|carrying) (?:away |off )?(the hat|(?:an?|the|his|her) (?!up\b|away\b|off\b|over\b|into\b|high\b)[\w' -]{2,24}?)( of an? \w{2,12})?(?: away| off)?(?=$|[,.;]| and\b)/gi,
     '$1$2 flies away in the wind',
+  ],
+  [
+    /\b(?:(?:are )?(?:stand|wait|huddl|sit|walk|squeez)(?:e?s|e|ing)? )?(?:(?:close )?together |close )?(?:under|beneath|below) (?:one|the same|a single|a shared) (?=(?:[\w-]{2,12} )?umbrella\b)/gi,
+    'share an ',
+  ],
+  [
+    /\b(?:stands?|gets?|standing|getting) up (?=out of (?:the|an?) (?:[\w-]{2,10} )?(?:river|lake|sea|water|ocean|swamp|pond)\b)/gi,
+    'rises ',
+  ],
+  // What they bring is seen with them.
+  [
+    /(?= to (?:deliver|bring))(?<=\b(?:rows?|rowing|sails?|sailing|walks?|walking|runs?|running|rides?|riding|comes?|goes|drives?)\b[^.;,]{0,50}) to (?:deliver|bring) (?=(?:an?|the|his|her|one) (?:[\w-]{2,10} )?(?:letter|parcel|package|gift|postcard|message|flowers|bouquet|box)\b)/gi,
+    ' with ',
+  ],
+  // Whoever steers stands there anyway.
+  [/(?= at (?:the|its|her|his))(?<=\b(?:boat|barge)\b[^.;]{0,90}) at (?:the|its|her|his) tiller\b/gi, ''],
+  // Nobody knows which is which, unless by their colours.
+  [
+    /\b(?:the |two |both |the two )(?:(?:huge|big|giant|great|enormous|medieval|opposing|enemy) )?armies (?:are )?(?:fight|clash|crash|charge|battle|collid|meet|run|attack|march|fac)(?:e?s|e|ing)?(?: (?:off|in battle|(?:into|towards?|at|with|against) each other|each other))?\b/gi,
+    'four knights battle four knights in red armour',
   ],
   // Whoever shoots at a castle isn't there.
   [
@@ -664,7 +800,6 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 ];
 
 export const inOwnWords = (told: string) =>
-  SAME.reduce(
-    (text, [words, known]) => text.replace(words, (...found) => filled(known, found as string[])),
-    asFolk(told),
+  withLandsWithin(
+    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(told)))))))), SAME),
   );

@@ -1,7 +1,8 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
-import type { Posture } from '../../drawing/acts/postures';
+import { handOf as handIn, type Posture } from '../../drawing/acts/postures';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
+import { isOnFourLegs } from '../../drawing/things';
 import { table } from '../../kit/table';
 import { between, eased, within } from '../grips';
 import type { Beat, Ground, Region, Role } from './script';
@@ -43,6 +44,10 @@ export interface Body {
   shut?: number;
   /** How far a page of it has been turned. */
   leaf?: number;
+  /** How far its tail swings to and fro. */
+  wag?: number;
+  /** So much of what is written there has been written by then. */
+  written?: number;
   /** What has come off, and how far it has fallen; the rest stays whole. */
   shed?: { at: Region; part: number; isUp?: boolean };
   /** How far the arm of somebody who is no person is raised, in degrees. */
@@ -79,7 +84,8 @@ export interface Effect {
     | 'eyes'
     | 'puff'
     | 'dark'
-    | 'candlelight'
+    | 'darkening'
+    | 'blackout'
     | 'mirrorball'
     | 'drops'
     | 'whiff'
@@ -94,9 +100,11 @@ export interface Effect {
     | 'ray'
     | 'pool'
     | 'petals'
+    | 'papers'
     | 'breakers'
     | 'foam'
-    | 'embers';
+    | 'embers'
+    | 'tide';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -140,6 +148,9 @@ export const canFly = (role: Role) =>
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
+/** Nobody surfs without a wave. */
+export const isSurfed = ({ name, mount = '' }: Role) => name === 'waveboard' || /\bsurfboard$/.test(mount);
+
 export const right = (world: World, id: number) => world.bodies[id]!;
 /** How near somebody comes to another. */
 export const reach = ({ roles }: World, one: number, other: number) =>
@@ -174,11 +185,13 @@ export function onTheWay(world: World, id: number, isFast = false) {
     body.look = { ...body.look, pose: isFast ? 'run' : 'walk' };
     body.pace = isFast ? 1.7 : 1.05;
   } else {
-    body.look = { ...body.look, gait: 'run' };
-    body.pace = isFast ? 1.9 : 1.2;
-    const hop = isAnimal(role) && !canFly(role) ? 0.05 : canFly(role) ? 0.04 : 0;
+    const isWalking = !isFast && !canFly(role) && isOnFourLegs(role.name);
+    body.look = { ...body.look, gait: isWalking ? 'walk' : 'run' };
+    // Long legs take longer.
+    body.pace = (isFast ? 1.9 : 1.2) / (isOnFourLegs(role.name) ? Math.max(0.8, Math.sqrt(role.high)) : 1);
+    const hop = isWalking ? 0 : isAnimal(role) && !canFly(role) ? 0.05 : canFly(role) ? 0.04 : 0;
     if (!/boat|ship|car|train|bus/.test(role.name))
-      body.y += hop * role.high * Math.abs(Math.sin(world.time * Math.PI * (isFast ? 1.9 : 1.2)));
+      body.y += hop * role.high * Math.abs(Math.sin(world.time * Math.PI * body.pace));
   }
 }
 
@@ -229,6 +242,22 @@ export function handOf(world: World, id: number, isUp = false) {
   };
 }
 
+/** Where the mouth of an animal is; whoever sits there and looks at us has it in the middle. */
+export function mouthOf({ name, wide, high }: Role, { x, y, side, look }: Body) {
+  const isFrontal = skullOf(name)?.isSide !== true && /^(?:stand|sit)?$/.test(look.gait ?? '');
+  return isFrontal ? { x, y: y + 0.4 * high } : { x: x + side * wide * 0.44, y: y + high * 0.62 };
+}
+
+/** Where a hand is as somebody is drawn at that moment. */
+export function palmOf(world: World, id: number) {
+  const [{ high }, { x, y, side, look }] = [world.roles[id]!, right(world, id)];
+  if (!look.pose || look.mount) return handOf(world, id);
+  const isChild = high < 0.76;
+  const [across, up] = handIn(look.pose, isChild);
+  const size = Math.min(1.05, isChild ? high / 0.62 : high) / 1000;
+  return { x: x + side * across * size, y: y - up * size };
+}
+
 /** Where the upper end of a part of somebody or something is. */
 export const endOf = (world: World, id: number, [left, top, end]: Region) => {
   const [role, body] = [world.roles[id]!, right(world, id)];
@@ -259,6 +288,7 @@ const SEATS = table<Readonly<Record<string, number>>>({
   sailboat: 0.2,
   steamship: 0.42,
   rowboat: 0.3,
+  narrowboat: 0.38,
   canoe: 0.3,
   airballoon: 0.12,
 });

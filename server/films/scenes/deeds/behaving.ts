@@ -1,3 +1,5 @@
+import type { Posture } from '../../../drawing/acts/postures';
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { limbOf } from '../limbs';
@@ -53,6 +55,12 @@ function tongued(world: World, id: number, what: number, part: number) {
     });
 }
 
+/** How somebody stands, or kneels, whose hands are to be as high as that. */
+const upTo = (high: number, tall: number): Posture => {
+  const part = high / tall;
+  return part < 0.42 ? 'tend' : part < 0.64 ? 'work' : part < 0.76 ? 'offer' : 'reach';
+};
+
 /** What bears it all. */
 const footOf = (world: World, id: number, most = 4): number => {
   const { on } = world.roles[id]!;
@@ -101,12 +109,23 @@ export const behaving: Partial<Record<Deed, Play>> = {
         posed(world, id, part < 0.45 ? 'stand' : 'kneel', part > 0.7 ? 'surprise' : undefined);
         continue;
       }
+      if (beat.pose === 'camera' && isPerson(world.roles[id]!)) {
+        const body = right(world, id);
+        posed(world, id, body.look.pose ?? 'stand', 'calm');
+        body.look = { ...body.look, turn: part < 0.3 ? 'side' : undefined };
+        continue;
+      }
       // Whoever lies in the grass watches the clouds from there.
       if (right(world, id).look.pose === 'lie') {
         posed(world, id, 'lie', 'calm');
         continue;
       }
-      if (part > 0.2) face(world, id, other);
+      if (part > 0.2)
+        face(
+          world,
+          id,
+          beat.to?.find(one => one !== id),
+        );
       const isSeated = world.roles[id]!.isSitting || right(world, id).look.pose === 'sit';
       if (!isSeated && right(world, id).look.pose !== 'kneel')
         posed(
@@ -151,8 +170,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
           feel,
           /^(?:wave|up|point|muse|eat)$/.test(pose) ? 1.4 : 0,
         );
-      else if (pose === 'lie' || pose === 'sit' || pose === 'rest')
-        right(world, id).look = { ...right(world, id).look, gait: pose === 'lie' ? 'sleep' : 'sit' };
+      else if (/^(?:lie|sit|rest|rear)$/.test(pose) && (pose !== 'rear' || part < 0.85))
+        right(world, id).look = {
+          ...right(world, id).look,
+          gait: pose === 'lie' ? 'sleep' : pose === 'rear' ? 'rear' : 'sit',
+        };
       else if (limbOf(role.name))
         right(world, id).limb =
           (34 + (pose === 'wave' ? 26 * Math.sin(world.time * whole(1.4, world) * 2 * Math.PI) : 0)) *
@@ -207,7 +229,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
         // From beside the table on which it stands.
         const base = footOf(world, goal);
         // As near as hands reach.
-        const gap = reach(world, id, base) * (tool === 'spoon' ? 1 : 0.8);
+        const gap = reach(world, id, base) * (tool === 'spoon' ? 1 : tool === 'comb' ? 0.66 : 0.8);
         goTo(world, id, right(world, base).x - side * gap, within(part, 0, 0.2));
         face(world, id, goal);
       }
@@ -251,7 +273,7 @@ export const behaving: Partial<Record<Deed, Play>> = {
       }
       const isLow = goal !== undefined && other!.high < 0.35 && right(world, goal).y < 0.2 && !body.isSeated;
       if (part > 0.15 && part < 1 && isLow && !pose) {
-        posed(world, id, 'work', 'smile', 1);
+        posed(world, id, isAlive(other!.name) ? 'tend' : 'work', 'smile', 1);
         continue;
       }
       if (tool === 'hammer' && goal !== undefined && right(world, goal).held !== undefined) letGo(world, goal);
@@ -270,13 +292,25 @@ export const behaving: Partial<Record<Deed, Play>> = {
         body.look = { ...body.look, turn: 'behind' };
         continue;
       }
+      // Both hands on what stands on a table.
+      const isAtTable = goal !== undefined && other!.on !== undefined && !isPerson(world.roles[other!.on]!);
+      if (isAtTable && !tool && !pose && !way && isPerson(role) && part > 0.15 && (part < 1 || beat.till >= 1)) {
+        posed(world, id, body.isSeated ? 'write' : 'dig', 'calm', 1.3);
+        continue;
+      }
       if (part > 0.15 && (part < 1 || beat.till >= 1)) {
+        const isOnSomebody = goal !== undefined && goal !== id && isAlive(other!.name) && !body.isSeated;
+        // Whoever is fed out of a hand eats from it.
+        if (isOnSomebody && pose === 'offer' && tool && isAnimal(other!) && other!.high < 0.6 && part > 0.35)
+          right(world, goal).look = { ...right(world, goal).look, gait: 'graze' };
         posed(
           world,
           id,
           (pose === 'play' && tool === 'pen'
             ? 'write'
-            : (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach'))) as 'reach',
+            : isOnSomebody && /^(?:offer|reach)$/.test(pose ?? 'reach')
+              ? upTo(right(world, goal).y + (isPerson(other!) ? 0.88 : 0.6) * other!.high, role.high)
+              : (pose ?? (/^(?:shovel|broom)$/.test(tool ?? '') ? 'work' : 'reach'))) as 'reach',
           'thinking',
           1.3,
         );
@@ -297,7 +331,11 @@ export const behaving: Partial<Record<Deed, Play>> = {
         tongued(world, id, what, part);
         continue;
       }
-      if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
+      const isShared = beat.by.length > 1 && id !== beat.by[0];
+      // Each of them has their own.
+      if (what !== undefined && isShared && isPerson(role))
+        body.look = { ...body.look, holds: world.roles[what]!.name };
+      else if (what !== undefined && world.roles[what]!.high < 0.5 && isPerson(role)) hold(world, id, what);
       else if (what !== undefined) near(world, id, what, within(part, 0, 0.3));
       if (beat.tool && what === undefined) body.look = { ...body.look, holds: beat.tool };
       if (isPerson(role)) posed(world, id, 'eat', 'smile', 1.1);

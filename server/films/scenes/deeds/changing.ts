@@ -2,9 +2,24 @@ import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { LONG } from '../breakers';
-import { type Deed, SMOKES } from '../script';
-import { crestAt, slopeAt } from '../sparks';
-import { canFly, endOf, face, handOf, isPerson, onTheWay, type Play, posed, right, type World } from '../world';
+import { arePremises } from '../premises';
+import { type Beat, type Deed, SMOKES } from '../script';
+import { IN_PASSING, IN_TURN } from '../stirring';
+import { crestAt, slopeAt } from '../wave';
+import { isWithin } from '../within';
+import {
+  canFly,
+  endOf,
+  face,
+  handOf,
+  isPerson,
+  isSurfed,
+  onTheWay,
+  type Play,
+  posed,
+  right,
+  type World,
+} from '../world';
 import { halved } from './cutting';
 import { BRITTLE, BURNS, hold, LAMPS, letGo, near } from './grasp';
 import { drinkOf } from './handling';
@@ -40,6 +55,19 @@ const fitting = ({ roles }: World, id: number, box: number) => {
   return { wide: size, high: size };
 };
 
+/** A whole land fills what it is in, and whoever or whatever else is in there stands on its floor. */
+function standingIn(world: World, id: number, box: number) {
+  const [{ wide, high }, own, { x, y, z }] = [world.roles[box]!, world.roles[id]!, right(world, box)];
+  const isLand = isWithin(own.name);
+  return {
+    x,
+    z: z + 0.1,
+    wide: isLand ? (0.76 * wide) / own.wide : 0.85,
+    high: isLand ? (0.88 * high) / own.high : 0.85,
+    ...(high > 0.9 && { y: y + 0.03 * high }),
+  };
+}
+
 /** The light in somebody's hand falls on whoever they point it at. */
 function lit(world: World, id: number, what: number, goal: number | undefined, part: number) {
   face(world, id, goal);
@@ -52,6 +80,14 @@ function lit(world: World, id: number, what: number, goal: number | undefined, p
     ? { x: other.x + 0.8 * body.side, y: other.y + 0.6 * world.roles[goal!]!.high }
     : { x: hand.x + 2.4 * body.side, y: hand.y };
   world.effects.push({ kind: 'ray', x: hand.x, y: hand.y, to, size: 1, part: 0.95 * within(part, 0.1, 0.25) });
+}
+
+/** So long after its beginning a lamp is lit behind a window, and goes out again for a moment. */
+const SWITCHED = [0.3, 0.36, 0.4] as const;
+function windowLit(world: World, id: number, part: number) {
+  const [on, off, again] = SWITCHED;
+  const isOn = (part > on && part < off) || part > again;
+  right(world, id).look = { ...right(world, id).look, lamps: isOn ? 'one' : 'none' };
 }
 
 /** These are drawn as they are when they are open. */
@@ -95,10 +131,12 @@ function swung(isOpening: boolean): Play {
         if (role.inside === goal && !isAlive(role.name) && right(world, id).held === undefined)
           Object.assign(right(world, id), {
             x: thing.x,
-            y: thing.y + world.roles[goal]!.high * (0.45 + 0.35 * way),
+            y: thing.y + world.roles[goal]!.high * (SHELVED.test(world.roles[goal]!.name) ? 0.24 : 0.45 + 0.35 * way),
             z: thing.z + 0.1,
             seen: within(way, 0.3, 0.7),
-            ...fitting(world, id, goal),
+            ...(isWithin(role.name) || world.roles[goal]!.name === 'locker'
+              ? standingIn(world, id, goal)
+              : fitting(world, id, goal)),
           });
     // Curtains are drawn aside.
     if (world.roles[goal]!.name === 'curtain')
@@ -106,9 +144,44 @@ function swung(isOpening: boolean): Play {
   };
 }
 
+/** How far somebody is past that, as a part of the time in which it shuts behind them. */
+function passed(world: World, id: number, part: number) {
+  const goer = world.roles[id]!.passedBy;
+  if (goer === undefined) return part;
+  const [own, body] = [right(world, id), right(world, goer)];
+  return within((body.x - own.x) * body.side, 0.1, 0.9);
+}
+
+/** Several things do it almost at once, or one after the other. */
+const inTurn =
+  (play: Play): Play =>
+  (world, beat, part) => {
+    const goals = beat.to ?? [];
+    if (beat.by.length || goals.length < 2) return play(world, beat, part);
+    if (beat.told?.includes(IN_PASSING)) {
+      for (const goal of goals) play(world, { ...beat, to: [goal] }, passed(world, goal, part));
+      return;
+    }
+    const apart = beat.told?.includes(IN_TURN) ? 0.8 : 0.08;
+    for (const [i, goal] of goals.entries())
+      play(world, { ...beat, to: [goal] }, within(part, (apart * i) / goals.length, (apart * i) / goals.length + 0.3));
+  };
+
+/** How high the water stands that comes in: first below the picture, then up to somebody's knees. */
+const [EBB, FLOOD] = [-0.6, 0.42] as const;
+const SEA = [58, 138, 168] as const;
+const heightOf = ({ high, isBackdrop, isScenery }: World['roles'][number]) => (isBackdrop || isScenery ? 0 : high);
+
+/** Nothing rises out of these: it stands in them. */
+const SHELVED = /^(?:fridge|wardrobe|safe|oven)$/;
+
+/** As people say it, and as it is put for the film. */
+const isInTurn = ({ told = '' }: Beat) =>
+  told.includes(IN_TURN) || /\bone (?:by|after) (?:one|another|the other)\b|\bin turn\b/.test(told);
+
 export const changing: Partial<Record<Deed, Play>> = {
-  open: swung(true),
-  close: swung(false),
+  open: inTurn(swung(true)),
+  close: inTurn(swung(false)),
 
   leaf(world, beat, part) {
     const [book] = beat.to ?? [];
@@ -180,17 +253,30 @@ export const changing: Partial<Record<Deed, Play>> = {
         near(world, id, targets[0]!, within(part, 0, 0.4));
         if (part > 0.4 && part < 0.8) posed(world, id, 'lean');
       }
-    const out = within(part, 0.5, 0.7);
+    if (!world.isIndoors && !targets.length) {
+      world.effects.push({ kind: 'blackout', x: 0, y: 0, size: 1, part: within(part, 0.1, 0.85) });
+      return;
+    }
+    const areInTurn = isInTurn(beat);
+    if (world.isIndoors && areInTurn && !targets.length) {
+      world.effects.push({ kind: 'darkening', x: 0, y: 0, size: 1, part: within(part, 0.04, 0.96) });
+      return;
+    }
+    const outAt = (i: number) =>
+      areInTurn && targets.length > 1
+        ? within(part, 0.1 + (0.8 * i) / targets.length, 0.16 + (0.8 * i) / targets.length)
+        : within(part, 0.5, 0.7);
     if (world.isIndoors && (!targets.length || LAMPS.test(world.roles[targets[0]!]!.name)))
-      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: out });
-    for (const id of targets) {
+      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: outAt(targets.length - 1) });
+    for (const [i, id] of targets.entries()) {
+      const out = outAt(i);
       const thing = right(world, id);
       if (world.roles[id]!.name === 'lighthouse' && out < 1) beamed(world, id, 1 - out);
       const owner = thing.held;
       if (owner !== undefined && out > 0.5)
         right(world, owner).look = { ...right(world, owner).look, holds: `${world.roles[id]!.name}!` };
       thing.flames = Math.min(thing.flames, 1 - out);
-      thing.shine = -out;
+      thing.shine = between(thing.shine, -1, out);
       if (out > 0.5) thing.look = { ...thing.look, less: ['flame'] };
     }
   },
@@ -278,8 +364,8 @@ export const changing: Partial<Record<Deed, Play>> = {
         kind: 'bolt',
         x: (end ?? body)?.x ?? (world.bodies[0]?.x ?? 0) + (strike > 0.3 && strike < 0.6 ? -1.7 : 1.9),
         // Behind them all, and not among them.
-        y: end?.y ?? (body && role ? body.y + role.high * 0.95 : 1.25),
-        size: 1,
+        y: end?.y ?? (body && role ? body.y + role.high * 0.95 : 0.3),
+        size: body ? 1 : 0,
         part: within(part, strike, strike + BOLT),
       });
     if (body && role && !beat.at && /lighthouse|castle|tower|skyscraper/.test(role.name))
@@ -301,16 +387,19 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (role.high > 1) {
         // A tree has many, and keeps its crown.
         for (let i = 0; i < 7; i++) {
-          const x = flower.x + role.wide * 0.13 * (i - 3);
+          const isPaper = arePremises(role.name) || role.name === 'house';
+          // Whoever stands before the door isn't covered by it.
+          const x = flower.x + role.wide * (isPaper ? (i % 2 ? 1 : -1) * (0.24 + 0.05 * i) : 0.13 * (i - 3));
           const own = (part * 1.6 + i / 7) % 1;
           const y = flower.y + role.high * (0.55 + 0.06 * (i % 4));
           const tone = LEAVES[i % LEAVES.length]!;
           world.effects.push({
-            kind: 'petals',
+            kind: isPaper ? 'papers' : 'petals',
             x,
             y,
+            ...(isPaper && { z: flower.z }),
             to: { x, y: flower.y },
-            size: 0.5 * role.wide,
+            size: (isPaper ? 0.12 : 0.5) * role.wide,
             part: own,
             hue: tone,
           });
@@ -388,8 +477,10 @@ export const changing: Partial<Record<Deed, Play>> = {
     for (const id of beat.by) {
       const { inside, on } = world.roles[id]!;
       const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
-      if (door) Object.assign(right(world, id), { x: door.x, z: door.z + 0.1, wide: 0.85, high: 0.85 });
-      right(world, id).seen = eased(within(part, 0.05, door ? 0.25 : 0.7));
+      if (door) Object.assign(right(world, id), standingIn(world, id, inside!));
+      const come = eased(within(part, 0.05, door ? 0.25 : 0.7));
+      // It may be seen since that was opened.
+      right(world, id).seen = door ? Math.max(right(world, id).seen, come) : come;
     }
   },
 
@@ -479,7 +570,11 @@ export const changing: Partial<Record<Deed, Play>> = {
 
   shake(world, beat, part) {
     if (part >= 1 && beat.till < 1) return;
-    for (const id of beat.by) right(world, id).turn += 2.4 * Math.sin(world.time * 31);
+    for (const id of beat.by)
+      if (beat.pose === 'tail')
+        // From in front nobody sees it.
+        Object.assign(right(world, id), { wag: 1, look: { ...right(world, id).look, gait: 'walk' } });
+      else right(world, id).turn += 2.4 * Math.sin(world.time * 31);
   },
 
   glow(world, beat, part) {
@@ -500,6 +595,10 @@ export const changing: Partial<Record<Deed, Play>> = {
       }
       return;
     }
+    if (beat.pose === 'window') {
+      for (const id of beat.by) windowLit(world, id, part);
+      return;
+    }
     if (beat.what !== undefined) {
       for (const id of beat.by) lit(world, id, beat.what, beat.to?.[0], part);
       return;
@@ -516,13 +615,42 @@ export const changing: Partial<Record<Deed, Play>> = {
     const shine = world.isLoop
       ? 0.6 + 0.2 * Math.sin((2 * Math.PI * 2 * world.time) / world.total)
       : eased(within(part, 0.05, 0.5));
+    const isDark = beat.pose === 'blink' && Math.sin(2 * Math.PI * whole(0.9, world) * world.time) < 0;
     for (const id of [...beat.by, ...(beat.to ?? [])]) {
-      right(world, id).shine = shine;
+      // Only its lamp shines, and not all of the tower.
       if (world.roles[id]!.name === 'lighthouse') beamed(world, id, shine);
+      // A flame that flickers doesn't go out.
+      else if (BURNS.test(world.roles[id]!.name)) right(world, id).shine = 0.3 * shine;
+      else right(world, id).shine = isDark ? 0 : shine;
     }
   },
 
   surge(world, { pose, to = [] }, part) {
+    if (pose === 'tide') {
+      const wide = Math.max(0.6, ...to.map(id => world.roles[id]!.wide));
+      // It has to be read first.
+      const come = within(part, 0.22, 1);
+      if (part < 1) world.effects.push({ kind: 'tide', x: 0, y: 0, size: 0.36 * wide, part: come });
+      // Below the water it is washed away.
+      for (const id of to) right(world, id).seen *= 1 - within(come, 0.3, 0.42);
+      return;
+    }
+    if (pose === 'rising') {
+      const tallest = Math.max(
+        0.3,
+        ...world.bodies.map(({ seen }, id) => (seen > 0.5 ? heightOf(world.roles[id]!) : 0)),
+      );
+      const level = EBB + (Math.min(FLOOD, 0.55 * tallest) - EBB) * Math.min(1, 1.3 * part);
+      const phase = 1 + world.time * whole(0.36, world);
+      world.effects.push({ kind: 'breakers', x: 0, y: level, size: 1, part: phase, hue: SEA });
+      // What it takes with it is gone once it is covered.
+      for (const id of to) {
+        const body = right(world, id);
+        Object.assign(body, { x: body.x - 0.5 * within(part, 0.5, 1), turn: body.turn + 14 * within(part, 0.5, 0.8) });
+        body.seen *= 1 - within(part, 0.72, 0.9);
+      }
+      return;
+    }
     if (pose === 'breakers') {
       const phase = world.time * whole(0.36, world);
       world.effects.push({ kind: 'breakers', x: 0, y: 0, size: 1, part: 1 + phase });
@@ -535,7 +663,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       }
       return;
     }
-    const surfer = world.roles.findIndex(({ mount }) => /surfboard/.test(mount ?? ''));
+    const surfer = world.roles.findIndex(isSurfed);
     if (surfer >= 0) {
       // Up on its crest, and along with it.
       const [body, size, wave] = [right(world, surfer), 1.1, 0.5 + 0.3 * part];

@@ -61,8 +61,14 @@ export const climbing: Partial<Record<Deed, Play>> = {
           } else if (air >= 1) posed(world, id, part < 0.74 ? 'crouch' : 'up', 'laugh');
           continue;
         }
-        const turn = (((world.time * whole(0.9, world)) % 1) + 1) % 1;
-        const leap = Math.sin(turn * Math.PI);
+        const leaps = world.time * whole(1.3, world);
+        const turn = ((leaps % 1) + 1) % 1;
+        // Between two leaps they are on the ground.
+        const air = within(turn, 0.28, 1);
+        const leap = Math.sin(air * Math.PI);
+        // A rabbit gets on by that.
+        if (isAnimal(role) && !world.isLoop && !beat.pose)
+          body.x += body.side * 0.45 * Math.max(0.5, role.high) * (Math.floor(leaps) + air) * (part < 1 ? 1 : 0.98);
         if (beat.pose === 'puddle') {
           const { x, y } = body;
           world.effects.push({ kind: 'pool', x, y, size: 0.75, part: 1 });

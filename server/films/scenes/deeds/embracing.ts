@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
+import { isTree } from '../parts';
 import type { Beat, Deed } from '../script';
 import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, type World } from '../world';
 
@@ -8,7 +9,7 @@ import { face, goTo, isAnimal, isPerson, type Play, posed, reach, right, topOf, 
 /** When they are there, and when their faces meet, by parts of the deed. */
 const [THERE, MEET] = [0.36, 0.5];
 /** No wider than somebody, where arms are. */
-const TRUNK = /^(?:oak|tree|pine|palm|willow|birch|fir|deadtree|cherrytree|appletree|streetlamp)$/;
+const isSlim = (name: string) => isTree(name) || name === 'streetlamp';
 /** Between two who kiss, in grown people. */
 const CLOSE = 0.25;
 
@@ -130,7 +131,7 @@ export const embracing: Partial<Record<Deed, Play>> = {
       return;
     }
     const gap =
-      isPerson(world.roles[other]!) || TRUNK.test(world.roles[other]!.name)
+      isPerson(world.roles[other]!) || isSlim(world.roles[other]!.name)
         ? 0.3
         : reach(world, one, other) * (isAlive(world.roles[other]!.name) && world.roles[other]!.high < 0.5 ? 0.55 : 0.7);
     goTo(world, one, right(world, other).x - side * gap, within(part, 0, 0.5));

@@ -16,6 +16,7 @@ import {
   type World,
 } from '../world';
 import { flown } from './grasp';
+import { tripped } from './tripping';
 
 /** How somebody comes up out of something, dives and falls. */
 
@@ -194,6 +195,10 @@ export const falling: Partial<Record<Deed, Play>> = {
     const { way, to = [] } = beat;
     for (const id of beat.by) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (beat.pose === 'spill') {
+        tripped(world, beat, id, part);
+        continue;
+      }
       if (way === 'onto' && to.length) {
         fallOnto(world, id, to, part);
         continue;

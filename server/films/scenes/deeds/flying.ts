@@ -77,10 +77,11 @@ export const flying: Partial<Record<Deed, Play>> = {
       }
       // Whoever stays behind stays in the picture.
       if (beat.way === 'past') body.isGone = true;
-      const up = within(part, isRocket ? 0.12 : 0.04, 1) ** 1.7;
+      // Planes need their runway first.
+      const up = within(part, isRocket ? 0.12 : isPlane && body.y < 0.1 ? 0.26 : 0.04, 1) ** 1.7;
       body.y += (isRocket ? 6.5 : isAnimal(role) ? 2.6 : 2.4) * up;
       if (isPlane || isAnimal(role)) body.x += body.side * (isPlane ? 4 : 1.6) * part;
-      if (isPlane) body.turn -= 14 * body.side * within(part, 0.1, 0.4);
+      if (isPlane) body.turn -= 14 * body.side * within(up, 0.02, 0.3);
       if (isAnimal(role) || isPerson(role)) {
         body.look = { ...body.look, gait: 'run' };
         body.pace = 1.8;

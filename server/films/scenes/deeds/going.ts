@@ -1,6 +1,7 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
-import { isOnWheels } from '../parts';
+import { whole as perRound } from '../../moment';
+import { isOnWheels, isTree } from '../parts';
 import { CARRIER } from '../relating';
 import type { Deed } from '../script';
 import { VEHICLE } from '../verbs/told';
@@ -21,6 +22,7 @@ import {
   type World,
   widthOf,
 } from '../world';
+import { AIRBORNE, wrecked } from './crashing';
 import { intoGorge } from './falling';
 import { hatched } from './hatching';
 
@@ -28,13 +30,13 @@ import { hatched } from './hatching';
 
 /** Small animals get less far, and are seen from nearer by. */
 const strideOf = ({ roles }: World, id: number) => (isSmallBeast(roles[id]!) ? 0.5 : 1);
-/** These have a trunk below their crown. */
-const TREE = /tree$|^(?:oak|pine|palm|birch|willow|fir)$/;
 /** Grown people that somebody passes in a second. */
 const speedOf = (world: World, id: number, isFast = false): number => {
   const role = world.roles[id]!;
   if (isSmallBeast(role) && !canFly(role)) return isFast ? 1.3 : 0.5;
   if (canFly(role)) return 2.4;
+  // No faster than whoever runs beside that window.
+  if (isFast && world.roles.some(({ aboard }) => aboard === id)) return 2.1;
   if (world.ground === 'water' || world.ground === 'below') return 0.75;
   if (isPerson(role) && !role.mount) return isFast ? 2 : 0.85;
   return isFast ? 2.6 : 1;
@@ -122,6 +124,22 @@ function wading(world: World, id: number, isMoving: boolean) {
   }
 }
 
+/** Stretched out on the water: they draw themselves along, and there is foam behind them. */
+function swimming(world: World, id: number, nth: number) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  const stroke = Math.sin(2 * Math.PI * (world.time * perRound(0.7, world) + 0.3 * nth));
+  Object.assign(body, { under: 0, x: body.x + 0.06 * stroke * body.side });
+  if (isPerson(role)) {
+    posed(world, id, 'dive', undefined, 0.8);
+    Object.assign(body, { y: -0.13 + 0.03 * stroke, turn: (22 - 5 * stroke) * body.side });
+  } else Object.assign(body, { y: -0.5 * role.high + 0.03 * stroke });
+  for (const k of [0, 1, 2]) {
+    const age = (world.time * 1.3 + k / 3) % 1;
+    const x = body.x + body.side * (0.5 - 0.5 * k) * Math.max(0.8, role.wide);
+    world.effects.push({ kind: 'foam', x, y: 0, size: 0.26, part: Math.max(0.01, age) });
+  }
+}
+
 export const COMET = /^(?:comet|meteor|asteroid)$/;
 /** Out of the sky into the ground: all trembles, and there is nothing left of it. */
 function struck(world: World, id: number, part: number) {
@@ -138,6 +156,14 @@ export const going: Partial<Record<Deed, Play>> = {
   go(world, beat, part) {
     for (const id of beat.by) if (/^(?:train|steamship)$/.test(world.roles[id]!.name)) right(world, id).smoke = 0.8;
     const isMoving = part < 1 || beat.till >= 1;
+    if (world.roles.some(({ isStill }) => isStill) && beat.by.every(id => isPerson(world.roles[id]!))) {
+      // Slowly from one end of them to the other: all of it is seen.
+      for (const [i, id] of beat.by.entries()) {
+        Object.assign(right(world, id), { x: 2.5 * (part - 0.5) - 0.7 * i, z: 0, side: 1 });
+        if (isMoving) onTheWay(world, id, beat.isFast);
+      }
+      return;
+    }
     if (beat.way === 'past') {
       // From one side to the other, past those who stay.
       const others = world.bodies.filter(
@@ -207,7 +233,9 @@ export const going: Partial<Record<Deed, Play>> = {
       beat.isFast ?? false,
       isMoving,
     );
-    for (const id of isWading ? beat.by : []) wading(world, id, isMoving);
+    for (const [i, id] of isWading ? beat.by.entries() : [])
+      if (beat.pose === 'swim') swimming(world, id, i);
+      else wading(world, id, isMoving);
     for (const id of beat.pose === 'swing' ? beat.by : []) {
       // In bows, from one hand to the other.
       const turn = world.time * 0.9 * Math.PI;
@@ -228,6 +256,13 @@ export const going: Partial<Record<Deed, Play>> = {
         body.z = i % 2 ? 1 : -1.6;
         if (i % 2) body.x += 1.5 * world.roles[id]!.wide * eased(part);
       }
+    // On the rear wheel, which stays on the ground.
+    for (const id of beat.pose === 'wheelie' ? beat.by : []) {
+      const [body, { wide }] = [right(world, id), world.roles[id]!];
+      const up = 30 * eased(within(part, 0.12, 0.35)) + 3 * Math.sin(world.time * 5) * within(part, 0.3, 0.4);
+      body.turn -= body.side * up;
+      body.y += 0.36 * wide * Math.sin((up * Math.PI) / 180);
+    }
     // Without a step, a little above the ground.
     for (const id of beat.pose === 'float' ? beat.by : [])
       Object.assign(right(world, id), {
@@ -261,6 +296,16 @@ export const going: Partial<Record<Deed, Play>> = {
     // They come nearer, and don't get them yet.
     travel(world, by, far + (world.stride ? 0 : 0.3), part, true, part < 1 || beat.till >= 1);
     for (const id of to) posed(world, id, 'run', 'fear', 1.7);
+  },
+
+  lag(world, beat, part) {
+    const back = eased(within(part, 0.35, 1));
+    if (back <= 0) return;
+    for (const id of beat.by) {
+      const body = right(world, id);
+      body.x -= 1.5 * back * body.side;
+      posed(world, id, back < 0.3 ? 'run' : 'walk', 'tired', back < 0.3 ? 1.4 : 0.9);
+    }
   },
 
   leave(world, beat, part) {
@@ -359,6 +404,13 @@ export const going: Partial<Record<Deed, Play>> = {
     for (const [i, id] of beat.by.entries()) {
       arise(world, id);
       const towards = right(world, goal).x > right(world, id).x ? 1 : -1;
+      // Out of their hands, and with an eye on them.
+      if (beat.pose === 'apart') {
+        face(world, id, goal);
+        right(world, id).x -= towards * 0.55 * eased(within(part, 0.05, 0.6));
+        if (part < 1) posed(world, id, part < 0.6 ? 'recoil' : 'explain', part < 0.6 ? 'surprise' : 'anger');
+        continue;
+      }
       // On both sides of them.
       const side = beat.pose === 'around' && i % 2 ? -towards : towards;
       // With a foot on it.
@@ -387,13 +439,13 @@ export const going: Partial<Record<Deed, Play>> = {
       if (goal !== undefined) {
         const target = right(world, goal);
         const side = target.x >= right(world, id).x ? 1 : -1;
-        const isTree = TREE.test(world.roles[goal]!.name);
+        const isTrunk = isTree(world.roles[goal]!.name);
         // Behind a trunk there is room for half of them.
-        const aside = isTree ? 0.15 : world.roles[goal]!.wide * 0.47;
+        const aside = isTrunk ? 0.15 : world.roles[goal]!.wide * 0.47;
         goTo(world, id, target.x - side * aside, within(part, 0, 0.45), true);
         right(world, id).side = side;
         if (part > 0.25) right(world, id).z = target.z - 0.5;
-        if (isTree) {
+        if (isTrunk) {
           if (part > 0.45) posed(world, id, 'ponder', 'fear');
           continue;
         }
@@ -533,6 +585,10 @@ export const going: Partial<Record<Deed, Play>> = {
         struck(world, id, part);
         continue;
       }
+      if (goal === undefined && AIRBORNE.test(world.roles[id]!.name)) {
+        wrecked(world, id, part);
+        continue;
+      }
       if (goal === undefined && world.ground === 'gorge') {
         intoGorge(world, id, part);
         continue;
@@ -561,7 +617,9 @@ export const going: Partial<Record<Deed, Play>> = {
         body.turn -= side * 11 * Math.sin(Math.min(1, after * 2.5) * Math.PI);
         if (VEHICLE.test(world.roles[id]!.name)) body.x -= side * 0.3 * eased(Math.min(1, after * 2));
         const isAfloat = world.ground === 'water';
-        if (VEHICLE.test(world.roles[id]!.name) && !isAfloat) body.smoke = after;
+        // Its front is pressed in.
+        if (VEHICLE.test(world.roles[id]!.name) && !isAfloat)
+          Object.assign(body, { smoke: after, wide: body.wide * (1 - 0.13 * within(after, 0, 0.2)) });
         world.effects.push({
           // What has no engine doesn't burn.
           kind: isAfloat

@@ -1,11 +1,12 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
-import type { Deed } from '../script';
+import type { Deed, Role } from '../script';
 import {
   arise,
   EDGE,
   type Effect,
   face,
+  goTo,
   handOf,
   isAnimal,
   isPerson,
@@ -16,6 +17,7 @@ import {
   topOf,
   type World,
 } from '../world';
+import { drilled } from './drilling';
 import { BRITTLE, flown, HEADWEAR, hold, letGo, near } from './grasp';
 
 /** What somebody does with a thing that is in their hands. */
@@ -28,6 +30,9 @@ const DRINKS: readonly (readonly [RegExp, Effect['hue']])[] = [
   [/\b(?:potion|poison|slime)\b/, [110, 220, 110]],
 ];
 export const drinkOf = (told: string) => DRINKS.find(([name]) => name.test(told))?.[1] ?? [120, 190, 240];
+
+/** How far something turns on its way to the floor: what is on a tray lies below it then. */
+export const tumbling = ({ name }: Role) => (/tray$/.test(name) ? 174 : 80);
 
 /** Water bears these. */
 const FLOATS = /boat|ship|lantern|bottle|duck|leaf|flower|rose|ball|hat$/;
@@ -98,6 +103,27 @@ function hurl(world: World, id: number, other: number, part: number, isWater: bo
     weak.turn = 0;
     posed(world, other, 'lie', 'asleep');
   }
+}
+
+/** What is put on these is stuck to them. */
+const UPRIGHT = /^(?:window|door|mirror|fridge|blackboard|noticeboard)$/;
+
+const CLOTH = /^(?:blanket|coat|scarf|cape|flag|sheet|towel|shirt)$/;
+/** Nothing gets into these before they are opened. */
+const CLOSETS = /^(?:wardrobe|fridge|oven|treasure|coffin|safe|drawer)$/;
+
+/** Each of them has one half of it, and goes backwards with that. */
+function parted(world: World, pair: readonly [number, number], what: number, part: number) {
+  const middle = (right(world, pair[0]).x + right(world, pair[1]).x) / 2;
+  const { high } = world.roles[what]!;
+  const [torn, down] = [eased(within(part, 0.2, 0.34)), within(part, 0.5, 0.8) ** 2];
+  for (const id of pair) {
+    const side = right(world, id).x < middle ? -1 : 1;
+    right(world, id).x += side * 0.12 * torn;
+    posed(world, id, torn < 1 ? 'hug' : 'explain', torn < 1 ? 'anger' : 'surprise');
+  }
+  const y = Math.max(0, 0.52 - high / 2) * (1 - down);
+  Object.assign(right(world, what), { x: middle, y, z: 2, isHalved: torn > 0, broken: 0.5 * torn + 0.5 * down });
 }
 
 export const handling: Partial<Record<Deed, Play>> = {
@@ -221,13 +247,17 @@ export const handling: Partial<Record<Deed, Play>> = {
     }
     letGo(world, what);
     hold(world, id, what);
-    posed(world, id, part < 1 ? 'offer' : 'stand', 'proud');
+    posed(world, id, part < 1 ? 'offer' : 'stand', 'calm');
   },
 
   wield(world, beat, part) {
     const { what } = beat;
     for (const id of beat.by) {
       if (what === undefined) continue;
+      if (beat.pose === 'drill') {
+        drilled(world, id, what, part, (beat.till - beat.from) * world.total);
+        continue;
+      }
       if (right(world, what).held !== id && right(world, what).held === undefined && right(world, what).seen > 0)
         near(world, id, what, within(part, 0, 0.3));
       const isKneeling = right(world, id).look.pose === 'kneel';
@@ -240,7 +270,7 @@ export const handling: Partial<Record<Deed, Play>> = {
           world,
           id,
           isKneeling ? 'kneel' : part < 0.4 ? 'offer' : isBaby ? 'lift' : 'reach',
-          isBaby ? 'laugh' : 'proud',
+          isBaby ? 'laugh' : LYING.test(world.roles[what]!.name) ? 'calm' : 'proud',
         );
       }
     }
@@ -271,7 +301,7 @@ export const handling: Partial<Record<Deed, Play>> = {
         x: from.x + (0.1 + 0.24 * i) * side * down,
         y: from.y * (1 - down),
         z: 1,
-        turn: 80 * down,
+        turn: tumbling(role) * down,
       });
       thing.seen = 1;
       // As small as it was in their hands.
@@ -309,7 +339,7 @@ export const handling: Partial<Record<Deed, Play>> = {
               x: target.x - 0.1 * body.side,
               y: isOnSomebody ? target.y + 0.35 * world.roles[goal!]!.high : topOf(world, goal!),
             }
-          : { x: from.x + 0.12 * body.side, y: 0 };
+          : { x: from.x + 0.12 * body.side, y: body.under === undefined ? 0 : body.under + 0.2 };
     if (isOver)
       world.effects.push({
         kind: 'drops',
@@ -318,6 +348,8 @@ export const handling: Partial<Record<Deed, Play>> = {
         to: end,
         size: 0.3,
         part: within(part, 0.35, 0.95),
+        // On a boat that is behind whoever walks before it.
+        ...(body.under !== undefined && { z: body.z }),
         hue: drinkOf(world.roles[what]!.told),
       });
     if (isOnSomebody && part > 0.55 && isOver) posed(world, goal!, 'recoil', 'surprise');
@@ -356,7 +388,23 @@ export const handling: Partial<Record<Deed, Play>> = {
     letGo(world, what);
     const thing = right(world, what);
     const hand = handOf(world, id);
-    if (goal !== undefined && isPerson(world.roles[goal]!)) return hold(world, goal, what);
+    // Over whoever sleeps there.
+    if (
+      goal !== undefined &&
+      CLOTH.test(world.roles[what]!.name) &&
+      /^(?:lie|slump)$/.test(right(world, goal).look.pose ?? '')
+    ) {
+      const [own, down] = [right(world, goal), eased(within(part, 0.6, 0.78))];
+      const isLying = own.look.pose === 'lie';
+      Object.assign(thing, {
+        x: between(hand.x, own.x + (isLying ? 0.16 : -0.06) * own.side, down),
+        y: between(hand.y, own.y + (isLying ? 0.05 : 0.2 * world.roles[goal]!.high), down),
+        z: own.z + 0.5,
+        wide: isLying ? 0.8 : 0.5,
+      });
+      return posed(world, id, part < 0.85 ? 'offer' : 'stand', 'smile');
+    }
+    if (goal !== undefined && isPerson(world.roles[goal]!) && beat.way !== 'ground') return hold(world, goal, what);
     if (beat.pose === 'pocket') {
       const [body, { high }] = [right(world, id), world.roles[id]!];
       const down = within(part, 0.6, 0.8);
@@ -377,6 +425,8 @@ export const handling: Partial<Record<Deed, Play>> = {
         owner === undefined
           ? { x: right(world, goal).x, y: right(world, goal).y + 0.4 * world.roles[goal]!.high }
           : handOf(world, owner);
+      if (owner === undefined && CLOSETS.test(world.roles[goal]!.name))
+        right(world, goal).open = within(part, 0.5, 0.6) - within(part, 0.86, 1);
       const way = flown(hand, inside, within(part, 0.6, 0.8), 0.05);
       Object.assign(thing, { ...way, z: 1, seen: 1 - within(part, 0.76, 0.84) });
       posed(world, id, part < 0.85 ? 'offer' : 'stand');
@@ -388,7 +438,9 @@ export const handling: Partial<Record<Deed, Play>> = {
         : beat.way === 'ground'
           ? // Below it, and not on it.
             { x: right(world, goal).x - 0.25 * world.roles[goal]!.wide * right(world, id).side, y: 0 }
-          : { x: right(world, goal).x, y: topOf(world, goal) };
+          : UPRIGHT.test(world.roles[goal]!.name)
+            ? { x: right(world, goal).x, y: right(world, goal).y + 0.5 * world.roles[goal]!.high }
+            : { x: right(world, goal).x, y: topOf(world, goal) };
     const down = within(part, 0.6, 0.75);
     Object.assign(thing, { ...flown(hand, end, down, 0.05), z: 1 });
     // A flag stands there, and is seen from afar.
@@ -397,7 +449,11 @@ export const handling: Partial<Record<Deed, Play>> = {
       Object.assign(thing, { wide: size, high: size, x: thing.x + 0.3 * right(world, id).side * down });
     }
     // What is long lies there, and whoever kneels goes on kneeling.
-    if (goal === undefined && beat.way !== 'up' && LYING.test(world.roles[what]!.name))
+    if (
+      (goal === undefined || isPerson(world.roles[goal]!)) &&
+      beat.way !== 'up' &&
+      LYING.test(world.roles[what]!.name)
+    )
       // It turns around its middle.
       Object.assign(thing, { turn: 90 * down, wide: 2, high: 2, y: thing.y - (world.roles[what]!.high - 0.06) * down });
     if (right(world, id).look.pose !== 'kneel') posed(world, id, part < 0.85 ? 'offer' : 'stand');
@@ -407,8 +463,15 @@ export const handling: Partial<Record<Deed, Play>> = {
     const { what, to = [] } = beat;
     const [id, goal] = [beat.by[0], to[0]];
     if (what === undefined || id === undefined || goal === undefined) return;
-    near(world, id, goal, within(part, 0, 0.3));
-    if (part < 0.4) return hold(world, id, what);
+    // Whoever pushes it back is on the other side.
+    const isTaken =
+      beat.way === 'back' &&
+      world.roles.some((role, one) => one !== id && isPerson(role) && right(world, one).x < right(world, goal).x);
+    if (isTaken) goTo(world, id, right(world, goal).x + reach(world, id, goal) * 0.9, within(part, 0, 0.3));
+    if (isTaken) face(world, id, goal);
+    else near(world, id, goal, within(part, 0, 0.3));
+    // What comes back lies there already.
+    if (part < 0.4 && beat.way !== 'back') return hold(world, id, what);
     letGo(world, what);
     const [table, side] = [right(world, goal), right(world, id).side];
     const half = 0.36 * world.roles[goal]!.wide;
@@ -425,6 +488,8 @@ export const handling: Partial<Record<Deed, Play>> = {
     const [id] = beat.by;
     if (what === undefined || id === undefined) return;
     const thing = right(world, what);
+    const other = beat.by[1];
+    if (other !== undefined) return parted(world, [id, other], what, part);
     if (thing.held !== id) near(world, id, what, within(part, 0, 0.25));
     if (part < 0.45) {
       hold(world, id, what);

@@ -1,3 +1,4 @@
+import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import type { Deed } from '../script';
 import { EDGE, goTo, handOf, isPerson, isRailed, type Play, posed, right, type World } from '../world';
@@ -30,11 +31,16 @@ export const hoisting: Partial<Record<Deed, Play>> = {
     if (what === undefined || id === undefined) return;
     const isWater = beat.way === 'water';
     const [role, body, thing] = [world.roles[what]!, right(world, id), right(world, what)];
+    // What is small and swims there is reached from the edge.
+    const isByHand = isWater && role.high < 0.3 && !isAlive(role.name) && !body.look.mount;
     if (world.ground === 'bank') {
-      goTo(world, id, Math.min(Math.max(body.x, EDGE - 0.45), EDGE - 0.3), within(part, 0, 0.2));
+      const edge = isByHand ? EDGE + 0.15 : EDGE - 0.3;
+      goTo(world, id, Math.min(Math.max(body.x, edge - 0.15), edge), within(part, 0, 0.2));
       if (part > 0.2) body.side = 1;
     }
-    const level = surfaceAt(world, id, isWater);
+    const level = isByHand
+      ? { ...surfaceAt(world, id, true), x: body.x + 0.42 * body.side }
+      : surfaceAt(world, id, isWater);
     const [up, over] = [eased(within(part, 0.3, 0.68)), within(part, 0.7, 0.9)];
     const isHeld = role.high < 0.5;
     const ends = isHeld ? handOf(world, id) : { x: body.x + (0.3 + role.wide / 2) * body.side, y: 0 };
@@ -49,12 +55,12 @@ export const hoisting: Partial<Record<Deed, Play>> = {
     if (isSomebody) posed(world, what, over < 1 ? 'up' : 'rest', over < 1 ? 'fear' : 'smile');
     if (isWater) {
       splash(world, level.x, level.y, 0.35 + 0.4 * role.high, within(part, 0.28, 0.72));
-      if (part > 0.2 && over < 1)
+      if (part > 0.2 && over < 1 && !isByHand)
         roped(world, id, { x: now.x, y: up ? now.y + role.high * 0.9 : level.y }, within(part, 0.16, 0.22));
     } else if (part > 0.25 && part < 0.8)
       world.effects.push({ kind: 'dust', x: level.x, y: 0, size: 0.5, part: within(part, 0.25, 0.8) });
     if (part < 0.2) return;
-    if (part < 0.7) posed(world, id, isWater ? 'pull' : 'work', undefined, 1.1);
+    if (part < 0.7) posed(world, id, isByHand ? 'tend' : isWater ? 'pull' : 'work', undefined, isByHand ? 0 : 1.1);
     else posed(world, id, 'offer', 'proud');
     // Water bears what is too large for a hand.
     if (over > 0.5 && !isHeld && world.ground === 'water')

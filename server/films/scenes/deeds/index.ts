@@ -1,5 +1,6 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
+import { battling } from './battling';
 import { behaving } from './behaving';
 import { catching } from './catching';
 import { changing } from './changing';
@@ -14,12 +15,16 @@ import { hanging } from './hanging';
 import { hoisting } from './hoisting';
 import { kicking } from './kicking';
 import { meeting } from './meeting';
+import { passing } from './passing';
 import { playing } from './playing';
 import { riding } from './riding';
+import { sheltering } from './sheltering';
 import { striking } from './striking';
 import { stuck } from './stuck';
 import { swooping } from './swooping';
+import { tugging } from './tugging';
 import { wearing } from './wearing';
+import { writing } from './writing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
 export const plays: Partial<Record<Deed, Play>> = {
@@ -32,6 +37,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...hanging,
   ...wearing,
   ...riding,
+  ...sheltering,
   ...changing,
   ...meeting,
   ...striking,
@@ -39,8 +45,12 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...facing,
   ...kicking,
   ...behaving,
+  ...battling,
   ...playing,
+  ...passing,
   ...stuck,
   ...swooping,
   ...catching,
+  ...tugging,
+  ...writing,
 };

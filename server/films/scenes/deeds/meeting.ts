@@ -1,9 +1,12 @@
+import { isOnFourLegs } from '../../../drawing/things';
 import { table } from '../../../kit/table';
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
-import { face, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
+import { canFly, face, goTo, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
+import { besiege, foesIn, siegeOf } from './besetting';
+import { dueled, FIERY } from './dueling';
 import { BRITTLE, letGo, near } from './grasp';
 
 /** What somebody does with others, or to them. */
@@ -49,24 +52,78 @@ function bopped(world: World, id: number, nth: number) {
   });
 }
 
+/** Up on their hind legs, with their paws on whoever it is. */
+function pounced(world: World, id: number, blow: number) {
+  const [role, body] = [world.roles[id]!, right(world, id)];
+  if (isOnFourLegs(role.name) && !canFly(role)) {
+    const isUp = blow > 0.3;
+    body.look = { ...body.look, gait: isUp ? 'rear' : 'walk' };
+    Object.assign(body, { pace: 0, x: body.x + (isUp ? 0.22 * role.wide * body.side : 0) });
+    return;
+  }
+  body.y += 0.12 * blow;
+  body.turn -= body.side * 10 * blow;
+  body.look = { ...body.look, gait: 'run' };
+  body.pace = 1.4;
+}
+
+/** Nobody else has one of these with them. */
+const OWN_TOOL = /^(?:fryingpan|rollingpin|broom|umbrella|cane|spoon|baguette)$/;
+
+/** With a hand before their mouth, right beside an ear. */
+function whispered(world: World, id: number, other: number, part: number) {
+  const [body, friend] = [right(world, id), right(world, other)];
+  const { wide } = world.roles[other]!;
+  const isBeast = isAnimal(world.roles[other]!);
+  // The ear of a horse is where its head is.
+  const ear = isBeast ? friend.x + 0.42 * wide * friend.side : friend.x;
+  const side = isBeast ? -friend.side : friend.x > body.x ? 1 : -1;
+  const close = (isBeast ? 0.16 : 0.34) * Math.max(0.7, Math.min(1, world.roles[id]!.high));
+  goTo(world, id, ear - side * close, within(part, 0, 0.35));
+  face(world, id, other);
+  if (part < 0.35) return;
+  body.turn += side * 7 * eased(within(part, 0.35, 0.45));
+  body.z = friend.z + 0.5;
+  posed(world, id, 'eat', Math.sin(world.time * 11) > 0 ? 'surprise' : 'calm');
+  if (isPerson(world.roles[other]!) && !friend.isSeated) posed(world, other, 'stand', part > 0.7 ? 'surprise' : 'calm');
+}
+
 export const meeting: Partial<Record<Deed, Play>> = {
   fight(world, beat, part) {
     const { by, to = [], tool } = beat;
     const group = to.length ? [...by, ...to.filter(id => !by.includes(id))] : by;
-    if (to[0] !== undefined && !by.includes(to[0])) near(world, by[0]!, to[0], within(part, 0, 0.3), true);
+    const siege = siegeOf(beat);
+    const dragon = group.length === 2 ? group.findIndex(id => FIERY.test(world.roles[id]!.name)) : -1;
+    if (dragon >= 0 && !FIERY.test(world.roles[group[1 - dragon]!]!.name))
+      return dueled(world, group[1 - dragon]!, group[dragon]!, part, tool);
+    if (siege) besiege(world, siege, within(part, 0, 0.3));
+    else if (to[0] !== undefined && !by.includes(to[0])) near(world, by[0]!, to[0], within(part, 0, 0.3), true);
     // The chest of a dragon is nearer than its sides.
     const [fighter, beast] = [group[0], to[0]];
-    if (fighter !== undefined && beast !== undefined && isAnimal(world.roles[beast]!) && world.roles[beast]!.wide > 1.2)
+    if (
+      !siege &&
+      fighter !== undefined &&
+      beast !== undefined &&
+      isAnimal(world.roles[beast]!) &&
+      world.roles[beast]!.wide > 1.2
+    )
       right(world, fighter).x +=
         Math.sign(right(world, beast).x - right(world, fighter).x) *
         0.14 *
         world.roles[beast]!.wide *
         within(part, 0.1, 0.3);
+    const foes = siege ? foesIn(world, siege) : undefined;
     for (const [i, id] of group.entries()) {
-      const foe = group.length > 1 ? group[i % 2 ? i - 1 : i + 1 < group.length ? i + 1 : i - 1] : undefined;
+      const foe = foes
+        ? foes.get(id)
+        : group.length > 1
+          ? group[i % 2 ? i - 1 : i + 1 < group.length ? i + 1 : i - 1]
+          : undefined;
+      // They are still on their way.
+      if (siege && part < 0.3 && right(world, id).pace) continue;
       const body = right(world, id);
       face(world, id, foe);
-      const turn = Math.sin((world.time * 1.1 + i * 0.5) * 2 * Math.PI);
+      const turn = Math.sin((world.time * 1.1 + i * (siege ? 0.37 : 0.5)) * 2 * Math.PI);
       const blow = Math.max(0, turn);
       if (part < 1) body.x += body.side * 0.14 * blow;
       if (isPerson(world.roles[id]!)) {
@@ -80,15 +137,11 @@ export const meeting: Partial<Record<Deed, Play>> = {
             part: within(part, 0.15, 0.3),
           });
         }
-        if (tool) body.look = { ...body.look, holds: tool };
+        if (tool && (by.includes(id) || !OWN_TOOL.test(tool))) body.look = { ...body.look, holds: tool };
         posed(world, id, part < 1 ? (body.look.holds ? 'guard' : 'punch') : 'guard', 'anger', part < 1 ? 1.1 : 0);
-      } else if (part < 1) {
-        body.y += 0.12 * blow;
-        body.turn -= body.side * 10 * blow;
-        body.look = { ...body.look, gait: 'run' };
-        body.pace = 1.4;
-      }
-      if (foe !== undefined && i === 0 && blow > 0.82 && part < 1)
+      } else if (part < 1) pounced(world, id, blow);
+      const isStruck = siege ? id === siege.one : i === 0;
+      if (foe !== undefined && isStruck && blow > 0.82 && part < 1)
         world.effects.push({
           kind: 'clash',
           x: (body.x + right(world, foe).x) / 2,
@@ -168,16 +221,22 @@ export const meeting: Partial<Record<Deed, Play>> = {
           part: within(part, 0.4, 0.9),
         });
       const mouth = { x: body.x + body.side * role.wide * 0.46, y: body.y + role.high * 0.62 };
-      const target = aimedAt(world, goal, 0.4, { x: mouth.x + body.side * 2, y: Math.max(0, mouth.y - 0.8) });
+      const target = aimedAt(world, goal, beat.at ? 0.95 : 0.4, {
+        x: mouth.x + body.side * 2,
+        y: Math.max(0, mouth.y - 0.8),
+      });
       const power = Math.min(within(part, 0.12, 0.25), 1 - within(part, 0.9, 1));
       if (power > 0)
         world.effects.push({ kind: 'fire', ...mouth, to: target, size: 0.5 + 0.25 * role.high, part: power });
     }
     for (const one of all) if (isPerson(world.roles[one]!) && part > 0.15) posed(world, one, 'recoil', 'fear');
-    if (goal !== undefined) {
-      if (!isPerson(world.roles[goal]!))
-        right(world, goal).flames = Math.max(right(world, goal).flames, eased(within(part, 0.35, 0.8)));
+    if (goal !== undefined && (beat.at || !isPerson(world.roles[goal]!))) {
+      const target = right(world, goal);
+      target.flames = Math.max(target.flames, eased(within(part, 0.35, 0.8)));
+      if (beat.at) target.aflame = beat.at;
     }
+    // Whoever has fire on their head runs about with it.
+    if (beat.at && goal !== undefined && part > 0.45) posed(world, goal, 'up', 'fear', 1.8);
   },
 
   cast(world, beat, part) {
@@ -248,12 +307,18 @@ export const meeting: Partial<Record<Deed, Play>> = {
     }
   },
 
-  speak(world, beat) {
+  speak(world, beat, part) {
     const isAngry = beat.feel === 'anger';
     const [other] = beat.to ?? [];
+    if (beat.pose === 'whisper' && other !== undefined) return whispered(world, beat.by[0]!, other, part);
     for (const id of beat.by) {
       face(world, id, other);
       if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
+      // At their ear.
+      if (beat.tool === 'phone') {
+        posed(world, id, 'eat', Math.sin(world.time * 15) > 0 ? 'surprise' : 'calm');
+        continue;
+      }
       posed(
         world,
         id,
@@ -273,7 +338,10 @@ export const meeting: Partial<Record<Deed, Play>> = {
         right(world, id).look = { ...right(world, id).look, gait: 'howl' };
         // Whoever is hurt jumps up.
         if (beat.feel === 'shout') right(world, id).y += 0.45 * role.high * Math.abs(Math.sin(part * 9)) * (1 - part);
-      }
+      } else if (part < 0.95)
+        // Whoever has only one drawing throws back all of it.
+        right(world, id).turn -=
+          right(world, id).side * (14 + 1.5 * Math.sin(world.time * 40)) * Math.sin(Math.PI * part);
     }
   },
 };

@@ -1,7 +1,8 @@
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { type Deed, SMOKES } from '../script';
-import { canFly, EDGE, face, handOf, onTheWay, type Play, posed, right } from '../world';
+import { type Body, canFly, EDGE, face, handOf, onTheWay, type Play, posed, right, type World } from '../world';
+import { borne } from './bearing';
 import { splash } from './falling';
 import { flown, hold, letGo, near } from './grasp';
 
@@ -69,13 +70,38 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  spray(world, { by, to = [] }, part) {
+  spray(world, { by, to = [], pose }, part) {
     for (const id of by) {
-      face(world, id, to[0]);
+      face(
+        world,
+        id,
+        to.find(other => other !== id),
+      );
       posed(world, id, 'offer', 'laugh');
     }
     for (const id of to) {
       const [role, body] = [world.roles[id]!, right(world, id)];
+      if (pose === 'powder') {
+        const isThing = role.name !== 'person';
+        const thrower = by.find(other => other !== id);
+        if (thrower !== undefined && !isThing) {
+          dusted(world, thrower, id, part);
+          continue;
+        }
+        powdered(world, body, role.high, part, isThing);
+        if (part > 0.3 && !isThing) posed(world, id, 'recoil', 'surprise');
+        continue;
+      }
+      // Out of a trunk, a mouth or a hose.
+      const [sprayer] = by;
+      if (sprayer !== undefined && sprayer !== id && part > 0.06 && part < 0.94) {
+        const [from, own] = [right(world, sprayer), world.roles[sprayer]!];
+        const nozzle =
+          own.name === 'person'
+            ? handOf(world, sprayer)
+            : { x: from.x + 0.45 * own.wide * from.side, y: from.y + 0.4 * own.high };
+        world.effects.push({ kind: 'drops', ...nozzle, to: { x: body.x, y: 0.6 * role.high }, size: 0.4, part: 1 });
+      }
       // Again and again, as waves do.
       const turn = world.isLoop || role.name !== 'person' ? (part * 2) % 1 : within(part, 0.3, 0.8);
       splash(world, body.x, body.y, 0.7 + 0.3 * role.high, turn);
@@ -83,16 +109,27 @@ export const playing: Partial<Record<Deed, Play>> = {
     }
   },
 
-  lurk(world, { to = [] }, part) {
+  lurk(world, { to = [], pose }, part) {
     // Out of the dark below a bed, or in a box.
     const [place] = to;
     if (place !== undefined) {
       const [at, { high }] = [right(world, place), world.roles[place]!];
-      const y = at.y + Math.min(0.14, 0.4 * high);
-      world.effects.push({ kind: 'eyes', x: at.x, y, size: 0.42, part: within(part, 0.1, 0.3) });
+      const y = at.y + (world.roles[place]!.name === 'bush' ? 0.3 * high : Math.min(0.14, 0.4 * high));
+      const isShut = Math.sin(2 * Math.PI * whole(0.45, world) * world.time) < -0.9;
+      const seen = isShut ? 0 : within(part, 0.1, 0.3);
+      world.effects.push({ kind: 'eyes', x: at.x, y, size: 0.42, part: seen, hue: AMBER });
       return;
     }
-    // Pairs of eyes, and nobody who has them.
+    // Pairs of eyes, and nobody who has them: as high as whoever is there.
+    const high = Math.min(1, world.roles[0]?.high ?? 1);
+    if (pose === 'alone') {
+      // They open, blink twice, and stay.
+      const lids = [0.36, 0.66].map(at => Math.min(1, Math.abs(part - at) / 0.05));
+      const x = (world.bodies[0]?.x ?? 0.3) - 0.3 * high;
+      const open = within(part, 0.02, 0.12) * Math.min(...lids);
+      world.effects.push({ kind: 'eyes', x, y: 0.75 * high, size: 1.2, part: open, hue: [255, 214, 60] });
+      return;
+    }
     for (const [i, [x, y]] of [
       [-1.1, 0.5],
       [0.95, 0.9],
@@ -102,8 +139,8 @@ export const playing: Partial<Record<Deed, Play>> = {
     ].entries())
       world.effects.push({
         kind: 'eyes',
-        x: (world.bodies[0]?.x ?? 0) + x!,
-        y: y!,
+        x: (world.bodies[0]?.x ?? 0) + x! * high,
+        y: y! * high,
         size: 0.3,
         part: within(part, 0.08 * i, 0.08 * i + 0.2) * (Math.sin(world.time * 1.3 + i * 2) > -0.9 ? 1 : 0),
       });
@@ -171,6 +208,7 @@ export const playing: Partial<Record<Deed, Play>> = {
     const [id, other] = [beat.by[0], beat.to?.[0]];
     if (id === undefined || other === undefined) return;
     const body = right(world, id);
+    if (beat.pose) return borne(world, beat, part);
     if (canFly(world.roles[id]!)) {
       // Over them, down with a rope, and off with them.
       const [there, up, off] = [within(part, 0, 0.35), within(part, 0.4, 0.65), within(part, 0.65, 1)];
@@ -213,13 +251,13 @@ export const playing: Partial<Record<Deed, Play>> = {
     right(world, id).turn += 4 * Math.sin(world.time * whole(0.5, world) * 2 * Math.PI);
   },
 
-  toast(world, { by }, part) {
+  toast(world, { by, tool = 'wine' }, part) {
     for (const [i, id] of by.entries()) {
       const body = right(world, id);
       const foe = by[i % 2 ? i - 1 : i + 1] ?? by[0];
       face(world, id, foe);
       const meet = Math.sin(Math.PI * within((part * 2) % 1, 0.1, 0.7));
-      body.look = { ...body.look, holds: 'wine' };
+      body.look = { ...body.look, holds: tool };
       body.x += body.side * 0.1 * meet;
       posed(world, id, part < 0.1 || part >= 1 ? 'hold' : 'offer', 'laugh');
     }
@@ -288,3 +326,54 @@ export const playing: Partial<Record<Deed, Play>> = {
       });
   },
 };
+
+const WHITE = [250, 248, 240] as const;
+const AMBER = [255, 190, 40] as const;
+/** Out of somebody's hand into a face, which is white after that. */
+function dusted(world: World, id: number, other: number, part: number) {
+  const [hand, body, { high }] = [handOf(world, id, true), right(world, other), world.roles[other]!];
+  const face = { x: body.x + 0.05 * body.side, y: body.y + 0.82 * Math.min(high, 1) };
+  near(world, id, other, within(part, 0, 0.22));
+  posed(world, id, part < 0.3 ? 'throw' : part < 0.6 ? 'punch' : 'stand', 'grin');
+  const fly = within(part, 0.32, 0.46);
+  if (fly > 0 && fly < 1)
+    for (const late of [0, 0.12, 0.24]) {
+      const at = Math.max(0, fly - late);
+      world.effects.push({
+        kind: 'puff',
+        x: between(hand.x, face.x, at),
+        y: between(hand.y, face.y, at),
+        z: 3,
+        size: 0.12,
+        part: 0.3,
+      });
+    }
+  if (part > 0.46) world.effects.push({ kind: 'puff', ...face, z: 3, size: 0.22, part: 0.5 });
+  if (part > 0.46 && part < 1)
+    world.effects.push({ kind: 'puff', ...face, z: 3, size: 0.45, part: within(part, 0.44, 0.95) });
+  if (part > 0.42) posed(world, other, part < 0.75 ? 'recoil' : 'explain', 'surprise');
+}
+
+/** It falls on somebody's head, and flies up out of a thing. */
+function powdered(world: World, { x, y, z }: Body, high: number, part: number, isThing: boolean) {
+  const top = y + (isThing ? 1 : 0.92) * high;
+  const common = { x, z: z + 1, hue: WHITE };
+  if (!isThing)
+    for (const size of part < 0.95 ? [0.3, 0.55, 0.8] : [])
+      world.effects.push({
+        ...common,
+        kind: 'drops',
+        x: x + 0.1 * (size - 0.55),
+        y: top + 0.7 + size,
+        to: { x, y: top - 0.1 },
+        size,
+        part: within(part, 0.05, 0.9),
+      });
+  world.effects.push({
+    ...common,
+    kind: 'puff',
+    y: top,
+    size: isThing ? 0.8 : 0.5,
+    part: within(part, isThing ? 0.2 : 0.3, 1.05),
+  });
+}

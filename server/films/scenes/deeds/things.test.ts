@@ -30,3 +30,20 @@ test('a ball turns as far as it rolls', () => {
   expect(later!.x).toBeGreaterThan(first!.x);
   expect(later!.turn).toBeGreaterThan(first!.turn);
 });
+
+test.each([
+  ['a spaceship crashes on a glacier', 0.1],
+  ['a plane crashes into the sea', 0],
+])('what falls from the sky stays where it has hit: %s', (wish, flames) => {
+  const ships = bodiesOf(wish).map(([ship]) => ship!);
+  expect(ships[0]!.y).toBeGreaterThan(1.5);
+  expect(ships.at(-1)!.y).toBeLessThan(0);
+  expect(Math.abs(ships.at(-1)!.turn)).toBeGreaterThan(8);
+  expect(ships.at(-1)!.flames).toBeGreaterThanOrEqual(flames);
+});
+
+test('whoever is too large for a door gets no further than into it', () => {
+  const ways = bodiesOf('a dragon gets stuck in a door').map(([dragon, door]) => door!.x - dragon!.x);
+  expect(ways.at(-1)).toBeGreaterThan(0.2);
+  expect(ways.at(-1)).toBeLessThan(ways[4]!);
+});

@@ -58,6 +58,16 @@ function hatOff(told: Told): Doing | undefined {
 }
 
 export const fighting: readonly Row[] = [
+  // "Five knights battle five others"
+  [
+    'battle',
+    told => {
+      const foes = object(told) ?? rolesAt(told, 'with', 'against') ?? [];
+      if (told.by.length < 4 || foes.length < 4) return { deed: 'fight', to: foes, tool: weaponOf(told) };
+      for (const id of [...told.by, ...foes]) told.roles[id]!.isCrowd = true;
+      return { deed: 'battle', to: foes };
+    },
+  ],
   [
     'strike hit punch slap kick stab slash swat headbutt butt ram',
     told => {
@@ -78,7 +88,7 @@ export const fighting: readonly Row[] = [
         ({ meant, article }) => meant.roles === what && /^(?:his|her|their)$/.test(article),
       );
       if (isOwn && !isSomebody(told, what) && told.roles[what[0]!]!.high < 0.5)
-        return { deed: 'wield', what: what[0]! };
+        return { deed: 'wield', what: what[0]!, ...(told.verb === 'slash' && { pose: 'drill' }) };
       const isOpened = /\b(?:open|down|in|through)\b/.test(told.rest);
       if (/^(?:door|gate|window|wall)$/.test(nameOf(told, what)) && (isOpened || nameOf(told, what) === 'window'))
         return { deed: 'break', to: what };
@@ -118,12 +128,20 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'fight duel spar battle wrestle attack box',
-    told => ({
-      deed: 'fight',
-      to: (object(told) ?? rolesAt(told, 'with', 'against') ?? []).filter(id => !told.roles[id]!.isTool),
-      tool: weaponOf(told),
-    }),
+    'fight duel spar wrestle attack box',
+    told => {
+      const to = (object(told) ?? rolesAt(told, 'with', 'against', 'off') ?? []).filter(id => !told.roles[id]!.isTool);
+      // "Over a teddy bear": both have it in their hands.
+      const [prize] = rolesAt(told, 'over', 'for', 'about') ?? [];
+      if (prize !== undefined && told.roles[prize]!.high < 0.6 && told.by.length + to.length === 2) {
+        Object.assign(told.roles[prize]!, { isTool: undefined, heldBy: undefined, on: undefined });
+        return { deed: 'tug', to, what: prize };
+      }
+      const isPlace = told.named.some(({ lead, meant }) => lead === '' && meant.land) && !to.length;
+      // Those who attack a castle run towards it, and don't fight each other.
+      if (told.verb === 'attack' && isPlace) return { deed: 'go', isFast: true };
+      return { deed: 'fight', to, ...(!/^(?:wrestle|box)$/.test(told.verb) && { tool: weaponOf(told) }) };
+    },
   ],
   [
     'shoot fire aim',
@@ -188,6 +206,13 @@ export const fighting: readonly Row[] = [
     'tear rip shred',
     told => {
       const what = object(told) ?? rolesAt(told, 'up', 'apart');
+      // "It rips": in the hands of those who had it.
+      if (!what && told.by.length && (!isSomebody(told, told.by) || nameOf(told, told.by) === 'teddybear')) {
+        const hands = told.roles.flatMap(({ name, isHidden }, id) => (name === 'person' && !isHidden ? id : []));
+        return told.roles[told.by[0]!]!.high < 0.5 && hands.length
+          ? { deed: 'tear', by: hands.slice(0, 2), what: told.by[0] }
+          : { deed: 'break', by: [], to: told.by };
+      }
       return what && told.roles[what[0]!]!.high < 0.5
         ? { deed: 'tear', what: what[0] }
         : what && { deed: 'break', to: what };
@@ -232,7 +257,7 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'knock tip spill upset push shove nudge heave pour',
+    'knock tip spill upset push shove nudge heave pour dump',
     told => {
       // "A teapot pours tea into a cup"
       const cup = told.verb === 'pour' && !isAlive(nameOf(told, told.by)) ? rolesAt(told, 'into', 'in') : undefined;
@@ -240,9 +265,16 @@ export const fighting: readonly Row[] = [
         for (const id of object(told) ?? []) told.roles[id]!.isHidden = true;
         return { deed: 'pour', to: cup };
       }
-      const drink = told.by.length && /^(?:spill|pour)$/.test(told.verb) ? object(told) : undefined;
+      const drink = told.by.length && /^(?:spill|pour|dump)$/.test(told.verb) ? object(told) : undefined;
       if (drink && nameOf(told, told.by) === 'person')
-        return { deed: 'pour', what: drink[0], to: rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') };
+        return {
+          deed: 'pour',
+          what: drink[0],
+          to:
+            rolesAt(told, 'on', 'over', 'into', 'onto', 'in', 'for') ??
+            // "On the other's head"
+            told.named.find(({ lead, meant }) => /^(?:on|over|onto|in|into)$/.test(lead) && meant.part)?.meant.roles,
+        };
       const what = object(told) ?? rolesAt(told, 'over', 'off', 'down', 'out');
       if (what && told.verb === 'knock' && isSomebody(told, what) && /\b(?:out|down|over)\b/.test(told.rest))
         return [
@@ -251,6 +283,10 @@ export const fighting: readonly Row[] = [
         ];
       if (!what) return told.verb === 'knock' ? { deed: 'work', to: rolesAt(told, 'on', 'at') } : undefined;
       const role = told.roles[what[0]!]!;
+      // "Pushes the ring back": over the table on which it lies.
+      const table = told.roles.findLastIndex(({ name }) => /^(?:table|desk|counter)$/.test(name));
+      if (/\b(?:back|across|over to)\b/.test(told.rest) && role.high < 0.4 && !isSomebody(told, what) && table >= 0)
+        return { deed: 'slide', what: what[0]!, to: [table], way: 'back' };
       // "Pushes a wheelchair down a corridor": along with it.
       const isAlong =
         /\b(?:down|along|through|across|up) (?:an?|the) (?:[\w-]{1,16} ){0,2}(?:corridor|hallway|hall|street|road|path|aisle|alley|hill|snow|park|city|forest|desert|beach)\b/;

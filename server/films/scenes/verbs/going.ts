@@ -27,6 +27,16 @@ import {
 
 /** Verbs for whoever is on the way. */
 
+/** What is small and on no water floats up. */
+const isLight = ({ by, roles }: Told) =>
+  by.length > 0 &&
+  by.every(id => roles[id]!.high < 0.7 && !isAlive(roles[id]!.name) && !/boat|ship|raft/.test(roles[id]!.name));
+
+function floating(told: Told): Doing {
+  for (const id of rolesAt(told, 'past') ?? []) told.roles[id]!.passedBy = told.by[0];
+  return { deed: 'go', ...(nameOf(told, told.by) === 'person' && { pose: 'float' }) };
+}
+
 export const go =
   (isFast: boolean): Reading =>
   told => {
@@ -47,7 +57,7 @@ export const go =
     const threat = isFast ? rolesAt(told, 'from', 'away from') : undefined;
     if (
       threat &&
-      movers.has(nameOf(told, threat) as never) &&
+      (movers.has(nameOf(told, threat) as never) || nameOf(told, threat) === 'person') &&
       told.by.length &&
       !threat.some(id => told.by.includes(id))
     )
@@ -173,6 +183,12 @@ export const go =
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const areSwimming =
+      told.verb === 'swim' &&
+      told.by.some(id => !SWIMMERS.test(told.roles[id]!.noun) && !/fish|whale|swan|duck/.test(told.roles[id]!.name)) &&
+      !told.by.some(id => canFly(told.roles[id]!)) &&
+      !/\b(?:underwater|reef|pool)\b/.test(ford);
+    if (areSwimming) return { deed: 'go', way: 'water', pose: 'swim' };
     const isWading = WATER.test(ford) && told.verb !== 'swim' && told.by.every(id => isAlive(told.roles[id]!.name));
     if (isWading && !told.by.some(id => canFly(told.roles[id]!) || SWIMMERS.test(told.roles[id]!.noun)))
       return { deed: 'go', way: 'water', ...pace };
@@ -208,6 +224,7 @@ const aloft = (told: Told, doing: Doing): Doing =>
     : doing;
 
 export const going: readonly Row[] = [
+  ['wheelie', told => ({ ...(go(true)(told) as Doing), pose: 'wheelie' })],
   [
     'crawl',
     told => {
@@ -216,15 +233,25 @@ export const going: readonly Row[] = [
     },
   ],
   [
-    'walk stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
+    'walk stomp lumber plod waddle shuffle stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
+      // "Rolls a ball"
+      const [ball] = told.verb === 'roll' ? (object(told) ?? []) : [];
+      if (ball !== undefined && !isAlive(told.roles[ball]!.name)) return { deed: 'push', to: [ball] };
       if (
         told.verb === 'go' &&
         (isAlone(told, 'out') || /^ (?:dark|black|out (?:one|all|again|at once))\b/.test(told.rest)) &&
         told.by.length
       )
         return { deed: 'snuff' };
-      if (told.verb === 'step' && isAlone(told, 'back', 'aside')) return [];
+      if (told.verb === 'step' && isAlone(told, 'back', 'aside')) {
+        const other = told.roles.findLastIndex(({ name }, id) => isAlive(name) && !told.by.includes(id));
+        return other < 0 ? [] : { deed: 'approach', pose: 'apart', to: [other] };
+      }
+      // Nobody walks on the water beside a boat.
+      const isAfoot = nameOf(told, told.by) === 'person' && !/^(?:drift|travel|go)$/.test(told.verb);
+      if (isAfoot && /^(?:rowboat|canoe|sailboat|ship)$/.test(nameOf(told, rolesAt(told, 'next to', 'beside'))))
+        return undefined;
       // "Steps on the cat's tail": whoever has it lets everybody know.
       const whose = at(told, 'on', 'onto')?.meant;
       if (told.verb === 'step' && whose?.part && whose.roles.some(id => !told.by.includes(id)))
@@ -298,27 +325,38 @@ export const going: readonly Row[] = [
           : SKY.test(landAt(told, 'through', 'into', 'up into') ?? '')
             ? { deed: 'hover' }
             : isAlone(told, 'away', 'off')
-              ? { deed: 'leave' }
+              ? { deed: isLight(told) ? 'soar' : 'leave' }
               : isAlone(told, 'up')
                 ? { deed: 'soar' }
                 : at(told, 'through', 'across', 'along', 'down', 'over')
-                  ? { deed: 'go', ...(nameOf(told, told.by) === 'person' && { pose: 'float' }) }
+                  ? aloft(told, floating(told))
                   : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
     told => {
+      // "Returns the wallet": to whoever is there.
+      const back = told.verb === 'return' ? object(told)?.[0] : undefined;
+      if (back !== undefined && told.roles[back]!.high < 0.6 && !isAlive(told.roles[back]!.name)) {
+        const owner =
+          rolesAt(told, 'to') ??
+          told.roles.flatMap(({ name }, id) => (name === 'person' && !told.by.includes(id) ? id : []));
+        return { deed: 'give', what: back, ...(owner.length && { to: owner.slice(0, 1) }) };
+      }
       if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
       const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
       if (goal)
-        return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent)$/.test(nameOf(told, goal)) &&
-          told.verb === 'enter'
+        return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent|portal)$/.test(
+          nameOf(told, goal),
+        ) && told.verb === 'enter'
           ? { deed: 'enter', to: goal }
           : { deed: 'approach', to: goal };
       const plain = go(false)(told) as Doing;
       return plain.deed === 'go' ? { deed: 'arrive' } : plain;
     },
   ],
+  ['lag', () => ({ deed: 'lag' })],
+  ['rear', () => ({ deed: 'pose', pose: 'rear' })],
   [
     'leave depart exit',
     told =>

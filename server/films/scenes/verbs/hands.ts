@@ -2,6 +2,7 @@ import { places } from '../../../drawing/words';
 import { isAlive } from '../../doers';
 import { BURNS, HEADWEAR } from '../deeds/grasp';
 import { HOLLOW } from '../furnishing';
+import type { Region } from '../script';
 import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
@@ -44,6 +45,23 @@ const handing = (told: Told) => {
   return what === undefined ? undefined : { what };
 };
 
+/** Whatever they have had in their hand until then. */
+const heldBefore = ({ by, roles }: Told) => {
+  const what = roles.findLastIndex(({ heldBy, tether }) => by.includes(heldBy ?? tether ?? -1));
+  return what < 0 ? undefined : { what };
+};
+
+/** "Puts on a red coat" */
+const DRESSING =
+  /^ on (?:an?|his|her|the|their) ((?:[\p{L}-]{2,12} ){0,2}(?:coat|raincoat|jacket|dress|gown|suit|cloak|robe|hoodie|uniform|apron|jumper|cape|scarf))(?=$|[,.;]| (?:and|then|in|before)\b)/iu;
+/** A hat burns on the head of whoever has it on. */
+const ON_HEAD: Region = [0.24, -0.16, 0.76, 0.12];
+const wearerOf = ({ roles }: Told, what: readonly number[]) => {
+  const { wornBy, name = '' } = roles[what[0] ?? -1] ?? {};
+  return wornBy !== undefined && name in HEADWEAR ? [wornBy] : undefined;
+};
+/** Something else burns in these. */
+const FIREPROOF = /^(?:bucket|barrel|trashcan|cauldron|bowl|bathtub|oven|sink)$/;
 /** Somebody may hang from these by their hands. */
 const EDGES = /(?:cliff|ledge|edge|roof|rooftop|bridge|building|skyscraper|precipice)$/;
 /** Under a bed, in a wardrobe or behind a tree. */
@@ -69,6 +87,10 @@ export const hands: readonly Row[] = [
       if (/\b(?:spells?|magic|curse)\b/.test(told.rest)) return { deed: 'cast', to: rolesAt(told, 'on', 'at', 'over') };
       const bolt = boltIn(told);
       if (bolt) return bolt;
+      if (/^ (?:some |the |a (?:handful|bag|cloud) of )?(?:flour|glitter|sugar|powder|confetti)\b/.test(told.rest)) {
+        const whom = told.named.flatMap(({ meant }) => meant.roles).filter(id => isSomebody(told, [id]));
+        return { deed: 'spray', pose: 'powder', to: whom.length ? whom : told.by };
+      }
       // "Throws water in his face"
       const wetted =
         /^ (?:(?:an?|the|his|her|some|cold|hot|holy) ){0,3}(?:(?:glass|cup|bucket) of )?(?:water|wine|champagne|beer|coffee|drink)\b/.test(
@@ -139,7 +161,9 @@ export const hands: readonly Row[] = [
   [
     'let release free',
     told => {
-      const own = handing(told);
+      const own = handing(told) ?? heldBefore(told);
+      // "And then he lets go": both hands are empty.
+      if (!own && /^ go\b/.test(told.rest)) return { deed: 'pose', pose: 'explain' };
       return (
         own &&
         // What flies off leaves them behind.
@@ -164,7 +188,7 @@ export const hands: readonly Row[] = [
           { deed: 'wield', what: thingFor.meant.roles[0]! },
         ];
       // To whoever had it before.
-      if (/^(?:bring|fetch|carry)$/.test(verb) && /\bback\b/.test(rest) && object(told))
+      if (/^(?:bring|fetch|carry)$/.test(verb) && /(?<!\bon \w{2,5} )\bback\b/.test(rest) && object(told))
         return { deed: 'give', what: object(told)![0]!, to: rolesAt(told, 'to', 'back to') };
       if (/^(?:catch|snatch|grab|take)$/.test(verb) && isTongued(told, object(told)))
         return { deed: 'eat', what: object(told)![0], tool: 'tongue' };
@@ -231,6 +255,8 @@ export const hands: readonly Row[] = [
       // Up to where there is air.
       if (what && isSomebody(told, what) && /\bto the surface\b/.test(rest))
         return { deed: 'emerge', by: [...told.by, ...what], way: 'water', pose: 'splash' };
+      // "Draws on the wall": nobody says what.
+      if (verb === 'draw' && !what && at(told, 'on', 'in')) return { deed: 'work', tool: 'pen', way: 'back' };
       // "The outlaw draws first"
       if (verb === 'draw' && !what && weaponOf(told)) return { deed: 'shoot', to: [], tool: weaponOf(told) };
       if (!what)
@@ -262,6 +288,14 @@ export const hands: readonly Row[] = [
       );
       if (/^(?:pull|take|carry)$/.test(verb) && isSomebody(told, what) && isDown)
         return { deed: 'sink', by: [...what, ...told.by], pose: 'splash' };
+      const seat = named.find(({ lead, words }) => lead === 'on' && /^(?:back|shoulders)$/.test(words.at(-1) ?? ''));
+      if (seat && role.name === 'person' && told.by.length && !told.by.includes(thing!)) {
+        // Nobody carries whoever is as large as they are, if that is a child.
+        if (role.high < 0.8 && told.roles[told.by[0]!]!.high <= role.high) role.scale = 0.78;
+        return { deed: 'haul', to: what, pose: seat.words.at(-1) };
+      }
+      if (/^(?:lift|raise)$/.test(verb) && role.name === 'person' && told.by.length && !told.by.includes(thing!))
+        return { deed: 'haul', to: what, pose: 'aloft' };
       if (/^(?:pull|lift|raise|haul)$/.test(verb) && role.name === 'person' && isAlone(told, 'up'))
         return { deed: 'rescue', ...(told.by.includes(thing!) && { by: [] }), to: what };
       const fetched = fetchedFrom(told, what);
@@ -302,7 +336,7 @@ export const hands: readonly Row[] = [
           Object.assign(role, { inside: told.by[0], heldBy: undefined });
         return { deed: 'wield', what: thing };
       }
-      if (isLarge && verb === 'pick') return [];
+      if (isLarge && verb === 'pick') return isSomebody(told, what) ? { deed: 'greet', to: what, feel: 'smile' } : [];
       // "Carries a tray through the room"
       if (/^(?:carry|bring)$/.test(verb) && role.high < 0.6 && !isSomebody(told, what) && told.by.length) {
         role.heldBy ??= told.by[0];
@@ -332,6 +366,17 @@ export const hands: readonly Row[] = [
     },
   ],
   [
+    'reach',
+    told => {
+      const what = rolesAt(told, 'for', 'out for', 'towards', 'out to');
+      if (!what) return undefined;
+      // Whoever is alone there gets it.
+      return told.by.length > 1 || isSomebody(told, what)
+        ? { deed: 'work', pose: 'offer', to: what }
+        : { deed: 'take', what: what[0]! };
+    },
+  ],
+  [
     'pin nail hang glue stick attach tape',
     told => {
       const own = handing(told);
@@ -344,11 +389,15 @@ export const hands: readonly Row[] = [
       if (!own && told.verb === 'hang' && EDGES.test(landAt(told, 'from', 'on', 'off', 'over') ?? ''))
         return { deed: 'dangle' };
       if (!own) return undefined;
+      const wardrobe = rolesAt(told, 'in', 'into', 'inside');
+      if (wardrobe && HOLLOW.test(nameOf(told, wardrobe))) return { deed: 'place', ...own, to: wardrobe, way: 'into' };
       const isOnWall = landAt(told, 'on', 'to', 'onto', 'above') !== undefined;
       return {
         deed: 'place',
         ...own,
-        to: rolesAt(told, 'on', 'to', 'onto', 'above'),
+        to:
+          rolesAt(told, 'on', 'to', 'onto', 'above') ??
+          told.named.find(({ lead, meant }) => lead === 'on' && meant.part && meant.roles.length)?.meant.roles,
         ...(isOnWall && { way: 'up' as const }),
       };
     },
@@ -356,6 +405,11 @@ export const hands: readonly Row[] = [
   [
     'put place lay set hide slide',
     told => {
+      const [, clothes] = told.verb === 'put' ? (DRESSING.exec(told.rest) ?? []) : [];
+      if (clothes && nameOf(told, told.by) === 'person') {
+        for (const id of object(told) ?? rolesAt(told, 'on') ?? []) told.roles[id]!.isHidden = true;
+        return { deed: 'become', pose: `in a ${clothes}` };
+      }
       // "Puts his sword on the knight's shoulder"
       const blade = object(told);
       const shoulder = told.named.find(
@@ -378,10 +432,32 @@ export const hands: readonly Row[] = [
         const others = beside?.meant.roles.filter(id => !told.by.includes(id));
         return others?.length ? { deed: 'hug', to: others } : [];
       }
+      // "Puts his daughter on his shoulders"
+      const seat = told.named.find(
+        ({ lead, meant }) => /^(?:on|onto|up on)$/.test(lead) && /^(?:shoulders?|back)$/.test(meant.part ?? ''),
+      );
+      const rider = object(told)?.[0];
+      if (
+        seat &&
+        rider !== undefined &&
+        told.roles[rider]!.name === 'person' &&
+        told.by.length &&
+        !told.by.includes(rider)
+      ) {
+        if (told.roles[rider]!.high > 0.7) told.roles[rider]!.scale = 0.78;
+        return { deed: 'haul', to: [rider], pose: seat.meant.part === 'back' ? 'back' : 'shoulders' };
+      }
       // "Puts the crown on her head"
       const head = told.named.find(({ lead, meant }) => /^(?:on|onto|upon)$/.test(lead) && meant.part === 'head')?.meant
         .roles;
       const crown = object(told)?.[0];
+      // "Puts the crown on him"
+      const other = rolesAt(told, 'on', 'onto');
+      const isOther = other && nameOf(told, other) === 'person' && !told.by.includes(other[0]!);
+      if (isOther && crown !== undefined && told.roles[crown]!.name in HEADWEAR) {
+        Object.assign(told.roles[crown]!, { heldBy: told.by[0], on: undefined });
+        return { deed: 'don', by: other, what: crown, to: told.by };
+      }
       if (head?.length && crown !== undefined && !told.by.includes(head[0]!) && told.roles[crown]!.name in HEADWEAR) {
         told.roles[crown]!.heldBy = told.by[0];
         return { deed: 'don', by: head, what: crown, to: told.by };
@@ -417,6 +493,14 @@ export const hands: readonly Row[] = [
             { deed: nameOf(told, told.by) === 'dragon' ? 'blaze' : 'throw', to: [], tool: 'torch' },
             { deed: 'burn', by: [], way: 'ground' },
           ];
+        const wearer = wearerOf(told, what);
+        if (wearer)
+          return nameOf(told, told.by) === 'dragon'
+            ? { deed: 'blaze', to: wearer, at: ON_HEAD }
+            : [
+                { deed: 'work', tool: 'torch', to: wearer },
+                { deed: 'burn', by: wearer, at: ON_HEAD },
+              ];
         // A dragon has no matches.
         return nameOf(told, told.by) === 'dragon'
           ? { deed: 'blaze', to: what }
@@ -430,7 +514,10 @@ export const hands: readonly Row[] = [
         return { deed: 'place', ...own, pose: 'pocket' };
       // "Puts it in his pocket": and nobody sees it any more.
       const pocket = told.named.find(
-        ({ lead, meant }) => /^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? ''),
+        ({ lead, meant }) =>
+          (/^(?:in|into)$/.test(lead) && /^pockets?$/.test(meant.part ?? '')) ||
+          // "Behind his back"
+          (lead === 'behind' && meant.part === 'back'),
       );
       if (own && pocket) return { deed: 'place', ...own, pose: 'pocket' };
       if (told.verb === 'slide' && rolesAt(told, 'down'))
@@ -446,10 +533,17 @@ export const hands: readonly Row[] = [
       )
         return { deed: 'pour', ...own!, to: drink };
       if (own && vessel && HOLLOW.test(nameOf(told, vessel))) return { deed: 'place', ...own, to: vessel, way: 'into' };
+      // "At the queen's feet": before her, and not into her hands.
+      const feet = told.named.find(({ lead, meant }) => lead === 'at' && meant.part === 'feet')?.meant.roles;
+      if (own && feet?.length) return { deed: 'place', ...own, to: feet, way: 'ground' };
       const under = own && underneath(told);
       if (under) return { deed: 'place', ...own, to: under, way: 'ground' };
       return own
-        ? { deed: 'place', ...own, to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under') }
+        ? {
+            deed: 'place',
+            ...own,
+            to: rolesAt(told, 'on', 'onto', 'in', 'into', 'to', 'beside', 'under', 'over', 'around'),
+          }
         : sliding(go(true)(told) as Doing, told.verb);
     },
   ],
@@ -464,7 +558,10 @@ export const hands: readonly Row[] = [
       if (told.verb === 'pass' && (thing === undefined || !person.length)) return { deed: 'go', way: 'past' };
       return thing !== undefined && person.length
         ? { deed: 'give', what: thing, to: person.filter(id => id !== thing) }
-        : undefined;
+        : // Nobody is there yet who would take it.
+          thing !== undefined && /^(?:offer|serve)$/.test(told.verb)
+          ? { deed: 'wield', what: thing }
+          : undefined;
     },
   ],
   [
@@ -600,7 +697,18 @@ export const hands: readonly Row[] = [
       // "Flies over the village and burns it down"
       if (!what && nameOf(told, told.by) === 'dragon')
         return [{ deed: 'blaze', to: [] }, { deed: 'burn', by: [], way: 'ground', isMeanwhile: true } as Doing];
+      const wearer = wearerOf(told, what ?? told.by);
+      if (wearer) return what ? { deed: 'blaze', to: wearer, at: ON_HEAD } : { deed: 'burn', by: wearer, at: ON_HEAD };
       if (!what) return { deed: 'burn' };
+      const vessel = rolesAt(told, 'in', 'into', 'inside');
+      if (vessel && FIREPROOF.test(nameOf(told, vessel)) && nameOf(told, told.by) === 'person') {
+        for (const id of what)
+          Object.assign(told.roles[id]!, { on: undefined, isIn: undefined, isHidden: id !== what[0] });
+        return [
+          { deed: 'place', what: what[0]!, to: vessel, way: 'into' },
+          { deed: 'burn', by: vessel, at: [0.06, -1.1, 0.94, 0.2] },
+        ];
+      }
       // A letter burns in their hand.
       if (nameOf(told, told.by) === 'person' && told.roles[what[0]!]!.high < 0.5)
         return [
@@ -623,11 +731,20 @@ export const hands: readonly Row[] = [
       const [, colour] =
         /\b(green|purple|violet|red|blue|pink|yellow) (?:smoke|flames|fire|light|sparks|dust|cloud)/.exec(told.rest) ??
         [];
+      // "A girl pops a balloon": it bursts, and she doesn't.
+      const what = object(told)?.filter(id => !told.by.includes(id));
+      // No higher than they reach.
+      for (const id of what ?? []) if (/^balloons?$/.test(told.roles[id]!.name)) told.roles[id]!.isFloating = true;
+      if (what?.length && told.by.length)
+        return [
+          { deed: 'work', pose: 'offer', to: what },
+          { deed: 'burst', by: what, colour },
+        ];
       if (!out || told.verb === 'explode') return { deed: 'burst', colour };
       return WATER.test(out.meant.land ?? '')
         ? { deed: 'emerge', way: 'water' }
-        : out.meant.roles.length && told.roles[out.meant.roles[0]!]!.high > 1
-          ? { deed: 'exit', to: out.meant.roles }
+        : out.meant.roles.length
+          ? { deed: 'exit', to: out.meant.roles, ...(told.roles[out.meant.roles[0]!]!.high > 1.4 ? {} : { way: 'up' }) }
           : { deed: 'emerge', way: 'ground' };
     },
   ],

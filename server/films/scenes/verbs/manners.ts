@@ -55,6 +55,20 @@ export const manners: readonly Row[] = [
   ['tackle maul', told => ({ deed: 'fight', to: whom(told) ?? [] })],
   ['thrust pinch peck', told => whom(told) && { deed: 'strike', to: whom(told), tool: weaponOf(told) }],
   ['comfort console cling huddle snuggle', told => ({ deed: 'hug', to: whom(told) ?? told.by.slice(1) })],
+  // "Two girls share an umbrella"
+  [
+    'share',
+    told => {
+      const [what] = object(told) ?? [];
+      const friend = rolesAt(told, 'with');
+      const isRoof = what !== undefined && told.roles[what]!.name === 'umbrella';
+      const both = [...told.by, ...(friend ?? [])];
+      if (what === undefined || both.length < 2) return undefined;
+      if (isRoof) return { deed: 'shelter', to: friend, what };
+      // Both eat of it, or both have a hand on it.
+      return told.roles[what]!.high < 0.4 ? { deed: 'eat', by: both, what } : undefined;
+    },
+  ],
   ['seize yank pluck grasp retrieve swipe', told => object(told) && { deed: 'take', what: object(told)![0] }],
   [
     'remove',
@@ -93,7 +107,8 @@ export const manners: readonly Row[] = [
   ['snarl sneer scoff seethe', feel('anger')],
   ['recoil cringe shudder wince flinch quiver hesitate', feel('fear')],
   ['yawn', feel('tired')],
-  ['freeze', feel('surprise')],
+  // "Freezes a lake": that isn't done by standing still.
+  ['freeze', told => (told.named.some(({ lead }) => lead === '') ? undefined : feel('surprise')(told))],
   ['cough hiccup', () => ({ deed: 'work', pose: 'eat', to: [] })],
   ['shrug gesture beckon', pose('offer')],
   ['signal hitchhike', pose('wave')],

@@ -1,5 +1,6 @@
 import { isAlive } from '../../doers';
 import { HOLLOW } from '../furnishing';
+import { propFor } from '../props';
 import { type Doing, EARTH, FLYING, nameOf, type Told, WATER } from './told';
 
 /** Where something is before anybody has it: in something, under it, behind it, in the water or in the ground. */
@@ -40,6 +41,8 @@ export function fetchedFrom(told: Told, what: readonly number[]): Doing | readon
   const isSmall = role.high < 0.76 && role.name !== 'person';
   if (!isSmall || (isAlive(nameOf(told, within)) && !part)) return undefined;
   if (!isAside && !HOLLOW.test(nameOf(told, within)) && !isFound && !part) return undefined;
+  // Nobody would see a ring in somebody's hand that is as small as it is.
+  if (isFound && role.name === 'ring') Object.assign(role, { told: 'a foundring', ...propFor('foundring') });
   Object.assign(role, { inside: box, heldBy: undefined, on: undefined, beside: undefined, wornBy: undefined });
   return { deed: 'take', what: thing, to: within, ...(isAside && { way: 'ground' as const }) };
 }

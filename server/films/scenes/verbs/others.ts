@@ -1,6 +1,8 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
 import { table } from '../../../kit/table';
 import { isAlive } from '../../doers';
+import { hasWindows, isBuilding } from '../buildings';
+import { resized } from '../furnishing';
 import {
   at,
   type Doing,
@@ -22,7 +24,7 @@ import {
 
 const feel =
   (feeling: Feeling): Reading =>
-  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'with', 'to') });
+  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'with', 'to', 'over', 'about') });
 const pose =
   (name: string): Reading =>
   told => ({
@@ -99,7 +101,14 @@ export const isTongued = (told: Told, what: readonly number[] | undefined) =>
   TONGUED.test(told.roles[told.by[0] ?? -1]?.noun ?? '') &&
   /^(?:fly|bee|dragonfly|butterfly|beetle|ladybug|ant|spider|mosquito)$/.test(nameOf(told, what));
 
+/** Nobody cuts anything with a frying pan. */
+const bladeOf = (told: Told) => {
+  const weapon = weaponOf(told);
+  return weapon && /^(?:fryingpan|magicwand|gun|bowandarrow)$/.test(weapon) ? undefined : weapon;
+};
+
 export const others: readonly Row[] = [
+  ['wag', told => ({ deed: 'shake', ...(/^(?:person)?$/.test(nameOf(told, told.by)) ? {} : { pose: 'tail' }) })],
   ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   [
     'poke prod tickle pinch',
@@ -121,12 +130,27 @@ export const others: readonly Row[] = [
   ],
   [
     'bend stoop hunch',
-    told => ({ deed: 'pose', pose: 'work', to: rolesAt(told, 'over', 'down over', 'down to', 'to', 'towards') }),
+    told =>
+      object(told)
+        ? { deed: 'work', to: object(told) }
+        : { deed: 'pose', pose: 'work', to: rolesAt(told, 'over', 'down over', 'down to', 'to', 'towards') },
   ],
   [
     'cover wrap',
     told => {
       const cloth = rolesAt(told, 'with', 'in')?.[0];
+      // Their own face, or the eyes of whoever is before them.
+      const face = told.named.find(
+        ({ lead, meant }) => lead === '' && /^(?:eyes?|face|mouth|ears?)$/.test(meant.part ?? ''),
+      );
+      const other = face?.meant.roles.filter(id => !told.by.includes(id)) ?? [];
+      if (face && cloth === undefined)
+        return other.length
+          ? [
+              { deed: 'work', pose: 'reach', to: other },
+              { deed: 'feel', by: other, feel: 'surprise', isMeanwhile: true } as Doing,
+            ]
+          : { deed: 'pose', pose: 'weep', feel: 'fear' };
       const whom = object(told);
       if (cloth === undefined || !whom) return undefined;
       Object.assign(told.roles[cloth]!, { isTool: undefined, heldBy: told.by[0] });
@@ -137,6 +161,13 @@ export const others: readonly Row[] = [
     'jam',
     told => {
       const to = rolesAt(told, 'in', 'into', 'inside', 'between', 'under');
+      const [trap, own] = [told.roles[to?.[0] ?? -1], told.roles[told.by[0] ?? -1]];
+      // A house is around them like a coat that is too small.
+      if (trap && own && isBuilding(trap.name)) {
+        const size = (0.72 * own.high) / trap.high;
+        const { scale = 1, wide, high } = trap;
+        Object.assign(trap, { isBackdrop: undefined, scale: scale * size, wide: wide * size, high: high * size });
+      }
       return to && { deed: 'jam', to, pose: told.named.find(({ meant }) => meant.part)?.meant.part };
     },
   ],
@@ -162,6 +193,12 @@ export const others: readonly Row[] = [
       const [thing] = object(told) ?? [];
       if (thing !== undefined && told.roles[thing]!.high < 0.6 && !isAlive(told.roles[thing]!.name))
         return { deed: 'wield', what: thing };
+      // "Spins the wheel": it turns, and they don't.
+      if (thing !== undefined && !isAlive(told.roles[thing]!.name) && told.verb === 'spin')
+        return [
+          { deed: 'work', to: [thing] },
+          { deed: 'turn', by: [thing], pose: 'spin', isMeanwhile: true },
+        ];
       return {
         deed:
           told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
@@ -177,7 +214,10 @@ export const others: readonly Row[] = [
   [
     'play',
     told => {
-      const what = object(told) ?? rolesAt(told, 'with');
+      const on = rolesAt(told, 'on');
+      const isPlayed =
+        on && (INSTRUMENT.test(nameOf(told, on)) || /^(?:phone|laptop|computer)$/.test(nameOf(told, on)));
+      const what = object(told) ?? rolesAt(told, 'with') ?? (isPlayed ? on : undefined);
       const own = PLAYERS[told.roles[told.by[0] ?? -1]?.noun ?? ''];
       const there = told.roles.findLastIndex(({ name }) => INSTRUMENT.test(name));
       if (!what && there >= 0) return { deed: 'perform', what: there };
@@ -187,6 +227,10 @@ export const others: readonly Row[] = [
       // Nobody makes music with these.
       if (/^(?:chess|card|dice|domino|puzzle|videogame|gamepad)/.test(nameOf(told, what)))
         return { deed: 'work', to: what };
+      if (/^(?:football|soccerball)$/.test(nameOf(told, what)) && other !== undefined) {
+        told.roles[what[0]!]!.heldBy = undefined;
+        return { deed: 'pass', what: what[0]! };
+      }
       if (/ball$/.test(nameOf(told, what)))
         return one !== undefined && other !== undefined
           ? [
@@ -206,11 +250,16 @@ export const others: readonly Row[] = [
     'order speak talk gossip whisper chat say tell ask answer call argue',
     told => ({
       deed: 'speak',
-      to: object(told) ?? rolesAt(told, 'to', 'with', 'into'),
+      to:
+        object(told) ??
+        rolesAt(told, 'to', 'with', 'into') ??
+        told.named.find(({ meant }) => /^ears?$/.test(meant.part ?? ''))?.meant.roles,
+      ...(told.verb === 'whisper' && { pose: 'whisper' }),
       ...(told.verb === 'argue' && { feel: 'anger' as const }),
     }),
   ],
-  ['smile grin', feel('grin')],
+  ['smile', feel('smile')],
+  ['grin', feel('grin')],
   ['laugh giggle chuckle', feel('laugh')],
   ['cry weep sob', feel('crying')],
   // At somebody it is anger, and else it is fear.
@@ -218,7 +267,7 @@ export const others: readonly Row[] = [
   ['yell shout', feel('shout')],
   ['frown scowl', feel('anger')],
   ['gasp panic tremble shiver sweat', feel('fear')],
-  ['blink wink', told => (nameOf(told, told.by) === 'person' ? feel('wink')(told) : { deed: 'glow' })],
+  ['blink wink', told => (nameOf(told, told.by) === 'person' ? feel('wink')(told) : { deed: 'glow', pose: 'blink' })],
   ['think wonder ponder', feel('thinking')],
   [
     'look stare gaze glance peek peer watch see notice spot admire observe search',
@@ -240,11 +289,15 @@ export const others: readonly Row[] = [
         return [{ deed: 'lurk', by: [] }, { deed: 'look', isMeanwhile: true } as Doing];
       return {
         deed: 'look',
-        to: object(told) ?? rolesAt(told, 'at', 'into', 'for', 'out at', 'up at', 'over', 'through'),
+        to:
+          (object(told)?.some(id => told.by.includes(id)) ? undefined : object(told)) ??
+          rolesAt(told, 'at', 'into', 'in', 'for', 'out at', 'up at', 'over', 'through'),
         ...(/\bup\b/.test(told.rest) && { way: 'up' as const }),
       };
     },
   ],
+  // At whoever sees the film.
+  ['regard', told => ({ deed: 'look', ...(object(told) ? { to: object(told) } : { pose: 'camera' }) })],
   [
     'turn switch flip',
     told => {
@@ -256,7 +309,8 @@ export const others: readonly Row[] = [
       if (colour && told.part === 'hair' && nameOf(told, told.by) === 'person')
         return { deed: 'become', pose: `with ${colour} hair` };
       if (into?.meant.roles.length && into.lead === 'into') return { deed: 'become', to: into.meant.roles };
-      if (/^ (?:[\w ]{0,24} )?on\b/.test(told.rest))
+      // "Flips the sign on his door": that is where it hangs.
+      if (/^ on\b|^ [\w ]{1,24} on(?=$|[,.;]| (?:and|while|as|then|again|in|at)\b)/.test(told.rest))
         return { deed: 'kindle', to: object(told) ?? rolesAt(told, 'on') ?? [] };
       if (/^ (?:[\w ]{0,24} )?off\b/.test(told.rest))
         return { deed: 'snuff', to: object(told) ?? rolesAt(told, 'off') ?? [] };
@@ -285,6 +339,17 @@ export const others: readonly Row[] = [
           ? { deed: 'pose', pose: 'ponder', feel: 'thinking' }
           : work()(told),
   ],
+  // With a hand held out, and a step back.
+  [
+    'refuse reject decline spurn ignore',
+    told => {
+      const whom = object(told);
+      return whom && isAlive(nameOf(told, whom))
+        ? { deed: 'approach', pose: 'apart', to: whom }
+        : { deed: 'feel', feel: 'anger' };
+    },
+  ],
+  ['choose', told => (object(told) ? { deed: 'greet', to: object(told), feel: 'smile' } : undefined)],
   ['kneel', pose('kneel')],
   ['pray', pose('pray')],
   ['propose', told => ({ ...(pose('kneel')(told) as Doing), tool: 'ringbox' })],
@@ -322,7 +387,7 @@ export const others: readonly Row[] = [
     'stand wait guard',
     told =>
       offSeat(told) ??
-      (isAlone(told, 'up')
+      (/^ up\b(?! (?:to|for|against)\b)/.test(told.rest)
         ? { deed: 'stand' }
         : isAlone(told, 'inside', 'outside', 'behind')
           ? { deed: 'appear' }
@@ -369,9 +434,12 @@ export const others: readonly Row[] = [
   [
     'wave greet',
     told =>
-      object(told) && told.roles[object(told)![0]!]!.high < 0.5
-        ? { deed: 'wield', what: object(told)![0] }
-        : { deed: 'pose', pose: 'wave', to: object(told) ?? rolesAt(told, 'at', 'to') },
+      // It does so in any wind.
+      /^(?:flag|banner)$/.test(nameOf(told, told.by))
+        ? []
+        : object(told) && told.roles[object(told)![0]!]!.high < 0.5
+          ? { deed: 'wield', what: object(told)![0] }
+          : { deed: 'pose', pose: 'wave', to: object(told) ?? rolesAt(told, 'at', 'to') },
   ],
   ['point', told => ({ deed: 'pose', pose: 'point', to: rolesAt(told, 'at', 'to') })],
   ['clap applaud', () => ({ deed: 'pose', pose: 'clap', feel: 'laugh' })],
@@ -422,15 +490,21 @@ export const others: readonly Row[] = [
       const [what] = object(told) ?? [];
       const guest = rolesAt(told, 'to');
       // "Feeds a carrot to a snowman"
-      return guest && what !== undefined && told.roles[what]!.high < 0.5
-        ? { deed: 'give', what, to: guest }
-        : { deed: 'work', pose: 'offer', tool: 'bread', to: object(told) };
+      if (guest && what !== undefined && told.roles[what]!.high < 0.5) return { deed: 'give', what, to: guest };
+      // "Feeds her cat a fish", "feeds him with a spoon"
+      const food = told.named.find(
+        ({ lead, meant }) => /^(?:|with)$/.test(lead) && meant.roles.length > 0 && !isAlive(nameOf(told, meant.roles)),
+      )?.meant.roles;
+      for (const id of food ?? []) told.roles[id]!.isHidden = true;
+      return { deed: 'work', pose: 'offer', tool: food ? nameOf(told, food) : 'bread', to: object(told) };
     },
   ],
   ['build make assemble', told => ({ deed: 'work', to: object(told), way: 'up' })],
   [
     'write sign sketch',
     told => {
+      const text = object(told);
+      if (nameOf(told, text) === 'writing') return { deed: 'write', to: text };
       if (/\b(?:classroom|wall|window|tree|sand|snow|ground)\b/.test(landAt(told, 'on', 'in') ?? ''))
         return { deed: 'work', tool: 'pen', way: 'back' };
       const to = rolesAt(told, 'on', 'in', 'onto');
@@ -480,14 +554,20 @@ export const others: readonly Row[] = [
       return (
         whom && [
           { deed: 'approach', to: whom, isFast: true },
-          { deed: 'pose', pose: 'up', by: whom, feel: 'fear' },
+          { deed: 'pose', pose: 'hold', tool: 'cuffs', by: whom, feel: 'sorrow' },
         ]
       );
     },
   ],
   ['milk', told => ({ ...(work()(told) as Doing), pose: 'work' })],
   ['meditate', told => ({ deed: 'pose', pose: 'lotus', feel: 'asleep', to: rolesAt(told, 'on') })],
-  ['toast clink', () => ({ deed: 'toast' })],
+  [
+    'toast clink',
+    told => {
+      const drink = told.roles.find(({ name }) => /^(?:beer|cocktail|cup|milk|juice|goblet|whisky|bottle)$/.test(name));
+      return { deed: 'toast', ...(drink && { tool: drink.name }) };
+    },
+  ],
   ['smooch', told => ({ deed: 'blow', tool: 'kiss', to: rolesAt(told, 'to', 'at') })],
   [
     'splash spray squirt drench',
@@ -519,9 +599,17 @@ export const others: readonly Row[] = [
           }
         : { deed: 'fume', by: told.by },
   ],
-  ['listen hear', told => ({ deed: 'look', to: rolesAt(told, 'to') ?? object(told) })],
+  [
+    'listen hear',
+    told => {
+      const heart = told.named.find(({ meant }) => /^(?:heart|chest|belly)$/.test(meant.part ?? ''))?.meant.roles;
+      return heart?.length
+        ? { deed: 'work', tool: 'stethoscope', to: heart }
+        : { deed: 'look', to: rolesAt(told, 'to') ?? object(told) };
+    },
+  ],
   ['juggle', told => object(told) && { deed: 'juggle', to: object(told) }],
-  ['lurk', () => ({ deed: 'lurk', by: [] })],
+  ['lurk', ({ rest }) => ({ deed: 'lurk', by: [], ...(/^ alone\b/.test(rest) && { pose: 'alone' }) })],
   [
     'fill flood',
     told =>
@@ -551,7 +639,7 @@ export const others: readonly Row[] = [
         what && told.roles[what[0]!]!.high < 0.5 && !isAlive(nameOf(told, what)) && !/\bdown\b/.test(told.rest);
       if (what && (isApart || isSmall)) {
         const blade = told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe';
-        return { deed: 'break', pose: 'halves', to: what, tool: weaponOf(told) ?? blade };
+        return { deed: 'break', pose: 'halves', to: what, tool: bladeOf(told) ?? blade };
       }
       // What is cut down falls.
       if (what && /\bdown\b/.test(told.rest))
@@ -573,9 +661,9 @@ export const others: readonly Row[] = [
       return { deed: 'pose', pose: 'lace' };
     },
   ],
-  ['tap fix repair clean wash polish examine decorate pet stroke press sharpen mend', work()],
+  ['tap fix repair clean wash polish examine decorate pet stroke press sharpen mend count', work()],
   [
-    'comb brush',
+    'comb brush braid plait',
     told => {
       const hair = told.named.find(({ lead, meant }) => lead === '' && meant.part === 'hair')?.meant.roles;
       if (
@@ -583,6 +671,9 @@ export const others: readonly Row[] = [
         /^ (?:his|her) teeth\b/.test(told.rest)
       )
         return { deed: 'pose', pose: 'eat', tool: 'toothbrush' };
+      const [one, other] = told.by;
+      if (/\beach other\b/.test(told.rest) && other !== undefined)
+        return { deed: 'work', tool: 'comb', by: [one!], to: [other] };
       const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
       return isOwn
         ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }
@@ -598,7 +689,24 @@ export const others: readonly Row[] = [
       to: object(told) ?? told.named.find(({ meant }) => meant.part)?.meant.roles,
     }),
   ],
-  ['appear materialise materialize', () => ({ deed: 'appear' })],
+  [
+    'appear materialise materialize',
+    told => {
+      // "Appears in the bed", "in the steam above a pot"
+      const above = rolesAt(told, 'over', 'above', 'in', 'on');
+      const isBed = /^(?:bed|sofa|bench|throne|chair|armchair|table|rock|cauldron)$/.test(nameOf(told, above));
+      for (const id of isBed ? told.by : []) {
+        const role = told.roles[id]!;
+        Object.assign(role, {
+          on: above![0],
+          ...(nameOf(told, above) === 'bed' && { isSitting: role.name === 'person' }),
+        });
+        // A face in the steam is as large as the pot.
+        if (role.isFloating) resized(role, 0.7 / role.high);
+      }
+      return { deed: 'appear' };
+    },
+  ],
   [
     'vanish disappear fade dissolve evaporate',
     told => {
@@ -638,7 +746,7 @@ export const others: readonly Row[] = [
         : { deed: 'shake' },
   ],
   [
-    'glow shine flicker twinkle flash sparkle glitter',
+    'glow shine flicker twinkle flash sparkle glitter glimmer',
     told => {
       // "Shines a flashlight at him"
       const lamp = nameOf(told, told.by) === 'person' ? object(told) : undefined;
@@ -653,7 +761,13 @@ export const others: readonly Row[] = [
         /\b(?:lights?|beams?|spotlights?|searchlights?)\b/.test(told.rest)
       )
         return { deed: 'glow', pose: 'ray', to: lit };
-      return /^eyes?$/.test(told.part ?? '') && told.by.length ? { deed: 'glow', pose: 'eyes' } : { deed: 'glow' };
+      if (/^eyes?$/.test(told.part ?? '') && told.by.length) return { deed: 'glow', pose: 'eyes' };
+      // Its lamp is seen among the others.
+      const { noun } = told.roles[told.by[0] ?? -1] ?? {};
+      const others = told.roles.flatMap((role, id) => (role.noun === noun && !told.by.includes(id) ? id : []));
+      if (told.verb === 'glimmer' && hasWindows(nameOf(told, told.by)))
+        return { deed: 'glow', pose: 'window', to: others };
+      return { deed: 'glow', ...(/^(?:flicker|flash)$/.test(told.verb) && { pose: 'blink' }) };
     },
   ],
   ['rock cradle', told => (object(told) ? { deed: 'cradle', what: object(told)![0] } : { deed: 'shake' })],
@@ -673,7 +787,11 @@ export const others: readonly Row[] = [
       return object(told) ? { deed: 'wield', what: object(told)![0] } : { deed: 'shake' };
     },
   ],
-  ['use have be', rest],
+  // "Has no face": that would have to be seen.
+  [
+    'use have be',
+    told => (/^ no (?:face|eyes|mouth|head|shadow|reflection)\b/.test(told.rest) ? undefined : { deed: 'stay' }),
+  ],
   [
     'stop halt pause',
     told => {

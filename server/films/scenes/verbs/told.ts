@@ -26,9 +26,9 @@ export const WATER = /(?:^| )(?:water|sea|ocean|river|lake|pond|stream|canal|wav
 export const EARTH = /(?:^| )(?:ground|earth|soil|sand|snow|mud|dirt|floor)$/;
 export const SKY = /(?:^| )(?:sky|air|clouds?|space|stars|heaven)$/;
 export const VEHICLE =
-  /^(?:car|convertible|sportscar|taxi|policecar|truck|firetruck|bus|van|ambulance|tractor|tank|train|tram|carriage|ship|sailboat|rowboat|steamship|longship|submarine|canoe|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo)$/;
+  /^(?:car|convertible|sportscar|taxi|policecar|truck|firetruck|bus|van|ambulance|tractor|tank|train|tram|carriage|ship|sailboat|rowboat|narrowboat|steamship|longship|submarine|canoe|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo)$/;
 export const MOUNT =
-  /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|surfboard|sled|elephant|wolf|lion|tiger|bear|polarbear|deer|ostrich|griffin|phoenix|turtle|cow|pig|llama|goat|sheep|zebra|giraffe|rhino|fox|eagle|owl)$/;
+  /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|slopeboard|surfboard|waveboard|sled|elephant|wolf|lion|tiger|bear|polarbear|deer|ostrich|griffin|phoenix|turtle|cow|pig|llama|goat|sheep|zebra|giraffe|rhino|fox|eagle|owl|dinosaur|trex|shark|whale|dolphin|crocodile|chicken|rooster|snail|dog|cat|rabbit|frog|hippo|kangaroo|moose|bull|swan|duck|goose|octopus|crab|bee)$/;
 export const FLYING = new RegExp(
   `${BIRDS.source}|^(?:butterfly|bee|dragonfly|fly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|bubbles|ghost|pegasus|comet|paperlantern|kite|paperplane)$`,
 );
@@ -78,6 +78,7 @@ export const weaponOf = ({ named, roles, by }: Told) => {
   if (/^(?:wizard|witch|mage|sorcerer|sorceress|warlock)$/.test(noun)) return 'magicwand';
   if (/^(?:cowboy|gunslinger|sheriff|outlaw|gangster)$/.test(noun)) return 'gun';
   if (/^(?:archer|elf|hunter|huntress|ranger)$/.test(noun)) return 'bowandarrow';
+  if (/^(?:grandma|grandmother|granny|nana|chef|cook|baker|housewife)$/.test(noun)) return 'fryingpan';
   return /^(?:knight|samurai|viking|pirate|warrior|gladiator|soldier|orc|skeleton|hero|princess|prince|king|queen|ninja|paladin|goblin|captain|musketeer|barbarian)$/.test(
     noun,
   )

@@ -1,0 +1,69 @@
+import { kindsOf } from '../../language/ancestry';
+import { skullOf } from '../dressing';
+import { seats, tallOf, whereOf } from '../habits';
+import { blank, read } from '../reading';
+import type { Part } from './parts';
+import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';
+import { SEED } from './traces';
+import type { Witness } from './witness';
+
+/** Whether something is where it was said to be, and not only beside it. */
+export function isPlaced(witness: Witness, lead: string, part: Part): boolean | undefined {
+  const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
+  // "A bottle with a storm in it"
+  const isWithin = lead === 'with' && /^ (?:in|inside|within) (?:it|them)\b/.test(witness.text.slice(part.to));
+  if (isWithin) return isInside(witness, part);
+  const isAshore = /^(?:beach|shore|coast)$/.test(witness.place) && !witness.sketch.people.length;
+  if (lead === 'in' && isAshore && /^(?:sea|ocean|lake)$/.test(part.head)) return false;
+  // "A bus full of penguins"
+  const isFull = lead === 'of' && /\bfull of\s*$/.test(witness.text.slice(0, part.from));
+  if (!strong.test(lead) && !isFull) return undefined;
+  if (SIGHTS[witness.place]?.test(part.head) || (isFull && witness.sketch.place)) return undefined;
+  if (isFull && [...witness.names].some(one => FITTINGS[one]?.test(part.head))) return undefined;
+  const own = read(witness.text.slice(part.from, part.to), blank(), SEED);
+  const [thing] = own.things;
+  if (!thing || own.place || own.people.length) return undefined;
+  const name = nameOf(thing.name);
+  // A wave is a part of the sea.
+  if (witness.sketch.isRough && /\bwaves?\b/i.test(witness.text.slice(0, part.from))) return undefined;
+  // Whoever looks into a mirror stands before it.
+  if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(witness.text))
+    return undefined;
+  // Fire is breathed on what stands beside it.
+  if (lead === 'on' && witness.sketch.things.some(one => one.name === 'firebreath')) return undefined;
+  // What stands under a lamp stands beside it.
+  const isUnder = /^(?:under|underneath|beneath)$/.test(lead);
+  if (isUnder && tallOf(thing.name) >= 1.3 && !skullOf(thing.name)) return undefined;
+  const { things, seat, station, act, between, people, pose } = witness.sketch;
+  if (lead === 'between' && between !== undefined) return true;
+  if (pose === 'lean') return undefined;
+  if (!things.some(one => nameOf(one.name) === name)) return undefined;
+  if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
+  const is = (other?: string) => other !== undefined && nameOf(other) === name;
+  const isIn = /^(?:in|inside|within)$/.test(lead);
+  // Before a haunted house one takes a ghost for its own.
+  if (isIn && kindsOf(part.head).includes('building')) return undefined;
+  const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
+  if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
+  const isBorne =
+    things.some(one => is(one.name) && one.behind && !isIn) ||
+    things.some(one => is(one.on) || is(one.behind)) ||
+    is(seat) ||
+    is(station) ||
+    is(act?.vessel?.name);
+  if (isBorne || is(between)) return true;
+  if (things.some(one => is(one.name) && (one.isOver || one.isHeld || one.on || one.coils || one.isStage))) return true;
+  if (isUnder && people.length) return Boolean(act?.things.length);
+  if (/^(?:behind|around)$/.test(lead) && people.length) return act !== undefined || undefined;
+  return false;
+}
+
+/** What is in something is seen in it, or the two are one drawing. */
+function isInside(witness: Witness, part: Part): boolean {
+  const { things } = witness.sketch;
+  const own = read(witness.text.slice(part.from, part.to), blank(), SEED);
+  const name = own.things[0]?.name;
+  const found = name && things.find(one => nameOf(one.name) === nameOf(name));
+  if (!found) return name !== undefined && !own.weather && !own.isStormy;
+  return Boolean(found.isIn) || found.on !== undefined;
+}

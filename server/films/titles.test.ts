@@ -1,0 +1,33 @@
+import { titled, titleIn } from './titles';
+
+test.each([
+  ['a wolf howls, then the title "Blood Moon" appears', 'a wolf howls', 'Blood Moon'],
+  ['a ship burns, text: “No one comes back”', 'a ship burns', 'No one comes back'],
+  ['a lion roars, title: Kingdom of Ash', 'a lion roars', 'Kingdom of Ash'],
+  ['"The End" appears over the sunset', 'the sunset', 'The End'],
+  ['happy birthday video for my sister Lucia, she loves penguins', 'penguins', 'happy birthday, Lucia'],
+  ['Happy birthday!', 'a birthday cake with candles and balloons', 'Happy birthday'],
+  ['he says "Kneel!" and leaves', 'he says "Kneel!" and leaves', undefined],
+  ['a girl reads a text on her phone', 'a girl reads a text on her phone', undefined],
+])('words to be read: %s', (wish, told, title) => {
+  expect(titleIn(wish)).toEqual(title ? { told, title } : { told });
+});
+
+test('nobody says what the title is', () => {
+  expect(titleIn('she closes the book and the title appears')).toEqual({
+    told: 'she closes the book',
+    isUnnamed: true,
+  });
+});
+
+test('a title is there at the end, and not before', async () => {
+  const [width, height] = [160, 90];
+  const write = await titled('Blood Moon', width, height);
+  const brightest = (part: number) => {
+    const frame = Buffer.alloc(width * height * 3, 40);
+    write(frame, part);
+    return Math.max(...frame);
+  };
+  expect(brightest(0.4)).toBe(40);
+  expect(brightest(1)).toBeGreaterThan(200);
+});

@@ -1,0 +1,102 @@
+import sharp from 'sharp';
+import { canWrite, lettering } from '../../assets/src/lib/letters';
+import { smooth } from './views';
+
+/** Words that are to be read over the end of a film: its title, or what a trailer says. */
+
+const NAMED =
+  '(?:(?:story|book|film|movie|chapter|main|final|end|golden|white|big|bold|glowing) )?(?:[Tt]itles?|[Tt]exts?|[Cc]aptions?|[Tt]ag ?lines?|slogans?|logos?|words|lettering|credits)(?: ?cards?| ?screens?)?';
+const COMES =
+  '(?:appears?|appearing|fad(?:es?|ing) in|shows? up|comes? (?:up|in|on)|pops? up|is (?:shown|written|seen)|says?|saying|reads?|reading|shows?|showing|drops?|lights? up|with|of|that says|flies in)';
+const JOIN =
+  '(?:(?:^|[.,;:]|\\b(?:and|then|with|at the end|finally|ending|ends|add|show|put)\\b|\\bin the end\\b)\\s*){0,5}';
+const QUOTED = '["“„«]([^"”“«»]{1,60})["”“»]';
+const WHERE =
+  '(?: (?:slowly|at the end|in the end|on (?:the )?(?:screen|top)|over it|over the (?:picture|scene)|in (?:big|golden|white|red|large|bold|glowing) (?:golden |white |red )?letters|in (?:gold|white|red)))*';
+const TOLD = [
+  new RegExp(
+    `${JOIN}(?:the |an? |my |our |some )?${NAMED}(?:[\\s:,–-]+${COMES}){0,2}${WHERE}[\\s:,–-]*${QUOTED}(?: ${COMES})?${WHERE}`,
+    'iu',
+  ),
+  new RegExp(`${JOIN}(?:the |my |our )?(?:${NAMED} )?${QUOTED} ${COMES}${WHERE}`, 'iu'),
+  new RegExp(
+    `${JOIN}(?:the |an? |my |our )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
+    'u',
+  ),
+];
+/** Nobody says what it is called. */
+const UNNAMED = new RegExp(
+  `${JOIN}(?:the |an? |my |our )${NAMED}(?: of (?:the|my|our) (?:story|book|film))?(?: slowly)? ${COMES}${WHERE}(?=$|[.,;])`,
+  'iu',
+);
+
+/** "Happy birthday video for my sister Lucia": that is what it says. */
+const GREETING =
+  /^\W*(?:(?:an?|the|some) )?(happy (?:birthday|anniversary|new year|halloween|easter|mother['’]?s day|father['’]?s day|valentine['’]?s day)|merry (?:christmas|xmas)|congratulations|welcome home|get well soon)(?: (?:video|film|movie|clip|card|wish(?:es)?|message|greeting))?(?:,? (?:for|to))?(?: (?:(?:my|our) (?:[\p{L}-]{2,12} )?)?(?:sister|brother|mother|father|mum|mom|dad|son|daughter|wife|husband|friend|cousin|aunt|uncle|grandma|grandpa|grandmother|grandfather|niece|nephew|boyfriend|girlfriend|teacher|boss))?(?:,? (?!(?:[Ww]ith|[Ii]n|[Aa]nd)\b)(\p{Lu}[\p{L}'’-]{1,14}))?[,.:;!]*(?: (?:with|and))?(?: (?:s?he|they) (?:really )?(?:loves?|likes?|adores?))?(?: |$)/iu;
+const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
+
+/** A wish without all that, the words to be read, and whether only these are missing. */
+export function titleIn(wish: string): { told: string; title?: string; isUnnamed?: boolean } {
+  for (const pattern of TOLD) {
+    const [whole, title = ''] = pattern.exec(wish) ?? [];
+    if (whole && [...title.toUpperCase()].some(canWrite)) return { told: without(wish, whole), title: title.trim() };
+  }
+  const [greeting, words = '', name] = GREETING.exec(wish) ?? [];
+  if (greeting)
+    return {
+      told: wish.slice(greeting.length).trim() || 'a birthday cake with candles and balloons',
+      title: `${words}${nameIn(name)}`,
+    };
+  const [unnamed] = UNNAMED.exec(wish) ?? [];
+  return unnamed ? { told: without(wish, unnamed), isUnnamed: true } : { told: wish };
+}
+
+const without = (wish: string, part: string) =>
+  wish
+    .replace(part, () => ' ')
+    .replace(/\s+/g, ' ')
+    .replace(/^[\s.,;:–-]+|[\s,;:–-]+$/g, '')
+    .replace(/^(?:over|above|on|in|before) (?=(?:the|an?) )/i, '') || 'the stars at night';
+
+/** How long it is read, and how long it takes to appear, by parts of the film. */
+const [SEEN, COMING] = [0.36, 0.1];
+const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
+const MOST_ROWS = 4;
+
+/** Letters before a picture that is darker by then. */
+export async function titled(title: string, width: number, height: number) {
+  const words = [...title.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
+    .filter(canWrite)
+    .join('')
+    .trim()
+    .split(/\s+/);
+  const most = Math.max(10, title.length / (width > height ? 1.6 : 3));
+  const rows = words.reduce<string[]>((list, word) => {
+    const last = list.at(-1);
+    if (last !== undefined && (`${last} ${word}`.length <= most || list.length === MOST_ROWS))
+      list[list.length - 1] = `${last} ${word}`;
+    else list.push(word);
+    return list;
+  }, []);
+  const widest = Math.max(...rows.map(row => lettering(row, INK).width));
+  const size = Math.min((0.8 * width) / widest, (0.5 * height) / (rows.length * 52), height / 200);
+  const top = height / 2 - (rows.length * 52 * size) / 2;
+  const drawn = rows.map((row, i) => {
+    const x = width / 2 - (lettering(row, INK).width * size) / 2;
+    const letters = [lettering(row, INK, { weight: 12 }), lettering(row, LIGHT, { weight: 6 })];
+    return `<g transform="translate(${x} ${top + i * 52 * size}) scale(${size})">${letters.map(one => one.drawing).join('')}</g>`;
+  });
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawn.join('')}</svg>`;
+  const letters = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
+  return (frame: Buffer, part: number) => {
+    const seen = smooth((part - 1 + SEEN) / COMING);
+    if (!seen) return;
+    for (let at = 0, to = 0; at < letters.length; at += 4, to += 3) {
+      const cover = (letters[at + 3]! / 255) * seen;
+      for (let c = 0; c < 3; c++) {
+        const dark = frame[to + c]! * (1 - 0.45 * seen);
+        frame[to + c] = dark + (letters[at + c]! - dark) * cover;
+      }
+    }
+  };
+}

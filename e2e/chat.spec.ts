@@ -118,6 +118,27 @@ test('a long story is read back to its first words without a jump', async ({ pag
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
 
+test('the art above a chat keeps its place and size while a reply is told', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  const { say } = await openChat(page, server, { story: 'house-count' });
+  const figure = page.locator('img[src*="figures/house-count"]').first();
+  /** Once it has come to rest. It also leans after the mouse. */
+  const place = async () => {
+    await expect(figure).toBeVisible();
+    await page.mouse.move(195, 400);
+    await page.waitForTimeout(1000);
+    const { x, y, width } = (await figure.boundingBox())!;
+    return [x, y, width].map(Math.round);
+  };
+  const before = await place();
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  await say('Who is laughing?');
+  await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
+  const during = await place();
+  await server.call('/control/speed', { body: { full: true } });
+  expect(during).toEqual(before);
+});
+
 test('on a phone the story leaves room for its art, but for pictures of the story and a keyboard', async ({
   page,
   server,
@@ -131,8 +152,10 @@ test('on a phone the story leaves room for its art, but for pictures of the stor
       return list?.contains(document.elementFromPoint(200, y));
     }, y);
   // Whoever has read the opening to its end has all of it before them, and the art again at its head.
-  await expect.poll(() => isStoryAt(200)).toBe(true);
+  expect(await isStoryAt(200)).toBe(false);
   await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(() => isStoryAt(200)).toBe(true);
   await page.mouse.wheel(0, -2000);
   await expect.poll(() => isStoryAt(200)).toBe(false);
   expect(await isStoryAt(320)).toBe(true);

@@ -64,6 +64,16 @@ test('who has nobody to play begins as themselves, or not at all', async ({ page
   await expect.poll(async () => (await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);
 });
 
+/** To the end of the story's opening, where the guide asks; the story may still be laid out. */
+async function readOn(page: Page) {
+  const question = page.getByRole('button', { name: 'Show me around' });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(question).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 60_000 });
+}
+
 test('a newcomer is shown around, plays a turn on the way, and is left in peace afterwards', async ({
   page,
   server,
@@ -81,7 +91,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   };
 
   // She asks where the story is answered, and nobody who still reads its opening.
-  await page.getByRole('textbox', { name: 'Message' }).scrollIntoViewIfNeeded();
+  await readOn(page);
   await page.getByRole('button', { name: 'Show me around' }).click();
   await hearAll('This is where it begins.', 'Here you write what you say', 'No idea what to do?');
   await hears('Your turn!');
@@ -153,7 +163,7 @@ test('a guest who runs out of credit is offered an account', async ({ page, serv
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest, { name: 'Mira' });
   await page.goto(`/chats/${_id}`);
-  await page.getByRole('textbox', { name: 'Message' }).scrollIntoViewIfNeeded();
+  await readOn(page);
   await page.getByRole('button', { name: 'No thanks' }).click();
   await fault(server, 'chats/*/messages', {
     method: 'POST',

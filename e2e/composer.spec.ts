@@ -219,9 +219,44 @@ test('the field stays in sight: whole at the end of the story, as one line that 
   await expect(line).toBeHidden();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -600);
-  await expect(line).toBeInViewport({ ratio: 1 });
+  // Once it has sunk to the foot of the window.
+  await expect.poll(async () => (await line.boundingBox())?.y).toBeGreaterThan(844 - 60);
   await line.click();
   await expect(field).toBeFocused();
   await expect(field).toBeInViewport({ ratio: 1 });
   await expect(line).toBeHidden();
+});
+
+test.describe('on glass', () => {
+  test.use({ hasTouch: true, isMobile: true });
+
+  test('whoever has just come in reads first, one tap away from the field', async ({ page, server }) => {
+    const { field } = await openChat(page, server, { story: 'orrin-deep' });
+    const line = page.getByText('Play as Mira...');
+    await expect(line).toBeInViewport({ ratio: 1 });
+    await expect(field).not.toBeInViewport({ ratio: 1 });
+    await line.tap();
+    await expect(field).toBeFocused();
+    await expect(field).toBeInViewport({ ratio: 1 });
+    await expect(line).toBeHidden();
+  });
+
+  test('whoever has taken a turn reads on above one row, until they take the next or their words come back', async ({
+    page,
+    server,
+  }) => {
+    const { field, say } = await openChat(page, server);
+    const next = page.getByRole('button', { name: 'Take a turn' });
+    await say('I look around.');
+    await expect(next).toBeInViewport({ ratio: 1 });
+    await expect(field).not.toBeInViewport();
+    await next.tap();
+    await expect(field).toBeFocused();
+    await expect(field).toBeInViewport({ ratio: 1 });
+
+    await fault(server, 'chats/*/messages', { method: 'POST', status: 400, body: { message: 'Not now' } });
+    await say('I ring the bell.');
+    await expect(field).toHaveValue('I ring the bell.');
+    await expect(field).toBeInViewport({ ratio: 1 });
+  });
 });

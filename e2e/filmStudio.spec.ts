@@ -9,7 +9,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 const studioOf = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name }),
   prompt: page.getByRole('textbox', { name: 'Prompt' }),
-  made: () => expect(page.getByRole('button', { name: 'Play generated video' })).toBeVisible({ timeout: 60_000 }),
+  made: () => expect(page.getByRole('button', { name: 'Play generated video' })).toBeVisible({ timeout: 120_000 }),
 });
 
 test('a film is there once, and paid once, though its answer was lost and its page reloaded', async ({

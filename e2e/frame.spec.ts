@@ -112,9 +112,12 @@ test('a sign-in whose code a newer application has replaced leads to that one', 
   });
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();
-  const before = asked;
-  await page.waitForTimeout(4000);
-  expect(asked).toBe(before);
+  // Several parts were on their way, each tries twice. Then it is quiet.
+  await expect(async () => {
+    const before = asked;
+    await page.waitForTimeout(4000);
+    expect(asked).toBe(before);
+  }).toPass({ timeout: 30_000 });
   // Whoever is not ready is asked again at the next press.
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bell.click();

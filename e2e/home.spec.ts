@@ -105,8 +105,16 @@ test('adult content that arrives after it was switched off is not shown', async 
   const allow = (nsfw: boolean) => server.call('auth/profile', { method: 'PUT', body: { nsfw }, token });
   const adult = page.getByText('Do Not Answer Flat Nine');
   let held: Route | undefined;
+  // With room for it below what others have published here meanwhile.
+  const goOn = (route: Route) =>
+    route.continue({
+      url: route
+        .request()
+        .url()
+        .replace(/pageSize=\d+/, 'pageSize=30'),
+    });
   await page.route(/sortType=publishedAt&nsfw=true/, async route => {
-    if (held) await route.continue();
+    if (held) await goOn(route);
     else held = route;
   });
   await page.goto('/');
@@ -115,7 +123,7 @@ test('adult content that arrives after it was switched off is not shown', async 
   await expect.poll(() => held !== undefined).toBe(true);
   await allow(false);
   await expect(page.getByLabel('Load more storylines')).toBeAttached();
-  await held!.continue().catch(() => {});
+  await goOn(held!).catch(() => {});
   await page.waitForTimeout(500);
   await expect(adult).toHaveCount(0);
 
@@ -168,4 +176,20 @@ test('whoever has a story under way goes on with it from home', async ({ page, s
     await page.getByRole('link', { name: 'Continue: The Ferrywoman’s Apprentice' }).click();
     await expect(page).toHaveURL(new RegExp(`/chats/${chatId}$`));
   }
+
+  let answer = () => {};
+  const isAsked = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/\/chats\?page=1&pageSize=1$/, async route => {
+    await isAsked;
+    await route.continue();
+  });
+  await page.goto('/');
+  const headline = 'Live the Story, Feel the Thrill';
+  await expect(page.getByRole('heading', { name: headline })).toBeVisible();
+  const before = await restOf(page, headline);
+  answer();
+  await expect(page.getByRole('link', { name: /^Continue: / })).toBeVisible();
+  expect(await topOf(page, headline), 'the headline makes way for nothing that comes late').toBe(before);
 });

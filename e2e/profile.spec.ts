@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './fixtures';
-import { playUndisturbed, signIn } from './people';
+import { playUndisturbed, signIn, signInAsGuest } from './people';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -116,4 +116,13 @@ test('a new password opens the account and the old one does not; a deleted accou
   expect(await login('a lantern, lit')).not.toBe(200);
   await page.goto('/profile');
   await expect(button(page, 'Login / Sign up')).toBeVisible();
+});
+
+test('in a wide window, too, a guest finds the settings behind the gear', async ({ page, server }) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await signInAsGuest(page, server);
+  await playUndisturbed(page);
+  await page.goto('/profile');
+  await button(page, 'Open settings menu').click();
+  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible();
 });

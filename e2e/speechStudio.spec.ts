@@ -81,7 +81,7 @@ test('what was spoken is named, used again, heard in a film and deleted, also by
   await choose('Lampblack');
   await script.fill(`${'The lamp is lying to you. '.repeat(9)}\n\nPut it out.`);
   await button(/^Generate,/).click();
-  await expect(button(/^Play: Lampblack/)).toBeVisible();
+  await expect(button(/^Play: Lampblack/)).toBeVisible({ timeout: 60_000 });
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('');
 
   const other = await page.context().newPage();

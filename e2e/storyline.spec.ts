@@ -72,6 +72,13 @@ test('a first visit leads from home to the first reply in five presses, and late
   await expect(page.getByText('I hold the lamp higher.')).toBeVisible();
 });
 
+test('a phone shows how a story begins before anybody scrolls', async ({ page }) => {
+  await page.goto(`/storylines/${story}`);
+  const words = await page.getByText('The lamp on the ninth landing is warm when you reach it').first().boundingBox();
+  const foot = await button(page, 'Start Now').boundingBox();
+  expect(words!.y + words!.height).toBeLessThan(foot!.y);
+});
+
 test('a shared start link leads to the first reply, under the name that was typed', async ({ page }) => {
   const way = traveller(page);
   await page.goto(`/storylines/${story}/start?utm_source=news`);
@@ -163,4 +170,9 @@ test('remembers what a reader likes, follows and hides', async ({ page, server }
   await page.getByRole('menuitem', { name: 'Hide this storyline' }).click();
   await expect(page).toHaveURL('/');
   await expect(page.getByText('Storyline hidden.', { exact: false })).toBeVisible();
+});
+
+test('the picture of a page shows what matters of its cover', async ({ page }) => {
+  await page.goto(`/storylines/${idOf('storyline', 'house-count')}`);
+  await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });

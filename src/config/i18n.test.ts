@@ -56,6 +56,14 @@ it('reads the chosen table only, and English where a text is missing', async () 
   expect(isLocaleLoaded('pt')).toBe(false);
 });
 
+it('reads numbers in groups: counts from a thousand on, measures later', async () => {
+  const { i18n } = await start({ device: 'en-GB' });
+  const say = (text: string, values: Record<string, number>) => i18n.t('none', text, values);
+  expect(say('{{count}} followers', { count: 9733 })).toBe('9,733 followers');
+  expect(say('At most {{max}}', { max: 4096 })).toBe('At most 4096');
+  expect(say('At most {{max}}', { max: 20_000 })).toBe('At most 20,000');
+});
+
 describe('in a browser', () => {
   let isOffline: boolean;
   const fetched = (cancel: string) => () => {

@@ -109,9 +109,11 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
-/** Large numbers are read in groups, as each language has them. */
-const grouped: FormatFunction = (value, _format, language) =>
-  typeof value === 'number' && Math.abs(value) >= 10_000 ? value.toLocaleString(language) : value;
+/** Large numbers are read in groups, as each language has them. What counts nothing may be a measure or a year. */
+const grouped: FormatFunction = (value, _format, language, options) =>
+  typeof value === 'number' && Math.abs(value) >= (options?.interpolationkey === 'count' ? 1000 : 10_000)
+    ? value.toLocaleString(language)
+    : value;
 
 let hasEnglish = false;
 

@@ -23,6 +23,7 @@ export const DESKTOP_READY_ROUTES: readonly string[] = [
   'storylines/[_storylineId]/edit',
   'storylines/[_storylineId]/gift-leaderboard',
   'storylines/[_storylineId]/media',
+  'storylines/[_storylineId]/start',
   'storylines/[_storylineId]/stat-schema',
   'storylines/llm-picker',
   'storylines/llm-picker/reviews/[modelGroup]',

@@ -24,6 +24,8 @@ export interface SettingSliceState {
   askedForDownload: boolean;
   pushPromptAnswered: boolean;
   installBadgeDismissed: boolean;
+  /** Home keeps a place for the way back into it, before it is known where that leads. */
+  hasStoryUnderWay: boolean;
   /** Animated pictures and videos wait for a tap. */
   lowDataMode: boolean;
   lowDataModeAutoSet: boolean;
@@ -79,8 +81,8 @@ interface ChatPreferences {
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
-  /** The most that somebody has agreed to pay for a narration, in credits. */
-  speechPriceAccepted?: number;
+  /** The most that somebody has agreed to pay for one of a kind that is made of replies, in credits. */
+  pricesAccepted?: Record<string, number>;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;
   hideChooseDestiny?: boolean;
@@ -97,6 +99,7 @@ export const initialSettings: SettingSliceState = {
   askedForDownload: false,
   pushPromptAnswered: false,
   installBadgeDismissed: false,
+  hasStoryUnderWay: false,
   lowDataMode: false,
   lowDataModeAutoSet: false,
   lowDataModeAutoSetVersion: 0,
@@ -214,6 +217,7 @@ const settingSlice = createSlice({
     setAskedForDownload: set('askedForDownload'),
     setPushPromptAnswered: flag('pushPromptAnswered'),
     setInstallBadgeDismissed: flag('installBadgeDismissed'),
+    setHasStoryUnderWay: flag('hasStoryUnderWay'),
     setLowDataMode: set('lowDataMode'),
     setLowDataModeAutoSet: set('lowDataModeAutoSet'),
     setLowDataModeAutoSetVersion: set('lowDataModeAutoSetVersion'),
@@ -266,7 +270,9 @@ const settingSlice = createSlice({
     setMangaWarningAccepted: setChat('mangaWarningAccepted'),
     setTtsWarningAccepted: flagChat('ttsWarningAccepted'),
     setMusicWarningAccepted: flagChat('musicWarningAccepted'),
-    setSpeechPriceAccepted: setChat('speechPriceAccepted'),
+    setPriceAccepted: ({ chat }, { payload: { kind, cost } }: PayloadAction<{ kind: string; cost: number }>) => {
+      chat.pricesAccepted = { ...chat.pricesAccepted, [kind]: Math.max(cost, chat.pricesAccepted?.[kind] ?? 0) };
+    },
     setVideoAutoGenWarningAccepted: flagChat('videoAutoGenWarningAccepted'),
     setLightNovelWarningAccepted: flagChat('lightNovelWarningAccepted'),
     setVideoSceneWarningAccepted: flagChat('videoSceneWarningAccepted'),
@@ -314,6 +320,7 @@ export const {
   setAskedForDownload,
   setPushPromptAnswered,
   setInstallBadgeDismissed,
+  setHasStoryUnderWay,
   setLowDataMode,
   setLowDataModeAutoSet,
   setLowDataModeAutoSetVersion,
@@ -348,7 +355,7 @@ export const {
   setMangaWarningAccepted,
   setTtsWarningAccepted,
   setMusicWarningAccepted,
-  setSpeechPriceAccepted,
+  setPriceAccepted,
   setVideoAutoGenWarningAccepted,
   setLightNovelWarningAccepted,
   setVideoSceneWarningAccepted,

@@ -5,6 +5,7 @@ import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
 import { TokenLine } from '@/components/detail/text/TokenLine';
+import { READING_FACE } from '@/components/kit/look/readingFace';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
@@ -24,7 +25,7 @@ export function CharacterDetails({ character }: { character: Character }) {
     const text = l(character, field) ?? '';
     return (
       <View style={!hasOwnLayout(text) && styles.pane}>
-        <CustomMarkdown simple fontSize={14}>
+        <CustomMarkdown simple fontSize={14} style={styles.story}>
           {replaceUser(text, user, character, languageCode)}
         </CustomMarkdown>
       </View>
@@ -80,6 +81,7 @@ function Voices({ character: { voices = [], languageCode = 'en' } }: { character
 
 const styles = StyleSheet.create({
   pane: { padding: 12 },
+  story: { fontFamily: READING_FACE },
   tokens: { paddingHorizontal: 12, paddingBottom: 8 },
   voices: { gap: 8, padding: 12 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },

@@ -11,6 +11,7 @@ import {
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { createObservable, type Observable } from '@/helpers/flow/observable';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -104,25 +105,24 @@ export function useEdgeMotion(edge: number): ViewStyle {
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
-  const isTold = useStepsBack();
   return (
-    <TransitionView style={[styles.window, edge > 0 && isTold && INTO_ART, motion, { top: edge }]}>
+    <TransitionView style={[styles.window, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
     </TransitionView>
   );
 }
 
-/** While a reply is told the art stands open below its edge, too, and no line is seen there. */
-const INTO_ART = webStyle({ maskImage: 'linear-gradient(to bottom, transparent, black 80px)' });
-
 /** Over the edge where the art ends: it goes over into the ground of the words, and lines that leave go out on their way. */
 export function ArtShade() {
-  const edge = useArtEdge();
+  const { isSplitCapable } = useLayoutContext();
+  const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
+  const artEnd = useArtEdge();
+  // Beside the art, the lines leave under the header.
+  const edge = isSplitCapable ? covered : artEnd;
   const [colour, clear] = [usePanelColour({ alpha: 1 }), usePanelColour({ alpha: 0 })];
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
-  const isTold = useStepsBack();
-  if (edge <= 0 || isHidden || isTold) return null;
+  if (edge <= 0 || isHidden) return null;
   return (
     <TransitionView
       style={[

@@ -9,7 +9,7 @@ import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
-import { type Frame, liftOf, type Sight, shotOf, wholeOf } from './artShot';
+import { type Frame, type Sight, shotOf, wholeOf } from './artShot';
 import type { Art } from './chatArt';
 import { useLoadedArt, useSight } from './useLoadedArt';
 
@@ -19,15 +19,10 @@ const PATIENCE_MS = 1500;
 
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
-/** Where the art is to be looked at, if that isn't the whole window. */
-interface Framing extends Frame {
-  /** All of it is seen, down to where words begin. */
-  isOpen: boolean;
-}
-
 interface Props extends Art {
   isSoft?: boolean;
-  framing?: Framing;
+  /** Where the art is to be looked at, if that isn't the whole window. */
+  framing?: Frame;
   /** In a panel of its own, where a figure is seen from hand to hand. */
   isBeside?: boolean;
 }
@@ -62,13 +57,13 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   return (
     <View style={styles.scene}>
       {!isFilm && (
-        <TransitionView style={framed(scene, figure, framing)}>
+        <TransitionView style={framed(scene, framing)}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
             <Layer media={background} opacity={opacity} isSoft={isSoft} />
           </TransitionView>
         </TransitionView>
       )}
-      <TransitionView style={framed(figure, figure, framing)}>
+      <TransitionView style={framed(figure, framing)}>
         <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
           <Layer media={foreground} opacity={opacity} isSoft={isSoft} isWhole={isBeside && Boolean(figure?.figure)} />
         </TransitionView>
@@ -81,11 +76,11 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
 const UPRIGHT: Sight = { width: 9, height: 16 };
 
 /** Goes near and away again like a camera: the scene and whoever stands before it each have their own way. */
-function framed(sight: Sight | null | undefined, figure: Sight | null | undefined, framing?: Framing): ViewStyle[] {
+function framed(sight: Sight | null | undefined, framing?: Frame): ViewStyle[] {
   if (!framing) return [styles.scene];
   // It would jump to its place as soon as it is known.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, y } = framing.isOpen ? liftOf(figure ?? UPRIGHT, framing) : shotOf(sight ?? UPRIGHT, framing);
+  const { scale, y } = shotOf(sight ?? UPRIGHT, framing);
   return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform: [{ translateY: y }, { scale }] }];
 }
 

@@ -13,7 +13,6 @@ import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useMessagesHidden } from './ChatContext';
 import { coverOf } from './chatArt';
 import { useArt } from './useArt';
-import { useStepsBack } from './useStepsBack';
 
 /** Where in the art above the story somebody's face is, in parts of its height: the last that words cover. */
 const FACE = 0.4;
@@ -24,12 +23,11 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const tone = useAppSelector(({ chat }) => coverOf(chat.chatInfo)?.tone);
   const above = useArtPlace();
   const isHidden = useMessagesHidden();
-  const isTold = useStepsBack();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
-  const framing = { width, height, top: top + HEADER_HEIGHT, bottom: above, isOpen: isTold };
+  const framing = { width, height, top: top + HEADER_HEIGHT, bottom: above };
   const lift = Math.min(0, (framing.top + artEnd) / 2 - (framing.top + FACE * (above - framing.top)));
   return (
     <View style={[styles.art, { backgroundColor: tone }]} aria-hidden>

@@ -12,6 +12,7 @@ import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
+import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -39,7 +40,7 @@ const BELOW_HEADER = HEADER_HEIGHT + 3;
 
 /** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
-  const { isSplitCapable, isInlineSettingsCapable, windowHeight } = useLayoutContext();
+  const { isSplitCapable, isInlineSettingsCapable, windowHeight, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
@@ -49,6 +50,8 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const keyboardInset = useKeyboardHeight();
   const edge: TextEdge = useRef(null);
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
+  const dockWidth = isDocked ? artWidth : 0;
+  const beside = Math.max(0, windowWidth - artWidth - dockWidth - READING_WIDTH) / 2;
   useEffect(() => {
     if (!keyboardInset) return;
     // Once the screen has made room for the keyboard.
@@ -110,8 +113,8 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         onClosePopover={closePopover}
         holeTopInset={top + BELOW_HEADER}
         onNeedsRoom={() => list.current?.scrollToEnd({ animated: true })}
-        dialogLeft={artWidth + 12}
-        dialogRight={(isDocked ? artWidth : 0) + 12}
+        dialogLeft={artWidth + beside + 12}
+        dialogRight={dockWidth + 12}
       />
     </View>
   );

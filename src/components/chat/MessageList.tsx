@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
-import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RowInOrder } from '@/components/kit/lists/RowInOrder';
@@ -22,7 +22,9 @@ import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChat, useChatState, useMessagesHidden } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
+import { EarlierRowsContext } from './earlierRows';
 import { RetryBanner } from './RetryBanner';
+import { RoomBelowContext } from './readingOpening';
 import { useFollowedEnd } from './useFollowedEnd';
 import type { ListHandle } from './useOpenChat';
 import { useStepsBack } from './useStepsBack';
@@ -61,72 +63,82 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
 
   const follow = useFollowedEnd(inner, followsStory);
   const rows = messages.toReversed();
-  const stepsBack = useStepsBack();
-  // The first row that can be read: while a reply is told, what was answered.
-  const first = stepsBack ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
+  const earlier = useStepsBack() ? (above ? 0.6 : 0) : 1;
+  const isAlone = earlier === 0;
+  // The first row that can be read: where the others make way for a reply, what was answered.
+  const first = isAlone ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
   const [isBelowArt, setBelowArt] = useState(false);
   /** A short story ends at the foot of the window: so much is left above it. */
   const [empty, setEmpty] = useState(0);
+  const [roomBelow, setRoomBelow] = useState(0);
   function findEdge() {
     const view = inner.current;
-    if (!view || isSplitCapable) return;
+    if (!view) return;
     const head = view.getFirstItemOffset();
     // An opening that stands alone begins at the top, and has its room below.
     const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
     const aboveRows = rows.length > 1 ? Math.max(0, left) : 0;
-    // Art above the story opens only for a reply.
-    const isClosed = above > 0 && !stepsBack;
-    const room = isClosed ? 0 : aboveRows;
-    setEmpty(isClosed ? Math.round(aboveRows) : 0);
-    const free = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
+    setEmpty(above || isSplitCapable ? Math.round(aboveRows) : 0);
+    if (isSplitCapable) return;
+    if (rows.length === 1) setRoomBelow(Math.round(left));
+    // Art that has its place above the story keeps to it.
+    const free = above ? 0 : aboveRows + (first ? (view.getLayout(first)?.y ?? 0) : 0);
     setBelowArt(free > 0);
     edge.current?.(free && head + free);
   }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
-    <FlashList
-      ref={inner}
-      data={rows}
-      keyExtractor={keyOf}
-      CellRendererComponent={RowInOrder}
-      renderItem={({ item, index }) => (
-        <>
-          {empty > 0 && index === 0 && <View style={[styles.room, { height: empty, backgroundColor: panelColour }]} />}
-          {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
-          <MessageCard message={item} index={rows.length - 1 - index} />
-          {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
-        </>
-      )}
-      extraData={`${found} ${isBelowArt && first} ${empty}`}
-      getItemType={typeOf}
-      initialScrollIndex={start >= 0 ? start : undefined}
-      initialScrollIndexParams={{ viewOffset: -covered }}
-      onStartReached={loadOlderMessages}
-      onEndReached={loadNewerMessages}
-      ListHeaderComponent={ListHead}
-      ListFooterComponent={ListFoot}
-      ListFooterComponentStyle={styles.foot}
-      contentContainerStyle={styles.content}
-      maintainVisibleContentPosition={{
-        startRenderingFromBottom: rows.length > 1,
-        // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
-        // An opening is read from its top, though its pictures make it longer once they are there.
-        autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
-        animateAutoScrollToBottom: true,
-      }}
-      onCommitLayoutEffect={() => {
-        follow();
-        findEdge();
-      }}
-      drawDistance={height}
-      keyboardShouldPersistTaps="handled"
-      scrollsToTop={false}
-      onScroll={onScroll}
-      onScrollBeginDrag={onDrag}
-      viewabilityConfig={HALF_IN_VIEW}
-      onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
-      style={isHidden && styles.hidden}
-    />
+    <EarlierRowsContext value={earlier}>
+      <RoomBelowContext value={roomBelow}>
+        <FlashList
+          ref={inner}
+          data={rows}
+          keyExtractor={keyOf}
+          CellRendererComponent={RowInOrder}
+          renderItem={({ item, index }) => (
+            <>
+              {empty > 0 && index === 0 && (
+                <TransitionView
+                  style={[styles.room, { height: empty, backgroundColor: panelColour }, isAlone && styles.faded]}
+                />
+              )}
+              {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
+              <MessageCard message={item} index={rows.length - 1 - index} />
+              {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
+            </>
+          )}
+          extraData={`${found} ${isBelowArt && first} ${empty} ${isAlone}`}
+          getItemType={typeOf}
+          initialScrollIndex={start >= 0 ? start : undefined}
+          initialScrollIndexParams={{ viewOffset: -covered }}
+          onStartReached={loadOlderMessages}
+          onEndReached={loadNewerMessages}
+          ListHeaderComponent={ListHead}
+          ListFooterComponent={ListFoot}
+          ListFooterComponentStyle={styles.foot}
+          contentContainerStyle={styles.content}
+          maintainVisibleContentPosition={{
+            startRenderingFromBottom: rows.length > 1,
+            // Whoever reads further back, or was led to a message, is not taken along with what comes in below.
+            // An opening is read from its top, though its pictures make it longer once they are there.
+            autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
+            animateAutoScrollToBottom: true,
+          }}
+          onCommitLayoutEffect={() => {
+            follow();
+            findEdge();
+          }}
+          drawDistance={height}
+          keyboardShouldPersistTaps="handled"
+          scrollsToTop={false}
+          onScroll={onScroll}
+          onScrollBeginDrag={onDrag}
+          viewabilityConfig={HALF_IN_VIEW}
+          onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
+          style={isHidden && styles.hidden}
+        />
+      </RoomBelowContext>
+    </EarlierRowsContext>
   );
 }
 
@@ -167,7 +179,7 @@ function ListHead() {
   const height = above ? above + 12 : (isShort ? HEADER_HEIGHT + 12 : 125) + top;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
-  const isFaded = useStepsBack();
+  const isFaded = use(EarlierRowsContext) === 0;
   if (!useIsPlayer()) return null;
   return (
     <TransitionView style={[styles.head, { height, backgroundColor }, isFaded && styles.faded]}>
@@ -179,13 +191,21 @@ function ListHead() {
 /** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */
 function ListFoot() {
   const backgroundColor = usePanelColour();
+  const dark = usePanelColour({ alpha: 1 });
   const hasNewest = useChatState(state => state.hasNewest);
   const isLoading = useChatState(state => state.loadingNewer);
   const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
   if (!useIsPlayer()) return null;
   return (
     <>
-      <View style={[styles.between, { backgroundColor }, isAsked ? { minHeight: QUESTION_ROOM } : styles.narrowing]} />
+      <View
+        style={[
+          styles.between,
+          // The room below a short story sinks into the dark in which the composer stands.
+          gradientStyle('to bottom', backgroundColor, dark),
+          isAsked ? { minHeight: QUESTION_ROOM } : styles.narrowing,
+        ]}
+      />
       {hasNewest && <RetryBanner />}
       {hasNewest && <Composer />}
       {isLoading && (
@@ -217,7 +237,14 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   dusk: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 170, pointerEvents: 'none' },
   head: { justifyContent: 'flex-end', transitionProperty: 'opacity', transitionDuration: 500 } as ViewStyle,
-  room: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
+  room: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    transitionProperty: 'opacity',
+    transitionDuration: 500,
+  } as ViewStyle,
   faded: { opacity: 0 },
   loading: { marginBottom: 10 },
   newer: { paddingVertical: 20 },

@@ -2,14 +2,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
-import { useIsOpening } from './ChatContext';
 import { coverOf } from './chatArt';
 
 /** Twice as wide as high: lower, whoever is there is a head in a strip; higher, the words lack the room. */
 const WIDE = 2.1;
-/** Whoever has just come in looks around first: the art goes up with the first lines that are read. */
-const WIDE_AT_FIRST = 1.4;
-const HIGHEST = 0.3;
+const HIGHEST = 0.26;
 /** In a lower window every line is needed. */
 const LEAST_HEIGHT = 600;
 
@@ -24,9 +21,8 @@ export function useArtPlace(): number {
   const { top } = useSafeAreaInsets();
   const height = windowHeight - useKeyboardHeight();
   const hasArt = useAppSelector(({ chat }) => Boolean(coverOf(chat.chatInfo)?.url));
-  const isOpening = useIsOpening();
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // Whoever wants the earlier messages always in view wants the room for them.
   if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;
-  return Math.round(top + HEADER_HEIGHT + Math.min(windowWidth / (isOpening ? WIDE_AT_FIRST : WIDE), height * HIGHEST));
+  return Math.round(top + HEADER_HEIGHT + Math.min(windowWidth / WIDE, height * HIGHEST));
 }

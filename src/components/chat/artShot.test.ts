@@ -1,5 +1,5 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
-import { type Frame, liftOf, type Shot, type Sight, shotOf, wholeOf } from './artShot';
+import { type Frame, type Shot, type Sight, shotOf, wholeOf } from './artShot';
 
 const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
 const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
@@ -32,9 +32,4 @@ it.each([phone, tablet])('shows the whole width of a scene, and leaves no edge o
   expect(left).toBeCloseTo(0);
   expect(at(0)).toBeLessThan(frame.top);
   expect(at(1)).toBeGreaterThan(frame.bottom);
-});
-
-it('lifts a figure that stands in the open art up between the buttons of the header', () => {
-  const { at } = seen(figure, phone, liftOf(figure, phone));
-  expect(at(0.22)).toBeCloseTo(phone.top - 35);
 });

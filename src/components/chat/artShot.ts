@@ -34,8 +34,8 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 
 /** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
 const FACE = 0.33;
-/** So much of a figure is shown: down to the hands that hold something, and to the waist where there is room. */
-const BUST = 0.46;
+/** So much of a figure is shown: the shoulders of whoever is drawn to the waist, and more where there is room. */
+const BUST = 0.5;
 const WAIST = 0.58;
 const ROOMY = 600;
 /** Free above a head, in parts of the frame. */
@@ -57,21 +57,6 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
   const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * part;
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
 }
-
-/** Lifts all of the art so far that whoever is in it shows all of a face above words that come up from below. */
-export function liftOf({ width, height, figure }: Sight, frame: Frame): Shot {
-  const { drawn } = drawnIn(frame, width, height);
-  const top = figure ? figure.top : FACE - 0.1;
-  return {
-    scale: 1,
-    y: Math.min(SPARE, frame.top - HIGHER - (frame.height / 2 + PARALLAX_SCALE * (top - 0.5) * drawn)),
-  };
-}
-
-/** The art is drawn somewhat larger than the window: so much of it lies above. */
-const SPARE = 24;
-/** The title has gone from the header by then, and a chin needs the room below it. */
-const HIGHER = 35;
 
 function drawnIn(frame: Frame, width: number, height: number) {
   const cover = Math.max(frame.width / width, frame.height / height);

@@ -7,6 +7,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { Press } from '@/components/kit/Press';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { l } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
@@ -96,7 +97,13 @@ const styles = StyleSheet.create({
   link: { flex: 1, borderRadius: 16 },
   row: { flex: 1, flexDirection: 'row' },
   texts: { flex: 1, minWidth: 0, marginLeft: 10, marginRight: 5, paddingVertical: 10 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 16, lineHeight: 20 },
+  title: {
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 16,
+    lineHeight: 20,
+    ...webStyle({ textWrap: 'balance' }),
+  },
   wideTitle: { fontSize: 18, lineHeight: 23 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 5 },
   badge: { maxWidth: '100%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden' },
@@ -108,7 +115,7 @@ const styles = StyleSheet.create({
   },
   honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
   honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
-  state: { flex: 1, overflow: 'hidden' },
+  state: { flex: 1, maxWidth: 720, overflow: 'hidden' },
   /** What is too tall begins at the top. */
   middle: { marginVertical: 'auto' },
   time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },

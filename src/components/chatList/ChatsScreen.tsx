@@ -1,12 +1,13 @@
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { lazyPart } from '@/components/kit/lazyPart';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
@@ -14,13 +15,12 @@ import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
-import { palette } from '@/constants/palette';
-import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
 import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
 import { ChatsHeader } from './ChatsHeader';
+import { NextStory } from './NextStory';
 import { NoChats } from './NoChats';
 import { SkeletonActivityCard } from './SkeletonActivityCard';
 import { useChatList } from './useChatList';
@@ -32,6 +32,9 @@ export const ChatsScreen = () => (
     <Chats />
   </ScrollProvider>
 );
+
+/** It comes after the chats that people came for. */
+const MoreStories = lazyPart(async () => (await import('./MoreStories')).MoreStories);
 
 /** A chat on its way to or from cold storage has to be waited for. */
 const BUSY: Partial<Record<string, string>> = {
@@ -62,7 +65,10 @@ function Chats() {
   const top = isDesktopLayout ? 15 : isWideLayout ? 70 : HEADER_CONTENT_HEIGHT + insets.top;
   const side = isWideLayout ? Math.max(24, (width - DESKTOP_CONTENT_MAX_WIDTH) / 2) : 12;
   const cell = [styles.cell, isWideLayout && styles.wideCell];
-  const isOnly = isWideLayout && chats.items.length === 1;
+  const isAll = !chats.isWaiting && !chats.error && !chats.hasMore && !chats.text.trim();
+  const leavesRoom = isAll && chats.items.length <= (isWideLayout ? 4 : 2);
+  const isOdd = isWideLayout && isAll && chats.items.length % 2 === 1;
+  const inset = isWideLayout ? side - COLUMN_GAP / 2 : side;
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -73,14 +79,9 @@ function Chats() {
         numColumns={isWideLayout ? 2 : 1}
         data={chats.items as ChatInfo[]}
         keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => (
-          <View style={[cell, isOnly && styles.only]}>
-            <View style={isOnly && styles.lit}>
-              {isOnly && (
-                <View aria-hidden style={styles.light}>
-                  <SoftPicture source={coverCardUrl(item.storylineSnapshot?.cover)} />
-                </View>
-              )}
+        renderItem={({ item, index }) => (
+          <>
+            <View style={cell}>
               <ActivityCard
                 item={item}
                 category="Storyline"
@@ -89,7 +90,12 @@ function Chats() {
                 onHistoryPress={setPicked}
               />
             </View>
-          </View>
+            {isOdd && index === chats.items.length - 1 && (
+              <View style={cell}>
+                <NextStory />
+              </View>
+            )}
+          </>
         )}
         ListHeaderComponent={
           <View style={isWideLayout && styles.wideHeader}>
@@ -109,11 +115,21 @@ function Chats() {
             <NoChats isSearch={chats.text.trim() !== ''} error={chats.error} retry={chats.retry} />
           )
         }
-        ListFooterComponent={<ListFooter list={chats} />}
+        ListFooterComponent={
+          leavesRoom ? (
+            <Suspense fallback={null}>
+              <View style={{ marginLeft: side - inset - ROW_PADDING, marginRight: -inset }}>
+                <MoreStories />
+              </View>
+            </Suspense>
+          ) : (
+            <ListFooter list={chats} />
+          )
+        }
         contentContainerStyle={{
           paddingTop: top,
           paddingBottom: end,
-          paddingHorizontal: isWideLayout ? side - COLUMN_GAP / 2 : side,
+          paddingHorizontal: inset,
         }}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}
         initialNumToRender={4}
@@ -142,10 +158,6 @@ const COLUMN_GAP = 16;
 const styles = StyleSheet.create({
   cell: { width: '100%', paddingBottom: 16 },
   wideCell: { width: '50%', paddingHorizontal: COLUMN_GAP / 2, paddingBottom: 20 },
-  // Beside a single chat there would be nothing: it takes the page, in the light of its cover.
-  only: { maxWidth: 820, width: '100%' },
-  lit: { overflow: 'hidden', padding: 20, borderRadius: 28, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
-  light: { ...StyleSheet.absoluteFill, opacity: 0.55, pointerEvents: 'none' },
   wideHeader: { paddingHorizontal: COLUMN_GAP / 2 },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
 });

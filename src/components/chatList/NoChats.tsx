@@ -2,7 +2,7 @@ import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
@@ -36,10 +36,16 @@ export function NoChats({ isSearch, error, retry }: Props) {
   }
   return (
     <EmptyScene isLarge={isLarge} picture={welcoming} text={t('activityScreen.emptyText')}>
-      <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
-      {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
+      <View style={[styles.ways, isLarge && styles.beside]}>
+        <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
+        {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
+      </View>
     </EmptyScene>
   );
 }
 
-const styles = StyleSheet.create({ button: { minWidth: 220 } });
+const styles = StyleSheet.create({
+  ways: { gap: 16 },
+  beside: { flexDirection: 'row' },
+  button: { minWidth: 220 },
+});

@@ -4,8 +4,8 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { SectionTitle } from '@/components/detail/SectionTitle';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
-import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -43,15 +43,7 @@ function Head() {
   const sort = useTalkState(state => state.sort);
   return (
     <View style={styles.head}>
-      <LinearGradientText
-        accessibilityRole="header"
-        aria-level={2}
-        text={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`}
-        fontSize={16}
-        fontWeight="600"
-        colors={[palette.white, palette.pink[150]]}
-        segments={20}
-      />
+      <SectionTitle title={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`} />
       <CommentSort activeSort={sort} onSortChange={next => void comments.sortBy(next)} />
     </View>
   );

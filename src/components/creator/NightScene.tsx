@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
+/** Above the words, wherever the window cuts the scene: beside them a star is read as a comma. */
 const STARS = [
   [300, 22, 1.2],
   [400, 40, 1.4],
-  [450, 100, 1.2],
-  [520, 60, 1.6],
-  [560, 120, 1.4],
+  [450, 14, 1.2],
+  [520, 52, 1.6],
+  [562, 18, 1.4],
   [600, 34, 2],
-  [640, 92, 1.5],
+  [648, 56, 1.5],
   [690, 22, 1.5],
   [960, 46, 2],
   [984, 104, 1.5],

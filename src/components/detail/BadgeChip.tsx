@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { Badge } from '@/services/storyline/badges';
 
 /** A fact about a record. It explains itself when it is pressed. */
@@ -15,7 +16,7 @@ export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => voi
       label={badge.key === 'visibility' ? `${t(badge.label)}: ${words}` : t(badge.label)}
       hitSlop={{ top: 9, bottom: 9, left: 3, right: 3 }}
       onPress={onPress}
-      style={[styles.chip, { backgroundColor: color }]}
+      style={[styles.chip, !words && styles.sign, { backgroundColor: color }]}
     >
       {glyph && <GlyphIcon glyph={glyph} size={14} color={glyphColor} />}
       {words && <Text style={styles.text}>{words}</Text>}
@@ -34,5 +35,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 13,
   },
+  // Half a dozen colours side by side would shine brighter than the cover above them.
+  sign: gradientStyle('to bottom', palette.blackAlpha[30], palette.blackAlpha[40]),
   text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 11.5 },
 });

@@ -1,10 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { gradients, palette } from '@/constants/palette';
+import { palette } from '@/constants/palette';
+import { SectionTitle } from './SectionTitle';
 
 interface Props {
   title: string;
@@ -34,14 +34,7 @@ export function CustomAccordion({ title, children, initiallyExpanded = true, loa
         onPress={() => setExpanded(!expanded)}
         style={styles.header}
       >
-        <LinearGradientText
-          text={title}
-          fontSize={16}
-          fontWeight="600"
-          fontFamily="Poppins-Medium"
-          colors={gradients.whiteToPink}
-          segments={20}
-        />
+        <SectionTitle title={title} />
         <MaterialIcons
           name={expanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
           size={22}

@@ -66,8 +66,8 @@ const TabsSkeleton = ({ count }: { count: number }) => (
 );
 
 const styles = StyleSheet.create({
-  line: { borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
-  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 12 },
+  line: { marginHorizontal: 12, borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
+  row: { flexDirection: 'row', gap: 16 },
   tab: {
     minHeight: 44,
     justifyContent: 'center',
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   active: { borderBottomColor: palette.pink[600] },
   label: { color: palette.blueGray[250], fontFamily: 'Roboto-Medium', fontSize: 13, fontWeight: '500' },
   activeLabel: { color: palette.whiteAlt },
-  waiting: { paddingTop: 12, paddingBottom: 13 },
+  waiting: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 13 },
   lines: { gap: 8, padding: 12 },
 });

@@ -82,7 +82,7 @@ export function StatsRow({
           <MaterialCommunityIcons name="comment-processing-outline" size={19} color={palette.white} />
         </Counter>
       )}
-      {gifts}
+      {gifts && <View style={styles.gifts}>{gifts}</View>}
       <InfoModal
         visible={explained === 'messages'}
         onClose={close}
@@ -131,12 +131,16 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
   </Press>
 );
 
+/** What is seen begins and ends where the rest of the page does; a press reaches further. */
+const [MARGIN, REACH] = [12, 6];
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
+    justifyContent: 'space-between',
     marginBottom: 12,
+    paddingHorizontal: MARGIN - REACH,
     borderTopWidth: 2,
     borderBottomWidth: 2,
     borderColor: palette.whiteAlpha[8],
@@ -148,7 +152,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 6,
+    paddingHorizontal: REACH,
   },
+  gifts: { marginRight: REACH },
   count: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, fontWeight: '500' },
 });

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { inCapitals } from '@/helpers/text/letterCase';
 import type { FeedItem } from '@/types/feed';
@@ -113,6 +114,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 7,
     borderRadius: 9,
     borderWidth: 1,
+    // In a list of one kind every card says the same.
+    ...gradientStyle('to bottom', palette.blackAlpha[40], palette.blackAlpha[40]),
   },
   /** Where there is no room beside the word, a sign goes to a line that nobody sees. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },

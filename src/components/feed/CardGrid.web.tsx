@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BODY_GROUND } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -54,7 +55,12 @@ export function CardGrid({
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
       // What the bars cover is no place for what the keyboard has come to.
       style={webStyle({ scrollPaddingTop: padding.top, scrollPaddingBottom: padding.bottom })}
-      contentContainerStyle={{ paddingTop: padding.top, paddingBottom: padding.bottom }}
+      // On one colour a browser keeps all cards in one layer; otherwise their words need dozens, with every step anew.
+      contentContainerStyle={{
+        paddingTop: padding.top,
+        paddingBottom: padding.bottom,
+        backgroundColor: BODY_GROUND,
+      }}
     >
       {header}
       <View style={{ paddingHorizontal: padding.side }}>
@@ -82,8 +88,8 @@ export function CardGrid({
 }
 
 /**
- * How many cards are drawn. The first ones come at once; those that a list brings while somebody scrolls come a row in a
- * frame, since a whole page of them takes longer than a frame has.
+ * How many cards are drawn. The first ones come at once; those that a list brings while somebody scrolls come half a row
+ * in every other frame: making them fills the rest of one, and showing them the next.
  */
 function useDrawn(count: number, columns: number) {
   const [drawn, setDrawn] = useState(count);
@@ -91,7 +97,9 @@ function useDrawn(count: number, columns: number) {
   if (drawn > count || (isFirst && count > 0)) setDrawn(count);
   useEffect(() => {
     if (isFirst || drawn >= count) return;
-    const frame = requestAnimationFrame(() => setDrawn(Math.min(count, drawn + columns)));
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setDrawn(Math.min(count, drawn + Math.ceil(columns / 2))));
+    });
     return () => cancelAnimationFrame(frame);
   }, [isFirst, drawn, count, columns]);
   return Math.min(drawn, count);

@@ -7,6 +7,7 @@ import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
@@ -64,10 +65,10 @@ function Card<Item extends FeedItem>({
   const isCreation = type === 'creation';
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
-  const room = width - 2 * (FRAME + PADDING);
+  const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
   const hasLongTitle = title.length > lettersIn(room, isRoomy ? 18 : 16, 1);
   const lines = Math.min(descriptionLines, MOST_LINES - (hasLongTitle ? 2 : 1));
-  const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : 12.5, lines));
+  const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines));
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -105,15 +106,23 @@ function Card<Item extends FeedItem>({
           )}
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
-        <View style={[styles.texts, groundOf(card.tone)]}>
+        <View style={[styles.texts, isNarrow && styles.narrowTexts, groundOf(card.tone)]}>
           <Text
             accessibilityRole="header"
             numberOfLines={2}
-            style={[styles.title, isRoomy && styles.roomyTitle, isNarrow && styles.narrowTitle]}
+            style={[
+              styles.title,
+              isRoomy && styles.roomyTitle,
+              isNarrow && styles.narrowTitle,
+              width < NARROWEST && styles.narrowestTitle,
+            ]}
           >
             {title}
           </Text>
-          <Text numberOfLines={lines} style={[styles.summary, isRoomy && styles.roomySummary]}>
+          <Text
+            numberOfLines={lines}
+            style={[styles.summary, isRoomy && styles.roomySummary, isNarrow && styles.narrowSummary]}
+          >
             {summary || t('cards.noDescription')}
           </Text>
           <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
@@ -186,9 +195,16 @@ const MOST_LINES = 4;
 const ROOMY = 190;
 /** Below it, words of the usual length have to be smaller. */
 const NARROW = 165;
+/** Below it, the longer words of titles have a line each. */
+const NARROWEST = 150;
 const FRAME = 2;
 const PADDING = 10;
+/** A line holds two letters more: enough for most second sentences. */
+const NARROW_PADDING = 8;
 const RADIUS = 16;
+
+/** No word stands alone on the last line. */
+const EVEN_LINES = webStyle({ textWrap: 'balance' });
 
 const styles = StyleSheet.create({
   place: {
@@ -200,23 +216,35 @@ const styles = StyleSheet.create({
   shade: StyleSheet.absoluteFill,
   badges: { flexDirection: 'row', gap: 6, padding: 6 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE, paddingBottom: 7 },
-  title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
+  title: {
+    ...ON_PICTURE,
+    ...EVEN_LINES,
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 14,
+    lineHeight: 18,
+  },
   summary: {
+    ...EVEN_LINES,
     marginTop: 2,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
     fontSize: 12.5,
     lineHeight: 16,
   },
-  narrowTitle: { fontSize: 13.3 },
+  // Every line that is lower leaves more of the cover in sight.
+  narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
+  narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
+  narrowSummary: { marginTop: 1, fontSize: 12, lineHeight: 14.5 },
+  narrowestTitle: { fontSize: 12, lineHeight: 16 },
   roomyTitle: { fontSize: 16, lineHeight: 21 },
   roomySummary: { fontSize: 14, lineHeight: 19 },
   roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Most names are whole beside two counts.
-  tightFooter: { gap: 5, marginRight: -3 },
-  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12 },
-  counts: { flexDirection: 'row', gap: 5 },
+  tightFooter: { gap: 3, marginTop: 2, marginRight: -3 },
+  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  counts: { flexDirection: 'row', gap: 4 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
 });

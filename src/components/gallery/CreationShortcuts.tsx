@@ -66,7 +66,13 @@ export function CreationShortcuts({ mediaType, others = [] }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  shortcut: { flex: 1, minWidth: 0, maxWidth: 264, height: 64, overflow: 'hidden', borderRadius: 16 },
+  shortcut: {
+    flex: 1,
+    minWidth: 0,
+    height: 64,
+    overflow: 'hidden',
+    borderRadius: 16,
+  },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3, paddingHorizontal: 6 },
   title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, lineHeight: 16, textAlign: 'center' },
 });

@@ -33,7 +33,8 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
   const columns = isWideLayout ? 2 : 1;
 
   async function remove(gallery: Gallery) {
-    if (!(await deleteGallery(gallery))) return;
+    // What has come into it meanwhile shows, and is still there.
+    if (!(await deleteGallery(gallery))) return void folders.refresh();
     folders.setItems(shown => shown.filter(({ _id }) => _id !== gallery._id));
     void folders.refresh();
     onDeleted();
@@ -74,8 +75,9 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
           gallery={edited}
           onClose={() => edit(null)}
           onSubmit={async words => {
-            if (!(await changeGallery(words, edited._id))) return false;
-            folders.setItems(shown => shown.map(one => (one._id === edited._id ? { ...one, ...words } : one)));
+            const now = await changeGallery(words, edited);
+            if (!now) return false;
+            folders.setItems(shown => shown.map(one => (one._id === edited._id ? { ...one, ...now } : one)));
             return true;
           }}
         />

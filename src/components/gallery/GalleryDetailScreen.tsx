@@ -9,7 +9,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { FolderSelectionBar } from './FolderSelectionBar';
 import { deleteMedia } from './galleryCalls';
-import { HeaderButtons } from './HeaderButtons';
+import { GalleryBack, HeaderButtons } from './HeaderButtons';
 import { Shelf } from './Shelf';
 import type { ShelfItem } from './shelfItems';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
@@ -60,6 +60,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
       <Stack.Screen
         options={{
           title: name,
+          headerLeft: () => <GalleryBack />,
           headerRight: () => (
             <HeaderButtons>
               {isSelecting && (

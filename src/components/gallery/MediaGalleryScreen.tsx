@@ -13,8 +13,9 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { CreationShortcuts } from './CreationShortcuts';
+import { GALLERY_COLUMN, GalleryHead } from './GalleryHead';
 import { deleteMedia, deleteSelected } from './galleryCalls';
-import { HeaderButtons } from './HeaderButtons';
+import { GalleryBack, HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
 import { Shelf } from './Shelf';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
@@ -44,7 +45,7 @@ function OwnGallery({ mediaType }: Props) {
   const [tab, setTab] = useState<Tab>('all');
   const [isUploading, setUploading] = useState(false);
   const isAlbum = tab === 'album';
-  const { term, query, clear, bar, dialogs } = useGallerySearch(mediaType, isAlbum ? 'album' : 'media');
+  const { term, query, clear, field, bar, dialogs } = useGallerySearch(mediaType, isAlbum ? 'album' : 'media');
 
   const wanted = { ...query, ...(term && { search: term }) };
   const onlyLoops = picker?.rules.onlyLoops && { isLoop: 'loop' };
@@ -70,8 +71,7 @@ function OwnGallery({ mediaType }: Props) {
   }
 
   const header = (
-    <View style={styles.header}>
-      {!picker && <CreationShortcuts mediaType={mediaType} />}
+    <GalleryHead ways={!picker && <CreationShortcuts mediaType={mediaType} />} search={field}>
       {picker?.params.forVideoCover === 'true' && (
         <PillButton
           label={t('media.generateVideoCover')}
@@ -90,7 +90,7 @@ function OwnGallery({ mediaType }: Props) {
         </View>
       )}
       {bar}
-    </View>
+    </GalleryHead>
   );
   const tabs = [
     { key: 'all' as const, title: counted(t('gallery.tabs.all'), shelf.total) },
@@ -100,6 +100,7 @@ function OwnGallery({ mediaType }: Props) {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
+          headerLeft: () => <GalleryBack />,
           headerRight: () => (
             <HeaderButtons>
               {!picker && !tools.isOrdering && (
@@ -132,6 +133,7 @@ function OwnGallery({ mediaType }: Props) {
       />
       <TabPages
         tabs={tabs}
+        widest={GALLERY_COLUMN}
         value={tab}
         onChange={changeTab}
         render={key =>
@@ -197,7 +199,6 @@ function DeleteButton({ count, onPress }: { count: number; onPress: () => void }
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 12, paddingTop: 14, paddingHorizontal: 14, paddingBottom: 8 },
   note: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 14, backgroundColor: palette.blueAlpha[15] },
   noteText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },
   delete: {

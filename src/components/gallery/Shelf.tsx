@@ -8,6 +8,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
 import { askConfirmation, say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
@@ -132,7 +133,9 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, h
 /** In place of a gallery in which there is nothing. */
 function Empty() {
   const { t } = useTranslation();
-  return <EmptyScene picture={curious} text={`${t('gallery.empty.noMedia')}\n${t('gallery.empty.uploadMedia')}`} />;
+  const { isWideLayout } = useLayoutContext();
+  const text = `${t('gallery.empty.noMedia')}\n${t('gallery.empty.uploadMedia')}`;
+  return <EmptyScene isLarge={isWideLayout} picture={curious} text={text} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { api } from '@/helpers/net/api';
 import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { Gallery, MediaType } from '@/types/media';
 
 /** Does something on the server, and says how it went. Answers whether it worked. */
@@ -70,16 +71,29 @@ export async function createGallery(words: GalleryWords, mediaType: MediaType) {
   return created as Gallery | null;
 }
 
-export const changeGallery = (words: GalleryWords, _id: string) =>
-  told(() => api.put('galleries', { ...words, _id }), i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
+/** Answers what it says then; nothing when it could not be changed, or what another device has written is to stay. */
+export async function changeGallery(words: GalleryWords, opened: Gallery): Promise<GalleryWords | null> {
+  const { _id, mediaType } = opened;
+  const shelf = await api.get<Gallery[]>('galleries', { params: { mediaType } }).catch(() => null);
+  const theirs = wordsOf(shelf?.data?.find(one => one._id === _id) ?? opened);
+  const nameOf = (field: string) => i18n.t(`gallery.modal.${field}Label`);
+  const merged = await overTheirs({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
+  if (!merged) return null;
+  const change = () => api.put('galleries', { ...merged, _id });
+  const isDone = await told(change, i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
+  return isDone ? merged : null;
+}
 
-/** Asks first: what lies in it goes with it. */
-export async function deleteGallery({ _id, name }: Gallery) {
+const wordsOf = ({ name = '', description = '' }: Gallery): GalleryWords => ({ name, description });
+
+/** Asks first: what lies in it goes with it, and nothing that comes there meanwhile. */
+export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Gallery) {
   const { t } = i18n;
-  const message = `${t('gallery.confirm.deleteGalleryTitle', { name })}\n\n${t('gallery.confirm.deleteGalleryBody')}`;
+  const question = [t('gallery.confirm.deleteGalleryTitle', { name }), t('gallery.confirm.deleteGalleryBody')];
+  const message = [...question, ...(count ? [t('gallery.itemsCount', { count })] : [])].join('\n\n');
   if (!(await askConfirmation({ message, confirmText: t('gallery.confirm.deleteAll') }))) return false;
   return told(
-    () => deleteForGood(`galleries/${_id}`),
+    () => deleteForGood(`galleries/${_id}?holds=${count}`),
     t('gallery.success.galleryDeleted'),
     'gallery.error.deleteFailed',
   );

@@ -39,35 +39,35 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
     term,
     query: isAlbum ? folderQuery(filters) : itemQuery(filters, mediaType),
     clear,
+    field: (
+      <SearchField
+        key={fieldKey}
+        label={t(isAlbum ? 'gallery.searchPlaceholderGallery' : PLACEHOLDERS[mediaType])}
+        value={text}
+        onChangeText={setText}
+      />
+    ),
     bar: (
-      <>
-        <SearchField
-          key={fieldKey}
-          label={t(isAlbum ? 'gallery.searchPlaceholderGallery' : PLACEHOLDERS[mediaType])}
-          value={text}
-          onChangeText={setText}
-        />
-        <FilterChipBar
-          triggerLabel={t('gallery.filter.trigger')}
-          onTriggerPress={() => setOpen('filters')}
-          chips={activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
-            key,
-            label: isKey ? t(label) : label,
-            onClear: () => setFilters(now => withFilter(now, without)),
-          }))}
-          onClearAll={clear}
-          trailing={
-            <Press
-              label={`${t('gallery.filter.dateRange')}: ${range}`}
-              onPress={() => setOpen('dates')}
-              style={styles.dates}
-            >
-              <Text style={styles.datesText}>{range}</Text>
-              <Ionicons aria-hidden name="calendar-outline" size={17} color={palette.blue[100]} />
-            </Press>
-          }
-        />
-      </>
+      <FilterChipBar
+        triggerLabel={t('gallery.filter.trigger')}
+        onTriggerPress={() => setOpen('filters')}
+        chips={activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
+          key,
+          label: isKey ? t(label) : label,
+          onClear: () => setFilters(now => withFilter(now, without)),
+        }))}
+        onClearAll={clear}
+        trailing={
+          <Press
+            label={`${t('gallery.filter.dateRange')}: ${range}`}
+            onPress={() => setOpen('dates')}
+            style={styles.dates}
+          >
+            <Text style={styles.datesText}>{range}</Text>
+            <Ionicons aria-hidden name="calendar-outline" size={17} color={palette.blue[100]} />
+          </Press>
+        }
+      />
     ),
     dialogs: (
       <>

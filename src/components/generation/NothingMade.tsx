@@ -16,7 +16,7 @@ interface Props {
 /** Beside a form of which nothing has come yet: where it will be seen, and how to begin. */
 export const NothingMade = ({ icon, title, hint }: Props) => (
   <View style={styles.words}>
-    <Picture source={painter} contentFit="contain" style={styles.painter} />
+    <Painter />
     <View style={styles.place}>
       <Ionicons aria-hidden name={icon} size={64} color={palette.blue[100]} />
     </View>
@@ -26,6 +26,9 @@ export const NothingMade = ({ icon, title, hint }: Props) => (
     </Words>
   </View>
 );
+
+/** She looks over the upper edge of whatever stands below her. */
+export const Painter = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
 const styles = StyleSheet.create({
   words: { width: '100%', alignItems: 'center', gap: 8 },
@@ -43,7 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
     ...glowStyle('circle at 50% 50%', palette.brandBlueAlpha[50], `${palette.navy[650]}00`),
   },
-  // She looks over the upper edge of the empty frame.
   painter: { width: 170, height: 170, marginBottom: -48 },
   hint: { maxWidth: 320, textAlign: 'center' },
 });

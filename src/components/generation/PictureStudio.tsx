@@ -9,6 +9,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { CompositionType, Gallery } from '@/types/media';
 import { Banner } from './Banner';
+import { Examples } from './Examples';
 import { PictureFields } from './PictureFields';
 import { PromptField } from './PromptField';
 import {
@@ -165,6 +166,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             onClose={close}
             emptyTitle={t(`${texts.texts}.empty.title`)}
             emptyHint={t(`${texts.texts}.empty.hint`)}
+            examples={!isEdit && <Examples />}
           />
         }
         recent={

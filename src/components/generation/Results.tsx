@@ -1,13 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
+import { glowStyle } from '@/helpers/look/gradientStyle';
 import { NothingMade } from './NothingMade';
 
 /** A picture that is there. */
@@ -43,6 +46,8 @@ interface Props {
   onClose: (picture: Made) => void;
   emptyTitle: string;
   emptyHint: string;
+  /** Stands below the hint, where there is room. */
+  examples?: ReactNode;
 }
 
 const ratioOf = ({ width, height }: Size = {}) => (width && height ? width / height : 1);
@@ -51,7 +56,7 @@ const ratioOf = ({ width, height }: Size = {}) => (width && height ? width / hei
 export function Results(props: Props) {
   const { original, cutOut, isMaking, isRemoving, actionsOf, emptyTitle, emptyHint } = props;
   const { t } = useTranslation();
-  const { isWideLayout } = useLayoutContext();
+  const { isWideLayout, windowHeight } = useLayoutContext();
   const { prompt = '' } = props;
   const isMade = !isMaking && Boolean(original ?? cutOut);
   const wasMaking = useRef(isMaking);
@@ -81,11 +86,15 @@ export function Results(props: Props) {
       ) : (
         <View style={styles.empty}>
           <NothingMade icon="image-outline" title={emptyTitle} hint={emptyHint} />
+          {windowHeight >= EXAMPLES_FROM && props.examples}
         </View>
       )}
     </View>
   );
 }
+
+/** In a lower window the hint needs the room. */
+const EXAMPLES_FROM = 860;
 
 /** On a phone: the picture above its form, the newest state of it first. */
 function Cards(props: Props) {
@@ -142,7 +151,10 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
             style={StyleSheet.absoluteFill}
           />
         ) : (
-          <Ionicons aria-hidden name="image-outline" size={56} color={palette.whiteAlpha[30]} />
+          <>
+            <TransitionView style={[styles.glow, BREATHING]} />
+            <Ionicons aria-hidden name="image-outline" size={56} color={palette.blue[100]} />
+          </>
         )}
       </View>
       <View role="status" style={styles.line}>
@@ -157,6 +169,9 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
     </View>
   );
 }
+
+/** Something is coming about in there. */
+const BREATHING = motion({ frames: { from: { opacity: 0.35 }, to: { opacity: 1 } }, duration: 1600, pulses: true });
 
 function Removing({ style }: { style: ComponentProps<typeof View>['style'] }) {
   const { t } = useTranslation();
@@ -191,7 +206,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
-  empty: { flex: 1, justifyContent: 'center', padding: 24 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
   size: { color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20 },
   cards: { alignItems: 'center', gap: 10 },
   card: { width: '100%', maxWidth: 400, gap: 6 },
@@ -226,7 +241,11 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 1.5,
     borderStyle: 'dashed',
-    borderColor: palette.whiteAlpha[20],
+    borderColor: palette.blueAlpha[45],
+  },
+  glow: {
+    ...StyleSheet.absoluteFill,
+    ...glowStyle('circle at 50% 50%', palette.brandBlueAlpha[50], `${palette.navy[650]}00`),
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { color: palette.white, fontSize: 15 },

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IS_VESK } from '@/config/platform';
-import { gradients } from '@/constants/palette';
+import { gradients, palette } from '@/constants/palette';
 import { AboveKeyboard } from './keyboard/AboveKeyboard';
 
 type Props = {
@@ -33,6 +33,9 @@ export function BodyContainer({ children, style, onLayout, avoidKeyboard = true 
     </LinearGradient>
   );
 }
+
+/** The same night as one colour, for long lists; undefined where a picture lies in it. */
+export const BODY_GROUND = IS_VESK ? palette.navy[575] : undefined;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

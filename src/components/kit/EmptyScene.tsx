@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
-  largeText: { fontSize: 18, lineHeight: 28 },
+  largeText: { maxWidth: 440, fontSize: 18, lineHeight: 28 },
 });

@@ -37,20 +37,22 @@ export function Picture({
   useLayoutEffect(() => {
     const { current } = picture;
     if (!url || !current) return;
-    if (fade && !current.complete) current.style.opacity = '0';
+    if (fade && !current.complete) current.style.visibility = 'hidden';
     if (!isLazy) return;
     const stop = watchNearView(current, isNear => {
       if (!isNear) return;
       stop();
-      current.style.opacity = fade ? '0' : '';
+      current.style.visibility = 'hidden';
       current.src = url;
     });
     return stop;
   }, [url, fade, isLazy]);
 
   function arrive({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
-    currentTarget.style.opacity = '1';
-    currentTarget.style.visibility = '';
+    if (isInWindow(currentTarget)) {
+      currentTarget.style.visibility = '';
+      if (fade) currentTarget.animate({ opacity: [0, 1] }, fade);
+    } else if (currentTarget.style.visibility) showSoon(currentTarget);
     const { currentSrc, naturalWidth: width, naturalHeight: height } = currentTarget;
     onLoad?.({ cacheType: 'none', source: { url: currentSrc, width, height, mediaType: null } });
   }
@@ -58,8 +60,10 @@ export function Picture({
     typeof contentPosition === 'string'
       ? contentPosition
       : `50% ${(contentPosition && 'top' in contentPosition && contentPosition.top) || '50%'}`;
+  // A picture ends with its element; a frame that cuts costs a browser more than the picture.
+  const isCut = blurRadius || Object.keys(StyleSheet.flatten(style) ?? {}).some(name => name.endsWith('Radius'));
   return (
-    <View {...rest} style={[styles.frame, style]}>
+    <View {...rest} style={[isCut ? styles.cut : undefined, style]}>
       {url && (
         <img
           // Another picture in the same place must not show the old one until it comes.
@@ -83,7 +87,6 @@ export function Picture({
             height: '100%',
             objectFit: contentFit,
             objectPosition: position,
-            transition: fade ? `opacity ${fade}ms` : undefined,
             filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
             ...(tintColor && tint(url, String(tintColor), contentFit, position)),
           }}
@@ -91,6 +94,28 @@ export function Picture({
       )}
     </View>
   );
+}
+
+function isInWindow(element: Element) {
+  const { top, right, bottom, left } = element.getBoundingClientRect();
+  return top < window.innerHeight && bottom > 0 && left < window.innerWidth && right > 0;
+}
+
+const unseen = new Set<HTMLImageElement>();
+
+/**
+ * Pictures that come where nobody looks yet appear together, once they are unpacked: for each, a browser arranges the
+ * whole page anew, and scrolling would wait for what is still packed.
+ */
+async function showSoon(picture: HTMLImageElement) {
+  await picture.decode().catch(() => {});
+  if (!unseen.size) {
+    setTimeout(() => {
+      for (const { style } of unseen) style.visibility = '';
+      unseen.clear();
+    }, 150);
+  }
+  unseen.add(picture);
 }
 
 const WAITS_MS = [3000, 15_000, 60_000];
@@ -119,4 +144,4 @@ const tint = (url: string, color: string, fit: string, position: string) => {
   return { objectPosition: '-99999px 0', backgroundColor: color, mask, WebkitMask: mask };
 };
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ cut: { overflow: 'hidden' } });

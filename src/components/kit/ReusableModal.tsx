@@ -11,7 +11,7 @@ import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { Backdrop } from './modal/Backdrop';
 import { ModalScope } from './modal/ModalScope';
 import { useAndroidHardwareBack } from './modal/useAndroidHardwareBack';
-import { SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
+import { BUTTONS_WIDTH, SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
 import { SheetHeader } from './sheet/SheetHeader';
 import { RIM, type SheetLook, SheetPanel } from './sheet/SheetPanel';
 import { ModalScrollLockContext, useModalScrollLock } from './sheet/scrollLock';
@@ -128,7 +128,9 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
                   showsVerticalScrollIndicator={Platform.OS !== 'web'}
                   keyboardShouldPersistTaps="handled"
                 >
-                  <View onLayout={measure('content')}>{props.children}</View>
+                  <View onLayout={measure('content')} style={showConfirmButton && !isDialog && styles.column}>
+                    {props.children}
+                  </View>
                 </ScrollView>
               ) : (
                 <View style={styles.fill}>{props.children}</View>
@@ -169,6 +171,8 @@ const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
   dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
+  // On a tablet a form stands in one column with the button that sends it.
+  column: { width: '100%', maxWidth: BUTTONS_WIDTH, alignSelf: 'center' },
   // Only the browser has to be told to leave the drag to the sheet.
   grip: { cursor: 'grab' as 'pointer', userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

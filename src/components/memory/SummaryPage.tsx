@@ -25,6 +25,7 @@ export function SummaryPage(screen: SummaryScreen) {
   const isArc = 'arcNumber' in summary;
   const number = kind.numberOf(summary);
   const [typed, setTyped] = useState<{ title: string; summary: string } | null>(null);
+  const [opened, setOpened] = useState(summary);
   const [tab, setTab] = useState<'summary' | 'source'>('summary');
   const { busy, error, dismiss, isCovered, isLatest, isRunning, save, toggle, rewrite, remove, goToFirst } =
     useSummaryActions(screen);
@@ -35,7 +36,7 @@ export function SummaryPage(screen: SummaryScreen) {
     if (!isChanged || (await askToLeave())) onClose();
   };
   const saveTyped = async () => {
-    if (!typed || !(await save(typed))) return;
+    if (!typed || !(await save(typed, opened))) return;
     setTyped(null);
     say(text(isArc ? 'arcUpdated' : 'chapterUpdated'));
   };
@@ -46,7 +47,10 @@ export function SummaryPage(screen: SummaryScreen) {
       icon: 'pencil',
       label: t('common.edit'),
       disabled: isCovered,
-      onPress: () => setTyped({ title, summary: words }),
+      onPress: () => {
+        setOpened(summary);
+        setTyped({ title, summary: words });
+      },
     },
     {
       key: 'rewrite',

@@ -45,7 +45,7 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
         </Text>
       ) : (
         <>
-          <CreditCoins coins={coins} size={14} />
+          <CreditCoins coins={coins} size={12} />
           <Text style={styles.text}>
             <Text style={isOpen && styles.growing}>
               {isOpen && '~'}
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   place: { minHeight: 10 + LINE },
   model: { flex: 1, marginRight: 8 },
-  text: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: LINE, fontVariant: ['tabular-nums'] },
+  text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },
 });

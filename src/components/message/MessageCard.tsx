@@ -1,15 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { memo, useEffect, useRef } from 'react';
+import { memo, use, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
+import { EarlierRowsContext } from '@/components/chat/earlierRows';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { store, useAppSelector } from '@/redux/store';
 import { isMessageSaved, selectedChoice } from '@/services/chat/messages/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
@@ -56,7 +57,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
   const message = live ?? held;
   const { choices, choiceIndex = 0 } = message;
   const choice = choices[choiceIndex];
-  useSavedChoice(message);
+  useSavedChoice(message, true);
 
   const select = (to: number) => {
     updateMessage(message._id, { choiceIndex: to });
@@ -83,12 +84,15 @@ function NewestRow({ message: held, index }: MessageCardProps) {
 }
 
 /** Keeps the selected reply on the server, whoever selected it. What a stream selects, the server knows. */
-function useSavedChoice({ _id, choiceIndex = 0 }: Message) {
-  const { chatId } = useChat();
+function useSavedChoice({ _id, choiceIndex = 0 }: Message, isLast = false) {
+  const { chatId, jumpToNewestPage } = useChat();
   const saved = useRef(choiceIndex);
   useEffect(() => {
     const isStreaming = store.getState().chat.streaming;
-    if (!isStreaming && saved.current !== choiceIndex) void saveSelectedChoice(chatId, _id, choiceIndex);
+    if (!isStreaming && saved.current !== choiceIndex)
+      void saveSelectedChoice(chatId, _id, choiceIndex, { isLast }).then(async isTaken => {
+        if (!isTaken) await jumpToNewestPage();
+      });
     saved.current = choiceIndex;
   }, [chatId, _id, choiceIndex]);
 }
@@ -99,20 +103,22 @@ const FADE_IN_MS = 300;
 function RowFrame({ message, index, children }: MessageCardProps & { children: React.ReactNode }) {
   const { t } = useTranslation();
   const { isSplitCapable } = useLayoutContext();
-  const isFaded = useFaded(message, index);
+  const opacity = useOpacity(message, index);
   const isViewed = useAppSelector(({ chat }) => isSplitCapable && chat.viewedMessageId === message._id);
   const isSaved = useAppSelector(({ chat }) => isMessageSaved(message, chat.chatInfo?.savedMessageTimestamps));
   const colour = useAppSelector(({ setting }) => setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT);
-  const rgb = chatBackgroundRgb(colour, message.role === 'user');
+  const ground = (isLifted = false) => `rgba(${chatBackgroundRgb(colour, isLifted)},0.8)`;
+  const light = ground(message.role === 'user');
   return (
     <TransitionView
       style={[
         styles.row,
+        // The player's words stand in a light that ends with the column, and not at the window's edge.
+        gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
         {
-          opacity: isFaded ? 0 : 1,
-          backgroundColor: `rgba(${rgb},0.8)`,
+          opacity,
           transitionProperty: 'opacity',
-          transitionDuration: isFaded ? FADE_OUT_MS : FADE_IN_MS,
+          transitionDuration: opacity < 1 ? FADE_OUT_MS : FADE_IN_MS,
         },
       ]}
     >
@@ -124,36 +130,41 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
           </View>
         )}
         {children}
+        {isViewed && <View style={styles.viewed} />}
+        <View style={styles.rule} />
       </View>
-      {isViewed && <View style={styles.viewed} />}
     </TransitionView>
   );
 }
 
-/** While a reply is written, the story before it steps back for the art behind. */
-function useFaded({ _id, role }: Message, index: number) {
-  const { isSplitCapable } = useLayoutContext();
-  const isNearEnd = useScrolledBottom();
-  const stepsBack = useAppSelector(
-    ({ chat, setting }) =>
-      (chat.streaming || chat.localStreaming) &&
-      !setting.chat.disableHidePreviousMessages &&
-      chat.streamingMessage?._id !== _id,
-  );
+/** What is being told, and what it answers, is always seen clearly. */
+function useOpacity({ _id, role }: Message, index: number) {
+  const earlier = use(EarlierRowsContext);
+  const isTold = useAppSelector(({ chat }) => chat.streamingMessage?._id === _id);
   const isAnswered = index === 1 && role === 'user';
-  return stepsBack && index > 0 && !isAnswered && isNearEnd && !isSplitCapable;
+  return index === 0 || isTold || isAnswered ? 1 : earlier;
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: palette.whiteAlpha[50], paddingVertical: 14 },
-  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  row: { paddingTop: 14 },
+  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
+  // It parts two turns without fencing them in.
+  rule: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+    pointerEvents: 'none',
+    ...gradientStyle('to right', palette.whiteAlpha[0], palette.whiteAlpha[50], palette.whiteAlpha[0]),
+  },
   saved: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 15, paddingBottom: 6 },
   savedText: { color: palette.pink[250], fontSize: 12 },
   viewed: {
     position: 'absolute',
     left: 0,
     top: 0,
-    bottom: 0,
+    bottom: 14,
     width: 3,
     backgroundColor: '#F6B0E8',
     pointerEvents: 'none',

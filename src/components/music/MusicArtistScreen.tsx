@@ -29,6 +29,7 @@ import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
 import { readPlaylists } from './playlist/readPlaylists';
 import { SongOptions } from './SongOptions';
+import { SHELF_TITLE } from './shelfTitle';
 import { TrackRow } from './TrackRow';
 import { playerOf } from './usePlaying';
 
@@ -201,11 +202,5 @@ const styles = StyleSheet.create({
   },
   following: { borderColor: palette.pink[250], backgroundColor: palette.blueAlpha[10] },
   followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  topTracks: {
-    paddingHorizontal: 16,
-    color: palette.white,
-    fontFamily: 'Poppins-Medium',
-    fontSize: 19,
-    lineHeight: 26,
-  },
+  topTracks: { ...SHELF_TITLE, paddingHorizontal: 16 },
 });

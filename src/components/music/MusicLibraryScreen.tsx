@@ -13,7 +13,6 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
 import { usePageEnd } from '@/components/layout/usePageEnd';
-import { palette } from '@/constants/palette';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -23,6 +22,7 @@ import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
 import { PlaylistCard } from './playlist/PlaylistCard';
 import { readPlaylists } from './playlist/readPlaylists';
+import { SHELF_TITLE } from './shelfTitle';
 
 const LONGEST_NAME = 120;
 const MOST = 100;
@@ -150,7 +150,7 @@ function NewPlaylist() {
 const styles = StyleSheet.create({
   page: { gap: 26, paddingTop: 12, paddingHorizontal: 16 },
   group: { gap: 12 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
+  title: SHELF_TITLE,
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   create: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1, minWidth: 0, borderRadius: 24 },

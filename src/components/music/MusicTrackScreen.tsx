@@ -28,6 +28,7 @@ import { GenreChip } from './GenreChip';
 import { PageBack } from './PageBack';
 import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
+import { SHELF_TITLE } from './shelfTitle';
 import { useSongState } from './usePlaying';
 
 const WIDEST_COVER = 300;
@@ -181,6 +182,6 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingTop: 6 },
   genres: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   words: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, paddingHorizontal: 20 },
-  wordsTitle: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  wordsTitle: SHELF_TITLE,
   text: { color: palette.blueGray[100], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 24 },
 });

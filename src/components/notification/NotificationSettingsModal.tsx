@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { NotificationSettingsContent } from './NotificationSettingsContent';
 
 interface Props {
@@ -18,9 +19,12 @@ export function NotificationSettingsModal({ visible, onClose }: Props) {
       initialHeightPercent={0.9}
       maxHeightPercent={0.95}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.column}>
         <NotificationSettingsContent />
       </ScrollView>
     </ReusableModal>
   );
 }
+
+// Across a tablet, a switch would stand far from what it switches.
+const styles = StyleSheet.create({ column: { width: '100%', maxWidth: CONSTRAINED_WIDTH, alignSelf: 'center' } });

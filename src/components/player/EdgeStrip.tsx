@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { EdgeHandle } from './EdgeHandle';
 import { BALL, BALL_BOTTOM, ballDock, barDock, EDGE } from './place';
 import { usePlayback } from './usePlayback';
 import { useRoom } from './useRoom';
@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The player while a page is open for something else: a thin line in the margin, which shows how much was heard. */
+/** The player while a page is open for something else: a handle in the margin, which shows how much was heard. */
 export function EdgeStrip({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -32,29 +32,16 @@ export function EdgeStrip({ isOut, onPress }: Props) {
       onPress={onPress}
       style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
     >
-      <View style={[styles.length, isLeft ? styles.leftEnd : styles.rightEnd]}>
-        <View style={[styles.heard, { height: `${progress * 100}%` }]} />
-      </View>
+      <EdgeHandle isThin isLeft={isLeft} heard={progress} />
     </Press>
   );
 }
 
-/** The strip is thinner than anybody could meet it. */
+/** The handle is thinner than anybody could meet it. */
 const FINGER = 24;
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute', width: FINGER, height: BALL },
+  reach: { position: 'absolute', width: FINGER, height: BALL, justifyContent: 'center' },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
-  // The end of a drawer, within the margin of any text.
-  length: {
-    height: '100%',
-    width: 7,
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
-    backgroundColor: palette.whiteAlpha[25],
-  },
-  leftEnd: { borderTopRightRadius: 7, borderBottomRightRadius: 7 },
-  rightEnd: { borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
-  heard: { backgroundColor: palette.blue[100] },
 });

@@ -2,12 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { gradients, palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { BallDisc } from './BallDisc';
+import { EdgeHandle } from './EdgeHandle';
 import { FloatingBall } from './FloatingBall';
 import { BALL, EDGE } from './place';
 import { useSurface } from './useSurface';
@@ -30,9 +30,7 @@ export function IdleMusicBall() {
         </BallDisc>
       ) : (
         <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
-          <View style={[styles.handle, isLeft ? styles.leftHandle : styles.rightHandle]}>
-            <Ionicons aria-hidden name="musical-note" size={11} color={palette.navy[950]} />
-          </View>
+          <EdgeHandle isLeft={isLeft} />
         </Press>
       )}
     </FloatingBall>
@@ -46,15 +44,4 @@ const styles = StyleSheet.create({
   reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
   left: { left: -EDGE, alignItems: 'flex-start' },
   right: { right: -EDGE, alignItems: 'flex-end' },
-  // The end of a drawer: it grows out of the window's edge, and stays within the margin.
-  handle: {
-    width: 14,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    boxShadow: `0 2px 10px ${palette.blackAlpha[50]}`,
-    ...gradientStyle('to bottom', ...gradients.salmonToBlue),
-  },
-  leftHandle: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
-  rightHandle: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
 });

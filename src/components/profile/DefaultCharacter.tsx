@@ -16,8 +16,15 @@ import { changeProfile } from '@/services/profile/changeProfile';
 import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 
+interface Props {
+  /** As high as its neighbours. */
+  stretch?: boolean;
+  /** Alone on a wide line. */
+  isWide?: boolean;
+}
+
 /** Whom somebody plays as, where a story does not ask. */
-export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
+export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -40,7 +47,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
   };
 
   return (
-    <View style={[cardStyles.card, styles.card, stretch && styles.stretched]}>
+    <View style={[cardStyles.card, styles.card, stretch && styles.stretched, isWide && styles.wide]}>
       <View style={[styles.frame, !character?.cover?.url && styles.stage, stretch && styles.largeFrame]}>
         {character?.cover?.url ? (
           <Picture
@@ -82,8 +89,13 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
           labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
         />
       </View>
-      <View style={styles.sign}>
-        <MaterialCommunityIcons aria-hidden name="gamepad-variant" size={22} color={palette.whiteAlpha[50]} />
+      <View style={[styles.sign, isWide && styles.largeSign]}>
+        <MaterialCommunityIcons
+          aria-hidden
+          name="gamepad-variant"
+          size={isWide ? 200 : 22}
+          color={isWide ? palette.blueAlpha[15] : palette.whiteAlpha[50]}
+        />
       </View>
     </View>
   );
@@ -92,6 +104,10 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 140 },
   stretched: { flex: 1 },
+  wide: {
+    overflow: 'hidden',
+    ...gradientStyle('to right', `${palette.whiteAlpha[5]} 40%`, palette.brandBlueAlpha[35]),
+  },
   frame: {
     width: 90,
     height: 120,
@@ -115,4 +131,6 @@ const styles = StyleSheet.create({
   name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 27, marginRight: 24 },
   smallName: { fontSize: 18, lineHeight: 24 },
   sign: { position: 'absolute', top: 14, right: 16 },
+  // Fills what the words leave free, and runs out of the corner.
+  largeSign: { top: -34, right: 8, transform: [{ rotate: '-14deg' }] },
 });

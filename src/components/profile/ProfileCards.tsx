@@ -17,7 +17,7 @@ export function ProfileCards() {
     <View style={isOneRow ? styles.row : styles.stack}>
       {hasUser && (
         <View style={isOneRow && styles.cell}>
-          <DefaultCharacter stretch={isOneRow} />
+          <DefaultCharacter stretch={isOneRow} isWide={isTwoRows} />
         </View>
       )}
       <View style={isTwoRows ? styles.row : isOneRow ? styles.both : styles.stack}>

@@ -65,7 +65,7 @@ export function ProfileHeader({
 }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { isDesktopLayout, isWideLayout, windowHeight } = useLayoutContext();
+  const { isDesktopLayout, isTabletLayout, isWideLayout, windowHeight } = useLayoutContext();
   const own = useAppSelector(state => state.auth.user);
   const isSettled = useAppSelector(state => state.auth.signInSettled);
   const user: ShownUser | null = profileUser ?? own;
@@ -82,7 +82,8 @@ export function ProfileHeader({
     const hasPage = user && isDesktopLayout;
     if (!hasPage) settings.openMoreMenu();
     else if (isCreatorPage) router.setParams({ panel: 'accountSettings' });
-    else router.push(`/creator/${user._id}`);
+    // Guests, who rarely have any work to show there, find the settings at once.
+    else router.push(`/creator/${user._id}${own?.isAnonymous ? '?panel=accountSettings' : ''}`);
   };
   const choose = (item: SettingsItem) => {
     if (!user) return void askToSignIn();
@@ -114,8 +115,10 @@ export function ProfileHeader({
   const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
   const avatarSize = isWideLayout ? 128 : 96;
   const isBroadNight = isWideLayout && !user?.backgroundCover;
-  // A tall window has room for more of the night.
-  const height = isWideLayout ? Math.max(320, Math.round(0.38 * windowHeight)) : 280;
+  // A tall window has room for more of the night, most of all where little stands below it.
+  const isStranger = isOwnProfile && isSettled && !user;
+  const share = isTabletLayout && isStranger ? 0.46 : 0.3;
+  const height = isWideLayout ? Math.max(320, Math.round(share * windowHeight)) : 280;
   return (
     <View style={[styles.hero, { minHeight: height + top, paddingTop: top + 12 }]}>
       <Picture

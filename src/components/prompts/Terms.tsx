@@ -36,7 +36,7 @@ const TABS = [
 export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const { windowHeight } = useLayoutContext();
+  const { windowHeight, isDesktopLayout } = useLayoutContext();
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('terms');
   const [opened, setOpened] = useState<readonly string[]>(['terms']);
   const [isTicked, setTicked] = useState(false);
@@ -47,14 +47,22 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
   const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
   return (
-    // What people came for shines above the sheet.
+    // What people came for shines above the sheet, or around the dialog.
     <View
       style={[
         styles.layer,
-        { paddingTop: insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - ENOUGH)) },
+        isDesktopLayout
+          ? [styles.dialogLayer, { paddingVertical: Math.max(0, (windowHeight - DIALOG) / 2) }]
+          : [
+              styles.sheetLayer,
+              { paddingTop: insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - ENOUGH)) },
+            ],
       ]}
     >
-      <ModalScope label={t('termsModal.termsOfService')} style={[styles.sheet, { paddingBottom: insets.bottom + 16 }]}>
+      <ModalScope
+        label={t('termsModal.termsOfService')}
+        style={[styles.sheet, isDesktopLayout && styles.dialog, { paddingBottom: insets.bottom + 16 }]}
+      >
         <Picture source={logo} alt={`${SITE_NAME} logo`} contentFit="contain" style={styles.logo} />
         {notice && <Text style={styles.notice}>{notice}</Text>}
         <View role="tablist" style={styles.tabs}>
@@ -125,7 +133,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             rim={isTicked ? gradients.softPinkFadeToBlue : gradients.salmonToBlue}
             label={t('termsModal.iAgree')}
             onPress={agree}
-            style={styles.agree}
+            style={[styles.agree, !isTicked && styles.waiting]}
           />
         </View>
       </ModalScope>
@@ -136,15 +144,15 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
 /** The way out is there, and asks for nothing. */
 const NOTHING = [palette.transparent, palette.transparent] as const;
 
-/** Below that the terms could not be read: the sheet takes the whole of a low window. */
-const ENOUGH = 440;
+/** Room for a paragraph or two between what stands around it. The sheet takes the whole of a lower window. */
+const ENOUGH = 560;
+/** As high as a dialog is. */
+const DIALOG = 660;
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'auto',
-    ...gradientStyle('to bottom', `${palette.navy[950]}00 15%`, `${palette.navy[950]}A0 45%`, palette.navy[950]),
-  },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+  sheetLayer: gradientStyle('to bottom', `${palette.navy[950]}00 15%`, `${palette.navy[950]}A0 45%`, palette.navy[950]),
+  dialogLayer: { backgroundColor: palette.blackAlpha[60] },
   sheet: {
     flex: 1,
     width: '100%',
@@ -159,6 +167,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
     boxShadow: `0 -12px 48px ${palette.blackAlpha[60]}`,
   },
+  dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   logo: { height: 50, alignSelf: 'stretch' },
   notice: { color: palette.white, fontWeight: 'bold', fontSize: 15, lineHeight: 22, textAlign: 'center' },
   tabs: { flexDirection: 'row', padding: 4, borderRadius: 24, backgroundColor: palette.whiteAlpha[8] },
@@ -198,4 +207,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   decline: { flex: 1 },
   agree: { flex: 2 },
+  waiting: { opacity: 0.55 },
 });

@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { HeroSkeleton } from '@/components/feed/hero/HeroSkeleton';
+import { heroLayout } from '@/components/feed/hero/heroLayout';
+import { useUnderWayPlace } from '@/components/feed/home/underWayPlace';
 import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
+import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
 import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
@@ -17,6 +21,8 @@ type Row = readonly [top: number, height: number, count: number, width?: number,
 interface Outline {
   phone: readonly Row[];
   tablet: readonly Row[];
+  /** Where it differs from a tablet's in more than its height. */
+  desktop?: readonly Row[];
   /** So much higher everything is where the page has no header. */
   lift: number;
   /** Where a grid of cards begins. */
@@ -38,19 +44,25 @@ const SHELVES: readonly Row[] = [
 const OUTLINES: Record<TabName | 'music', Outline> = {
   index: {
     phone: [
-      [58, 18, 1, 280],
-      [90, 10, 1, 190],
-      [138, 130, 1, 300],
-      [120, 165, 1, 120],
-      [302, 368, 1],
+      [60, 18, 1, 280],
+      [88, 10, 1, 190],
+      [133, 148, 1, 320],
+      [124, 165, 1, 120],
+      [299, 10, 1, 280],
     ],
     tablet: [
-      [68, 20, 1, 290],
-      [104, 10, 1, 380],
-      [150, 130, 1, 390],
-      [132, 165, 1, 120],
-      [333, 338, 1],
-      [716, 250, 5],
+      [66, 20, 1, 290],
+      [98, 10, 1, 380],
+      [147, 132, 1, 394],
+      [130, 165, 1, 120],
+      [307, 10, 1, 270],
+    ],
+    desktop: [
+      [66, 20, 1, 290],
+      [98, 10, 1, 380],
+      [155, 118, 1, 1090],
+      [130, 165, 1, 120],
+      [307, 10, 1, 270],
     ],
     lift: 40,
   },
@@ -110,6 +122,9 @@ const OUTLINES: Record<TabName | 'music', Outline> = {
   music: { phone: SHELVES, tablet: SHELVES, lift: 46 },
 };
 
+/** Where the films of home begin, and the first shelf below them. */
+const FILMS = { phone: 329, tablet: 348 };
+
 /** What is lower is a line, a field or a button, with round ends. */
 const BAR = 50;
 
@@ -126,13 +141,17 @@ const outOfReach = (page: View | null) => {
 
 /** The shape of a main screen, until its code and its words have come. */
 export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
-  const { isWideLayout, isDesktopLayout } = useLayoutContext();
-  const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
-  const { phone, tablet, lift, cards } = OUTLINES[name];
-  const up = isDesktopLayout ? lift : 0;
+  const { isWideLayout, isDesktopLayout, layoutMode } = useLayoutContext();
+  const width = useBodyWidth();
+  const { numColumns, cardWidth, side } = useCardGrid(width);
+  const underWay = useUnderWayPlace();
+  const { phone, tablet, desktop = tablet, lift, cards } = OUTLINES[name];
+  const isHome = name === 'index';
+  const up = (isDesktopLayout ? lift : 0) - (isHome ? underWay : 0);
+  const rows = isDesktopLayout ? desktop : isWideLayout ? tablet : phone;
   return (
     <View ref={outOfReach} aria-hidden style={[styles.page, name === 'music' && isDesktopLayout && styles.besideRail]}>
-      {(isWideLayout ? tablet : phone).map(([top, height, count, width, place], at) => (
+      {rows.map(([top, height, count, width, place], at) => (
         <View key={top} style={[styles.row, { top: top - up, height }, isWideLayout && styles.wide]}>
           <View style={[styles.boxes, { maxWidth: width ?? WIDEST }, place && [styles.left, { width }]]}>
             {Array.from({ length: count }, (_, i) => (
@@ -148,6 +167,13 @@ export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
           </View>
         </View>
       ))}
+      {isHome && (
+        <View style={[styles.films, { top: (isWideLayout ? FILMS.tablet : FILMS.phone) - up }]}>
+          <HeroSkeleton layout={heroLayout(width, layoutMode)} />
+          <ShelfSkeleton />
+          <ShelfSkeleton />
+        </View>
+      )}
       {cards && (
         <View style={[styles.cards, { top: cards - up, paddingHorizontal: side }]}>
           {Array.from({ length: 3 * numColumns }, (_, at) => (
@@ -176,5 +202,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     ...gradientStyle('135deg', `${palette.blue[500]}4D`, `${palette.blue[500]}1A`),
   },
+  films: { position: 'absolute', right: 0, left: 0 },
   cards: { position: 'absolute', right: 0, left: 0, flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -20,6 +20,8 @@ interface Props {
   place?: string;
   /** Takes the whole room of its place. */
   fillContainer?: boolean;
+  /** What stands there until the clip is started, in place of its first picture. */
+  still?: ReactNode;
   /** Plays the clip at once: its turn has come. */
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
@@ -81,11 +83,11 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
   );
 }
 
-interface ClipProps extends Pick<Props, 'fillContainer' | 'autoPlay' | 'onPlaybackEnded'> {
+interface ClipProps extends Pick<Props, 'fillContainer' | 'still' | 'autoPlay' | 'onPlaybackEnded'> {
   clip: MediaRef;
 }
 
-function Clip({ clip, fillContainer, autoPlay, onPlaybackEnded }: ClipProps) {
+function Clip({ clip, fillContainer, still, autoPlay, onPlaybackEnded }: ClipProps) {
   const { windowHeight } = useLayoutContext();
   const { url = '', width, height } = clip;
   // The frame takes the shape of the clip as soon as that is known; only then can it be kept within the window.
@@ -103,6 +105,8 @@ function Clip({ clip, fillContainer, autoPlay, onPlaybackEnded }: ClipProps) {
       autoPlay={autoPlay}
       onEnded={onPlaybackEnded}
       fillContainer={fillContainer}
+      still={still}
+      isAside={fillContainer}
       style={!fillContainer && styles.clip}
     />
   );

@@ -69,7 +69,14 @@ export function SplitPanel() {
       {message && choice && mode === 'manga' && <Comic message={message} choice={choice} making={making} />}
       {message && choice && mode === 'video' && (
         <View style={styles.film}>
-          <VideoScenesPager key={choice._id} message={message} choice={choice} fillContainer />
+          <VideoScenesPager
+            key={choice._id}
+            message={message}
+            choice={choice}
+            fillContainer
+            // The art shows a whole person in the middle, and a film may begin anywhere.
+            still={<ArtLayers {...art} isBeside />}
+          />
         </View>
       )}
     </View>

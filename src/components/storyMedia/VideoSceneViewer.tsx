@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
@@ -37,13 +37,15 @@ interface Props {
   total?: { credits: number; isGrowing: boolean };
   /** Takes the whole room of its place, with its controls over the picture. */
   fillContainer?: boolean;
+  /** What stands there before the film begins. */
+  still?: ReactNode;
 }
 
 const FREE = ['free'] as const;
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
 /** One film of a reply: its beats, what they cost, and what can be done about them. */
-export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false }: Props) {
+export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false, still }: Props) {
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);
   const [sheet, setSheet] = useState<{ mode: 'edit-regen' | 'edit'; beat: VideoSceneBeat } | null>(null);
@@ -81,6 +83,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
         key={beat._id ?? `beat-${at.index}`}
         beat={beat}
         fillContainer={fillContainer}
+        still={at.index === 0 ? still : undefined}
         autoPlay={at.autoPlay}
         onPlaybackEnded={() => setHeld(now => afterBeat(now, beats))}
         onTopUp={canAct ? () => topUp(chat.chatId) : undefined}

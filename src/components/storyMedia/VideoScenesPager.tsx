@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
@@ -13,12 +13,14 @@ interface VideoScenesPagerProps {
   choice: MessageChoice;
   /** Takes the whole room of its place, with its controls over the picture. */
   fillContainer?: boolean;
+  /** What stands there before a film begins. */
+  still?: ReactNode;
 }
 
 const NONE: VideoScene[] = [];
 
 /** The scenes that a reply was filmed in, one at a time. */
-export function VideoScenesPager({ message, choice, fillContainer = false }: VideoScenesPagerProps) {
+export function VideoScenesPager({ message, choice, fillContainer = false, still }: VideoScenesPagerProps) {
   const { t } = useTranslation();
   const chat = useChat();
   const scenes = choice.videoScenes?.filter(one => !one.deleted) ?? NONE;
@@ -46,6 +48,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false }: Vid
         place={place}
         total={count > 1 ? total : undefined}
         fillContainer={fillContainer}
+        still={still}
       />
       {count > 1 && (
         <MediaStepper

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { SectionTitle } from '@/components/detail/SectionTitle';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
@@ -9,7 +10,6 @@ import { palette } from '@/constants/palette';
 import { type CastItem, castGrid, castOf, keyOf } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile } from './CastTile';
-import { SectionTitle } from './SectionTitle';
 
 interface Props {
   storyline: Storyline;
@@ -60,7 +60,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
   };
   return (
     <View onLayout={measure} style={styles.block}>
-      <SectionTitle title={t('storylines.casts')} count={total} />
+      <SectionTitle title={t('storylines.casts')} count={total} style={styles.title} />
       <View style={styles.grid}>
         {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
           <CastTile key={keyOf(item)} item={item} size={size} onPress={onPress} />
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   lineContent: { paddingHorizontal: 12 },
   place: { width: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH },
   block: { marginBottom: 16 },
+  title: { marginBottom: 10, paddingHorizontal: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12 },
   more: {
     minHeight: 44,

@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from '@/components/detail/SectionTitle';
 import type { Storyline } from '@/types/storyline';
 import { PlaylistBanner } from './PlaylistBanner';
-import { SectionTitle } from './SectionTitle';
 
 /** What plays while the story is told. */
 export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: Storyline }) {
@@ -12,7 +12,7 @@ export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: 
   if (!first) return null;
   return (
     <View style={styles.section}>
-      <SectionTitle title={t('storylines.soundtrack')} />
+      <SectionTitle title={t('storylines.soundtrack')} style={styles.title} />
       <View style={styles.banner}>
         <PlaylistBanner item={first} onPress={({ _id }) => router.push(`/music/playlist/${_id}`)} />
       </View>
@@ -22,5 +22,6 @@ export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: 
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16 },
+  title: { marginBottom: 10, paddingHorizontal: 12 },
   banner: { paddingHorizontal: 12 },
 });

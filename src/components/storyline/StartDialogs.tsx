@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { gradients, palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { StartFlow } from '@/services/storyline/startFlow';
 
 interface Props {
@@ -84,7 +85,15 @@ export const START_FILL = [palette.blue[400], palette.purple[475]] as const;
 const styles = StyleSheet.create({
   // On a tablet the sheet is as wide as the window; what is pressed there stays as wide as a hand.
   body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
-  text: { marginBottom: 4, color: palette.whiteAlpha[90], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
+  text: {
+    marginBottom: 4,
+    color: palette.whiteAlpha[90],
+    fontFamily: 'Roboto-Regular',
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
   first: { gap: 6 },
   label: { fontFamily: 'Poppins-Medium', fontSize: 16, fontWeight: '500' },
   note: { color: palette.whiteAlpha[70], fontSize: 12.5, textAlign: 'center' },

@@ -6,16 +6,19 @@ import { Flag } from '@/components/kit/Flag';
 import { IconButton } from '@/components/kit/IconButton';
 import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
 import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Brand } from '@/components/shell/Brand';
 import { SITE } from '@/config/platform';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { l } from '@/helpers/text/localised';
 import { askSelection } from '@/services/ask';
 import { goBack } from '@/services/goBack';
@@ -32,6 +35,7 @@ import { useLanding } from './useLanding';
 export function StartStoryline() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const { isWideLayout } = useLayoutContext();
   const landing = useLanding();
   const { storyline, failure, shownName, isBusy } = landing;
 
@@ -62,13 +66,21 @@ export function StartStoryline() {
   if (!storyline) return null;
   return (
     <View style={styles.screen}>
+      {isWideLayout && (
+        <View aria-hidden style={styles.light}>
+          <SoftPicture source={storyline.cover?.url} />
+          <View style={styles.veil} />
+        </View>
+      )}
       <View style={styles.column}>
-        {storyline.videoCover?.url ? (
-          <LoopingVideoCover videoUrl={storyline.videoCover.url} coverImage={storyline.cover?.url} />
-        ) : (
-          <BackgroundSlideshow images={coverOf(storyline)} />
-        )}
-        <View style={styles.veil} />
+        <View style={[StyleSheet.absoluteFill, isWideLayout && SOFT_SIDES]}>
+          {storyline.videoCover?.url ? (
+            <LoopingVideoCover videoUrl={storyline.videoCover.url} coverImage={storyline.cover?.url} />
+          ) : (
+            <BackgroundSlideshow images={coverOf(storyline)} />
+          )}
+          <View style={styles.veil} />
+        </View>
         <AboveKeyboard>
           <ScrollView
             keyboardShouldPersistTaps="handled"
@@ -141,8 +153,14 @@ function Header({ top }: { top: number }) {
   );
 }
 
+/** On a wide window the cover goes over into its own light. */
+const SOFT_SIDES = webStyle({
+  maskImage: 'linear-gradient(to right, transparent, black 72px calc(100% - 72px), transparent)',
+});
+
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
+  light: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0.7, pointerEvents: 'none' },
   centre: { justifyContent: 'center', gap: 16, padding: 24 },
   waiting: { color: palette.whiteAlpha[80], fontSize: 15 },
   alert: {

@@ -122,15 +122,15 @@ export function StorylineScreen() {
       renderBadges={() =>
         storyline && <BadgeRow storyline={storyline} isDraft={isDraft} isFromCampaign={Boolean(route.utm_source)} />
       }
-      renderAfterDescription={() =>
+      renderOpening={() =>
         storyline && (
           <>
             <ToldIn storyline={storyline} isInset />
-            <CastList storyline={storyline} onPress={openMember} />
+            <OpeningWords storyline={storyline} />
           </>
         )
       }
-      renderOpening={() => storyline && <OpeningWords storyline={storyline} />}
+      renderAfterDescription={() => storyline && <CastList storyline={storyline} onPress={openMember} />}
       renderAboveComments={() => storyline && <Soundtrack storyline={storyline} />}
       renderAccordions={() =>
         storyline && (

@@ -3,7 +3,7 @@ import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { getModelPrice, priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
-import { type AdapterKey, chosenAdapter } from './adapters';
+import { ADAPTER_SETTINGS, type AdapterKey, chosenAdapter } from './adapters';
 import {
   dimsForResolution,
   estimateByteplusCostUsd,
@@ -20,6 +20,27 @@ export interface PriceRange {
 }
 
 type Model = GenerationModel | undefined;
+
+/** The settings that these prices go by. */
+const PRICED: readonly string[] = [
+  ...ADAPTER_SETTINGS,
+  'ttsMode',
+  'mangaMaxPages',
+  'mangaAutoCreateCharacter',
+  'mangaAutoEditCharacter',
+  'visualNovelVoice',
+  'autoCreateBackground',
+  'autoEditBackground',
+  'autoCreateCharacter',
+  'autoEditCharacter',
+  'autoEditCharacterCount',
+  'videoSceneDuration',
+  'videoSceneResolution',
+  'videoSceneAspectRatio',
+] satisfies (keyof ChatSettings)[];
+
+export const withoutPriced = (settings: ChatSettings): ChatSettings =>
+  Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICED.includes(name)));
 
 /** Sums of prices that are rounded already: only the noise of binary fractions goes. */
 const tidy = (credits: number) => Math.round(credits * 100) / 100;

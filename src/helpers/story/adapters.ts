@@ -36,6 +36,7 @@ const ADAPTERS = {
 export type AdapterKey = keyof typeof ADAPTERS;
 
 export const settingOf = (key: AdapterKey) => ADAPTERS[key].setting;
+export const ADAPTER_SETTINGS = Object.values(ADAPTERS).map(({ setting }) => setting);
 
 /** The models that can do it, in the order of their list. */
 export const adaptersAmong = (models: readonly GenerationModel[], key: AdapterKey) =>

@@ -6,8 +6,11 @@
  */
 export function breakable(text: string) {
   const marked = text.replace(HEAPS, (_, first: string) => first);
-  return ENDLESS.test(marked) ? marked.replace(PORTIONS, part => `${part}\u200B`) : marked;
+  return ENDLESS.test(marked) ? marked.replace(PORTIONS, part => `${part}${HAIR}`) : marked;
 }
+
+/** The thinnest space. Letters that stand closer to each other than they are wide do so across a space without width. */
+export const HAIR = '\u200A';
 
 /** Accents, joiners and the colours of skin. */
 const MARK = '[\\p{M}\\u200C\\u200D\\u{1F3FB}-\\u{1F3FF}]';

@@ -6,7 +6,12 @@ it.each([
   ['It costs 3.50 a ride. Nobody pays.', 24, 'It costs 3.50 a ride.'],
   ['“Run.” Nobody did, and then the lights went out.', 12, '“Run.”'],
   ['雨の日にだけ現れる駅。忘れものがぜんぶ届く。', 24, '雨の日にだけ現れる駅。'],
-  ['The forest has sent an envoy to sue you. Politely.', 20, 'The forest has sent an envoy to sue you. Politely.'],
+  ['The dark down here remembers people. Tonight you carry the oil.', 33, 'The dark down here remembers people.'],
+  [
+    'The forest has sent an envoy to sue you politely. Yes.',
+    20,
+    'The forest has sent an envoy to sue you politely. Yes.',
+  ],
   ['Short. Enough.', 20, 'Short. Enough.'],
   ['', 20, ''],
 ])('keeps of %j what %i letters hold', (text, letters, kept) => {

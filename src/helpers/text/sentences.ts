@@ -9,8 +9,8 @@ export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
   Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
 
 /**
- * The sentences with which a text begins, as many as a place for about so many letters holds. A text whose first one is too
- * long stays as it is: whoever draws it cuts it off.
+ * The sentences with which a text begins, as many as a place for about so many letters holds, and at least one. It may just
+ * fit; whoever draws it cuts it off where it does not.
  */
 export function sentencesWithin(text: string, letters: number) {
   // A long text is not read to its end.
@@ -22,7 +22,7 @@ export function sentencesWithin(text: string, letters: number) {
     // Neither an abbreviation's dot within a word nor one within a number.
     if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;
     const start = text.slice(0, end);
-    if (widthOf(start) > letters) break;
+    if (kept && widthOf(start) > letters) break;
     kept = start;
   }
   return kept || text;

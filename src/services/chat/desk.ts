@@ -53,8 +53,8 @@ const initialChatState: ChatState = {
 export function createDesk({ chatId, api, screen }: DeskOptions) {
   const state = createObservable(initialChatState);
   let isOpen = false;
-  /** How many calls are under way that take something off the story: until then nobody can say what it ends with. */
-  let leaving = 0;
+  /** What is under way that takes something off the story: until then nobody can say what it ends with. */
+  let leaving: Promise<unknown> | null = null;
 
   /** The store holds one chat at a time, and another may have been opened above this one. */
   const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
@@ -100,16 +100,23 @@ export function createDesk({ chatId, api, screen }: DeskOptions) {
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /** The address of this chat's calls; `after` is for those that change the end of the story. */
-    path: (rest = '', { branch, after }: Moment = {}) =>
-      meantFor(`chats/${chatId}${rest && `/${rest}`}`, { branch, after: leaving ? undefined : after }),
-    async takeOff<T>(work: Promise<T>) {
-      leaving++;
+    path: (rest = '', moment?: Moment) => meantFor(`chats/${chatId}${rest && `/${rest}`}`, moment),
+    /** Takes something off the end of the story, once what was taken off before is gone. */
+    async takeOff<T>(work: () => Promise<T>) {
+      const mine = leaving ? leaving.then(work) : work();
+      const over = mine.then(
+        () => {},
+        () => {},
+      );
+      leaving = over;
       try {
-        return await work;
+        return await mine;
       } finally {
-        leaving--;
+        if (leaving === over) leaving = null;
       }
     },
+    /** Ends when everybody can say again what the story ends with; null while they can. */
+    leaving: () => leaving,
     /** The branch that the calls name, for what goes on longer than it may be shown. */
     branch: () => shownBranch(chatId),
   };

@@ -1,6 +1,7 @@
 import { api } from '@/helpers/net/api';
+import { learnPlace } from '@/helpers/net/chatPlaces';
 import { store } from '@/redux/store';
-import { saveSelectedChoice } from './choiceSaver';
+import { choicesSaved, saveSelectedChoice } from './choiceSaver';
 
 jest.mock('@/helpers/net/api', () => ({ api: { put: jest.fn() } }));
 const put = jest.mocked(api.put);
@@ -29,4 +30,13 @@ test('a refusal is told, and the next choice is saved all the same', async () =>
   expect(store.getState().app.snackbar).toMatchObject({ message: 'No.', severity: 'error' });
   await saveSelectedChoice('chat', 'message', 2);
   expect(saved()).toEqual([1, 2]);
+});
+
+test('where the story has gone on elsewhere a reply in its middle stays, and a turn waits for the answer', async () => {
+  learnPlace('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch', 'after'] } });
+  put.mockReset().mockRejectedValueOnce({ status: 409, data: 'STORY_WENT_ON', message: 'The story has gone on.' });
+  const isTaken = saveSelectedChoice('chat', 'message', 0, { isLast: true });
+  expect(put.mock.calls[0]![0]).toContain('after=message');
+  expect(await choicesSaved('chat')).toEqual([false]);
+  expect([await isTaken, choicesSaved('chat')]).toEqual([false, null]);
 });

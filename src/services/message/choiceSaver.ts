@@ -1,29 +1,57 @@
 import { api } from '@/helpers/net/api';
 import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
-import { meantFor } from '@/helpers/net/chatPlaces';
+import { hasGoneOn, meantFor } from '@/helpers/net/chatPlaces';
 import { unreachable } from '@/helpers/net/transport';
 import { say } from '@/services/ask';
 
 const LIMIT_MS = 5000;
 
-const sending = new Set<string>();
+const sending = new Map<string, Promise<boolean>>();
 /** The reply to save when the request before it has ended, by message. */
 const next = new Map<string, number>();
 
-/** Tells the server which reply of a message is selected. The newest choice wins, however slow the answers are. */
-export async function saveSelectedChoice(chatId: string, messageId: string, choiceIndex: number) {
-  const road = meantFor(`chats/${chatId}/messages/${messageId}`);
-  next.set(messageId, choiceIndex);
-  if (sending.has(messageId)) return;
-  sending.add(messageId);
-  while (next.has(messageId)) {
-    const index = next.get(messageId)!;
-    next.delete(messageId);
-    await put(road, index);
-  }
-  sending.delete(messageId);
+interface Place {
+  /** The story ends with this message, as far as the page knows. */
+  isLast?: boolean;
 }
 
+/**
+ * Tells the server which reply of a message is selected. The newest choice wins, however slow the answers are. Answers false
+ * when the story has gone on after another one.
+ */
+export async function saveSelectedChoice(
+  chatId: string,
+  messageId: string,
+  choiceIndex: number,
+  { isLast }: Place = {},
+): Promise<boolean> {
+  const name = `${chatId} ${messageId}`;
+  next.set(name, choiceIndex);
+  const known = sending.get(name);
+  if (known) return known;
+  const road = meantFor(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
+  const saving = saveAll(name, road).finally(() => sending.delete(name));
+  sending.set(name, saving);
+  return saving;
+}
+
+/** Ends when the server knows every reply that is selected in a chat, since the story goes on from them; null while it does. */
+export function choicesSaved(chatId: string) {
+  const all = [...sending].filter(([name]) => name.startsWith(`${chatId} `)).map(([, saving]) => saving);
+  return all.length ? Promise.all(all) : null;
+}
+
+async function saveAll(name: string, road: string) {
+  let isTaken = true;
+  while (next.has(name)) {
+    const index = next.get(name)!;
+    next.delete(name);
+    isTaken = await put(road, index);
+  }
+  return isTaken;
+}
+
+/** Answers false when the story has gone on meanwhile. */
 async function put(path: string, choiceIndex: number) {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LIMIT_MS);
@@ -31,8 +59,10 @@ async function put(path: string, choiceIndex: number) {
     await api.put(path, { choiceIndex }, { signal: limit.signal });
   } catch (reason) {
     const { message = '' } = isCanceled(reason) ? unreachable() : asApiError(reason);
-    say(message, 'error');
+    say(message, hasGoneOn(reason) ? 'info' : 'error');
+    return !hasGoneOn(reason);
   } finally {
     clearTimeout(timer);
   }
+  return true;
 }

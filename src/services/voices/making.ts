@@ -7,11 +7,12 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { isWaiting } from '@/services/generation/createJobs';
 import { startJob } from '@/services/generation/jobs';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { GenerationJob } from '@/types/generation';
 import type { UserProfile } from '@/types/user';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
 import { sendVoiceFiles } from './voiceFiles';
-import { aboutVoice, cloneBody, designBody, madePreviews, publishBody } from './voiceForm';
+import { aboutVoice, cloneBody, designBody, formOf, madePreviews, publishBody } from './voiceForm';
 
 type Tell = (message: string) => void;
 
@@ -28,6 +29,28 @@ export async function designVoice(form: VoiceForm) {
   const cost = roundTo(toCredits(Number(job.cost) || 0), 2);
   if (cost) say(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
 }
+
+/** A form over its voice as the server has it by now; nothing when what another device has saved is to stay. */
+export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): Promise<VoiceForm | undefined> {
+  if (!form._id) return form;
+  const { data: voice } = await api.get<TtsVoice>(`tts/voices/id/${form._id}`);
+  const versions = { before: opened as VoiceForm, theirs: formOf(voice), mine: form };
+  return overTheirs(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
+}
+
+/** What the editor calls the fields that the server may have otherwise by now. */
+const NAMES: Readonly<Record<string, string>> = {
+  name: 'voiceEdit.name',
+  description: 'voiceEdit.description',
+  gender: 'voiceEdit.gender',
+  ageGroup: 'voiceEdit.ageGroup',
+  visibility: 'voiceEdit.visibility',
+  supportedLanguageCodes: 'voiceEdit.language',
+  imageUrl: 'voiceEdit.cover',
+  designPrompt: 'voiceEdit.designPrompt',
+  script: 'voiceEdit.sampleVoiceScript',
+  previewText: 'voiceEdit.sampleVoiceScript',
+};
 
 /** Makes a preview somebody's voice, or the new sound of one that they have. */
 export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview, tell: Tell): Promise<TtsVoice> {

@@ -2,7 +2,6 @@ import { i18n } from '@/config/i18n';
 import { arrivedOf } from '@/helpers/flow/arrived';
 import { createObservable } from '@/helpers/flow/observable';
 import { changesSince } from '@/helpers/flow/same';
-import { isDisputed, withTouched } from '@/helpers/flow/touched';
 import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
@@ -17,6 +16,7 @@ import { askConfirmation, say } from '@/services/ask';
 import { acknowledge, type Saving, type Sent, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { findMade, markOf, type Written } from './madeRecords';
+import { overTheirs } from './overTheirs';
 
 type Kind = WrittenKind;
 
@@ -164,7 +164,7 @@ async function send<K extends Kind>(
   const found = record._id ? undefined : await findMade(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
   const read = async () => (await api.get<Written[K]>(`${path}/${record._id}`)).data;
-  const body = record._id ? await overTheirs(kind, place, record, found ?? (await read())) : record;
+  const body = record._id ? await laidOver(kind, place, record, found ?? (await read())) : record;
   if (!body) throw cancelled;
   const changes = Object.entries(changesSince(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
   const mark = record._id
@@ -204,40 +204,24 @@ function hasAll<K extends Kind>(kind: K, { record }: Sent, theirs: Written[K]) {
 const prepared = <K extends Kind>(kind: K, record: Written[K]) =>
   (KINDS[kind].prepare as (record: Written[K]) => object)(record) as Record<string, unknown>;
 
-/**
- * What was changed here, laid over the record as the server has it by now: another tab or device may have changed the
- * rest. Where both changed the same, people decide; nothing when they'd rather not.
- */
-async function overTheirs<K extends Kind>(
-  kind: K,
-  place: DraftPlace<K>,
-  record: EditedRecords[K],
-  theirs: Written[K],
-): Promise<object | undefined> {
+/** What was changed here, laid over the record as the server has it by now. */
+function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedRecords[K], theirs: Written[K]) {
   const now = prepared(kind, theirs);
   acknowledge(place, now);
-  const before = savedAt(place);
-  const changes = changesSince(before, record as Record<string, unknown>);
-  const disputed = Object.keys(changes).filter(name => isDisputed(before[name], now[name], changes[name]));
-  if (disputed.length) {
-    const names = disputed.map(name => nameOf(kind, name)).join(', ');
-    const texts = disputed.flatMap(name => {
-      const text = [now[name]].flat().filter(part => typeof part === 'string');
-      return text.length ? i18n.t('form.saysElsewhere', { text: shortened(text.join('\n')) }) : [];
-    });
-    const message = [i18n.t('form.changedElsewhere', { names }), ...new Set(texts)].join('\n\n');
-    // The question would lie below what covers the editor.
-    store.dispatch(setLoading(false));
-    if (!(await askConfirmation({ message, confirmText: i18n.t('form.keepMine') }))) return undefined;
-    store.dispatch(setLoading(progress.get() === null));
-  }
-  // Whoever adds a stat here loses none that was added there.
-  const merged = Object.entries(changes).map(([name, mine]) => [name, withTouched(before[name], now[name], mine)]);
-  return { ...now, ...Object.fromEntries(merged) };
+  return overTheirs(
+    { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
+    {
+      nameOf: name => nameOf(kind, name),
+      async ask(question) {
+        // The question would lie below what covers the editor.
+        store.dispatch(setLoading(false));
+        const isMine = await askConfirmation(question);
+        if (isMine) store.dispatch(setLoading(progress.get() === null));
+        return isMine;
+      },
+    },
+  );
 }
-
-const LONGEST_QUOTE = 300;
-const shortened = (text: string) => (text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE)}…` : text);
 
 /** As the editor calls a field, where it has a word for it. */
 function nameOf(kind: Kind, field: string) {

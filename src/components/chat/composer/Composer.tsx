@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useChat } from '@/components/chat/ChatContext';
+import { useChat, useIsOpening } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
+import { useReadsOpening } from '@/components/chat/readingOpening';
 import { onward } from '@/components/kit/keyboard/enterContent';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { resumeWriting } from '@/components/kit/keyboard/writingHands';
+import { resumeWriting, writesOnGlass } from '@/components/kit/keyboard/writingHands';
 import { useFoot } from '@/components/layout/foot';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
@@ -31,7 +32,7 @@ import { useComposer } from './useComposer';
 export function Composer() {
   const { t } = useTranslation();
   const { scrollToBottom } = useChat();
-  const backgroundColor = usePanelColour({ alpha: 0.95 });
+  const [solid, ground] = [usePanelColour({ alpha: 1 }), usePanelColour({ alpha: 0.95 })];
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
   const { height, onLayout } = useFoot();
@@ -40,11 +41,26 @@ export function Composer() {
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);
+  const { isFolded, fold, unfold } = useFoldedField(composer.text);
   const { ended } = composer.context;
   // The reader learns of the end from the story itself: its last words appear after the stream is over.
   const face = isStreaming || isStopHeld || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
   const isNearEnd = useScrolledBottom();
-  const isSlim = !isNearEnd && face === 'writing' && isWriting;
+  const [isInField, setInField] = useState(false);
+  /** Nobody has gone into the field yet that only waits for what they type. */
+  const isArriving = useRef(false);
+  const isOpening = useIsOpening();
+  const enterField = (isEntered: boolean) => {
+    // Whoever has just come in reads first, from the top.
+    if (isArriving.current && isOpening) return;
+    setInField(isEntered);
+    if (!isEntered) return;
+    unfold();
+    // Under a long opening the field may stand half outside. Whoever writes sees all of it.
+    if (isNearEnd) requestAnimationFrame(scrollToBottom);
+  };
+  const readsOpening = useReadsOpening(height) && !isInField;
+  const isSlim = (readsOpening || (!isNearEnd && !isFolded)) && face === 'writing' && isWriting;
   const isHeld = useLayoutContext().windowHeight >= LEAST_HEIGHT && IS_WEB && (isNearEnd || face !== 'ended');
 
   const comeBack = useEffectEvent(() => {
@@ -53,13 +69,17 @@ export function Composer() {
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   });
   const arrive = useEffectEvent(() => {
+    isArriving.current = true;
     resumeWriting(composer.cursor.field.current);
+    isArriving.current = false;
   });
+  const foldField = useEffectEvent(fold);
   const isFirst = useRef(true);
   useEffect(() => {
     if (isFirst.current) arrive();
     else comeBack();
     isFirst.current = false;
+    if (face === 'streaming') foldField();
   }, [face]);
 
   const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
@@ -75,7 +95,11 @@ export function Composer() {
 
   const switchWriting = (next: boolean) => {
     setWriting(next);
-    if (next) setTimeout(scrollToBottom, 1);
+    unfold();
+    if (!next) return;
+    // A keyboard on the screen only comes up for a field that is entered at once.
+    composer.cursor.field.current?.focus();
+    setTimeout(scrollToBottom, 1);
   };
   return (
     <View
@@ -83,7 +107,8 @@ export function Composer() {
       onLayout={onLayout}
       style={[
         styles.panel,
-        { backgroundColor, paddingBottom: isTyping ? 8 : 8 + bottom },
+        gradientStyle('to bottom', solid, ground),
+        { paddingBottom: isTyping ? 8 : 8 + bottom },
         isHeld && heldAt(isSlim ? SLIM - height : 0),
       ]}
     >
@@ -96,16 +121,34 @@ export function Composer() {
             {isRevealing ? (
               <StillTelling />
             ) : (
-              <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
+              <QuickActions composer={composer} isWriting={isWriting && !isFolded} setWriting={switchWriting} />
             )}
-            {isWriting && <InputRow composer={composer} />}
+            {isWriting && (
+              <View style={isFolded && styles.folded}>
+                <InputRow composer={composer} isFocused={isInField} setFocused={enterField} />
+              </View>
+            )}
           </>
         )}
       </View>
-      {isHeld && <View style={[styles.shade, gradientStyle('to top', backgroundColor, 'rgba(0,0,0,0)')]} />}
+      {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, 'rgba(0,0,0,0)')]} />}
       {isHeld && isSlim && <SlimLine composer={composer} height={SLIM} />}
     </View>
   );
+}
+
+/**
+ * Where a keyboard would come up, whoever comes in or has taken a turn reads: the field waits out of sight until it is entered
+ * or words come back into it.
+ */
+function useFoldedField(text: string) {
+  const isGuided = useAppSelector(({ tutorial }) => tutorial.active && !isOffered(tutorial));
+  const [isAway, setAway] = useState(writesOnGlass);
+  return {
+    isFolded: isAway && text === '' && !isGuided,
+    fold: () => setAway(writesOnGlass()),
+    unfold: () => setAway(false),
+  };
 }
 
 /** Of a lower window the story needs every line. */
@@ -122,5 +165,6 @@ const styles = StyleSheet.create({
   // The line that passes under it isn't cut.
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 26, pointerEvents: 'none' },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  folded: { height: 0, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

@@ -46,7 +46,7 @@ export function FieldShortcuts({ composer }: { composer: ComposerModel }) {
           style={[styles.button, disabled && styles.off]}
         >
           <View style={styles.disc}>
-            <MaterialCommunityIcons name={icon} size={15} color={palette.whiteAlpha[85]} />
+            <MaterialCommunityIcons name={icon} size={15} color={palette.whiteAlpha[60]} />
           </View>
         </Press>
       ))}
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,
-    backgroundColor: palette.whiteAlpha[10],
+    backgroundColor: palette.whiteAlpha[4],
   },
 });

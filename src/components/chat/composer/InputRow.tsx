@@ -6,7 +6,6 @@ import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { opensList } from '@/components/kit/keyboard/opensList';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { NAMELESS } from '@/constants/nameless';
 import { palette } from '@/constants/palette';
@@ -18,12 +17,17 @@ import { SendColumn } from './SendColumn';
 import { COMMAND_LIST, SuggestionPanel } from './SuggestionPanel';
 import type { ComposerModel } from './useComposer';
 
+interface Props {
+  composer: ComposerModel;
+  isFocused: boolean;
+  setFocused: (isFocused: boolean) => void;
+}
+
 /** Where the player says what they do. */
-export function InputRow({ composer }: { composer: ComposerModel }) {
+export function InputRow({ composer, isFocused, setFocused }: Props) {
   const { t } = useTranslation();
   const { scrollToBottom } = useChat();
   const { text, cursor, submit } = composer;
-  const [isFocused, setFocused] = useState(false);
   const [height, setHeight] = useState(0);
   const { windowHeight } = useLayoutContext();
   // In a window made small by large type they would leave no line of the story in sight.
@@ -31,12 +35,6 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
   const placeholder = useInvitation();
 
-  /** Under a long opening the field may stand half outside. Whoever writes sees all of it. */
-  const isNearEnd = useScrolledBottom();
-  const focus = () => {
-    setFocused(true);
-    if (isNearEnd) requestAnimationFrame(scrollToBottom);
-  };
   /** A field that grows under somebody's hands takes the end of the story along. */
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setHeight(layout.height);
@@ -50,10 +48,13 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
         <GrowingTextInput
           ref={cursor.field}
           value={text}
-          onChangeText={composer.type}
+          onChangeText={next => {
+            composer.type(next);
+            if (!isFocused) setFocused(true);
+          }}
           onSelectionChange={cursor.onSelectionChange}
           onKeyPress={onEnter(submit)}
-          onFocus={focus}
+          onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           minHeight={40}
           maxHeight={250}

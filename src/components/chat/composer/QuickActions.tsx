@@ -46,6 +46,9 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       }
     : { id: 'takeTurn', icon: 'pencil', label: t('chatInput.takeATurn'), onPress: openField };
 
+  /** What most people do next: who has opened the field may still let the story go on by itself. */
+  const usual = !isWriting ? 'takeTurn' : hasText ? 'improvise' : 'continue';
+
   const actions: (Action | false)[] = [
     field,
     hasText
@@ -84,7 +87,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, isWriting && styles.beginsNarrow]}
     >
       {actions.map(
         action =>
@@ -92,9 +95,16 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
             <TutorialTarget key={action.id} id={action.id} borderRadius={22} inset={0}>
               <Button
                 accessibilityLabel={action.accessibilityLabel}
-                icon={<MaterialCommunityIcons name={action.icon} size={17} color={palette.white} />}
+                icon={
+                  <MaterialCommunityIcons
+                    name={action.icon}
+                    size={17}
+                    color={ONWARD.includes(action.id) ? palette.white : palette.whiteAlpha[75]}
+                  />
+                }
                 onPress={action.onPress}
-                style={[action.id === 'takeTurn' && styles.takeTurn, ONWARD.includes(action.id) && styles.first]}
+                style={[styles.other, action.id === usual && styles.first, action.id === 'takeTurn' && styles.takeTurn]}
+                textStyle={!ONWARD.includes(action.id) && styles.otherText}
               >
                 {action.label}
               </Button>
@@ -105,8 +115,8 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   );
 }
 
-/** Of all turns the usual one: the others take something back. */
-const ONWARD = ['continue', 'improvise'];
+/** What leads on: the others take something back. */
+const ONWARD = ['takeTurn', 'continue', 'improvise'];
 
 /** The tutorial points at pills that may stand outside a narrow screen. */
 function useTutorialScroll() {
@@ -120,8 +130,12 @@ function useTutorialScroll() {
 }
 
 const styles = StyleSheet.create({
-  // The first pill is narrower than its place for a finger.
-  row: { gap: 8, paddingLeft: 11, paddingRight: 15 },
+  row: { gap: 8, paddingHorizontal: 15 },
+  // The sign that closes the field is narrower than its place for a finger.
+  beginsNarrow: { paddingLeft: 11 },
+  // The story is what shines: what can be done besides going on waits in the dark.
+  other: { borderColor: palette.whiteAlpha[12], backgroundColor: palette.transparent },
+  otherText: { color: palette.whiteAlpha[75], fontWeight: '500' },
   first: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[15] },
   takeTurn: { backgroundColor: palette.gray[550] },
 });

@@ -8,6 +8,7 @@ import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import { introductionOf } from './personaRules';
 
 interface Props {
   persona: Character;
@@ -46,7 +47,9 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
       ) : (
         <>
           <View style={styles.top} />
-          <View style={styles.foot} />
+          <View
+            style={[styles.foot, hasPortrait && introductionOf(persona) !== '' ? styles.belowFace : styles.behindWords]}
+          />
         </>
       )}
     </View>
@@ -109,7 +112,21 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    // Full where the picture ends.
+  },
+  // What is said of somebody takes the same room in every window; the dark comes up no further, and is full where the picture ends.
+  belowFace: {
+    height: 560,
+    maxHeight: '66%',
+    ...gradientStyle(
+      'to bottom',
+      `rgba(${NIGHT},0) 0%`,
+      `rgba(${NIGHT},0.3) 13%`,
+      `rgba(${NIGHT},0.68) 25%`,
+      `rgba(${NIGHT},0.85) 37%`,
+      `rgb(${NIGHT}) 53%`,
+    ),
+  },
+  behindWords: {
     height: '60%',
     ...gradientStyle('to bottom', `rgba(${NIGHT},0) 0%`, `rgba(${NIGHT},0.7) 32%`, `rgb(${NIGHT}) 62%`),
   },

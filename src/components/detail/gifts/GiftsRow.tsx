@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   gift: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { width: 26, height: 26 },
-  count: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 12 },
+  count: { color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
 });

@@ -78,7 +78,7 @@ export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGall
   gallery.findIndex(({ _id }) => _id === entry?._id);
 
 /** What has a beginning and a sound is played; covers and loops only move. */
-const isFilm = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
+export const isFilm = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
   type === 'video' && Boolean(url) && !isLoop && _id !== 'video-cover';
 
 const Page = ({
@@ -94,7 +94,13 @@ const Page = ({
     ) : entry.type === 'video' && entry.url ? (
       <LoopingVideoCover isFirst videoUrl={entry.url} coverImage={stillOf(entry) ?? coverUrl} />
     ) : (
-      <Picture source={entry.url} contentFit="cover" transition={250} style={StyleSheet.absoluteFill} />
+      <Picture
+        source={entry.url}
+        contentFit="cover"
+        contentPosition={{ top: `${entry.point ?? 50}%` }}
+        transition={250}
+        style={StyleSheet.absoluteFill}
+      />
     )}
     <CharacterNamePill name={entry.characterName} bottom={nameBottom} />
   </>

@@ -44,7 +44,7 @@ export interface DetailLayoutProps {
   renderBadges?: Slot;
   renderBeforeDescription?: Slot;
   renderAfterDescription?: Slot;
-  /** What there is to read at once: below the title beside a hero, below the cast on phones. */
+  /** What there is to read at once, below the title. */
   renderOpening?: Slot;
   renderAccordions?: Slot;
   /** Below the hero, where there are two columns. */
@@ -68,6 +68,8 @@ export interface DetailPieces {
   isPanelOpen: boolean;
   /** To the picture before and after the one that is shown. */
   steps: { previous?: () => void; next?: () => void };
+  /** Some of them are films, with controls at their lower edge. */
+  hasFilms: boolean;
   toggles: ReactNode;
   panel: ReactNode;
   description: ReactNode;

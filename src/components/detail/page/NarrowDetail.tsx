@@ -17,7 +17,10 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
     // What the page is for comes first for those who go through it, and stands at its foot.
     <View style={styles.upwards}>
       {!isKeyboardShown && (
-        <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>{pieces.bottomBar}</View>
+        <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>
+          <View style={styles.end} />
+          {pieces.bottomBar}
+        </View>
       )}
       <EmittingScrollView
         ref={scroll.page}
@@ -45,8 +48,8 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
             {layout.renderBeforeDescription?.()}
             {pieces.description}
           </View>
-          {layout.renderAfterDescription?.()}
           {layout.renderOpening?.()}
+          {layout.renderAfterDescription?.()}
           {pieces.tags}
           {pieces.stats}
           {layout.renderAccordions?.()}
@@ -59,6 +62,8 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
 }
 
 const OVERLAP = 120;
+/** The last line ends above the music, which waits in the margin. */
+const END = 50;
 
 const [fadeColours, fadeStops] = [gradients.fadeToNavy900, gradients.fadeToNavy900Locations];
 
@@ -70,12 +75,24 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     ...gradientStyle('to bottom', ...fadeColours.map((colour, i) => `${colour} ${fadeStops[i]! * 100}%`)),
   },
-  over: { marginTop: -OVERLAP, paddingBottom: 24 },
-  below: { paddingTop: 10, paddingBottom: 24 },
+  over: { marginTop: -OVERLAP, paddingBottom: END },
+  below: { paddingTop: 10, paddingBottom: END },
   inset: { paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginBottom: 10 },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  // No line of text is cut through by the bar, which lies above the page for it.
+  end: {
+    position: 'absolute',
+    right: 0,
+    bottom: '100%',
+    left: 0,
+    height: 32,
+    marginBottom: 2,
+    pointerEvents: 'none',
+    ...gradientStyle('to bottom', `${palette.navy[900]}00`, palette.navy[900]),
+  },
   bottomBar: {
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

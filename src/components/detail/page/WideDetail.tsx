@@ -14,6 +14,7 @@ import {
   DETAIL_DESKTOP_PADDING_H,
 } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { Breadcrumb } from './Breadcrumb';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
@@ -26,7 +27,9 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
-  const { scroll, steps, columnWidth } = pieces;
+  const { scroll, steps, hasFilms, columnWidth } = pieces;
+  // They stay where they are from one picture to the next.
+  const stepPlace = [styles.step, hasFilms && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
   // The shorter column stays in sight with its end, while the other is read on.
@@ -37,6 +40,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
       {!isKeyboardShown && (
         <View style={styles.bottomArea}>
           <View style={styles.bottomRow}>
+            <View style={[styles.fade, { width: columnWidth }]} />
             <View style={[styles.bottomBar, { width: columnWidth || '100%', paddingBottom: Math.max(bottom, 10) }]}>
               {pieces.bottomBar}
             </View>
@@ -67,14 +71,14 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
                   {pieces.media}
                   {pieces.topBar}
                   {steps.previous && (
-                    <View style={[styles.step, styles.previous]}>
+                    <View style={[stepPlace, styles.previous]}>
                       <RoundButton label={t('common.previousImage')} onPress={steps.previous}>
                         <Ionicons name="chevron-back" size={22} color={palette.white} />
                       </RoundButton>
                     </View>
                   )}
                   {steps.next && (
-                    <View style={[styles.step, styles.next]}>
+                    <View style={[stepPlace, styles.next]}>
                       <RoundButton label={t('common.nextImage')} onPress={steps.next}>
                         <Ionicons name="chevron-forward" size={22} color={palette.white} />
                       </RoundButton>
@@ -89,8 +93,10 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
                   {pieces.panel}
                 </View>
               </View>
-              {layout.renderAboveComments?.()}
-              <View ref={scroll.comments}>{pieces.comments}</View>
+              <View style={styles.belowCard}>
+                {layout.renderAboveComments?.()}
+                <View ref={scroll.comments}>{pieces.comments}</View>
+              </View>
             </View>
             <View
               onLayout={({ nativeEvent }) => nativeEvent.layout.width && pieces.onColumnWidth(nativeEvent.layout.width)}
@@ -138,13 +144,15 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[875],
     boxShadow: `0 24px 64px ${palette.blackAlpha[60]}`,
   },
+  // What stands there keeps away from the edge of a phone; here it ends with the card.
+  belowCard: { gap: 16, marginHorizontal: -12 },
   hero: { aspectRatio: 3 / 4, overflow: 'hidden' },
-  // Above the controls of a film.
-  step: { position: 'absolute', bottom: 56, zIndex: 2 },
+  step: { position: 'absolute', bottom: 12, zIndex: 2 },
+  raised: { bottom: 56 },
   previous: { left: 12 },
   next: { right: 12 },
   belowHero: { gap: 8, padding: 12 },
-  buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   bottomArea: {
     position: 'absolute',
@@ -161,6 +169,13 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     alignSelf: 'center',
     pointerEvents: 'box-none',
+  },
+  // No line of text is cut through by the bar.
+  fade: {
+    height: 36,
+    marginBottom: -16,
+    pointerEvents: 'none',
+    ...gradientStyle('to bottom', `${palette.navy[900]}00`, `${palette.navy[900]} 60%`),
   },
   bottomBar: {
     flexDirection: 'row',

@@ -18,7 +18,7 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
   const summary = l(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
   const spoken = spokenIn(languageOf(data));
   return (
-    <GradientBorderBox borderRadius={12} contentStyle={styles.content} style={styles.box}>
+    <GradientBorderBox borderRadius={12} gradientColors={DUSK} contentStyle={styles.content} style={styles.box}>
       <Text {...spoken} accessibilityRole="header" aria-level={1} style={[styles.title, isWide && styles.wideTitle]}>
         {l(data, isStory ? 'title' : 'name')}
       </Text>
@@ -31,6 +31,9 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
     </GradientBorderBox>
   );
 }
+
+/** A bright ring would look like a field that somebody is writing in. */
+const DUSK = [palette.blueAlpha[30], palette.salmonAlpha[20]] as const;
 
 const styles = StyleSheet.create({
   box: { marginBottom: 16 },

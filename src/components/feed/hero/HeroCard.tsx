@@ -15,8 +15,9 @@ import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
+import { FILM_CORNERS, HeroPictures } from './HeroPictures';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
-import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
+import { type HeroLayout, titleSize, wideVideo, wideVideoPlace } from './heroLayout';
 
 /** What remains on the device of a film that was marked as watched. */
 export interface WatchedSnapshot {
@@ -25,7 +26,7 @@ export interface WatchedSnapshot {
   coverUrl: string;
 }
 
-interface Props extends Omit<HeroVideoProps, 'src' | 'poster'> {
+interface Props extends Omit<HeroVideoProps, 'src' | 'poster' | 'isWide'> {
   item: Storyline;
   /** Whether this card may have a player at all. */
   videoEnabled: boolean;
@@ -82,12 +83,14 @@ export const HeroCard = memo(function HeroCard({
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
         {videoEnabled && item.introVideoUrl ? (
-          <HeroVideo src={item.introVideoUrl} poster={poster} {...video} />
+          <HeroVideo src={item.introVideoUrl} poster={poster} isWide={isWide} {...video} />
         ) : (
           poster &&
           // Beside the card that is seen, it comes after what is seen.
           isFree && (
-            <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
+            <HeroPictures isWide={isWide}>
+              <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
+            </HeroPictures>
           )
         )}
       </View>
@@ -176,20 +179,20 @@ const styles = StyleSheet.create({
   light: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: 14,
+    borderRadius: FILM_CORNERS,
     pointerEvents: 'none',
     // Dim enough for the words beside the film, and without an edge behind the last of them.
     ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent)' }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
-  frame: { overflow: 'hidden', backgroundColor: palette.black },
-  roundFrame: { borderRadius: 14 },
+  frame: { backgroundColor: palette.black },
+  roundFrame: { borderRadius: FILM_CORNERS, ...wideVideoPlace },
   information: { flex: 1, alignSelf: 'stretch' },
   link: { flex: 1, borderRadius: 14 },
   words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
   wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
   below: { gap: 3, marginTop: 2 },
-  rest: { flex: 1, justifyContent: 'center', gap: 10 },
+  rest: { gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
   // On one line with the button.
   wideCreator: { fontSize: 14, lineHeight: 44 },

@@ -11,6 +11,7 @@ import { useAppActive } from '@/components/kit/useAppActive';
 import { useSavesData } from '@/components/kit/video/useSavesData';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
@@ -18,6 +19,7 @@ import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { Storyline } from '@/types/storyline';
+import { ROW_PADDING } from '../shelves/CardRow.types';
 import { Carousel } from '../shelves/Carousel';
 import type { CarouselHandle } from '../shelves/Carousel.types';
 import { PaginationDot } from '../shelves/PaginationDot';
@@ -33,6 +35,11 @@ interface Props {
   /** Of the page, beside the sidebar. */
   width: number;
 }
+
+/** From the edge of the page to the first cover of a shelf. */
+const SHELF_EDGE = ROW_PADDING + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2;
+/** From the edge of an arrow's button to what is seen of it. */
+const SIGN_EDGE = 17;
 
 /** Scrolled so far beyond its height, a film is out of sight. */
 const SLACK = 80;
@@ -107,6 +114,8 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   const hasArrows = heroes.length > 1;
   const size = isWide ? 34 : 20;
+  // They begin and end in line with the shelves below.
+  const aside = { marginHorizontal: SHELF_EDGE - SIGN_EDGE - (width - layout.width) / 2 };
   const back = (
     <Arrow
       icon="chevron-back"
@@ -129,7 +138,11 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   return (
     <View ref={section} style={styles.section}>
       <View style={styles.row}>
-        {isWide && hasArrows && <View style={[styles.column, { height }]}>{back}</View>}
+        {isWide && hasArrows && (
+          <View style={[styles.column, { height }]}>
+            <View style={[styles.start, aside]}>{back}</View>
+          </View>
+        )}
         <Carousel
           ref={carousel}
           data={heroes}
@@ -157,7 +170,11 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
           duration={500}
           onSettle={setSettled}
         />
-        {isWide && hasArrows && <View style={[styles.column, { height }]}>{forward}</View>}
+        {isWide && hasArrows && (
+          <View style={[styles.column, { height }]}>
+            <View style={[styles.end, aside]}>{forward}</View>
+          </View>
+        )}
       </View>
       <View style={[styles.foot, { width: pageWidth }, isWide ? styles.wideFoot : styles.lowFoot]}>
         {!isWide && hasArrows && back}
@@ -196,7 +213,9 @@ const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  column: { width: ARROW_COLUMN, alignItems: 'center', justifyContent: 'center' },
+  column: { width: ARROW_COLUMN, justifyContent: 'center' },
+  start: { alignSelf: 'flex-start' },
+  end: { alignSelf: 'flex-end' },
   // Lower than its arrows: the first shelf comes into sight.
   foot: { height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   // Its arrows stand beside the card, and below its film there is room.

@@ -3,7 +3,7 @@ import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
-import { type HeroLayout, wideVideo } from './heroLayout';
+import { type HeroLayout, wideVideo, wideVideoPlace } from './heroLayout';
 
 /** Holds the place of the promoted storylines, down to their dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
@@ -39,7 +39,7 @@ const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>)
 
 const Wide = ({ cardWidth, height }: HeroLayout) => (
   <View style={[styles.wide, { width: cardWidth, height }]}>
-    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={FILM} />
+    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={[FILM, wideVideoPlace]} />
     <View style={[styles.words, styles.wideWords]}>
       {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
       <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>
@@ -57,11 +57,12 @@ const Wide = ({ cardWidth, height }: HeroLayout) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   dots: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  wideDots: { height: 24 },
+  // Below the film, as they will stand.
+  wideDots: { height: 20, marginTop: -20 },
   lowDots: { marginBottom: -12 },
   narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, gap: 9, padding: 14 },
-  wideWords: { justifyContent: 'center', overflow: 'hidden', padding: 0 },
+  wideWords: { alignSelf: 'flex-start', overflow: 'hidden', padding: 0, paddingTop: 16 },
   row: { flexDirection: 'row', gap: 12 },
 });

@@ -11,6 +11,7 @@ import { useOwnSound } from '@/components/kit/video/useOwnSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
+import { FILM_CORNERS, HeroPictures } from './HeroPictures';
 
 export interface HeroVideoProps {
   src: string;
@@ -22,10 +23,21 @@ export interface HeroVideoProps {
   isMuted: boolean;
   onToggleMute: () => void;
   onEnded: () => void;
+  /** It stands beside its words. */
+  isWide: boolean;
 }
 
 /** The film of a promoted storyline. The first press brings the sound, the next one holds it. */
-export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onToggleMute, onEnded }: HeroVideoProps) {
+export function HeroVideo({
+  src,
+  poster,
+  isActive,
+  autoplayAllowed,
+  isMuted,
+  onToggleMute,
+  onEnded,
+  isWide,
+}: HeroVideoProps) {
   const { t } = useTranslation();
   const surface = useRef<VideoSurfaceHandle>(null);
   const [isHeld, setIsHeld] = useState(!autoplayAllowed);
@@ -73,14 +85,10 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
   }
 
   const label = isPlaying ? (isMuted ? 'hero.enableSound' : 'hero.pauseVideo') : 'hero.playVideo';
+  const isWaiting = isActive && isHeld;
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(label)}
-        onPress={press}
-        style={StyleSheet.absoluteFill}
-      >
+      <HeroPictures isWide={isWide}>
         {hasStarted && (
           <VideoSurface
             ref={surface}
@@ -99,41 +107,42 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
         {poster && (!isSeen || hasEnded) && (
           <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
-        {isActive && isHeld && (
-          <View style={styles.held}>
+        {isWaiting && <View style={styles.dusk} />}
+      </HeroPictures>
+      <View style={[styles.controls, isWide && styles.round]}>
+        <Pressable accessibilityRole="button" accessibilityLabel={t(label)} onPress={press} style={styles.surface}>
+          {isWaiting && (
             <View style={styles.badge}>
               <Ionicons name="play" size={32} color={palette.white} style={styles.play} />
             </View>
-          </View>
+          )}
+        </Pressable>
+        {isActive && isMuted && (
+          // For the eyes: the keyboard has just come by two buttons that do the same.
+          <Press tabIndex={-1} label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
+            <Ionicons name="volume-mute" size={14} color={palette.white} />
+            <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>
+          </Press>
         )}
-      </Pressable>
-      {isActive && isMuted && (
-        // For the eyes: the keyboard has just come by two buttons that do the same.
-        <Press tabIndex={-1} label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
-          <Ionicons name="volume-mute" size={14} color={palette.white} />
-          <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>
-        </Press>
-      )}
-      <ProgressBar
-        visible={isBarVisible}
-        progress={progress}
-        isMuted={isMuted}
-        onToggleMute={onToggleMute}
-        onSeek={seek}
-        onActivity={() => (isPlaying ? restartHideTimer() : undefined)}
-        muteLabels={[t('hero.mute'), t('hero.unmute')]}
-      />
+        <ProgressBar
+          visible={isBarVisible}
+          progress={progress}
+          isMuted={isMuted}
+          onToggleMute={onToggleMute}
+          onSeek={seek}
+          onActivity={() => (isPlaying ? restartHideTimer() : undefined)}
+          muteLabels={[t('hero.mute'), t('hero.unmute')]}
+        />
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  held: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.blackAlpha[30],
-  },
+  controls: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  round: { borderRadius: FILM_CORNERS },
+  dusk: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[30] },
+  surface: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   badge: {
     width: 64,
     height: 64,

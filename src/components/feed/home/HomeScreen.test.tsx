@@ -73,3 +73,13 @@ it('drops what it was asked for before the reader chose otherwise', async () => 
   expect(card('For Everybody')).toBeOnTheScreen();
   expect(card('For Adults')).toBeNull();
 });
+
+it('greets with somebody, and with what is said of them', async () => {
+  const pip = { _id: id('Pip'), type: 'character', name: 'Pip', descriptionSummary: 'Never been let in.' };
+  get.mockImplementation(async (_, { params = {} } = {}) => ({
+    data: { data: params.type === 'character' ? [pip] : [] },
+  }));
+  open();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Never been let in.')).toBeOnTheScreen();
+});

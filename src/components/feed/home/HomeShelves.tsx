@@ -21,6 +21,7 @@ import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
 import type { ShelfName } from '../shelves/shelves';
 import { useSectionLayout } from '../useSectionLayout';
 import { getRandomCategories } from './categories';
+import { useUnderWayPlace } from './underWayPlace';
 
 interface Props {
   nsfw: boolean;
@@ -44,15 +45,18 @@ const LATER: [ShelfName, number][] = [
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
   const { windowHeight } = useLayoutContext();
   const isSignedIn = useAppSelector(state => state.auth.user !== null);
+  const underWay = useUnderWayPlace();
   // What is seen first is drawn first; the rest follows as time allows.
   const isRestDue = useDeferredValue(true, false);
   return (
     <View>
-      {isSignedIn && (
-        <Suspense fallback={null}>
-          <UnderWay width={width} />
-        </Suspense>
-      )}
+      <View style={[styles.underWay, underWay > 0 && { height: underWay }]}>
+        {isSignedIn && (
+          <Suspense fallback={null}>
+            <UnderWay />
+          </Suspense>
+        )}
+      </View>
       <CarouselSection width={width} {...common} />
       <HeroPromotedSection width={width} {...common} />
       {isRestDue ? (
@@ -130,6 +134,7 @@ function NewestTitle() {
 }
 
 const styles = StyleSheet.create({
+  underWay: { justifyContent: 'center' },
   title: { height: 44, flexDirection: 'row', alignItems: 'center', marginTop: 10 },
   name: { marginLeft: 6 },
   space: { flex: 1 },

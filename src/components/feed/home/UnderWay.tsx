@@ -10,17 +10,15 @@ import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { globalApi } from '@/helpers/net/api';
 import { l } from '@/helpers/text/localised';
-import { useAppSelector } from '@/redux/store';
+import { setHasStoryUnderWay } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
-import { HEADLINE_WIDTH } from '../shelves/CarouselSection';
 
-/** Where the headline leaves room at its sides, nothing has to make way. */
-const BESIDE_FROM = 960;
-
-/** The way back into the story that somebody played last, on a page of this width. */
-export function UnderWay({ width }: { width: number }) {
+/** The way back into the story that somebody played last. */
+export function UnderWay() {
   const { t } = useTranslation();
   const router = useRouter();
+  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value, reload } = useRecord({
     key: userId ?? '',
@@ -30,21 +28,23 @@ export function UnderWay({ width }: { width: number }) {
         params: { page: 1, pageSize: 1 },
         signal,
       });
-      return data.data[0] ?? null;
+      const [last] = data.data;
+      const isOpen = Boolean(last?.latestMessageCreatedAt && !last.ending);
+      dispatch(setHasStoryUnderWay(isOpen));
+      return isOpen ? last : null;
     },
   });
   useReturn(reload);
-  if (!userId || !value?.latestMessageCreatedAt || value.ending) return null;
+  if (!userId || !value) return null;
   const { _id, storylineSnapshot: story } = value;
   const title = l(story, 'title') ?? '';
   const path = `/chats/${_id}` as const;
-  const isBeside = width >= BESIDE_FROM;
   return (
     <CardLink
       href={path}
       accessibilityLabel={`${t('storylines.startModal.continue')}: ${title}`}
       onPress={() => router.push(path)}
-      style={isBeside ? [styles.beside, { width: Math.min(280, (width - HEADLINE_WIDTH) / 2 - 15) }] : styles.card}
+      style={styles.card}
     >
       <View style={styles.row}>
         <Picture
@@ -56,19 +56,18 @@ export function UnderWay({ width }: { width: number }) {
         />
         <View style={styles.words}>
           <Text style={styles.label}>{t('storylines.startModal.continue')}</Text>
-          <Text numberOfLines={isBeside ? 2 : 1} style={[styles.title, isBeside && styles.besideTitle]}>
+          <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
         </View>
-        {!isBeside && <Ionicons name="play" size={18} color={palette.white} />}
+        <Ionicons name="play" size={18} color={palette.white} />
       </View>
     </CardLink>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: '92%', maxWidth: 480, alignSelf: 'center', marginBottom: 4, borderRadius: 16 },
-  beside: { position: 'absolute', top: 4, left: 15, zIndex: 1, borderRadius: 16 },
+  card: { width: '92%', maxWidth: 480, alignSelf: 'center', borderRadius: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,5 +81,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, minWidth: 0 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 19 },
-  besideTitle: { fontSize: 13.5, lineHeight: 17 },
 });

@@ -58,6 +58,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
       showConfirmButton
       confirmButtonText={t('common.apply')}
       onConfirm={apply}
+      maxWidth={560}
     >
       <View style={styles.body}>
         {hasAudience && (

@@ -7,6 +7,8 @@ export interface CardRowProps {
   /** Also counts what the list itself says is seen. */
   reportsSeen: boolean;
   showCategory?: boolean;
+  /** The colour behind the row, where it is one: a browser then needs no layer of its own for it. */
+  ground?: string;
   isLoadingMore: boolean;
   /** Asks again for the cards that did not come; absent when all is well. */
   retry?: () => void;

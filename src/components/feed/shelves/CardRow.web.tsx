@@ -3,12 +3,22 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
 import { RowEnd } from './RowEnd';
 
 /** The cards of a shelf, side by side. The browser scrolls them by itself; a card is drawn when its turn comes near. */
-export function CardRow({ items, source, showCategory, isLoadingMore, retry, onPress, onEndReached }: CardRowProps) {
+export function CardRow({
+  items,
+  source,
+  showCategory,
+  ground,
+  isLoadingMore,
+  retry,
+  onPress,
+  onEndReached,
+}: CardRowProps) {
   const { cardWidth, columnWidth, rowHeight, descriptionLines, videoEnabled } = useSectionLayout();
   const { isDesktopLayout, windowWidth } = useLayoutContext();
   const list = useRef<ScrollView>(null);
@@ -40,7 +50,11 @@ export function CardRow({ items, source, showCategory, isLoadingMore, retry, onP
         onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
         onLayout={isDesktopLayout ? arrows.onListLayout : undefined}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { minWidth: items.length * columnWidth + 2 * ROW_PADDING }]}
+        style={ground && !passed && styles.flat}
+        contentContainerStyle={[
+          styles.content,
+          { minWidth: items.length * columnWidth + 2 * ROW_PADDING, backgroundColor: ground },
+        ]}
       >
         {items.slice(0, drawn).map(item => (
           <ContentCard
@@ -66,4 +80,6 @@ export function CardRow({ items, source, showCategory, isLoadingMore, retry, onP
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: ROW_PADDING },
+  // The toolkit lifts every list out of its page. That helps a row that somebody moves; a dozen others hold up the page.
+  flat: webStyle({ transform: 'none' }),
 });

@@ -18,7 +18,7 @@ interface Props {
   item: FeedItem;
   /** Whether it stands in the centre. */
   isActive: boolean;
-  /** From 0, as dark as the page, to 1. */
+  /** From 0, as far away as can be, to 1. */
   light: number;
   onPress: () => void;
 }
@@ -50,13 +50,13 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
         {(!cover || loaded !== cover) && <Spinner color={palette.whiteAlpha[20]} style={StyleSheet.absoluteFill} />}
         {isActive && loaded === cover && (
           <View aria-hidden style={styles.foot}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {name}
             </Text>
           </View>
         )}
       </View>
-      <View aria-hidden style={[styles.dark, { opacity: 1 - light }]} />
+      <View aria-hidden style={[styles.dusk, { opacity: 1 - light }]} />
     </Press>
   );
 });
@@ -68,10 +68,11 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),
   },
-  dark: {
+  // People farther off stand in the dusk, not in the dark: each face can still be told from the next.
+  dusk: {
     ...StyleSheet.absoluteFill,
     borderRadius: 16,
-    backgroundColor: palette.navy[950],
+    backgroundColor: palette.blue[800],
     pointerEvents: 'none',
     ...webStyle({ transition: `opacity ${CAROUSEL_MS}ms` }),
   },
@@ -87,5 +88,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     ...gradientStyle('to bottom', palette.blackAlpha[0], palette.blackAlpha[80]),
   },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, textAlign: 'center' },
+  name: {
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 13,
+    lineHeight: 15,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
 });

@@ -18,8 +18,11 @@ import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isValidObjectId } from '@/helpers/text/localised';
+import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
+import { useAppSelector } from '@/redux/store';
 import { askFeed, firstSeed, peopleQuestion } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
+import { cardContent } from '../cardContent';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
 import { CAROUSEL_CARD, CAROUSEL_MS, CarouselCard } from './CarouselCard';
@@ -33,11 +36,12 @@ interface Props {
   width: number;
 }
 
-/** What stands at the sides of the headline has the rest of the page. */
-export const HEADLINE_WIDTH = 460;
-
 /** From this size on there is room to spare above the first shelf: it comes into sight all the same. */
 const AIRY_FROM = { width: 720, height: 820 };
+/** Of what is said about somebody: longer ones are hard to read while people pass by. */
+const MOST_LINE = 760;
+/** Warm, as the end of the headline. */
+const LIGHT = palette.pink[250];
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
@@ -47,6 +51,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const isFocused = useIsFocused();
+  const user = useAppSelector(state => state.auth.user);
   const { windowHeight } = useLayoutContext();
   const { items: people, loading, error } = usePeople(nsfw, refreshTrigger);
   const { triggerRefresh } = useRefresh();
@@ -67,6 +72,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
   const shown = people.length ? people : PLACEHOLDERS;
   const index = Math.min(current, shown.length - 1);
+  const { summary = '' } = cardContent(shown[index]!, { type: 'character', user });
 
   function press({ _id }: FeedItem, at: number) {
     const distance = shorterWay(at - index, shown.length);
@@ -120,6 +126,9 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
               onSettle={setCurrent}
             />
           </View>
+          <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
+            {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), isAiry ? 15 : 13, 1))}
+          </Text>
           <View style={[styles.dots, isAiry && styles.airyDots]}>
             {shown.map(({ _id }, at) => (
               <PaginationDot key={_id} isActive={at === index} />
@@ -167,10 +176,10 @@ function usePeople(nsfw: boolean, refreshTrigger: number) {
 const styles = StyleSheet.create({
   section: {
     alignItems: 'center',
-    ...gradientStyle('to bottom', palette.whiteAlpha[0], palette.whiteAlpha[6], palette.whiteAlpha[0]),
+    ...gradientStyle('to bottom', `${LIGHT}00`, `${LIGHT}1F 60%`, `${LIGHT}00`),
   },
-  texts: { alignItems: 'center', marginBottom: -4, paddingHorizontal: 20 },
-  airyTexts: { gap: 2, marginBottom: 0, paddingTop: 12, paddingBottom: 8 },
+  texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
+  airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     flexShrink: 1,
@@ -184,9 +193,20 @@ const styles = StyleSheet.create({
   },
   airySubtitle: { fontSize: 14, lineHeight: 20 },
   // Within the room that the row leaves below its cards.
-  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -5, marginBottom: 2 },
-  airyDots: { marginBottom: 20 },
-  // Light from behind the people reaches to both sides, where there are none.
-  stage: glowStyle('ellipse closest-side at 50% 50%', `${palette.blue[500]}8C`, `${palette.blue[500]}00`),
+  line: {
+    height: 17,
+    marginTop: -5,
+    paddingHorizontal: 20,
+    color: palette.white,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 13,
+    lineHeight: 17,
+    textAlign: 'center',
+  },
+  airyLine: { height: 22, marginTop: -4, fontSize: 15, lineHeight: 22 },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
+  airyDots: { marginTop: 5, marginBottom: 14 },
+  // Footlights: they reach to both sides, where there are no people.
+  stage: glowStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),
   pause: { position: 'absolute', left: '100%' },
 });

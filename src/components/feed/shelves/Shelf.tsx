@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
 import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
+import { BODY_GROUND } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { legible } from '@/components/kit/look/legible';
 import { Picture } from '@/components/kit/Picture';
@@ -95,6 +96,7 @@ function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: Fra
         source={row.source}
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
+        ground={BODY_GROUND}
         isLoadingMore={isLoadingMore}
         retry={hasFailed ? retry : undefined}
         onPress={open}

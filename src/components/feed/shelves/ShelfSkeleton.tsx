@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ShelfSkeletonCard } from '@/components/feed/ShelfSkeletonCard';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { ROW_PADDING } from './CardRow.types';
 
@@ -11,7 +12,7 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { columnWidth, rowHeight } = useSectionLayout();
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
   return (
-    <View style={styles.shelf}>
+    <View style={[styles.shelf, { height: ABOVE + HEADER + rowHeight }]}>
       <View style={styles.header}>
         <Skeleton width="40%" height={25} />
         <Skeleton variant="circle" width={30} height={30} />
@@ -25,10 +26,13 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   );
 }
 
+const [ABOVE, HEADER] = [8, 36];
+
 const styles = StyleSheet.create({
-  shelf: { paddingTop: 8 },
+  // Out of sight, a browser leaves dozens of spinners alone.
+  shelf: { paddingTop: ABOVE, ...webStyle({ contentVisibility: 'auto' }) },
   header: {
-    height: 36,
+    height: HEADER,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

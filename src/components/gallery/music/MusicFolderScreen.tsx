@@ -8,7 +8,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { mediaIdOf } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
-import { HeaderButtons } from '../HeaderButtons';
+import { GalleryBack, HeaderButtons } from '../HeaderButtons';
 import { useFolderName } from '../useFolderName';
 import { useSelection } from '../useSelection';
 import { MusicTrackScene } from './MusicTrackScene';
@@ -39,6 +39,7 @@ function Folder({ galleryId }: { galleryId: string }) {
       <Stack.Screen
         options={{
           title: name,
+          headerLeft: () => <GalleryBack />,
           headerRight: () =>
             !picker && (
               <HeaderButtons>

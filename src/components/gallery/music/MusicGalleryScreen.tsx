@@ -1,7 +1,6 @@
 import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
@@ -9,7 +8,8 @@ import { TabPages } from '@/components/kit/tabs/TabPages';
 import { AlbumFormModal } from '@/components/music/playlist/AlbumFormModal';
 import { useAppSelector } from '@/redux/store';
 import { CreationShortcuts } from '../CreationShortcuts';
-import { HeaderButtons } from '../HeaderButtons';
+import { GALLERY_COLUMN, GalleryHead } from '../GalleryHead';
+import { GalleryBack, HeaderButtons } from '../HeaderButtons';
 import { useFolders } from '../useFolders';
 import { useFolderTools } from '../useFolderTools';
 import { useGallerySearch } from '../useGallerySearch';
@@ -34,7 +34,7 @@ function OwnMusic() {
   const picker = useTrackPicker();
   const [tab, setTab] = useState<Tab>('all');
   const [isNaming, setNaming] = useState(false);
-  const { term, query, clear, bar, dialogs } = useGallerySearch('music', tab === 'album' ? 'album' : 'media');
+  const { term, query, clear, field, bar, dialogs } = useGallerySearch('music', tab === 'album' ? 'album' : 'media');
 
   const tracks = useOwnTracks({ filters: tab === 'all' ? { ...query, ...(term && { searchTerm: term }) } : {} });
   const albums = useOwnAlbums();
@@ -52,15 +52,19 @@ function OwnMusic() {
     setNaming(true);
   };
   const header = (
-    <View style={styles.header}>
-      {!picker && (
-        <CreationShortcuts
-          mediaType="music"
-          others={[{ icon: 'disc', title: 'music.albumForm.createTitle', onPress: newAlbum }]}
-        />
-      )}
+    <GalleryHead
+      ways={
+        !picker && (
+          <CreationShortcuts
+            mediaType="music"
+            others={[{ icon: 'disc', title: 'music.albumForm.createTitle', onPress: newAlbum }]}
+          />
+        )
+      }
+      search={tab !== 'releases' && field}
+    >
       {tab !== 'releases' && bar}
-    </View>
+    </GalleryHead>
   );
   const tabs = [
     { key: 'all' as const, title: `${t('music.tabs.all')} (${tracks.total ?? 0})` },
@@ -71,6 +75,7 @@ function OwnMusic() {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
+          headerLeft: () => <GalleryBack />,
           headerRight: () => (
             <HeaderButtons>
               {!picker && !tools.isOrdering && (
@@ -83,6 +88,7 @@ function OwnMusic() {
       />
       <TabPages
         tabs={tabs}
+        widest={GALLERY_COLUMN}
         value={tab}
         onChange={changeTab}
         render={key =>
@@ -114,7 +120,3 @@ function OwnMusic() {
     </BodyContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { gap: 12, paddingTop: 14, paddingHorizontal: 14, paddingBottom: 8 },
-});

@@ -12,6 +12,7 @@ import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { nameOf } from '../FolderRow';
 import { isFilm } from './mediaFacts';
@@ -22,6 +23,8 @@ interface Props {
   onClose: () => void;
 }
 
+const wordsOf = ({ description = '' }: MediaRecord) => ({ description });
+
 /** What its owner says about an item, and where it lies. */
 export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const { t } = useTranslation();
@@ -31,6 +34,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
+  const [opened] = useState(item);
   const description = useKeptText(`media_info_${item._id}`, item.description);
   const [composition, setComposition] = useState(item.compositionType ?? 'foreground');
   const [chosenId, choose] = useState<string | null>(null);
@@ -42,9 +46,13 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   async function save() {
     setBusy(true);
     try {
+      const { data: now } = await api.get<{ media: MediaRecord }>(`media/${item._id}`);
+      const versions = { before: wordsOf(opened), theirs: wordsOf(now.media), mine: { description: description.text } };
+      const merged = await overTheirs(versions, { nameOf: () => t('imageEdit.description') });
+      if (!merged) return setBusy(false);
       const { data } = await api.put<{ media: MediaRecord }>('media/info', {
         mediaId: item._id,
-        description: description.text,
+        ...merged,
         ...(gallery && { _galleryId: gallery._id }),
         // What was made for a character's wardrobe keeps its own kind until another is chosen.
         ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),

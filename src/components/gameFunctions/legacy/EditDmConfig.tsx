@@ -24,6 +24,7 @@ import { ALIVE, formOfMaster, type GameMasterForm, problemOfMaster, savedMaster 
 import { askConfirmation, say } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { openLink } from '@/services/openLink';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { LlmModel } from '@/types/llm';
 import { BADGES } from '../stats/StatValues';
 import { EXAMPLE_GAME, MASTER_STATS } from './example';
@@ -34,6 +35,19 @@ const LIST = '/creation/my-dm-configs';
 const GUIDE = 'books/creators-guides/page/vovoruv-azuv-dm';
 const CLOSED =
   "Vovoruv Azuv (Legacy) is deprecated and closed to new configs. Use Vovoruv Azuv v2 (Functions) on your storyline's AI tab instead.";
+
+const NAMES: Readonly<Record<string, string>> = {
+  name: 'Name',
+  recommendedId: 'Recommended Model',
+  systemPrompt: 'Game Rules',
+  reminder: 'Game Rule Reminder',
+  instruction: 'Instruction',
+  guide: 'Player Guide',
+  stats: 'Stat Schema',
+};
+
+const readMaster = async (id: string, signal?: AbortSignal) =>
+  (await api.get(`dm-configs/${id}`, { signal })).data.dmConfig;
 
 const readModels = async (signal: AbortSignal) =>
   (await api.get<LlmModel[]>('llms', { signal })).data.filter(({ dmReady }) => dmReady);
@@ -49,10 +63,10 @@ export function EditDmConfig() {
   const { value: master, error } = useRecord({
     key: id,
     enabled: !isNew,
-    load: async signal => (await api.get(`dm-configs/${id}`, { signal })).data.dmConfig,
+    load: signal => readMaster(id, signal),
   });
   const models = useRecord({ key: 'models', load: readModels }).value ?? [];
-  const { copy: form, change, finish } = useWorkingCopy(master && formOfMaster(master, MASTER_STATS), LIST);
+  const { copy: form, start, change, finish } = useWorkingCopy(master && formOfMaster(master, MASTER_STATS), LIST);
   const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     if (!isNew && !error) return;
@@ -65,7 +79,13 @@ export function EditDmConfig() {
     if (problem) return say(problem, 'error');
     setSaving(true);
     try {
-      await api.put('dm-configs', savedMaster(id, written));
+      const theirs = formOfMaster(await readMaster(id), MASTER_STATS);
+      const merged = await overTheirs(
+        { before: start ?? theirs, theirs, mine: written },
+        { nameOf: name => NAMES[name]! },
+      );
+      if (!merged) return setSaving(false);
+      await api.put('dm-configs', savedMaster(id, merged));
       say('DM config saved');
       finish();
     } catch (error) {

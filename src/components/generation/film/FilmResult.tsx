@@ -109,7 +109,7 @@ const filmOf = ({ media, mediaId, resultUrl: url, thumbnailUrl, duration }: Gene
 function Nothing() {
   const { t } = useTranslation();
   return (
-    <View style={[styles.pane, styles.fill]}>
+    <View style={[styles.pane, styles.fill, styles.ground]}>
       <NothingMade
         icon="videocam-outline"
         title={t('videoGeneration.empty.title')}
@@ -122,6 +122,13 @@ function Nothing() {
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
   fill: { flex: 1, justifyContent: 'center' },
+  ground: {
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
   frame: {
     overflow: 'hidden',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import { Words } from '@/components/kit/Words';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { Painter } from '../NothingMade';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './SoundResult';
@@ -25,7 +26,10 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
           <Result kind={kind} sound={sound} />
         ) : (
           <ScrollView contentContainerStyle={styles.centred}>
-            <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={200} />
+            <View style={styles.cover}>
+              {!isMaking && <Painter />}
+              <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={200} />
+            </View>
             {isMaking ? (
               <>
                 <Words size="title" style={styles.middle}>
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
+  cover: { alignItems: 'center' },
   middle: { maxWidth: 320, textAlign: 'center' },
   line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
   about: { flexDirection: 'row', alignItems: 'center', gap: 18 },

@@ -8,6 +8,9 @@ export const onEnter = (_send: () => void): KeyHandler => undefined;
 
 export const selectText = (field: TextInput | null, { start, end }: Selection) => field?.setSelection(start, end);
 
+/** Whether a keyboard comes up on the screen for whoever writes, and covers half of it. */
+export const writesOnGlass = () => true;
+
 /** Makes room on the screen once there is nothing to write any more. */
 export const putKeyboardAway = () => Keyboard.dismiss();
 

@@ -17,6 +17,9 @@ export const onEnter = (send: () => void) => (event: TextInputKeyPressEvent) => 
 export const selectText = (field: TextInput | null, { start, end }: Selection) =>
   elementOf(field)?.setSelectionRange(start, end);
 
+/** Whether a keyboard comes up on the screen for whoever writes, and covers half of it. */
+export const writesOnGlass = () => !hasRealKeyboard.matches;
+
 /** Makes room on the screen once there is nothing to write any more. */
 export const putKeyboardAway = () => {
   if (!hasRealKeyboard.matches) Keyboard.dismiss();

@@ -14,6 +14,8 @@ export const LinearGradientText = memo(function LinearGradientText(props: Gradie
     backgroundClip: 'text',
     color: 'transparent',
     display: 'inline-block',
+    // The family is a file of the right weight already, which the browser would thicken once more.
+    fontSynthesisWeight: 'none',
   } as unknown as TextStyle;
   return (
     <Text {...rest} style={[{ fontSize, fontWeight, fontFamily }, style, painted]}>

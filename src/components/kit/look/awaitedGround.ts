@@ -1,15 +1,8 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** As covers have them, from one to the next. */
-const COLOURS = [
-  palette.cyan[500],
-  palette.pink[500],
-  palette.orange[500],
-  palette.indigo[500],
-  palette.green[500],
-  palette.red[500],
-];
+/** Near each other: what is awaited should not be louder than what comes. */
+const COLOURS = [palette.indigo[500], palette.indigo[525], palette.indigo[237]];
 
 /** In the place of a picture of which nothing is known yet: one of many, out of focus and in the dark. */
 export function awaitedGround(at: number) {

@@ -1,3 +1,4 @@
+import { HAIR } from '@/helpers/text/breakable';
 import { costOf } from '../../../../scripts/costOf';
 import { neverBlank, textOf } from './content';
 import { createParser } from './parse';
@@ -100,7 +101,7 @@ it('lets a word that never ends break in any script, and no other', () => {
   const read = createParser({ fontSize: 16, growing: false } as never);
   const text = (source: string) => read(source).map(textOf).join('');
   for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
-    const parts = text(endless.repeat(25_000)).split('\u200B');
+    const parts = text(endless.repeat(25_000)).split(HAIR);
     expect(Math.max(...parts.map(({ length }) => length))).toBeLessThanOrEqual(221);
     // A letter keeps its marks.
     expect(parts.filter(part => /^\p{M}/u.test(part))).toEqual([]);
@@ -108,8 +109,8 @@ it('lets a word that never ends break in any script, and no other', () => {
   for (const mark of ['\u0301', '\u05B0', '\u{1F3FB}', '\u0301\u200D'])
     expect(text(`ZEBRA a${mark.repeat(39_000)} b`).length).toBeLessThan(30);
   for (const word of ['שָּׁלוֹם', 'Ậ̃', 'ผู้', '👩🏽‍❤️‍💋‍👩🏿']) expect(text(word)).toBe(word);
-  expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain('\u200B');
-  expect(text('終わらない文'.repeat(200))).not.toContain('\u200B');
+  expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain(HAIR);
+  expect(text('終わらない文'.repeat(200))).not.toContain(HAIR);
 });
 
 it('leaves speech alone in plain pages', () => {

@@ -12,6 +12,9 @@ interface SpeechOptions {
 const CLOSING: Record<string, string> = { '"': '"', '“': '”', '«': '»', '「': '」', '『': '』', '＂': '＂' };
 const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
 
+/** Whether a text says itself which of its words are said. */
+export const hasSpeechMarks = (text: string) => text.search(OPENING) >= 0;
+
 /** Lays the mark of dialogue over what is said, and tells which mark closes what is still said at the end. */
 export function markSpeech(runs: readonly Run[], { closes, straighten, speaking }: SpeechOptions) {
   const written = runs.map(run => run.text).join('');

@@ -5,6 +5,9 @@ import { gradients, palette } from '@/constants/palette';
 import { type GradientColors, type GradientLocations, Rimmed } from '../look/Rimmed';
 import { Press } from '../Press';
 
+/** On a tablet a sheet may be as wide as the window; its button is not. */
+export const BUTTONS_WIDTH = 560;
+
 export interface SheetButtonsProps {
   onConfirm?: () => void;
   confirmButtonText?: string;
@@ -105,10 +108,9 @@ const off = { colors: [palette.blueGray[700], palette.blueGray[700]] } as const;
 const glow: GradientColors = [palette.pink[250], palette.indigoAlpha[0], palette.indigoAlpha[0], palette.blue[75]];
 
 const styles = StyleSheet.create({
-  // On a tablet a sheet may be as wide as the window; its button is not.
   row: {
     width: '100%',
-    maxWidth: 560,
+    maxWidth: BUTTONS_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
@@ -6,16 +7,19 @@ import { Press } from '../Press';
 
 interface Props {
   poster?: string;
+  /** In place of the poster. */
+  still?: ReactNode;
+  isAside?: boolean;
   onPress: () => void;
   icon: 'play' | 'refresh';
 }
 
 /** Covers a video that stands still with the one thing to do. */
-export function CenterOverlay({ poster, onPress, icon }: Props) {
+export function CenterOverlay({ poster, still, isAside, onPress, icon }: Props) {
   return (
     <Press label={icon === 'refresh' ? 'Replay video' : 'Play video'} onPress={onPress} style={styles.cover}>
-      {poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
-      <View style={styles.badge}>
+      {still ?? (poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />)}
+      <View style={[styles.badge, isAside && styles.aside]}>
         <Ionicons name={icon} size={32} color={palette.white} style={icon === 'play' && styles.play} />
       </View>
     </Press>
@@ -32,6 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: palette.blackAlpha[50],
   },
+  aside: { position: 'absolute', left: 16, bottom: 66, backgroundColor: palette.blackAlpha[60] },
   // A triangle looks centred only when it is not.
   play: { marginLeft: 4 },
 });

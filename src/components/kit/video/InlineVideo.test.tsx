@@ -1,5 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createVideoPlayer } from 'expo-video';
+import { Text } from 'react-native';
 import { InlineVideo } from './InlineVideo';
 import { useVideoAspectRatio } from './useVideoAspectRatio';
 import { resolveVideoDimensions } from './videoDimensions';
@@ -51,6 +52,16 @@ it('has no player before it is tapped, and gives it back when it goes', async ()
   expect(player.muted).toBe(false);
   unmount();
   expect([player.pause, player.release].map(call => call.mock.calls.length)).toEqual([1, 1]);
+});
+
+it('gives the place of its still to the video that was asked for', async () => {
+  render(<InlineVideo src={src} still={<Text>A painting</Text>} />);
+  await act(async () => {});
+  expect(screen.getByText('A painting')).toBeTruthy();
+  press('Play video');
+  expect(screen.queryByText('A painting')).toBeNull();
+  press('Pause video');
+  expect(screen.queryByText('A painting')).toBeNull();
 });
 
 it('pauses, seeks, mutes and starts again from the beginning', async () => {

@@ -27,6 +27,10 @@ interface FrameProps {
   fit?: 'auto' | 'cover' | 'contain';
   /** Takes the whole room of its place: an upright video covers it, any other is seen whole before its own colours. */
   fillContainer?: boolean;
+  /** In place of the poster: what stands there before somebody wants to see the video. */
+  still?: ReactNode;
+  /** Its button to play leaves the middle to whoever is in the picture. */
+  isAside?: boolean;
   onEnded?: () => void;
 }
 
@@ -54,6 +58,8 @@ function VideoFrame({
   isLoop = false,
   fit = 'auto',
   fillContainer = false,
+  still,
+  isAside,
   onEnded,
 }: FrameProps) {
   const surface = useRef<VideoSurfaceHandle>(null);
@@ -97,10 +103,19 @@ function VideoFrame({
         onProgress={setProgress}
         onMeasured={onMeasured}
       />
-      {status === 'idle' && <CenterOverlay poster={isSurrounded ? undefined : poster} icon="play" onPress={play} />}
-      {status === 'paused' && <CenterOverlay icon="play" onPress={play} />}
+      {status === 'idle' && (
+        <CenterOverlay
+          poster={isSurrounded ? undefined : poster}
+          still={still}
+          isAside={isAside}
+          icon="play"
+          onPress={play}
+        />
+      )}
+      {status === 'paused' && <CenterOverlay isAside={isAside} icon="play" onPress={play} />}
       {status === 'ended' && (
         <CenterOverlay
+          isAside={isAside}
           icon="refresh"
           onPress={() => {
             seek(0);

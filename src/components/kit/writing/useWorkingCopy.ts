@@ -23,6 +23,8 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   }, [isDone]);
   return {
     copy,
+    /** What it began with. */
+    start,
     /** For changes that build on each other, as they come while something is looked up. */
     setCopy: (change: (copy: Value) => Value) => setCopy(copy => copy && change(copy)),
     change: (changes: Partial<Value>) => setCopy(copy => copy && { ...copy, ...changes }),

@@ -42,20 +42,21 @@ export function CodexResult({ card, category, masked }: Props) {
   const { title, content, tokens, hidden, readOut, spoiler, isUpdate, wasRead, edits } = card;
   const [opened, setOpen] = useState<boolean | null>(null);
   const isOpen = !hidden && (opened ?? (readOut && !spoiler));
+  const isAside = isUpdate && !isOpen && !masked;
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isAside && styles.aside]}>
       <Press
         accessibilityState={{ expanded: isOpen }}
         disabled={hidden || masked}
         onPress={() => setOpen(!isOpen)}
-        style={styles.head}
+        style={[styles.head, isAside && styles.asideHead]}
       >
         <Ionicons
           name={hidden ? 'lock-closed' : ((category && ICONS[category]) ?? 'book-outline')}
-          size={18}
-          color={palette.purple[300]}
+          size={isAside ? 14 : 18}
+          color={isAside ? palette.whiteAlpha[60] : palette.purple[300]}
         />
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={[styles.title, isAside && styles.asideTitle]}>
           {title || t('codex.hiddenEntry')}
         </Text>
         {isUpdate && (
@@ -114,6 +115,10 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(206,176,246,0.2)',
     backgroundColor: 'rgba(206,176,246,0.07)',
   },
+  // What was only written down is a line in small print, until somebody wants to read it.
+  aside: { borderColor: palette.transparent, backgroundColor: palette.transparent },
+  asideHead: { paddingHorizontal: 0 },
+  asideTitle: { color: palette.whiteAlpha[60], fontSize: 12, fontWeight: 'normal' },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   title: { flex: 1, color: palette.white, fontSize: 15, fontWeight: '600' },
   tag: {

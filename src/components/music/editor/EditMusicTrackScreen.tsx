@@ -23,12 +23,24 @@ import { say } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { uploadCover } from '@/services/music/covers';
 import { deleteTrack, mediaIdOf, starTrack } from '@/services/music/ownTracks';
-import type { MusicTrack } from '@/types/music';
+import { overTheirs } from '@/services/writing/overTheirs';
+import type { MusicTrack, TrackForm } from '@/types/music';
 import { NothingHere } from '../NothingHere';
 import { TrackFields } from './TrackFields';
 import { bodyOf, formOf, missingIn } from './trackForm';
 
 const leave = () => goBack('/creation/music-gallery');
+
+const FIELDS: Readonly<Record<string, string>> = {
+  description: 'music.descriptionLabel',
+  genres: 'music.genresLabel',
+  explicit: 'music.explicitLabel',
+  pickerNote: 'music.pickerNoteLabel',
+  isInstrumental: 'music.instrumental',
+  lyrics: 'music.lyrics',
+  imageUrl: 'music.cover',
+  _galleryId: 'music.album',
+};
 
 /** Where the owner of a song says what it is called, what it is about, and where it lies. */
 export function EditMusicTrackScreen() {
@@ -87,11 +99,15 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
     if (missing) return say(t(missing), 'error');
     setBusy(true);
     try {
-      await draft.save(async form => {
-        const body = bodyOf(form, track, cover ? await uploadCover(cover) : undefined);
+      const { data: now } = await api.get<MusicTrack>(`music/tracks/${_id}`);
+      const versions = { before: draft.saved, theirs: formOf(now) as Partial<TrackForm>, mine: form };
+      const merged = await overTheirs(versions, { nameOf: name => t(FIELDS[name] ?? 'music.songTitle') });
+      if (!merged) return setBusy(false);
+      await draft.save(async () => {
+        const body = bodyOf(merged, now, cover ? await uploadCover(cover) : undefined);
         const { data } = await api.patch<MusicTrack>(`music/tracks/${_id}`, body);
-        const { _galleryId } = form;
-        if (_galleryId && _galleryId !== media?._galleryId)
+        const { _galleryId } = merged;
+        if (_galleryId && _galleryId !== now.media?._galleryId)
           await api.put('media', { _id: _galleryId, mediaIds: [mediaIdOf(track)] });
         return data;
       });

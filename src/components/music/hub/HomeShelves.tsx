@@ -13,6 +13,7 @@ import { GenreChip } from '../GenreChip';
 import { MusicShelf } from '../MusicShelf';
 import { PlaylistCard } from '../playlist/PlaylistCard';
 import { readPlaylists } from '../playlist/readPlaylists';
+import { SHELF_TITLE } from '../shelfTitle';
 import { ARTIST_WIDTH } from '../skeletons';
 import { RadioCard } from './RadioCard';
 import { type COLLECTION_SHELVES, genreRows, type MusicHome } from './shelves';
@@ -166,7 +167,7 @@ function ArtistCard({ artist: { _userId, user } }: { artist: MusicArtist }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { paddingHorizontal: 16, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
+  title: { ...SHELF_TITLE, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   artist: { width: ARTIST_WIDTH, height: ARTIST_WIDTH + 36, borderRadius: 14 },

@@ -65,9 +65,12 @@ function Header({ title }: { title: string }) {
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
       <IconButton icon="arrow-back" label={t('common.back')} onPress={() => goBack('/explore')} />
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.words}>
+        <Text style={styles.area}>{t('common.music')}</Text>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
       <BubbleSwitch />
     </View>
   );
@@ -92,7 +95,9 @@ function BubbleSwitch() {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 6, paddingHorizontal: 8 },
-  title: { flex: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20 },
+  words: { flex: 1, minWidth: 0 },
+  area: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20, lineHeight: 27 },
   bubble: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
   dimmed: { opacity: 0.7 },
   bubbleText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },

@@ -5,7 +5,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
-import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { musicNsfwParams } from '@/services/music/session';
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
@@ -14,6 +13,7 @@ import { joined, releaseTypeLabel } from '../collections';
 import { MusicRow } from '../MusicRow';
 import { NothingHere } from '../NothingHere';
 import { playsLine, SongRow } from '../SongRow';
+import { SHELF_TITLE } from '../shelfTitle';
 
 interface Found {
   tracks?: MusicTrack[];
@@ -97,5 +97,5 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   waiting: { marginTop: 40 },
   list: { gap: 18, paddingTop: 8, paddingBottom: 96 },
-  title: { paddingHorizontal: 16, paddingBottom: 4, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  title: { ...SHELF_TITLE, paddingHorizontal: 16, paddingBottom: 4 },
 });

@@ -11,6 +11,7 @@ import { say } from '@/services/ask';
 import { uploadCover } from '@/services/music/covers';
 import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
 import { makeCollection } from '@/services/music/newCollection';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { MusicPlaylist } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { CoverPicker } from './CoverPicker';
@@ -34,16 +35,16 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
   const [isSaving, setSaving] = useState(false);
   const [flag, setFlag] = useState<ModerationFlag | null>(null);
   const id = album?._id;
+  const [opened] = useState(album);
 
   async function save() {
     if (isSaving || !title.text.trim()) return;
     setSaving(true);
     try {
-      const body = {
-        title: title.text.trim(),
-        description: description.text.trim(),
-        ...(cover && { tempCoverPath: await uploadCover(cover) }),
-      };
+      const mine = { title: title.text.trim(), description: description.text.trim() };
+      const words = opened ? await wordsOver(opened, mine) : mine;
+      if (!words) return setSaving(false);
+      const body = { ...words, ...(cover && { tempCoverPath: await uploadCover(cover) }) };
       const saved = id
         ? (await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)).data
         : await makeCollection({ type: 'album', ...body });
@@ -57,6 +58,12 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
       if (!refusal) say(whatFailed(error), 'error');
       setSaving(false);
     }
+  }
+  /** Another tab or device may have renamed it meanwhile. */
+  async function wordsOver(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
+    const { data } = await api.get<{ playlist: MusicPlaylist }>(`music/playlists/${id}`, { params: { pageSize: 1 } });
+    const nameOf = (name: string) => t(`music.albumForm.${name}Label`);
+    return overTheirs({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });
   }
   const sheet = !id ? 'createTitle' : album.type === 'playlist' ? 'editPlaylistTitle' : 'editTitle';
   const idle = t(id ? 'common.save' : 'common.create');
@@ -98,5 +105,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
     </>
   );
 }
+
+const wordsOf = ({ title = '', description = '' }: MusicPlaylist) => ({ title, description });
 
 const styles = StyleSheet.create({ form: { gap: 18, padding: 16, paddingTop: 20 } });

@@ -17,7 +17,13 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
         style={[
           styles.fade,
           { bottom: -bottom },
-          gradientStyle('to bottom', `${palette.navy[750]}00`, `${palette.navy[750]}E6 ${FADE}px`, palette.navy[750]),
+          gradientStyle(
+            'to bottom',
+            `${palette.navy[750]}00`,
+            `${palette.navy[750]}4D ${FADE / 2}px`,
+            `${palette.navy[750]}E6 ${FADE}px`,
+            `${palette.navy[750]} ${2 * FADE}px`,
+          ),
         ]}
       />
       <LinearGradient colors={gradients.blueToSalmon} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rim}>
@@ -38,12 +44,12 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-/** From where the page begins to fade until it is gone, a third down the bar. */
-const FADE = 34;
+/** From where the page begins to fade until little of it is left, at the bar's upper edge. Below the bar there is nothing. */
+const FADE = 28;
 
 const styles = StyleSheet.create({
-  // What the page holds below the bar is out of reach, and would only be seen in part: it has faded before it is there.
-  fade: { position: 'absolute', left: 0, right: 0, top: -12, pointerEvents: 'none' },
+  // The bar would cut through covers and their words: they have faded before they are there.
+  fade: { position: 'absolute', left: 0, right: 0, top: -FADE, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {
     width: '90%',

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { hasSpeechMarks } from '@/components/kit/richText/speech';
 import { useChatTextColors } from '@/components/kit/richText/useChatTextColors';
 import { palette } from '@/constants/palette';
 import type { VisualNovelScene } from '@/types/message';
@@ -40,7 +41,8 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
               fontSize={18}
               noShadow
               applyTextColors
-              textColor={isSpoken ? colours.dialogue : colours.narration}
+              // Between the words of a character, somebody tells what they do.
+              textColor={isSpoken && !hasSpeechMarks(content!) ? colours.dialogue : colours.narration}
             >
               {content}
             </CustomMarkdown>

@@ -6,6 +6,7 @@ import { filling } from '@/components/kit/look/filling';
 import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
+import { glowStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
 import { loadBackgrounds } from '@/services/novel/backgrounds';
 import { Slideshow } from './Slideshow';
@@ -62,6 +63,7 @@ function LoadingBackdrop({ historyId }: { historyId?: string }) {
     <>
       <Slideshow pictures={pictures} first={4000} every={5500} alt="Story background scene" />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <View style={[StyleSheet.absoluteFill, styles.behindWords]} />
     </>
   );
 }
@@ -69,6 +71,15 @@ function LoadingBackdrop({ historyId }: { historyId?: string }) {
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 24 },
   veil: { backgroundColor: palette.blackAlpha[35], pointerEvents: 'none' },
+  behindWords: {
+    pointerEvents: 'none',
+    ...glowStyle(
+      '420px 320px at 50% 56%',
+      palette.blackAlpha[60],
+      `${palette.blackAlpha[50]} 45%`,
+      palette.blackAlpha[0],
+    ),
+  },
   close: { position: 'absolute', right: 12 },
   mascot: { width: 150, height: 150 },
   title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', ...ON_PICTURE },

@@ -10,7 +10,7 @@ import { askConfirmation, say } from '@/services/ask';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
 import { replaceDraft, workOnDraft } from '@/services/recordDrafts';
-import { cloneVoice, designVoice, publishVoice } from '@/services/voices/making';
+import { cloneVoice, designVoice, publishVoice, renewedForm } from '@/services/voices/making';
 import {
   blankVoice,
   cloneProblem,
@@ -113,9 +113,11 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     begin(async () => {
       if (!form.name.trim()) return say(t('voiceEdit.nameRequired'), 'error');
       setWork(t('voiceEdit.publishingVoice'));
-      const made = await publishVoice(form, preview, setWork);
+      const renewed = await renewedForm(form, draft.saved);
+      if (!renewed) return;
+      const made = await publishVoice(renewed, preview, setWork);
       const shown: ShownVoice = {
-        name: form.name,
+        name: renewed.name,
         state: t('voiceEdit.saved'),
         cover: made.imageUrl,
         sampleUrl: preview.audioUrl,
@@ -125,7 +127,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       if (source) setSaved(now => ({ ...now, [source.id]: shown }));
       setResult({ ...shown, previews });
       for (const { id } of waiting) dismissJob(id);
-      keep(form, made.imageUrl);
+      keep(renewed, made.imageUrl);
       onSaved(made);
       say(t(voice ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
     });
@@ -137,8 +139,10 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     setResult(null);
     return begin(async () => {
       setWork(t('voiceEditMessages.preparingUpload'));
-      const job = await cloneVoice(form, voice, setWork);
-      if (job.progress === 'complete') keep(form, job.imageUrl as string | undefined);
+      const renewed = await renewedForm(form, draft.saved);
+      if (!renewed) return;
+      const job = await cloneVoice(renewed, voice, setWork);
+      if (job.progress === 'complete') keep(renewed, job.imageUrl as string | undefined);
     });
   }
 

@@ -3,7 +3,7 @@ import {
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
   setMusicWarningAccepted,
-  setSpeechPriceAccepted,
+  setPriceAccepted,
   setTtsWarningAccepted,
   setVisualNovelWarningAccepted,
 } from '@/redux/settingSlice';
@@ -15,7 +15,7 @@ import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
-import { createQuotes } from './quotes';
+import { createQuotes, isAgreed, type Offer, type PricedKind } from './quotes';
 import type { createSongs } from './songs';
 import type { createVisualNovel } from './visualNovel';
 
@@ -29,24 +29,25 @@ interface Runs {
 /** Answers nothing when it could not begin. */
 type Run = (message: Message, options: AdaptationOptions) => unknown;
 
-/** A run whose price the player has to know of once. */
+/** A run whose price the player has to know of. */
 interface Adaptation {
   run: Run;
   isAccepted: () => boolean | undefined;
   accept: () => unknown;
   question: string;
   confirm: string;
-  /** A further line of the question. */
-  price?: (options: AdaptationOptions) => Promise<string | null>;
 }
 
-/** Turns replies into other media at the player's wish, and warns of the cost the first time. */
+/**
+ * Turns replies into other media at the player's wish, and asks before it costs something. Models and settings differ
+ * twentyfold in price, and a story brings its author's along: whoever has agreed to a price is asked again before it is more.
+ */
 export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
   const quotes = createQuotes(desk);
 
-  const adaptations: Record<Exclude<AdaptationKind, 'videoScene'>, Adaptation> = {
+  const adaptations: Record<PricedKind, Adaptation> = {
     tts: {
       run: narration.generateNarration,
       isAccepted: () => accepted().ttsWarningAccepted,
@@ -60,7 +61,6 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setLightNovelWarningAccepted(true)),
       question: 'chatPopover.lightNovelConfirmMessage',
       confirm: 'chatPopover.lightNovelConfirmButton',
-      price: quotes.picture,
     },
     manga: {
       run: pictures.generateManga,
@@ -68,7 +68,6 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setMangaWarningAccepted(true)),
       question: 'chatSettings.playMode.mangaConfirmMessage',
       confirm: 'chatSettings.playMode.mangaConfirmButton',
-      price: quotes.manga,
     },
     visualNovel: {
       run: visualNovel.playVisualNovel,
@@ -84,46 +83,35 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       accept: accept(setMusicWarningAccepted(true)),
       question: 'chatPopover.musicConfirmMessage',
       confirm: 'chatPopover.musicConfirmButton',
-      price: quotes.song,
     },
   };
 
-  /**
-   * What was read in this way before is heard again for nothing, unless it is wanted otherwise. The models and modes
-   * differ twentyfold in price: whoever has agreed to one is asked again before it is more.
-   */
-  async function narrate(message: Message, options: AdaptationOptions) {
-    const { instruction, ttsMode, onOver } = options;
-    const offer = await quotes.speech(ttsMode);
-    if (!instruction && narration.hearAgain(message, { ttsMode, model: offer?.model })) return onOver?.(true);
-    const { ttsWarningAccepted, speechPriceAccepted = 0 } = accepted();
-    await runOnceWarned(
-      {
-        ...adaptations.tts,
-        isAccepted: () => ttsWarningAccepted && offer !== null && offer.cost <= speechPriceAccepted,
-        accept() {
-          adaptations.tts.accept();
-          if (offer) store.dispatch(setSpeechPriceAccepted(Math.max(offer.cost, speechPriceAccepted)));
-        },
-        price: async () => offer?.line ?? null,
-      },
-      message,
-      options,
-    );
+  /** Asks where somebody hasn't agreed to as much yet. */
+  async function mayCost(kind: PricedKind, offer: Offer | null) {
+    const { isAccepted, accept, question, confirm } = adaptations[kind];
+    if (isAccepted() && isAgreed(kind, offer)) return true;
+    const message = [i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
+    if (!(await askConfirmation({ message, confirmText: i18n.t(confirm) }))) return false;
+    accept();
+    if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
+    return true;
   }
 
-  async function runOnceWarned(
-    { run, isAccepted, ...warning }: Adaptation,
-    message: Message,
-    options: AdaptationOptions,
-  ) {
-    if (!isAccepted()) {
-      const lines = [i18n.t(warning.question), await warning.price?.(options)].filter(Boolean);
-      const confirmText = i18n.t(warning.confirm);
-      if (!(await askConfirmation({ message: lines.join('\n\n'), confirmText }))) return options.onOver?.(false);
-      warning.accept();
-    }
-    if (!run(message, options)) options.onOver?.(false);
+  async function runOnceAgreed(kind: PricedKind, message: Message, options: AdaptationOptions) {
+    const { instruction, ttsMode, onOver } = options;
+    const offer = await quotes[kind](options);
+    // What was read in this way before is heard again for nothing, unless it is wanted otherwise.
+    if (kind === 'tts' && !instruction && narration.hearAgain(message, { ttsMode, model: offer?.model }))
+      return onOver?.(true);
+    if (!(await mayCost(kind, offer)) || !adaptations[kind].run(message, options)) onOver?.(false);
+  }
+
+  /** Authors decide whether their storyteller has pictures drawn, and players pay them: whoever says no is left alone. */
+  let isWithoutCommissions = false;
+  async function drawCommissioned(message: Message, toolCallId: string) {
+    if (isWithoutCommissions) return;
+    if (await mayCost('lightNovel', await quotes.lightNovel())) pictures.generateLightNovel(message, { toolCallId });
+    else isWithoutCommissions = true;
   }
 
   async function confirmVideoScene(message: Message, options: AdaptationOptions) {
@@ -151,8 +139,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       }
       const options = { instruction: instruction?.trim() || null, ttsMode: ttsMode ?? null, onOver };
       if (kind === 'videoScene') void confirmVideoScene(message, options);
-      else if (kind === 'tts') void narrate(message, options);
-      else void runOnceWarned(adaptations[kind], message, options);
+      else void runOnceAgreed(kind, message, options);
       return true;
     },
 
@@ -166,7 +153,7 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
       if (modes.includes('manga')) pictures.generateManga(message);
       else if (modes.includes('lightnovel')) pictures.generateLightNovel(message);
       else if (modes.includes('video')) void pictures.generateVideoScene(message);
-      else if (commissioned) pictures.generateLightNovel(message, { toolCallId: commissioned });
+      else if (commissioned) void drawCommissioned(message, commissioned);
     },
   };
 }

@@ -1,10 +1,22 @@
 import { i18n } from '@/config/i18n';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
-import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
+import { api } from '@/helpers/net/api';
+import { setAutoGenWarningAccepted, setPriceAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chat';
+import { createQuotes, isAgreed, type PricedKind } from './quotes';
+
+const quotes = createQuotes({ api });
+
+const MADE_BY: Record<Exclude<AutoGenMode, 'video'>, PricedKind> = {
+  narration: 'tts',
+  music: 'music',
+  manga: 'manga',
+  lightnovel: 'lightNovel',
+  'visual-novel': 'visualNovel',
+};
 
 const modesNow = () => store.getState().chat.chatInfo?.settings?.autoGenModes;
 
@@ -15,32 +27,30 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
   void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
-/** Asks about what a mode costs, once on this device; true when it may be switched on. */
+/** Asks about what a mode costs, and again before it is more; true when it may be switched on. */
 export async function acceptPriceOfMode(mode: AutoGenMode) {
-  const warning = warningOf(mode);
-  if (!warning) return true;
+  const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
   const confirmText = i18n.t('chatInput.autoGenConfirmButton');
-  if (!(await askConfirmation({ message: warning.message, confirmText }))) return false;
-  store.dispatch(warning.accept(true));
+  if (mode === 'video') {
+    if (videoAutoGenWarningAccepted) return true;
+    if (!(await askConfirmation({ message: i18n.t('videoGeneration.confirm.autoGen'), confirmText }))) return false;
+    store.dispatch(setVideoAutoGenWarningAccepted(true));
+    return true;
+  }
+  const kind = MADE_BY[mode];
+  const offer = await quotes[kind]();
+  if (autoGenWarningAccepted && isAgreed(kind, offer)) return true;
+  const question = i18n.t('chatInput.autoGenConfirmMessage', { mode: labelOfMode(mode) });
+  const message = [question, offer?.line].filter(Boolean).join('\n\n');
+  if (!(await askConfirmation({ message, confirmText }))) return false;
+  store.dispatch(setAutoGenWarningAccepted(true));
+  if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
   return true;
 }
 
 /** Switches one of the media that every reply is turned into. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
   if (modesNow()?.includes(mode) || (await acceptPriceOfMode(mode))) applyAutoGenModeChange(mode);
-}
-
-function warningOf(mode: AutoGenMode) {
-  const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
-  if (mode === 'video') {
-    if (videoAutoGenWarningAccepted) return null;
-    return { message: i18n.t('videoGeneration.confirm.autoGen'), accept: setVideoAutoGenWarningAccepted };
-  }
-  if (autoGenWarningAccepted) return null;
-  return {
-    message: i18n.t('chatInput.autoGenConfirmMessage', { mode: labelOfMode(mode) }),
-    accept: setAutoGenWarningAccepted,
-  };
 }
 
 /** A mode that this version does not know shows by its own name. */

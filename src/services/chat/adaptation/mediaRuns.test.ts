@@ -218,6 +218,33 @@ it('asks again before a narration costs more than was agreed, and takes nothing 
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
 
+it('says what a visual novel costs, and again where the author of another story makes it dearer', async () => {
+  const { server, runAdaptation, routes } = setUp();
+  const question = () => store.getState().app.confirmation;
+  const painter = { _id: 'p', visualNovelReady: true, actions: ['generate', 'edit'], costPerImage: 0.04 };
+  runAdaptation('visualNovel');
+  server.waiting('GET', '/image-generation/models').answer([painter]);
+  server.waiting('GET', '/tts/models').answer([]);
+  await settle();
+  expect(question()?.message).toContain('~1 - 3 ');
+  question()!.onClose!(true);
+  await settle();
+  server.newest().finish();
+  runAdaptation('visualNovel');
+  await settle();
+  expect([question(), routes()]).toEqual([null, ['stream/visual', 'stream/visual']]);
+  server.newest().finish();
+  const settings = { autoCreateBackground: true, autoEditCharacter: true, autoEditCharacterCount: 5 };
+  store.dispatch(setChatInfo({ _id: 'chat', settings } as ChatInfo));
+  runAdaptation('visualNovel');
+  await settle();
+  expect([question()?.message, routes()]).toEqual([
+    expect.stringContaining('~25 - 35 '),
+    expect.objectContaining({ length: 2 }),
+  ]);
+  question()!.onClose!(false);
+});
+
 it('follows a song from its first words to its second take', () => {
   const { server, songs, message, reply, desk } = setUp();
   songs.generateMusic(message);
@@ -248,11 +275,34 @@ it('follows a song from its first words to its second take', () => {
 const commission = (status: ToolCall['status']): Partial<MessageChoice> => ({
   toolCalls: [{ id: 'call', name: 'illustrate_scene', status, result: '{"status":"queued"}' }],
 });
+it('draws what the storyteller has commissioned once the player has agreed to its price, and never asks again after a no', async () => {
+  const commissionFor = async (answers: boolean[]) => {
+    const { server, adaptReply, message, routes } = setUp({}, commission('completed'));
+    const asked: (string | undefined)[] = [];
+    for (const answer of [...answers, false]) {
+      adaptReply(message);
+      if (!asked.length)
+        server
+          .waiting('GET', '/image-generation/models')
+          .answer([{ _id: 'p', lightNovelReady: true, costPerImage: 0.04 }]);
+      await settle();
+      const { confirmation } = store.getState().app;
+      asked.push(confirmation?.message);
+      confirmation?.onClose?.(answer);
+      await settle();
+      server.streams.at(-1)?.finish();
+    }
+    return { asked, routes: routes() };
+  };
+  const price = expect.stringContaining('~4 ');
+  expect(await commissionFor([false])).toEqual({ asked: [price, undefined], routes: [] });
+  const drawn = Array(2).fill('generate-light-novel');
+  expect(await commissionFor([true])).toEqual({ asked: [price, undefined], routes: drawn });
+});
 it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
   [['narration', 'music', 'manga', 'video'], {}, ['stream/tts', 'stream/music', 'generate-manga']],
   [['lightnovel', 'video'], {}, ['generate-light-novel']],
   [['visual-novel', 'narration'], {}, ['stream/visual']],
-  [[], commission('completed'), ['generate-light-novel']],
   [['music'], commission('calling'), ['stream/music']],
   [undefined, {}, []],
 ])('makes of a reply what the chat asks for: %j', async (autoGenModes, more, expected) => {

@@ -1,18 +1,40 @@
 import { i18n } from '@/config/i18n';
-import { mangaPrice, narrationPrice, scenePicturePrice, songPrice } from '@/helpers/story/adaptationPrices';
+import {
+  mangaPrice,
+  narrationPrice,
+  type PriceRange,
+  scenePicturePrice,
+  songPrice,
+  visualNovelPrice,
+} from '@/helpers/story/adaptationPrices';
 import { chosenAdapter, stagingAdapter } from '@/helpers/story/adapters';
 import { store } from '@/redux/store';
 import type { ChatSettings } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
+import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';
 
 /** Nobody waits longer for a question because its price is on the way. */
 const PATIENCE_MS = 1500;
 
-type Quote<T> = (models: readonly GenerationModel[], settings: ChatSettings) => T;
+const PICTURES = '/image-generation/models';
+const SPEECH = '/tts/models';
 
-/** What it costs to turn a reply into something with this chat's models, as a line for the question that is asked before. */
-export function createQuotes({ api }: ChatDesk) {
+/** What turning a reply into something costs at most, in credits, and how the question that is asked before says it. */
+export interface Offer {
+  cost: number;
+  line: string | null;
+  /** Who would do it. */
+  model?: string;
+}
+
+/** What is made of a reply at a price that can be told before. */
+export type PricedKind = Exclude<AdaptationKind, 'videoScene'>;
+type Price = (options?: Pick<AdaptationOptions, 'ttsMode'>) => Promise<Offer | null>;
+type Quote = (settings: ChatSettings, ...lists: (readonly GenerationModel[])[]) => Offer;
+
+/** What it costs to turn a reply into something with this chat's models; null while nobody can tell. */
+export function createQuotes({ api }: Pick<ChatDesk, 'api'>): Record<PricedKind, Price> {
   const lists = new Map<string, readonly GenerationModel[]>();
 
   async function read(path: string) {
@@ -22,39 +44,53 @@ export function createQuotes({ api }: ChatDesk) {
     lists.set(path, models);
     return models;
   }
-  async function ask<T>(path: string, quote: Quote<T>) {
+  async function ask(paths: string[], quote: Quote) {
     const none = new Promise<null>(resolve => setTimeout(resolve, PATIENCE_MS, null));
-    const models = await Promise.race([lists.get(path) ?? read(path).catch(() => null), none]);
-    return models && quote(models, store.getState().chat.chatInfo?.settings ?? {});
+    const all = Promise.all(paths.map(path => lists.get(path) ?? read(path))).catch(() => null);
+    const models = await Promise.race([all, none]);
+    return models && quote(store.getState().chat.chatInfo?.settings ?? {}, ...models);
   }
   return {
-    /** Who would read it, too. */
-    speech: (wanted?: ChatSettings['ttsMode'] | null) =>
-      ask('/tts/models', (models, settings) => {
+    tts: ({ ttsMode: wanted } = {}) =>
+      ask([SPEECH], (settings, models = []) => {
         const mode = wanted ?? settings.ttsMode;
         const isStaged = mode && mode !== 'narration';
         const model = isStaged ? stagingAdapter(models, settings) : chosenAdapter(models, 'speech', settings);
         const cost = narrationPrice(model, mode);
         return { model: model?.name, cost, line: line(model, cost) };
       }),
-    picture: () =>
-      ask('/image-generation/models', (models, settings) => {
+    lightNovel: () =>
+      ask([PICTURES], (settings, models = []) => {
         const model = chosenAdapter(models, 'picture', settings);
-        return line(model, scenePicturePrice(model));
+        const cost = scenePicturePrice(model);
+        return { cost, line: line(model, cost) };
       }),
     manga: () =>
-      ask('/image-generation/models', (models, settings) => {
+      ask([PICTURES], (settings, models = []) => {
         const model = chosenAdapter(models, 'manga', settings);
-        const { low, high } = mangaPrice(model, settings);
-        return line(model, low < high ? `${low} - ${high}` : low);
+        const price = mangaPrice(model, settings);
+        return { cost: price.high, line: line(model, between(price)) };
       }),
-    song: () =>
-      ask('/music/models', (models, settings) => {
+    visualNovel: () =>
+      ask([PICTURES, SPEECH], (settings, models = [], speakers = []) => {
+        const narration = narrationPrice(chosenAdapter(speakers, 'speech', settings), settings.ttsMode);
+        const price = visualNovelPrice(models, settings, narration);
+        return { cost: price.high, line: i18n.t('chatPopover.confirmCost', { cost: between(price) }) };
+      }),
+    music: () =>
+      ask(['/music/models'], (settings, models = []) => {
         const model = chosenAdapter(models, 'song', settings);
-        return model ? i18n.t('chatPopover.musicConfirmCost', { cost: songPrice(model) }) : null;
+        const cost = songPrice(model);
+        return { cost, line: model ? i18n.t('chatPopover.musicConfirmCost', { cost }) : null };
       }),
   };
 }
+
+/** Whether somebody has agreed to as much before. */
+export const isAgreed = (kind: PricedKind, offer: Offer | null) =>
+  offer !== null && offer.cost <= (store.getState().setting.chat.pricesAccepted?.[kind] ?? 0);
+
+const between = ({ low, high }: PriceRange) => (low < high ? `${low} - ${high}` : low);
 
 function line(model: GenerationModel | undefined, cost: number | string) {
   if (!model || !cost) return null;

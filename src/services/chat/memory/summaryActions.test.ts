@@ -60,6 +60,7 @@ test.each<[string, 'save' | 'toggle' | 'rewrite', string, Partial<Chapter>]>([
 
   const first = press();
   void press();
+  if (action === 'save') await reply('GET', LIST, 'answer', { chapters: [chapter] });
   await reply('PUT', path, 'refuse', LOST);
   expect(actions.get().busy).toBe(action);
   await reply('GET', LIST, 'answer', { chapters: [changed] });
@@ -71,6 +72,7 @@ test.each<[string, 'save' | 'toggle' | 'rewrite', string, Partial<Chapter>]>([
 test('what did not happen says so on the page, and to whoever has closed it', async () => {
   const { actions, told, page, held, reply } = setUp();
   const saved = actions.save(words);
+  await reply('GET', LIST, 'answer', { chapters: [chapter] });
   await reply('PUT', `${LIST}/c`, 'refuse', LOST);
   await reply('GET', LIST, 'answer', { chapters: [chapter] });
   expect([await saved, actions.get().error, held()]).toEqual([false, 'Network Error', [chapter]]);
@@ -82,6 +84,28 @@ test('what did not happen says so on the page, and to whoever has closed it', as
   page.isGone = true;
   await reply('PUT', `${LIST}/c/regenerate`, 'refuse', REFUSED);
   expect(told).toEqual(['Not today']);
+});
+
+test('another device that has rewritten a chapter is asked about, or keeps what was not touched here', async () => {
+  const { actions, reply } = setUp();
+  const theirs = { chapters: [{ ...chapter, summary: 'A flood came.' }] };
+  const renamed = actions.save({ title: 'The flood', summary: 'It rained.' });
+  await reply('GET', LIST, 'answer', theirs);
+  expect(mockServer.requests.at(-1)).toMatchObject({ body: { title: 'The flood', summary: 'A flood came.' } });
+  await reply('PUT', `${LIST}/c`, 'answer', {});
+  expect(await renamed).toBe(true);
+
+  // The server keeps no space at the end.
+  const spaced = actions.save({ title: 'The flood', summary: 'It poured.' }, { ...chapter, summary: 'A flood came. ' });
+  await reply('GET', LIST, 'answer', theirs);
+  await reply('PUT', `${LIST}/c`, 'answer', {});
+  expect(await spaced).toBe(true);
+
+  const rewritten = actions.save(words);
+  await reply('GET', LIST, 'answer', theirs);
+  expect(store.getState().app.confirmation?.message).toContain('A flood came.');
+  store.getState().app.confirmation?.onClose?.(false);
+  expect([await rewritten, mockServer.requests]).toEqual([false, []]);
 });
 
 test('whoever lacks the credit is led to some', async () => {

@@ -65,7 +65,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     state.set({ busy, error: null });
     let error: string | null = null;
     try {
-      await work(now());
+      if ((await work(now())) === false) return false;
     } catch (reason) {
       const { data, message } = asApiError(reason);
       const { insufficientBalance, signUpRequired } = (data ?? {}) as Record<string, unknown>;
@@ -110,10 +110,11 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     get: state.get,
     dismiss: () => state.set({ ...state.get(), error: null }),
 
-    save: (words: { title: string; summary: string }) =>
-      attempt('save', `update${name()}Failed`, ({ kind, summary, memory }) =>
+    /** `opened`: as the player began to correct it. */
+    save: (words: { title: string; summary: string }, opened = now().summary) =>
+      attempt('save', `update${name()}Failed`, ({ kind, memory }) =>
         change(
-          () => editSummary(kind, memory.chatId, summary, words),
+          () => editSummary(kind, memory.chatId, opened, words),
           found => found.title === words.title && found.summary === words.summary,
         ),
       ),

@@ -1,7 +1,9 @@
+import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { Arc, Chapter } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { Summary, SummaryKind } from './summaryKinds';
@@ -32,8 +34,20 @@ async function change(kind: SummaryKind, chatId: string, path: string, words?: W
   return data.message;
 }
 
-export const editSummary = (kind: SummaryKind, chatId: string, summary: Summary, words: Words) =>
-  change(kind, chatId, pathOf(kind, chatId, summary), words);
+/** Answers false when what another device has written stays. */
+export async function editSummary(kind: SummaryKind, chatId: string, summary: Summary, words: Words) {
+  const { data } = await api.get<Answer>(`chats/${chatId}/${kind.list}`);
+  const now = data[kind.list]?.find(({ _id }) => _id === summary._id) ?? summary;
+  const versions = { before: wordsOf(summary), theirs: wordsOf(now), mine: words };
+  const merged = await overTheirs(versions, {
+    nameOf: name => i18n.t(`chatSettings.memory.${name === 'title' ? 'chapterTitle' : 'summary'}`),
+  });
+  if (!merged) return false;
+  await change(kind, chatId, pathOf(kind, chatId, summary), merged);
+  return true;
+}
+
+const wordsOf = ({ title = '', summary = '' }: Summary): Words => ({ title, summary });
 
 /** Switches an entry off, or on again. */
 export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summary) =>

@@ -89,10 +89,21 @@ it('keeps the editor open until the server has the new text', async () => {
   press('edit');
   const { modal } = store.getState().app;
   if (!modal) throw new Error('The editor is closed.');
-  const failed = modal.onClose?.('new') as unknown as Promise<boolean>;
+  const save = async (now: string) => {
+    const saved = modal.onClose?.('new') as unknown as Promise<boolean>;
+    server.waiting('GET', 'message-choices/c').answer({ _id: 'c', content: now });
+    await settle();
+    return { saved };
+  };
+  const { saved: failed } = await save('c');
   server.waiting('PUT', 'chats/chat/messages/m3/choices/c').refuse({ message: 'No' });
   expect([await failed, shown()[0], store.getState().app.modal]).toEqual([false, 'c/3', modal]);
-  const kept = modal.onClose?.('new') as unknown as Promise<boolean>;
+  // A page that another device has added is not thrown away without a question.
+  const { saved: disputed } = await save('c and a page');
+  expect(store.getState().app.confirmation?.message).toContain('c and a page');
+  await confirm(false);
+  expect([await disputed, server.requests]).toEqual([false, []]);
+  const { saved: kept } = await save('c');
   server.waiting('PUT', 'chats/chat/messages/m3/choices/c').answer(null);
   expect([await kept, shown()[0], store.getState().app.modal]).toEqual([true, 'new/3', null]);
 });

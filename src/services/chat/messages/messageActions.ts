@@ -14,8 +14,9 @@ import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { copyAndSay } from '@/services/copyAndSay';
 import { isGuest } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
+import { overTheirs } from '@/services/writing/overTheirs';
 import type { ChatInfo } from '@/types/chat';
-import type { Message } from '@/types/message';
+import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from '../chat';
 import type { ChatDesk } from '../desk';
 import { isMessageSaved, isSameId, type MessageList, selectedChoice } from './messages';
@@ -64,10 +65,10 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (!message || deleting.has(messageId)) return;
     if (list.length === 1) return void say(i18n.t('chat.mustHaveOneMessage'), 'error');
     deleting.add(messageId);
-    const road = path(`messages/${messageId}`, endOf(message));
+    const end = endOf(message);
     show(list.filter(other => other !== message));
     try {
-      await takeOff(deleteForGood(road, api));
+      await takeOff(() => deleteForGood(path(`messages/${messageId}`, end), api));
     } catch (error) {
       if (await hasMore(error, () => messages.find(messageId))) return;
       const after = list[at + 1];
@@ -87,13 +88,13 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (message.choices.length <= 1) return deleteMessage(message._id);
     const { choiceIndex = 0 } = message;
     const choice = selectedChoice(message)!;
-    const road = path(`messages/${message._id}/choices/${choice._id}`, endOf(message));
+    const end = endOf(message);
     messages.update(message._id, ({ choices }) => ({
       choices: choices.filter(({ _id }) => _id !== choice._id),
       choiceIndex: Math.max(0, choiceIndex - 1),
     }));
     try {
-      await takeOff(deleteForGood(road, api));
+      await takeOff(() => deleteForGood(path(`messages/${message._id}/choices/${choice._id}`, end), api));
     } catch (error) {
       const isThere = () => messages.find(message._id)?.choices.some(({ _id }) => _id === choice._id);
       if (await hasMore(error, isThere)) return;
@@ -110,8 +111,16 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     const choice = selectedChoice(message);
     if (!message || !choice) return systemAlert(i18n.t('chat.messageNotFound'));
     if (!content && message.choices.length <= 1) return deleteMessage(message._id);
-    await api.put(path(`messages/${message._id}/choices/${choice._id}`), { content });
-    messages.updateChoice(message._id, choice._id, { content });
+    // Another branch may have the same reply in other words.
+    const params = { branch: desk.branch() };
+    const { data: now } = await api.get<MessageChoice>(`message-choices/${choice._id}`, { params });
+    const wordsOf = ({ content = '' }: Partial<MessageChoice> = {}) => ({ content });
+    const versions = { before: wordsOf(selectedChoice(target)), theirs: wordsOf(now), mine: { content } };
+    const merged = await overTheirs(versions, { nameOf: () => i18n.t('chatInput.inputAccessibilityLabel') });
+    if (!merged) return false;
+    await api.put(path(`messages/${message._id}/choices/${choice._id}`), merged);
+    messages.updateChoice(message._id, choice._id, merged);
+    return true;
   }
 
   /** Has the server play on from a message. Where the answer is lost, the chat tells whether it has moved on. */
@@ -156,7 +165,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
         /** Answers whether the editor may close. */
         async onClose(content) {
           try {
-            if (typeof content === 'string') await saveChoiceContent(message, content);
+            if (typeof content === 'string' && (await saveChoiceContent(message, content)) === false) return false;
           } catch (error) {
             systemAlert(whatFailed(error));
             return false;

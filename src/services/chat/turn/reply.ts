@@ -79,7 +79,9 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
     const run: ReplyRun = startReplyRun({
       open: handlers =>
         desk.api.stream(
-          desk.path(`messages/${target._id}/stream/start`, { after: isRetry ? target._id : undefined }),
+          desk.path(`messages/${target._id}/stream/start`, {
+            after: isRetry && !desk.leaving() ? target._id : undefined,
+          }),
           handlers,
           {
             streamFormat: 'delta',
@@ -89,7 +91,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       requestStop(choiceId, { discard }) {
         const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`, { branch });
         const asked = desk.api.put(path, discard ? { delete: true } : undefined);
-        (discard ? desk.takeOff(asked) : asked).catch(() => {});
+        (discard ? desk.takeOff(() => asked) : asked).catch(() => {});
       },
       onFrame(choice) {
         if (shown.choices.at(-1) === slot) onTaken?.();

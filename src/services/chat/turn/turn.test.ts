@@ -214,6 +214,9 @@ it('never lets an old reply touch the next one', async () => {
   old!.send(choice('c2', 'Old'));
   stop({ discard: true });
   void turn.sendMessage(null, 'continue');
+  // It follows what is left of the story: that is known once the reply is gone.
+  server.waiting('PUT', 'chats/chat/messages/m2/choices/c2/stream/stop').answer(null);
+  await settle();
   server.waiting('POST', 'chats/chat/messages').answer([told('m3')]);
   await settle();
   server.newest().send(choice('c3', 'New', { streaming: true }));

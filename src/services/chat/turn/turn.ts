@@ -6,6 +6,7 @@ import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { choicesSaved } from '@/services/message/choiceSaver';
 import type { Message, MessageType } from '@/types/message';
 import type { ChatDesk } from '../desk';
 import { type MessageList, selectedChoice } from '../messages/messages';
@@ -151,6 +152,8 @@ export function createTurn(desk: ChatDesk, options: Options) {
     letter.sentAt = Date.now();
     letters.keep(chatId, letter);
     const { type, content, branch, known } = letter;
+    const changes = [desk.leaving(), choicesSaved(chatId)].filter(Boolean);
+    if (changes.length) await Promise.all(changes);
     const [{ data }] = await Promise.all([
       // Its delivery asks after it, and must know whether it is still under way.
       desk.api.post<Message[]>(

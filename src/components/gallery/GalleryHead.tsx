@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+
+const SIDE = 14;
+/** From the first to the last of what a gallery lists, in a window that is wide enough. */
+export const GALLERY_COLUMN = DESKTOP_CONTENT_MAX_WIDTH - 2 * SIDE;
+
+interface Props {
+  /** Where new things are made. */
+  ways?: ReactNode;
+  search?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Above the list of a gallery, and as wide: what is made and what is looked for share a line that has room for both. */
+export const GalleryHead = ({ ways, search, children }: Props) => (
+  <View style={styles.head}>
+    {(ways || search) && (
+      <View style={styles.line}>
+        {ways && <View style={styles.ways}>{ways}</View>}
+        {search && <View style={styles.search}>{search}</View>}
+      </View>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingTop: 14, paddingHorizontal: SIDE, paddingBottom: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  ways: { flexGrow: 1, flexShrink: 1, flexBasis: 500, maxWidth: 800 },
+  search: { flexGrow: 1, flexShrink: 1, flexBasis: 320 },
+});

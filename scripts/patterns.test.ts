@@ -233,6 +233,10 @@ const TRIALS = [
   { length: 40_000, most: 40 },
 ] as const;
 
+/**
+ * Of all patterns, those take longest that look far back from every letter: `(?<=\bboat\b[^.]{0,90}) sinks`. They ask
+ * first whether it is worth it: `(?= sinks)(?<=\bboat\b[^.]{0,90}) sinks`.
+ */
 function slowText(literal: string) {
   const end = literal.lastIndexOf('/');
   const tried = new RegExp(literal.slice(1, end), literal.slice(end + 1));

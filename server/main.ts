@@ -11,13 +11,14 @@ function serviceIn(name: string) {
 process.on('unhandledRejection', error => console.error('Nobody waited for this to fail:', error));
 
 async function main() {
-  const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET } = process.env;
+  const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
   const storyteller = serviceIn('STORYTELLER');
   const app = await createServer({
     dataDir: DATA_DIR,
     webDir: WEB_DIR,
     test: VESKARA_TEST === '1',
+    trustedProxies: TRUSTED_PROXIES || undefined,
     storyteller: storyteller && { ...storyteller, context },
     pictures: serviceIn('PICTURES'),
     voices: serviceIn('SPEECH'),

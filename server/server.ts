@@ -17,6 +17,7 @@ import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
+import { placeOf } from './kit/address';
 import { type Reception, registerArea, type Server } from './kit/area';
 import { boundArriving } from './kit/arriving';
 import { breathe } from './kit/breath';
@@ -51,7 +52,7 @@ import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { bringUpToDate, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
-import { createRoom, diskFull } from './users/room';
+import { createRoom, diskFull, type Room } from './users/room';
 import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
@@ -73,6 +74,8 @@ export interface Settings {
   voices?: ServiceSettings;
   /** How many accounts may begin at one place in a day. */
   mostNewAccounts?: number;
+  /** The addresses of proxies that say truly whom they ask for, with commas between; nobody else is believed. */
+  trustedProxies?: string;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -94,6 +97,7 @@ declare module './kit/area' {
     documents: Documents;
     teller: Teller;
     replies: Replies;
+    room: Room;
   }
   interface SignedIn {
     user: User;
@@ -119,6 +123,7 @@ export async function createServer({
   voices,
   print = console.log,
   patience = PATIENCE_MS,
+  trustedProxies,
   mostNewAccounts,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
@@ -149,6 +154,7 @@ export async function createServer({
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
+    room: createRoom({ store, files }),
   };
 
   void finishReviews(server);
@@ -159,12 +165,14 @@ export async function createServer({
 
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
+    trustProxy: trustedProxies,
     requestTimeout: patience,
     http: { headersTimeout: patience / 10, connectionsCheckingInterval: patience / 60 },
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
-  boundLines(app.server);
+  // Those of a proxy are everybody's.
+  boundLines(app.server, trustedProxies ? { most: Number.POSITIVE_INFINITY } : {});
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
   settleFirst(app, store.database);
@@ -187,7 +195,7 @@ export async function createServer({
 
   serveToolkit(app, server);
   serveSamplePopup(app);
-  serveMedia(app, { ...server, room: createRoom(server) });
+  serveMedia(app, server);
   serveDocuments(app, server);
   servePayPage(app, server);
   servePartnerPages(app, server);
@@ -196,9 +204,9 @@ export async function createServer({
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
     settled: () => store.database.settled(),
-    nameOf: ({ user }, request) => user?._id ?? request.ip,
+    nameOf: ({ user }, request) => user?._id ?? placeOf(request),
     // Anybody can be a thousand guests.
-    lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : request.ip),
+    lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : placeOf(request)),
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

@@ -25,6 +25,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
       await requireProof(call, body);
       const known = isGuest(mine) ? undefined : mine.email;
       if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
+      if (known && body.email && emailKey(body.email) !== emailKey(known))
+        throw badRequest(`The password is for ${known}. Set it first, and then change the address.`);
       const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
       const useCode = known ? undefined : await identity.codes.prove('address', wanted);
       const passwordHash = await hashPassword(body.password);
@@ -56,8 +58,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
   });
 
   /** How an account is opened whose address somebody has just shown at a provider; of others it tells nothing. */
-  get('auth/providers/:email', ({ params, store, identity, request }) => {
-    const isShown = identity.named.get(`${request.ip} ${emailKey(params.email)}`);
+  get('auth/providers/:email', ({ params, store, identity, user }) => {
+    const isShown = identity.named.get(`${user.uid} ${emailKey(params.email)}`);
     const found = isShown && accountByEmail(store, params.email);
     return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
   });

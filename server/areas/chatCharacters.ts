@@ -146,7 +146,7 @@ export const chatCharacters = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/characters/:characterId/generate-media',
-    { body: { prompt: upTo(2000), _imageGenModelId: maybe(line) } },
+    { once: 'meanwhile', body: { prompt: upTo(2000), _imageGenModelId: maybe(line) } },
     ({ params, body, ...call }) => {
       const { chat } = openChat(call, params.chatId);
       copyOf(call.store, chat, params.characterId);
@@ -158,6 +158,7 @@ export const chatCharacters = area(({ get, post, put }) => {
   post(
     'chats/:chatId/characters/:characterId/edit-media',
     {
+      once: 'meanwhile',
       body: {
         _mediaId: line,
         editPrompt: upTo(500),

@@ -49,35 +49,39 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
   });
 
   /** Changes a picture by a description of what is to be different; what it was stays to be compared. */
-  post('media/:mediaId/edit-replace', { body: { editPrompt: upTo(2000) } }, async ({ params, body, ...call }) => {
-    const { store, user } = call;
-    const media = owned(store.media.need(params.mediaId), user);
-    const editPrompt = body.editPrompt.trim();
-    if (!editPrompt) throw badRequest('What should change? The description is missing.');
-    const { type = 'image' } = media;
-    if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
-    const references = media.url ? [media.url] : [];
-    await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
-    // It is drawn after the one that was looked at.
-    if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
-    const showing: Branch[] = [];
-    const work = async () => {
-      const { width = 768, height = 1152, compositionType: composition } = media;
-      const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
-      const url = await call.files.save('replies', 'webp', drawn);
-      for await (const branch of branchesOf(store, { _userId: user._id }))
-        if ((await readMessages(store, branch, media._id)).length) showing.push(branch);
-      const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
-      const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
-      return { url, width, height, imagePrompt: editPrompt, editData };
-    };
-    const keep = (edited: MediaRecord) => {
-      for (const branch of showing) replaceMade(store, branch, edited);
-      return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
-    };
-    const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;
-    return (await make(call, order, work)).kept;
-  });
+  post(
+    'media/:mediaId/edit-replace',
+    { once: 'meanwhile', body: { editPrompt: upTo(2000) } },
+    async ({ params, body, ...call }) => {
+      const { store, user } = call;
+      const media = owned(store.media.need(params.mediaId), user);
+      const editPrompt = body.editPrompt.trim();
+      if (!editPrompt) throw badRequest('What should change? The description is missing.');
+      const { type = 'image' } = media;
+      if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
+      const references = media.url ? [media.url] : [];
+      await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
+      // It is drawn after the one that was looked at.
+      if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
+      const showing: Branch[] = [];
+      const work = async () => {
+        const { width = 768, height = 1152, compositionType: composition } = media;
+        const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
+        const url = await call.files.save('replies', 'webp', drawn);
+        for await (const branch of branchesOf(store, { _userId: user._id }))
+          if ((await readMessages(store, branch, media._id)).length) showing.push(branch);
+        const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
+        const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
+        return { url, width, height, imagePrompt: editPrompt, editData };
+      };
+      const keep = (edited: MediaRecord) => {
+        for (const branch of showing) replaceMade(store, branch, edited);
+        return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
+      };
+      const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;
+      return (await make(call, order, work)).kept;
+    },
+  );
 });
 
 /** What an edit has changed stands with the file, not with the reply. */

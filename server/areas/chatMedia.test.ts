@@ -87,8 +87,9 @@ it('draws a picture anew once, however many windows ask for it', async () => {
   const [picture] = drawnFor(await reply());
   const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
   const before = await balance();
-  const again = () => server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: {} });
-  const answers = await Promise.all([again(), again()]);
+  const again = (prompt: string) =>
+    server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
+  const answers = await Promise.all(['Snow.', 'Rain.'].map(again));
   expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
   const price = before - (await balance());
   await ask(`${road}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
@@ -119,19 +120,23 @@ it('gives back what was paid for something that nobody can keep any more', async
   expect(await balance()).toBe(before);
 });
 
-it('takes the price of a reading that was heard before its reply was deleted', async () => {
+it('takes the price of as much of a reading as was heard before its reply was deleted', async () => {
   const { ask, road, follow, reply } = await begin();
-  const credit = async () => {
-    const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
+  const credit = async (at = ask) => {
+    const { freeBalance, availableFreeBalance } = await at<Record<string, number>>('auth/profile');
     return [freeBalance!, availableFreeBalance!];
   };
   const [before] = await credit();
+  const somebody = await begin();
+  await somebody.follow('stream/tts');
+  const [whole] = await credit(somebody.ask);
   const reading = follow('stream/tts');
   while (!(await reply()).ttsUsages?.[0]?.chunks?.length);
   await ask(road, undefined, 'DELETE');
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   const [after, left] = await credit();
   expect(after).toBeLessThan(before!);
+  expect(after).toBeGreaterThan(whole!);
   expect(left).toBe(after);
 });
 

@@ -1,7 +1,8 @@
+import { readFile } from 'node:fs/promises';
 import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
-import { readingOf, spokenPassages } from '@/helpers/story/readings';
+import { narrationLike, readingOf, spokenPassages } from '@/helpers/story/readings';
 import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { castOf } from '../chats/cast';
@@ -17,7 +18,7 @@ import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { voiceFor } from '../speech/lending';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
-import { durationOf, joined, wavOf } from '../speech/wav';
+import { durationOf, joined, soundIn, wavOf } from '../speech/wav';
 import { countVoice } from '../statistics/counting';
 import { exact } from '../users/ledger';
 import { speechModels } from '../world';
@@ -33,16 +34,19 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/stream/tts`,
-    { body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
+    {
+      once: 'meanwhile',
+      body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) },
+    },
     ({ params, body, ...call }) => {
       const place = placeForNew(call, params);
-      return stream(out => narrate(call, place, out, body.ttsMode));
+      return stream(out => narrate(call, place, out, body));
     },
   );
 
   post(
     `${reply}/generate-light-novel`,
-    { body: { instruction: maybe(wish), toolCallId: maybe(line) } },
+    { once: 'meanwhile', body: { instruction: maybe(wish), toolCallId: maybe(line) } },
     ({ params, body, ...call }) => {
       const place = placeForNew(call, params);
       return stream(out => draw(call, place, out, body.instruction));
@@ -51,7 +55,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/media/:mediaId/regenerate`,
-    { body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
+    { once: 'meanwhile', body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
     async ({ params, body, ...call }) => {
       const { branch, choice, change, paid } = placeForNew(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
@@ -87,6 +91,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
   post(
     `${reply}/stream/music`,
     {
+      once: 'meanwhile',
       body: {
         instruction: maybe(wish),
         musicPrompt: maybe(upTo(SONG_PROMPT_LIMIT)),
@@ -138,12 +143,15 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
   });
 }
 
+/** Many listen for minutes: what they have heard is kept on the disk, and in memory only at the end. */
+const soundAt = async ({ files }: Caller, url: string) => soundIn(await readFile((await files.sourceOf(url))!.file));
+
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
 function narrate(
   call: Caller,
   { branch, choice, change, paid }: Place,
   out: StreamWriter,
-  wanted?: ChatSettings['ttsMode'],
+  { ttsMode: wanted, instruction }: { ttsMode?: ChatSettings['ttsMode']; instruction?: string },
 ) {
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
   const passages = spokenPassages(choice.content);
@@ -153,41 +161,45 @@ function narrate(
   const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
   const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
+  const reading = readingOf(settings, voice?._id, mode);
+  // Another tab may have had it read a moment ago, and this one doesn't know.
+  const made = instruction ? undefined : narrationLike(choice, { reading, model: price.madeBy?.model });
+  if (made) return out.frame(made);
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
     const { provider, model } = usage;
-    const reading = readingOf(settings, voice?._id, mode);
     let record: NarrationUsage = { ...usage, reading, totalOutputCost: usage.totalCost, chunks: [] };
     const keep = (news: Partial<NarrationUsage>) => {
       record = { ...record, ...news };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
-    const sounds: Int16Array[] = [];
+    const urls: string[] = [];
     /** For how long each voice has spoken. */
     const heard = new Map<string, number>();
     const isWanted = listenersOf(choice._id!, out);
     const all = await readAll(passages, castOf(branch.play));
     const read: string[] = [];
+    const lettersIn = (texts: string[]) => texts.join('').length;
+    const shareOf = (texts: string[]) =>
+      texts.length === all.length ? 1 : lettersIn(texts) / lettersIn(all.map(({ text }) => text));
     for (const told of all) {
       const sound = await readPassage(call.speech, told, { settings, mode, voice, isWanted });
       if (!isWanted()) break;
       read.push(told.text);
-      sounds.push(sound);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
       heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
+      urls.push(url);
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
-      handOut();
+      handOut(shareOf(read));
       out.frame(record);
     }
     if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
-    const whole = joined(sounds);
+    const whole = joined(await Promise.all(urls.map(url => soundAt(call, url))));
     const url = await call.files.save('narrations', 'wav', wavOf(whole));
     // Whoever has left pays for what was read to them.
     const isWhole = read.length === all.length;
-    const lettersIn = (texts: string[]) => texts.join('').length;
-    const share = isWhole ? 1 : lettersIn(read) / lettersIn(all.map(({ text }) => text));
-    const cost = exact(price.amount * share);
+    const cost = exact(price.amount * shareOf(read));
     book(() => {
       const text = (isWhole ? passages : read).join('\n');
       keep({ url, durationMs: durationOf(whole), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });

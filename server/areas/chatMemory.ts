@@ -43,7 +43,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   /** Writes one chapter, word by word. */
   post(
     'chats/:chatId/summarize/stream',
-    { body: { chapterSize: maybe(size), ...instruction } },
+    { once: 'meanwhile', body: { chapterSize: maybe(size), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
@@ -64,7 +64,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
 
   post(
     'chats/:chatId/arcs/summarize/stream',
-    { body: { arcSize: count, ...instruction } },
+    { once: 'meanwhile', body: { arcSize: count, ...instruction } },
     ({ params, body: { arcSize, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
@@ -147,16 +147,20 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
       return { [one]: changed, message: `${name} is ${changed.disabled ? 'off' : 'on'}.` };
     });
 
-    put(`chats/:chatId/${list}/:id/regenerate`, { body: instruction }, async ({ params, body, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
-      const { entry } = memoryOf(call.store, branch, list, params.id);
-      const changed = await rewrite(call, branch, entry, body, written => {
-        // The list may have changed while it was written.
-        const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
-        return change({ ...written, manual: false });
-      });
-      return { [one]: changed };
-    });
+    put(
+      `chats/:chatId/${list}/:id/regenerate`,
+      { once: 'meanwhile', body: instruction },
+      async ({ params, body, ...call }) => {
+        const { branch } = openChat(call, params.chatId);
+        const { entry } = memoryOf(call.store, branch, list, params.id);
+        const changed = await rewrite(call, branch, entry, body, written => {
+          // The list may have changed while it was written.
+          const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
+          return change({ ...written, manual: false });
+        });
+        return { [one]: changed };
+      },
+    );
 
     remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {
       memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id).remove();

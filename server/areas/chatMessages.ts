@@ -81,8 +81,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
-      countPlay(store, branch, { messages: saved.length });
-      return saved;
+      return countPlay(store, branch, { messages: saved.length }).then(() => saved);
     },
   );
 
@@ -109,12 +108,16 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   );
 
   /** Asked again and again by whoever missed the end of a reply. */
-  get('message-choices/:choiceId', async ({ params, store, user, replies }) => {
-    const choice = replies.running(params.choiceId, user._id) ?? (await findChoice(store, user._id, params.choiceId));
-    if (!choice) throw notFound('This reply');
-    noteAsked(params.choiceId);
-    return choice;
-  });
+  get(
+    'message-choices/:choiceId',
+    { query: { branch: maybe(line) } },
+    async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
+      const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
+      if (!choice) throw notFound('This reply');
+      noteAsked(choiceId);
+      return choice;
+    },
+  );
 
   put(
     'chats/:chatId/messages/:messageId',

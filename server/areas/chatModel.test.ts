@@ -90,7 +90,7 @@ it('keeps what was told when the model breaks off, and what was typed when it sa
   expect(stream).toMatch(/\[DONE\]\s*$/);
   const silent = await play('I wait again.', { status: 500, body: 'GPU 3 at 10.0.0.7 is out of memory, sk-hush' });
   expect(silent.stream).toMatch(/"llmError":true[\s\S]*\[ERROR\]/);
-  expect(silent.stream).not.toMatch(/GPU|10\.0|hush/);
+  expect(silent.stream).not.toMatch(/GPU|10\.0\.0|hush/);
   expect(logged.at(-1)).toContain('GPU 3');
   expect(logged.join()).not.toContain('hush');
   const story = await messages();

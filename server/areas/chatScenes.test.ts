@@ -66,10 +66,14 @@ it('films a reply with its people and words while nobody waits', async () => {
 
 it('makes a few things of a reply at once', async () => {
   const { token, reply, kept, filmed } = await opening(server, SHORT);
-  const film = () => server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: {} });
+  const film = (_: unknown, n: number) =>
+    server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
   await server.call('/control/speed', { body: { full: false, held: true } });
   const all = await Promise.all(Array.from({ length: 7 }, film));
   expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
+  // Whoever asks for the same in another tab at that moment has the same film.
+  const taken = all.findIndex(({ status }) => status === 200);
+  expect((await film(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
   for (const { _id } of (await kept()).videoScenes!) await filmed(_id);
 });

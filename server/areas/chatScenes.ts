@@ -21,27 +21,33 @@ const clips = {
 export const chatScenes = area(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
-  post(`${reply}/generate-manga`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) => {
-    const place = placeForNew(call, params);
-    return stream(out => drawManga(call, place, out, body.instruction));
-  });
+  post(
+    `${reply}/generate-manga`,
+    { once: 'meanwhile', body: { instruction: maybe(wish) } },
+    ({ params, body, ...call }) => {
+      const place = placeForNew(call, params);
+      return stream(out => drawManga(call, place, out, body.instruction));
+    },
+  );
 
-  post(`${reply}/generate-video-scene`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) =>
-    film(call, placeForNew(call, params), body.instruction),
+  post(
+    `${reply}/generate-video-scene`,
+    { once: 'moment', body: { instruction: maybe(wish) } },
+    ({ params, body, ...call }) => film(call, placeForNew(call, params), body.instruction),
   );
 
   const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
-  post(`${beat}/regenerate`, { body: clips }, ({ params, body, ...call }) =>
+  post(`${beat}/regenerate`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
     filmAgain(call, placeForNew(call, params), params, body),
   );
-  post(`${beat}/edit`, { body: clips }, ({ params, body, ...call }) =>
+  post(`${beat}/edit`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
     editBeat(call, placeForNew(call, params), params, body),
   );
   post(`${beat}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
     revertBeat(placeOf(call, params), params, body.historyIndex),
   );
 
-  post(`${reply}/stream/visual`, ({ params, ...call }) => {
+  post(`${reply}/stream/visual`, { once: 'meanwhile' }, ({ params, ...call }) => {
     const place = placeForNew(call, params);
     return stream(out => stage(call, place, out));
   });
@@ -56,10 +62,10 @@ export const chatScenes = area(({ get, post, put }) => {
     placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
   );
   const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
-  post(`${page}/regenerate`, { body: pictures }, ({ params, body, ...call }) =>
+  post(`${page}/regenerate`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
     redrawPage(call, placeForNew(call, params), params, body),
   );
-  post(`${page}/edit`, { body: pictures }, ({ params, body, ...call }) =>
+  post(`${page}/edit`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
     editPage(call, placeForNew(call, params), params, body),
   );
   post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>

@@ -13,6 +13,7 @@ import { clearable, flag, line, maybe, number, oneOf, text, upTo } from '../kit/
 import { wordsOf } from '../kit/words';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
+import { withoutHaste } from '../users/haste';
 
 /** Each row looks into the story as it is now. */
 const MOST_ROWS = 50;
@@ -51,6 +52,7 @@ export const chats = area(({ get, post, put }) => {
   );
 
   post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, user, store }) => {
+    withoutHaste(user, 'beginning');
     const { chat, existing } = beginChat(store, user, body._storylineId, body.draft);
     return { ...chatInfo(store, chat), existing };
   });
@@ -103,8 +105,9 @@ export const chats = area(({ get, post, put }) => {
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);
-      countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
-      return chatInfo(call.store, chat);
+      const counted = countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
+      const info = chatInfo(call.store, chat);
+      return counted.then(() => info);
     },
   );
 

@@ -1,6 +1,6 @@
 import type { UserComment, UserCommentThread } from '@/types/comment';
 import type { Notification } from '@/types/notification';
-import { openTestServer } from '../testing';
+import { type Member, openTestServer, startTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 const server = openTestServer();
@@ -145,7 +145,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   expect(sent.find(({ status }) => status !== 200)).toMatchObject({ status: 429, body: { data: 'TOO_FAST' } });
   await ada.say('@dina Hello');
   const notices = (await dina.notices()).map(({ title }) => title);
-  expect(notices.filter(title => title?.startsWith('@eve'))).toHaveLength(10);
+  expect(notices.filter(title => title?.startsWith('@eve'))).toHaveLength(1);
   expect(notices.filter(title => title?.startsWith('@ada'))).toHaveLength(1);
 });
 
@@ -169,11 +169,39 @@ it('leaves out of a thread whom its reader has blocked, and betrays nobody who h
   expect((await reader.thread(second)).parentContext).toEqual([]);
   const wordsFor = async (who: Person) =>
     (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);
-  expect([await wordsFor(reader), await wordsFor(as())]).toEqual([
-    ['After', 'Before'],
+  const other = as((await server.member('hal')).token);
+  await other.call(`users/${(await as(finn.token).call('auth/profile')).body.data._id}/block`, {});
+  // Were only those of the blocked left out, everybody's could be told apart by blocking one after the other.
+  expect([await wordsFor(reader), await wordsFor(other), await wordsFor(ada), await wordsFor(as())]).toEqual([
+    [],
+    ['First'],
+    ['After', 'Before', 'First'],
     ['After', 'Before', 'First'],
   ]);
   expect(JSON.stringify(await as().table(`_storylineId=${_storylineId}`)).split(_id)).toHaveLength(3);
+});
+
+it('lets nobody bury a discussion by taking turns with themselves, and two people talk', async () => {
+  const behind = await startTestServer({ trustedProxies: '127.0.0.1' });
+  const people: Member[] = [];
+  for (let n = 0; n < 10; n++) people.push(await behind.member(`turn${n}`));
+  const say = async (who: number, place: string, parent?: string) => {
+    const [path, about] = parent ? [`userComments/${parent}/reply`, {}] : ['userComments', { _storylineId: tale }];
+    const headers = { 'X-Forwarded-For': `192.0.2.1, ${place}` };
+    const body = { content: `Buy ${Math.random()}`, ...about };
+    return (await behind.call(path, { token: people[who]!.token, headers, body })).body.data?._id;
+  };
+  const countSaid = async (says: (n: number) => Promise<string | undefined>) => {
+    let count = 0;
+    for (let n = 0; n < 26; n++) if (await says(n)) count++;
+    return count;
+  };
+  expect(await countSaid(n => say(n % 2, '203.0.113.7'))).toBe(20);
+  const other = await say(9, '203.0.113.8');
+  // One line has a whole block of the longer addresses.
+  expect(await countSaid(n => say(2 + (n % 5), `2001:db8:1:2:${n + 1}::1`))).toBe(20);
+  expect(await countSaid(n => say(7 + (n % 2), `203.0.113.${n % 2}`, other))).toBe(26);
+  await behind.close();
 });
 
 it('gives the creator of a story a say in what is said below it', async () => {
@@ -218,6 +246,10 @@ it('tells each whom it concerns once, with a link that leads to the comment', as
     type: 'comment',
     data: { link: `/storylines/${_storylineId}?focusComments=true&focusCommentId=${comment._id}` },
   });
+  // Named again before she has looked, she is led to the newest.
+  const again = await bo.say('@ada, are you there?', { _storylineId });
+  const about = (await ada.notices()).filter(({ data }) => data?.link?.includes(_storylineId));
+  expect(about.map(({ data }) => data?.link)).toEqual([expect.stringContaining(again._id)]);
 });
 
 it('tells people only of what they may read', async () => {
@@ -311,12 +343,12 @@ it('finds people by the beginning of their names, and pictures by what they show
 
 it('lets nobody bury what others say below ten comments of their own', async () => {
   const bill = as((await server.member('bill')).token);
-  const begin = async (n: number) =>
-    (await bill.call('userComments', { content: `Buy ${n}`, _storylineId: tale })).status;
+  const about = { _storylineId: await story() };
+  const begin = async (n: number) => (await bill.call('userComments', { content: `Buy ${n}`, ...about })).status;
   const statuses: number[] = [];
   for (let n = 0; n < 11; n++) statuses.push(await begin(n));
   expect(statuses).toEqual([...Array<number>(10).fill(200), 400]);
-  await ada.say('Is this about the story?');
+  await ada.say('Is this about the story?', about);
   expect(await begin(12)).toBe(200);
 
   // Two accounts that take turns may be one person.
@@ -340,9 +372,10 @@ it('lets nobody bury what others say below ten comments of their own', async () 
 
 it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {
   const crowd = await Promise.all(Array.from({ length: 8 }, (_, n) => server.member(`crowd${n}`)));
+  const stories = await Promise.all(Array.from({ length: 18 }, () => story()));
   const answers = await Promise.all(
     crowd.flatMap(({ token }) =>
-      Array.from({ length: 18 }, (_, n) => as(token).call('userComments', { _storylineId: tale, content: `Buy ${n}` })),
+      stories.map(_storylineId => as(token).call('userComments', { _storylineId, content: 'Buy' })),
     ),
   );
   const said = answers.filter(({ status }) => status === 200).length;

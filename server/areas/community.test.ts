@@ -1,7 +1,9 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/deeds';
+import { countsAsVoter } from '../statistics/counting';
 import { openTestServer } from '../testing';
+import { isKeptFrom } from '../users/blocks';
 import { named } from '../users/names';
 import type { User } from '../users/user';
 import { idOf } from '../world/ids';
@@ -15,6 +17,8 @@ it('shows a storyline to visitors, with its cast as they are now', async () => {
   const { title, characters, characterSnapshots, liked, user } = await read();
   expect(title).toBe('The Lamplighters of Orrin Deep');
   expect(characters?.map(({ name }) => name)).toEqual(characterSnapshots?.map(({ name }) => name));
+  // They are sent whole only once.
+  expect([characters, characterSnapshots].map(cast => cast?.some(one => one.description))).toEqual([true, false]);
   expect({ liked, followed: user?.followed }).toEqual({ liked: false, followed: false });
   expect((await server.call(`storylines/${idOf('storyline', 'none')}`)).status).toBe(404);
 });
@@ -136,6 +140,37 @@ describe('between people of whom one has blocked the other', () => {
     expect((await guest(`users/${_id}`)).data.username).toBe(username);
   });
 
+  it('knows whoever is blocked again when they come as somebody else', async () => {
+    const [ines, next] = [asker(await server.member('ines')), asker({ token: await server.guest() })];
+    const [guest, neighbour] = [asker({ token: await server.guest() }), asker(await server.member('noor'))];
+    await neighbour('auth/profile');
+    const { data: mine } = await ines('userComments', { _storylineId: id, content: 'My thoughts' });
+    const answer = async (who: typeof guest) =>
+      (await who(`userComments/${mine._id}/reply`, { content: 'Ugly' })).status;
+    expect(await answer(guest)).toBe(200);
+    await ines(`users/${(await guest('auth/profile')).data._id}/block`, {});
+    const account = asker(await server.member('hector'));
+    expect([await answer(guest), await answer(next), await answer(account)]).toEqual([403, 403, 403]);
+    expect(await answer(neighbour)).toBe(200);
+    // Nobody is shown as blocked whom she could not unblock.
+    const { _id: hector } = (await account('auth/profile')).data;
+    expect((await ines(`users/${hector}`)).data.blocked).toBe(false);
+    expect((await ines('userFollowers', { _targetUserId: hector })).status).toBe(200);
+    // Accounts that were made before are somebody else's, until a second of them is blocked.
+    const [spare, friend] = [asker(await server.member('spare')), asker(await server.member('freya'))];
+    const late = asker(await server.member('late'));
+    const idOf = async (who: typeof guest): Promise<string> => (await who('auth/profile')).data._id;
+    const [rude, ...others] = [await idOf(neighbour), await idOf(spare), await idOf(friend)];
+    const { data: hers } = await late('userComments', { _storylineId: id, content: 'My thoughts, too' });
+    const reply = async (who: typeof guest) =>
+      (await who(`userComments/${hers._id}/reply`, { content: 'Ugly' })).status;
+    await late('userFollowers', { _targetUserId: others[1] });
+    await late(`users/${rude}/block`, {});
+    expect([await reply(neighbour), await reply(spare)]).toEqual([403, 200]);
+    await late(`users/${hector}/block`, {});
+    expect([await reply(spare), await reply(friend)]).toEqual([403, 200]);
+  });
+
   it('names them nowhere, and interrupts nobody with what they do', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];
@@ -187,4 +222,34 @@ it('counts only so many guests among the followers, and takes back what it has c
   expect(count()).toBe(101);
   for (const one of people) unfollow(store, one, ada);
   expect(count()).toBe(0);
+});
+
+it.each([
+  ['a minute before', -1, false, false],
+  ['a minute later', 1, true, false],
+  ['an hour later', 60, false, false],
+  ['a minute before, as a guest', -1, true, true],
+  ['an hour later, as a guest', 60, false, true],
+])(
+  'whoever joined where somebody was blocked, %s (%i), is kept from whoever blocked them: %s',
+  (_, minutes, kept, isAnonymous) => {
+    const store = openStore(null);
+    const join = (name: string, minute: number) => {
+      const createdAt = new Date(Date.UTC(2026, 0, 1, 12, minute)).toISOString();
+      return store.users.add({ uid: name, ...named(name), isAnonymous, circle: 'a school', createdAt } as User)._id;
+    };
+    const [ada, rude, other] = [join('ada', -90), join('rude', -60), join('other', minutes)];
+    store.blocks.add({ _userId: ada, _targetUserId: rude, createdAt: '2026-01-01T12:00:00.000Z' });
+    expect(isKeptFrom(store, ada, other)).toBe(kept);
+  },
+);
+
+it('counts ten votes of those who have just joined at one place, and any of others', () => {
+  const store = openStore(null);
+  const join = (name: string, settlesAt?: string) =>
+    store.users.add({ uid: name, ...named(name), isAnonymous: false, settlesAt } as User)._id;
+  const countedOf = (names: string[], settlesAt?: string) =>
+    names.filter(name => countsAsVoter(store, join(name, settlesAt), 'a story')).length;
+  const twelve = (name: string) => Array.from({ length: 12 }, (_, i) => `${name}${i}`);
+  expect([countedOf(twelve('new'), '2099-01-01'), countedOf(twelve('old'))]).toEqual([10, 12]);
 });

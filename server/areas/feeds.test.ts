@@ -18,7 +18,7 @@ it.each<[string, (card: Card) => unknown]>([
   ['category=comedy', ({ _id, category }) => [category, ...taleOf(_id)!.alsoIn].includes('comedy')],
   ['featured=true', ({ featured }) => featured],
   ['visualNovelReady=true', ({ visualNovelReady }) => visualNovelReady],
-  ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender === 'female'],
+  ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender !== 'male'],
   ['targetAudience=male,all', ({ targetAudience }) => targetAudience?.gender !== 'female'],
   ['nsfw=false', ({ nsfw }) => !nsfw],
   [`_characterIds=${idOf('character', 'orrin-deep/none')}`, () => false],

@@ -118,6 +118,20 @@ it('forgives no slip in short words, nor where the words themselves are found', 
   expect(await found('cxt')).toEqual([]);
 });
 
+it('keeps what was corrected in one branch out of the others', async () => {
+  const { ask, say, chat, road } = await play();
+  const said = await say('I take the key.');
+  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const [choice] = said.choices;
+  await ask(`${road}/messages/${said._id}/choices/${choice!._id}`, 'PUT', { content: 'I take the lamp.' });
+  const inBranch = async (branch: string) =>
+    (await ask<{ content: string }>(`message-choices/${choice!._id}?branch=${branch}`)).data.content;
+  expect([await inBranch(second), await inBranch(chat._chatHistoryId!)]).toEqual([
+    'I take the lamp.',
+    'I take the key.',
+  ]);
+});
+
 it('refuses what is meant for another branch, or for an earlier end of the story', async () => {
   const { ask, say, chat, road } = await play();
   const said = await say('I take the key.');

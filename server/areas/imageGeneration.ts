@@ -32,7 +32,7 @@ const wish = {
 
 /** Pictures from a description, from other pictures, and without their background. */
 export const imageGeneration = area(({ post }) => {
-  post('image-generation/generate', { body: wish }, ({ body, ...call }) => {
+  post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
     return stream(async out => {
       requireDecent(body.prompt, 'Pictures');
@@ -40,21 +40,26 @@ export const imageGeneration = area(({ post }) => {
     });
   });
 
-  post('image-generation/edit', { body: { ...wish, _referenceMediaIds: list(line) } }, ({ body, ...call }) => {
-    const model = modelFor('edit', body._imageGenModelId);
-    const most = model.referenceImageConfig?.maxReferenceImages || 1;
-    const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
-    if (!sources.length) throw badRequest('Which picture should be edited?');
-    if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
-    return stream(async out => {
-      requireDecent(body.prompt, 'Pictures');
-      await draw(call, model, body, sources, out);
-    });
-  });
+  post(
+    'image-generation/edit',
+    { once: 'meanwhile', body: { ...wish, _referenceMediaIds: list(line) } },
+    ({ body, ...call }) => {
+      const model = modelFor('edit', body._imageGenModelId);
+      const most = model.referenceImageConfig?.maxReferenceImages || 1;
+      const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
+      if (!sources.length) throw badRequest('Which picture should be edited?');
+      if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
+      return stream(async out => {
+        requireDecent(body.prompt, 'Pictures');
+        await draw(call, model, body, sources, out);
+      });
+    },
+  );
 
   post(
     'image-generation/remove-background',
     {
+      once: 'meanwhile',
       body: {
         mediaId: line,
         _imageGenModelId: line,

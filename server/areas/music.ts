@@ -68,7 +68,10 @@ export const music = area(({ get, post }) => {
         all.filter(({ type, system }) => type !== 'album' && !system?.chartKey),
         'trending',
       ),
-      topArtists: artists(call, query.nsfw).slice(0, SHELF),
+      // Nobody is at the top whom nobody has heard.
+      topArtists: artists(call, query.nsfw)
+        .filter(({ playCount }) => playCount)
+        .slice(0, SHELF),
     };
   });
 

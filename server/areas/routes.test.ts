@@ -102,6 +102,12 @@ beforeAll(async () => {
     title: 'The Mill',
     plotSummary: 'A mill.',
     promptPlot: PRIVATE,
+    media: ['background', 'illustration'].map(compositionType => ({
+      _id: compositionType,
+      url: 'media://covers/orrin-deep.webp',
+      compositionType,
+      description: PRIVATE,
+    })),
     characterSnapshots: [character, ...cast],
     codex: [
       { slug: PRIVATE, title: PRIVATE, unlockable: true },

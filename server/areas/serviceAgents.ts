@@ -15,6 +15,7 @@ export const serviceAgents = area(({ post }) => {
   post(
     'service-agents/renvi/app-turn',
     {
+      once: 'meanwhile',
       body: {
         surface: oneOf('persona-builder'),
         sessionId: maybe(line),

@@ -242,9 +242,13 @@ describe('getting in', () => {
     const { session } = (await post('auth/token', { deviceId: 'a phone' }, idToken)).body.data;
     const resumed = await post('auth/session/verify', { sessionId: session.sessionId, deviceId: 'a phone' });
     const stolen = await signInWith(resumed.body.data.firebaseToken);
-    const setPassword = (by: string) => post('auth/linkEmail', { password: 'a new one' }, by);
+    const setPassword = (by: string, email?: string) =>
+      post('auth/linkEmail', { password: 'a new one', email, code: '1' }, by);
     expect((await setPassword(stolen)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: false });
-    expect((await setPassword((await enterBy('google.com', 'kim')).idToken)).status).toBe(200);
+    const kim = await enterBy('google.com', 'kim');
+    // Another address would be thrown away.
+    expect((await setPassword(kim.idToken, 'other@example.com')).body.message).toContain('kim@google.com');
+    expect((await setPassword(kim.idToken)).status).toBe(200);
   });
 
   it('takes a provider away from whoever has a password only when they show it', async () => {
@@ -337,6 +341,9 @@ describe('getting in', () => {
     const postBody = String(new URLSearchParams({ providerId: 'facebook.com', id_token }));
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
+    // Nobody else at the same place learns it.
+    const other = await server.call('auth/providers/uma%40example.com', { token: await server.guest() });
+    expect(other.body.data.providers).toEqual([]);
   });
 
   it('gives a name to one of those who ask for it at once, and leaves everybody a way in', async () => {

@@ -1,3 +1,4 @@
+import { storylinePage } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
 import { giftersOf } from '../feeds/gifters';
 import { storylineFor } from '../feeds/reading';
@@ -11,11 +12,11 @@ export const storylines = area(({ get }) => {
   get(
     'storylines/:storylineId',
     { access: 'anyone', query: { draft: maybe(flag), src: maybe(line) } },
-    ({ params: { storylineId }, query, store, user }) => {
+    ({ params: { storylineId }, query, store, user, language }) => {
       const storyline = storylineFor({ store, user }, storylineId, query.draft);
       // Sent with the first look only.
       if (query.src) countExposure(store, storyline, { sources: [query.src], what: 'clicks', reader: user?._id });
-      return storyline;
+      return storyline._userId === user?._id ? storyline : storylinePage(storyline, { language });
     },
   );
 

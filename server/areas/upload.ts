@@ -6,6 +6,7 @@ import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { mediaRef } from '../media/addresses';
 import { UPLOAD_SECONDS } from '../media/files';
 import { isTooLarge, tooLarge } from '../music/uploads';
+import { addedBy } from '../users/room';
 
 const MB = 1024 * 1024;
 
@@ -58,7 +59,7 @@ export const upload = area(({ post }) => {
 
 /** Where a file of this kind will lie, and how large it may be. */
 function expected(
-  { files, user }: Pick<Call, 'files' | 'user'>,
+  { files, user, store, room, request }: Pick<Call, 'files' | 'user' | 'store' | 'room' | 'request'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
 ) {
@@ -67,6 +68,8 @@ function expected(
   if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
   if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
+  // Nobody reads what an upload itself is refused with.
+  room.forBytes(addedBy(store.accounts.need(user.uid), request), Math.max(0, fileSize), true);
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;

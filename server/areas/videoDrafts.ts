@@ -23,7 +23,7 @@ export const videoDrafts = area(({ get, post }) => {
     answer({ quote: quoteFor(call, params.mediaId) }),
   );
 
-  post('video-generation/draft/finalize', { body: { _mediaId: line } }, ({ body, ...call }) => {
+  post('video-generation/draft/finalize', { once: 'moment', body: { _mediaId: line } }, ({ body, ...call }) => {
     const { blocked } = quoteFor(call, body._mediaId);
     if (blocked) throw new ApiError(409, 'This draft cannot be rendered at 1080p right now.', { data: { blocked } });
     return { mediaId: renderFinal(call, call.store.media.need(body._mediaId)) };

@@ -75,10 +75,11 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
 
 it.each([
   [{}, undefined, 3],
-  [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 } }, ['narration'], 3],
+  [{ settings: { mangaMaxPages: 1 } }, undefined, 3],
+  [{ settings: { autoGenModes: ['manga'], mangaMaxPages: 1 } }, ['manga'], 1],
   [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 }, overrideCreatorSettings: true }, ['narration'], 1],
 ] satisfies [User['defaultChatSettings'], AutoGenMode[] | undefined, number][])(
-  'takes the settings of a story, but makes of its replies only what the reader has chosen: %j',
+  'takes the settings of a story, but makes of its replies by itself only what the reader has chosen, at their price: %j',
   (defaultChatSettings, modes = [], pages) => {
     const store = openStore(null);
     const user = store.users.add({ uid: 'u', ...named('Player'), isAnonymous: false, defaultChatSettings } as User);

@@ -1,4 +1,5 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { withoutPriced } from '@/helpers/story/adaptationPrices';
 import { withoutPlayersOwn } from '@/helpers/story/advisedSettings';
 import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
@@ -83,7 +84,9 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.
-  const { autoGenModes: _, ...theirs } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
+  const { autoGenModes: _, ...advised } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
+  // Whoever has that is asked for no price any more: it stays what they have chosen.
+  const theirs = own?.settings?.autoGenModes?.length ? withoutPriced(advised) : advised;
   const chosen = settled(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );

@@ -4,6 +4,7 @@ import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
+import { inStory, shownOf } from '../feeds/secrets';
 import { playNow } from './chatInfo';
 import { type Branch, changeMessage, readMessages, type StoredChat, selectedChoice } from './records';
 
@@ -18,13 +19,14 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
   const shown = shownIn(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
     const { media, ...found } = foundOf(record.media, shown);
+    const isAuthor = record._userId === chat._userId;
     return {
       _id: record._id,
       kind,
       name: record.name,
       title: record.title,
       cover: record.cover,
-      media: media as MediaRecord[],
+      media: (isAuthor ? media : media.map(one => shownOf(record, one))) as MediaRecord[],
       ...found,
     };
   };
@@ -32,10 +34,11 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
     ...players.flatMap(({ characterSnapshot }) =>
       characterSnapshot?._id ? [section({ ...characterSnapshot, _id: characterSnapshot._id }, 'player')] : [],
     ),
-    ...(storylineSnapshot?.characterSnapshots ?? []).map(one => section(one, 'character')),
+    ...(storylineSnapshot?.characterSnapshots ?? []).map(one => section(inStory(storylineSnapshot, one), 'character')),
     ...storyCharacters.map(one => section(one, 'story')),
   ];
-  const whole = section({ _id: chat._storylineId, media: storylineSnapshot?.media });
+  const { media, secretMode, _userId } = storylineSnapshot ?? {};
+  const whole = section({ _id: chat._storylineId, media, secretMode, _userId });
   const isDrawn = ({ compositionType }: MediaRecord) => compositionType === 'illustration';
   const { illustration: lockedCount = 0, ...lockedScenes } = whole.lockedMediaCounts;
   const items = whole.media.filter(isDrawn);

@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
+import { shownOf } from '../feeds/secrets';
 import { bySteps } from '../kit/breath';
 import { badRequest } from '../kit/errors';
 import { type Quotation, quotationsIn } from '../language/quotes';
@@ -209,7 +210,8 @@ export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice
     entry => entry.compositionType === 'background' && isShown(entry),
   );
   const told = mediaSnapshots.findLast(({ compositionType }) => compositionType === 'background');
-  return places.find(({ url }) => url === told?.url) ?? places[0];
+  const place = places.find(({ url }) => url === told?.url) ?? places[0];
+  return place && shownOf(play.storylineSnapshot, place);
 }
 
 interface Read {

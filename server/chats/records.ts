@@ -327,9 +327,18 @@ export function choiceOf(store: Store, branch: In, messageId: string, choiceId: 
   return { message, choice };
 }
 
-/** A reply, wherever this user has it: in the branch where it was written, not in one that was made of it later. */
-export async function findChoice(store: Store, userId: string, choiceId: string): Promise<MessageChoice | undefined> {
-  for await (const branch of branchesOf(store, { _userId: userId })) {
+/**
+ * A reply, wherever this user has it: in the branch where it was written, not in one that was made of it later, unless that
+ * is the one that is asked for.
+ */
+export async function findChoice(
+  store: Store,
+  userId: string,
+  choiceId: string,
+  branchId?: string,
+): Promise<MessageChoice | undefined> {
+  const named = store.branches.get(branchId);
+  for await (const branch of named?._userId === userId ? [named] : branchesOf(store, { _userId: userId })) {
     for (const message of await readMessages(store, branch, choiceId)) {
       const found = message.choices.find(({ _id }) => _id === choiceId);
       if (found) return found;

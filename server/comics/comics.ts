@@ -67,8 +67,8 @@ export function drawManga(
         status: 'completed',
         updatedAt: now(),
       };
-      handOut();
       keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
+      handOut((i + 1) / count);
       out.frame({ mangaSceneId, pageUpdate });
     }
     book(() => keep({ status: 'completed' }));

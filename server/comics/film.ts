@@ -125,7 +125,7 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const people = await Promise.all(
     take.people.map(async ({ face, hand, picture }, i) => {
       const draw = async (change: Partial<Face>) =>
-        raw(await cutOut({ face: { ...face!, ...change }, hand }, take.lit, w, h, heads[i]!, DRAWN));
+        raw(await cutOut({ face: { ...face!, ...change }, hand }, w, h, heads[i]!, DRAWN));
       if (face) {
         const isSpeaking = take.lines.some(({ by }) => by === i) && !face.machine && !face.dragon;
         const plain = await draw({});

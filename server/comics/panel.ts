@@ -1,8 +1,9 @@
 import sharp from 'sharp';
 import type { PoseName } from '../../assets/src/world/body';
-import { Canvas, dice, light } from '../../assets/src/world/light';
+import { dice } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
-import { type Lit, stand } from '../../assets/src/world/portrait';
+import { atWaist, type Lit } from '../../assets/src/world/portrait';
+import { pressed } from '../../assets/src/world/pressing';
 import { shape } from '../../assets/src/world/shapes';
 import type { HourName, WeatherName } from '../drawing/places';
 import { type Head, headsOf } from './room';
@@ -45,7 +46,7 @@ export interface Shot {
 
 /** What a panel shows, without its words. */
 export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
-  const { people, lit, isLoud, detail = 1 } = shot;
+  const { people, isLoud, detail = 1 } = shot;
   const heads = headsOf(shot, width, height);
   const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
   if (!isLoud) layers.push(...atmosphere(shot, width, height, seed));
@@ -57,7 +58,7 @@ export async function drawPanel(shot: Shot, width: number, height: number, seed:
     const hand = isTight ? undefined : person.hand;
     if (person.face)
       layers.push({
-        input: await cutOut({ ...person, hand }, lit, width, height, head, partOf(width, height) * detail),
+        input: await cutOut({ ...person, hand }, width, height, head, partOf(width, height) * detail),
       });
     else if (person.picture) layers.push(await pasted(person.picture, width, height, head));
   }
@@ -204,25 +205,11 @@ function rays(width: number, height: number, { x, y, size }: Head, seed: number)
 const MOST_PIXELS = 450_000;
 const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
 
-/** Somebody alone, lit as the place is; `part` of the size is drawn. */
-export async function cutOut(
-  { face, hand }: Person,
-  lit: Lit,
-  width: number,
-  height: number,
-  head: Head,
-  part: number,
-) {
-  const canvas = new Canvas(Math.round(width * part), Math.round(height * part));
-  canvas.paint(null, light('#2A2440'));
+/** Somebody alone, in the colours of their portrait; `part` of the size is drawn. */
+export async function cutOut({ face, hand }: Person, width: number, height: number, head: Head, part: number) {
   const { x, y, size, looksLeft } = head;
-  const mask = stand(canvas, face!, { x: x / width, y: y / width, size: size / width, flip: looksLeft, hand }, lit);
-  const colour = await (await canvas.develop({ vignette: 0, grain: 0, saturation: 1.15 })).raw().toBuffer();
-  const raw = { width: canvas.width, height: canvas.height };
-  const alone = sharp(colour, { raw: { ...raw, channels: 3 } }).joinChannel(
-    Buffer.from(mask.map(value => Math.round(value * 255))),
-    { raw: { ...raw, channels: 1 } },
-  );
+  const drawing = atWaist(face!, { x: x / width, y: y / width, size: size / width, flip: looksLeft, hand });
+  const alone = pressed(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
   if (part === 1) return alone.png({ compressionLevel: 1 }).toBuffer();
   const small = await alone.png({ compressionLevel: 1 }).toBuffer();
   return sharp(small).resize(width, height, { fit: 'fill' }).png({ compressionLevel: 1 }).toBuffer();

@@ -2,17 +2,19 @@ import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { placeOf } from '../kit/address';
 import type { Call } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
 import type { Collection, Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { badRequest, forbidden } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
-import { hasBlocked, isUnwelcome, leaveAlone } from '../users/blocks';
+import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
@@ -41,7 +43,7 @@ export function placeToSpeak(call: Pick<Call, 'store' | 'user'>, about: About, p
   leaveAlone(call.store, call.user._id, [subject._userId, parent?._userId]);
   // What hangs below somebody's words is said to them, too, whomever it answers.
   for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
-    if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw isUnwelcome();
+    if (above._userId && isKeptFrom(call.store, above._userId, call.user._id)) throw isUnwelcome();
   return subject;
 }
 
@@ -76,8 +78,8 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, call.request.ip);
-  withoutHaste(user, 'comment', call.request.ip);
+  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, placeOf(call.request));
+  withoutHaste(user, 'comment', placeOf(call.request));
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,
@@ -101,10 +103,16 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 
 /** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
+/** The same for those who may be one person: so few at one place who take turns, or any number who have joined there today. */
+const MOST_IN_TURNS = 20;
+const FEW = 3;
 const DAY_MS = 24 * 3600_000;
+const isToday = (createdAt = '') => Date.now() - Date.parse(createdAt) < DAY_MS;
 const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
 /** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
 const maySayFrom = createCommons(100, DAY_MS);
+/** Who has said something at which place. */
+const speakers = new Expiring<true>(DAY_MS);
 
 export function letOthersSpeak(
   store: Store,
@@ -115,13 +123,23 @@ export function letOthersSpeak(
   // Anybody can be a thousand guests.
   if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' '), _id))
     throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
-  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
-  const isTheirs = ({ _userId, createdAt }: StoredComment) =>
-    _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
-  if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
+  const last = store.comments
+    .where(place, { newest: true, limit: MOST_IN_TURNS })
+    .filter(({ createdAt }) => isToday(createdAt))
+    .map(({ _userId, _senderId }) => _userId ?? _senderId ?? '');
+  const row = last.slice(0, MOST_IN_A_ROW);
+  if (row.length === MOST_IN_A_ROW && row.every(who => who === _id))
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
-  if (!maySayFrom([from, ...Object.values(place)].join(' '), _id))
+  const people = [...new Set(last)];
+  const isNew = (who: string) => isToday(store.users.get(who)?.createdAt);
+  const takeTurns =
+    last.length === MOST_IN_TURNS &&
+    people.includes(_id) &&
+    people.every(who => speakers.get(`${from} ${who}`)) &&
+    (people.length <= FEW || people.every(isNew));
+  if (takeTurns || !maySayFrom([from, ...Object.values(place)].join(' '), _id))
     throw badRequest('A lot was said here today from where you are. Let others have a word.');
+  speakers.put(`${from} ${_id}`, true);
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';
@@ -174,13 +192,19 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
     // Nobody hears of what they can't open.
     if (!reader || told.has(id) || !isReadable(reader, subject)) return;
     told.add(id);
+    const data = { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` };
+    // Whoever names somebody again before they have looked leads them to the newest, and is told of once.
+    const about = category === 'mention' ? `mention ${page} ${by}` : undefined;
+    const waiting = about && call.store.notifications.one({ _userId: reader._id, about, isRead: false });
+    if (waiting) return void call.store.notifications.change(waiting._id, { _commentId: comment._id, data });
     notify(call, reader as User, {
       category,
       type: 'comment',
       title: `${BY} ${what}`,
       body: title,
       _commentId: comment._id,
-      data: { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` },
+      data,
+      about,
       by,
     });
   };

@@ -57,14 +57,20 @@ export function commentFor(reader: Reader, id: string) {
 
 /**
  * Whether the reader is shown a comment. Whom the author has blocked says nothing below their work: what nobody but the
- * author were spared, the author could neither see nor take away.
+ * author were spared, the author could neither see nor take away. Whoever has blocked anybody is spared all words without
+ * a name, which may be theirs: were only those left out, it would tell whose they are. Authors read them, since nobody whom
+ * they have blocked can give them anything.
  */
 export function isToldTo(reader: Reader, about: About) {
   const { store, user } = reader;
   const isShown = isWelcome(reader);
   const author = store.overview.glance(...placeOfSubject(about))?._userId;
   const isLetIn = isWelcome({ store, user: author ? { _id: author } : null });
-  return (comment: StoredComment) => isShown(comment) && (isLetIn(comment) || comment._userId === user?._id);
+  const needsNames = user && user._id !== author && store.blocks.one({ _userId: user._id }) !== undefined;
+  return (comment: StoredComment) =>
+    isShown(comment) &&
+    (isLetIn(comment) || comment._userId === user?._id) &&
+    !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 
 /**
@@ -84,7 +90,7 @@ export async function talkAbout(reader: Reader, about: About) {
   }
   return {
     total,
-    repliesTo: (id: string | undefined, sort: CommentSort) => ranked(replies.get(id) ?? [], sort),
+    repliesTo: (id: string | undefined, sort: CommentSort) => ranked(reader.store, replies.get(id) ?? [], sort),
   };
 }
 
@@ -116,22 +122,31 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
-/** Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. */
+/**
+ * Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. Of
+ * all who came on one day from one place, who may be the same person, it is one each after so many.
+ */
 const MOST_UNPROVEN = 2;
+const MOST_OF_CIRCLE = 4;
 
-function withRoomForAll(comments: StoredComment[]): StoredComment[] {
+function withRoomForAll(store: Store, comments: StoredComment[]): StoredComment[] {
   const counts = new Map<string, number>();
+  const countOf = (name: string) => {
+    const count = (counts.get(name) ?? 0) + 1;
+    counts.set(name, count);
+    return count;
+  };
   const isFirst = ({ _userId, upVoteCount, pinned }: StoredComment) => {
     if (!_userId || upVoteCount || pinned) return true;
-    const count = (counts.get(_userId) ?? 0) + 1;
-    counts.set(_userId, count);
-    return count <= MOST_UNPROVEN;
+    const { circle } = store.overview.user(_userId) ?? {};
+    const [own, ofCircle] = [countOf(_userId), circle ? countOf(`circle ${circle}`) : 0];
+    return own === 1 || (own <= MOST_UNPROVEN && ofCircle <= MOST_OF_CIRCLE);
   };
   const first = new Set(comments.filter(isFirst));
   return [...first, ...comments.filter(comment => !first.has(comment))];
 }
 
-export function ranked(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
+export function ranked(store: Store, comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
   const all = comments
     .map(comment => {
       const at = Date.parse(comment.createdAt);
@@ -140,7 +155,7 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
     })
     .sort((a, b) => Number(b.comment.pinned ?? 0) - Number(a.comment.pinned ?? 0) || b.place - a.place || b.at - a.at)
     .map(({ comment }) => comment);
-  return sort === 'best' ? withRoomForAll(all) : all;
+  return sort === 'best' ? withRoomForAll(store, all) : all;
 }
 
 /** A comment as this reader sees it. */

@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { setImmediate as pause, setTimeout as rest } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
 import { readForm } from '../kit/form';
@@ -79,9 +80,9 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
-    const posted = await askedBy(request.ip, () => inTurn(async () => formIn(request)));
+    const posted = await askedBy(placeOf(request), () => inTurn(async () => formIn(request)));
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
+    const { who, isGuest } = (token && (await nameOf(token))) || { who: placeOf(request), isGuest: true };
     const reader = people.get(who) ?? new Reader();
     const own = reader.channels;
     people.set(who, reader);
@@ -96,13 +97,13 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         endFullest(own, MOST_UNREAD);
         endFullest(beside, MOST_OF_PLACE);
       },
-      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? request.ip : who, request.ip),
+      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? placeOf(request) : who, placeOf(request)),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);
     own.add(channel);
     // Anybody can be a thousand guests.
-    const { group: beside, leave: leavePlace } = places.join(request.ip, channel);
+    const { group: beside, leave: leavePlace } = places.join(placeOf(request), channel);
     if (own.size > MOST_CHANNELS) [...own][0]!.end();
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));

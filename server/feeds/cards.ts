@@ -59,7 +59,7 @@ interface For {
 }
 
 /** A list shows covers and a few words: whole records would be a hundred times as long. */
-function pick<T extends Localised>(record: T, fields: readonly string[], { language }: For) {
+function pick<T extends Localised>(record: T, fields: readonly string[], { language }: Pick<For, 'language'>) {
   const copy = record.searchFields?.[language];
   return {
     ...Object.fromEntries(fields.filter(field => field in record).map(field => [field, record[field as keyof T]])),
@@ -67,7 +67,7 @@ function pick<T extends Localised>(record: T, fields: readonly string[], { langu
   };
 }
 
-const person = (to: For) => (one: Character) => pick(one, ['_id', 'name', 'cover'], to);
+const person = (to: Pick<For, 'language'>) => (one: Character) => pick(one, ['_id', 'name', 'cover'], to);
 
 export const storylineCard = (storyline: Storyline, to: For) => ({
   type: 'storyline',
@@ -82,6 +82,13 @@ export const characterCard = (character: Character, to: For) => ({
     to.own ? [...ofCharacters, ...ofOwn] : ofCharacters,
     to,
   ),
+});
+
+/** A story's page for its readers: who is in it stands there as they are now, and what the story has of them as on a card. */
+export const storylinePage = (storyline: Storyline, to: Pick<For, 'language'>) => ({
+  ...storyline,
+  characterSnapshots: storyline.characterSnapshots?.map(person(to)),
+  personaSnapshots: storyline.personaSnapshots?.map(person(to)),
 });
 
 /** The large card at the top of the home page tells more. */

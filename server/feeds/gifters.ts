@@ -1,6 +1,7 @@
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { grouped } from '../kit/grouped';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import { countGifts, gifts } from '../world/gifts';
@@ -31,15 +32,8 @@ export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
 export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
   const isShown = isWelcome(reader);
-  const board = new Map<string, SentGift[]>();
-  for (const gift of store.gifts.where({ _storylineId: storylineId })) {
-    if (!gift.anonymous && !isShown(gift)) continue;
-    const key = `${gift._userId} ${gift.anonymous}`;
-    const sent = board.get(key);
-    if (sent) sent.push(gift);
-    else board.set(key, [gift]);
-  }
-  return [...board.values()]
+  const shown = store.gifts.where({ _storylineId: storylineId }).filter(gift => gift.anonymous || isShown(gift));
+  return [...grouped(shown, gift => `${gift._userId} ${gift.anonymous}`).values()]
     .map(sent => {
       const { anonymous, _userId } = sent[0]!;
       const user = anonymous ? undefined : store.users.get(_userId);

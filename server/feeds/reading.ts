@@ -6,7 +6,7 @@ import { notFound } from '../kit/errors';
 import { hasBlocked } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 import type { Brief } from './briefs';
-import { signed } from './bylines';
+import { signed, signerOf } from './bylines';
 import { inStory, withNewSecrets } from './secrets';
 
 interface Reader {
@@ -51,19 +51,20 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
    */
   const isReviewed = ({ _userId }: Character) =>
     isOpen(storyline) || (!isOwn && (_userId ?? null) !== (storyline._userId ?? null));
+  const sign = signerOf(store);
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
   const now = (copies: Character[] = []) =>
     copies.map(one => {
-      const copy = signed(store, one);
+      const copy = sign(one);
       if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
       const isShown = live._userId === user?._id || (isReviewed(live) ? isOpen(live) : isReadable(user, live));
-      return isShown ? signed(store, { ...copy, ...live }) : { ...copy, version: live.version };
+      return isShown ? sign({ ...copy, ...live }) : { ...copy, version: live.version };
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...signed(store, shown),
+    ...sign(shown),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),

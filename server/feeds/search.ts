@@ -214,7 +214,8 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   return (storyline: StorylineBrief) =>
     isMatch(storyline) &&
     (!category || storyline.categories.includes(category)) &&
-    (!audiences?.length || audiences.includes(storyline.audience)) &&
+    // What is for everybody is for men, and for women.
+    (!audiences?.length || storyline.audience === 'all' || audiences.includes(storyline.audience)) &&
     (!query.featured || storyline.featured) &&
     (!query.visualNovelReady || storyline.visualNovelReady) &&
     (!query.dmV2 || storyline.dmV2) &&

@@ -179,11 +179,16 @@ function withoutInstructions(record: Members): Members {
       change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));
   }
   if (Array.isArray(record.media))
-    change.media = record.media.map(entry =>
-      isRecord(entry) && PICKED.includes(String(entry.compositionType)) ? without(entry, ['description']) : entry,
-    );
+    change.media = record.media.map(entry => (isRecord(entry) ? undescribed(entry) : entry));
   return change;
 }
+
+const undescribed = (picture: Members) =>
+  PICKED.includes(String(picture.compositionType)) ? without(picture, ['description']) : picture;
+
+/** A picture of a story as its players see it, wherever it is shown. */
+export const shownOf = <One extends MediaRef>(story: { secretMode?: boolean } | undefined, picture: One): One =>
+  story?.secretMode ? (undescribed(picture as Members) as One) : picture;
 
 /** Every text waits to be read in play. What is to be found there, or is only for the storyteller, shows that it exists and no more. */
 function lockCodex(codex: CodexEntry[]) {

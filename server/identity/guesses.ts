@@ -17,7 +17,7 @@ export interface Claim {
 }
 
 const LONGEST_WAIT_MS = 30_000;
-/** So long the answer to a wrong guess takes where many are made: meanwhile others have their turn. */
+/** So long the answer to a guess takes where many are made: meanwhile others have their turn. */
 const REST_MS = 8000;
 const rest = () => new Promise<void>(goOn => setTimeout(goOn, REST_MS).unref());
 
@@ -109,7 +109,8 @@ export function createGuesses(
         isSlow && isNobodys ? no : guess,
       );
       if (result) giveBack();
-      else await rested;
+      // A right one takes as long: whoever hangs up before that has learnt nothing.
+      await rested;
       return result;
     } catch (error) {
       giveBack();

@@ -128,7 +128,7 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     guess: createGuesses(attempts, placeMark),
     guestBegins: createGuests(store),
     keepsNameOfGuest: createNaming(mostNewAccounts),
-    /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
+    /** Addresses that a provider has just named to whoever wanted to link them: they alone are told who has an account. */
     named: new Expiring<true>(NAMED_MS),
     /** The sign-ins that tokens were exchanged for. */
     exchanged: new Expiring<string>(EXCHANGED_MS),

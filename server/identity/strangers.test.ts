@@ -62,8 +62,13 @@ it('lets people in where others guess at many accounts: slowly, unless it is the
   };
   await guessAll(0, 400);
   expect(answers).toHaveLength(300);
-  expect(await sign('school', 'new phone', true)).toBe('in');
-  await jest.advanceTimersByTimeAsync(10_000);
+  // Nobody can tell by the time that an answer takes that it is the right one.
+  const right = jest.fn();
+  void sign('school', 'new phone', true).then(right);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(right).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(right).toHaveBeenCalledWith('in');
   expect(answers).toEqual(Array(400).fill('wrong'));
   for (let n = 0; n < 10; n++) void sign('school', `bot ${n}`, false, other(1000)).then(answer => answers.push(answer));
   await jest.advanceTimersByTimeAsync(10_000);
@@ -233,9 +238,9 @@ describe('codes', () => {
 
 it('always lets guests begin; where somebody does so without end, those make room who came in that rush', () => {
   const store = openStore(null);
-  const guestBegins = createGuests(store);
-  const clock = jest.spyOn(Date, 'now');
   const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const guestBegins = createGuests(store);
   const begin = (minutes: number) => {
     clock.mockReturnValue(now + minutes * 60_000);
     const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '' });
@@ -252,6 +257,8 @@ it('always lets guests begin; where somebody does so without end, those make roo
   for (const _id of ['1', '2']) store.messages.add(stored(branch, { _id, role: 'user', choices: [] }));
   store.accounts.change(players[2]!.uid, { passwordHash: 'set' });
   const rushed = Array.from({ length: 100 }, () => begin(0));
+  // By then there is room for others again.
+  for (let n = 0; n < 540; n++) begin(9);
   const newcomer = begin(9);
   for (let n = 0; n < 900; n++) begin(11);
   clock.mockRestore();

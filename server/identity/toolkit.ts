@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { placeOf } from '../kit/address';
 import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
@@ -60,13 +61,15 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
       routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
         const work = async () => answer((request.body ?? {}) as Sent, services);
         // Whoever guesses passwords may have to wait, and nobody else with them.
-        return askedBy(request.ip, () => (name === 'signInWithPassword' ? work() : inTurn(work, name)));
+        return askedBy(placeOf(request), () => (name === 'signInWithPassword' ? work() : inTurn(work, name)));
       });
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
       const token = String(((request.body ?? {}) as Sent).refresh_token ?? '');
-      const caller = await askedBy(request.ip, () => inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'));
+      const caller = await askedBy(placeOf(request), () =>
+        inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'),
+      );
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;
@@ -116,8 +119,8 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''));
     if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
     const described = describe(credential);
-    if (credential.email) identity.named.put(`${asker()} ${emailKey(credential.email)}`, true);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
+    if (caller && credential.email) identity.named.put(`${caller.account._id} ${emailKey(credential.email)}`, true);
     const owner = accountByProvider(store, credential);
 
     if (caller) {

@@ -1,7 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { placeOf } from './address';
 import { askedBy } from './asker';
 import { breathe } from './breath';
 import type { Mail } from './mail';
+import { createOnce, type Joining } from './once';
 import type { Pace } from './pace';
 import { isLanguage, readShape, type Shape } from './shape';
 import { EventStream, type Sending } from './stream';
@@ -50,6 +52,8 @@ export interface Reception extends Sending {
 
 interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
+  /** For what has a price: asked for twice by the same person, it is made and paid once, and both have it. */
+  once?: Joining;
   body?: Shape<Body>;
   query?: Shape<Query>;
 }
@@ -127,6 +131,11 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
     (path: string, ...rest: unknown[]) => {
       const handler = rest.pop() as Handler<string, object, object, Access, unknown>;
       const options = (rest.pop() ?? {}) as Options<object, object, Access>;
+      const once =
+        options.once &&
+        createOnce<unknown>(options.once, server.pace, result =>
+          result instanceof EventStream ? result.over : undefined,
+        );
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
@@ -135,20 +144,26 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           const { access = 'user' } = options;
           const { who, line } = await reception.senderOf(request, access);
           // One call begins at a time: whoever sends a thousand at once keeps nobody waiting but themselves.
-          await askedBy(who, breathe, line, request.ip);
+          await askedBy(who, breathe, line, placeOf(request));
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
+          const name = reception.nameOf(caller, request);
+          // What the call changes is kept as a whole, and before it is answered.
+          const work = async () => reception.together(() => handler(call));
           return askedBy(
-            reception.nameOf(caller, request),
+            name,
             async () => {
-              // What the call changes is kept as a whole, and before it is answered.
-              const result = await reception.together(() => handler(call));
-              if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
+              const wish = () => JSON.stringify([name, call.params, call.query, call.body]);
+              const result = await (once ? once(wish(), work) : work());
+              if (result instanceof EventStream) {
+                result.isShared = Boolean(once);
+                return result.answer({ ...server, ...reception }, request, reply);
+              }
               const body = result instanceof Answer ? result.body : { data: result ?? null };
               return reply.send(reception.shownTo(caller, body));
             },
             reception.lineOf(caller, request),
-            request.ip,
+            placeOf(request),
           );
         },
       });

@@ -6,7 +6,7 @@ const STEPS = 16;
 /**
  * What all of one place have together of something that others need, too, since anybody there can be a hundred people: so
  * much at once, which grows back. Of what the others have taken counts only as much as one takes oneself: whoever has had
- * little is refused nothing because of somebody who has had much.
+ * little is refused nothing because of somebody who has had much. Whoever only `asks` takes nothing.
  */
 export function createCommons(most: number, growsBackInMs: number, now = Date.now) {
   const taken = new Expiring<{ amount: number; at: number }>(5 * growsBackInMs, now);
@@ -16,7 +16,7 @@ export function createCommons(most: number, growsBackInMs: number, now = Date.no
   };
   const note = (name: string, amount: number) => taken.put(name, { amount: takenBy(name) + amount, at: now() });
 
-  return (place: string, who: string, amount = 1): boolean => {
+  return (place: string, who: string, amount = 1, asks = false): boolean => {
     const own = `${place}\n${who}`;
     const before = takenBy(own);
     const after = before + amount;
@@ -33,6 +33,7 @@ export function createCommons(most: number, growsBackInMs: number, now = Date.no
       sum += takenBy(name) + Math.max(0, part);
     }
     if (sum > most) return false;
+    if (asks) return true;
     note(own, amount);
     for (const [name, part] of parts) note(name, part);
     return true;

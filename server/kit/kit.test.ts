@@ -449,6 +449,28 @@ describe('event streams', () => {
     await close();
   });
 
+  it('knows that whoever has left before it began hears nothing', async () => {
+    const app = fastify();
+    const leaving = new AbortController();
+    const isGone = new Promise<boolean>(resolve => {
+      app.get('/', async (request, reply) => {
+        const left = new Promise(left => reply.raw.on('close', left));
+        leaving.abort();
+        await left;
+        const server = {
+          pace: createPace(),
+          withAddresses: (_: unknown, text: string) => text,
+          settled: async () => {},
+        };
+        return stream(out => resolve(out.gone)).answer(server, request, reply);
+      });
+    });
+    const url = await app.listen({ port: 0, host: '127.0.0.1' });
+    await expect(fetch(url, { signal: leaving.signal })).rejects.toThrow();
+    expect(await isGone).toBe(true);
+    await app.close();
+  });
+
   it('finishes its work after the connection broke', async () => {
     const finished = new Promise<string>(resolve => {
       open(

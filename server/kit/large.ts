@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { placeOf } from './address';
 import { askedBy } from './asker';
 import { createQueue } from './lines';
 
@@ -31,7 +32,7 @@ export function createLargeTurns(app: FastifyInstance, senderOf: SenderOf) {
         if (answer.destroyed) return pause(UNHEARD, undefined, { ref: false });
         await Promise.race([new Promise(end => answer.once('close', end)), pause(LONGEST, undefined, { ref: false })]);
       };
-      askedBy(who, () => inTurn(untilAnswered), line, request.ip);
+      askedBy(who, () => inTurn(untilAnswered), line, placeOf(request));
     });
   };
 }

@@ -1,9 +1,12 @@
+import { AtHand } from './atHand';
 import { breathe } from './breath';
 import type { Collection, Row } from './collection';
 import type { Database } from './database';
 
 /** So many briefs are read without a pause. */
 const AT_ONCE = 200;
+/** Letters of those that were looked at last: the cast of one story can be hundreds, and each call about it asks for all of them. */
+const MOST_AT_HAND = 4_000_000;
 
 interface Options<Brief, Listed> {
   /** As much of a brief as lists need where everybody may come across the record. Of others there is no end, and memory has one. */
@@ -25,6 +28,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   private readonly briefs = new Map<string, Listed>();
   /** What has to be read again. */
   private readonly touched = new Set<string>();
+  private readonly atHand = new AtHand<Brief>(MOST_AT_HAND);
   private readonly table: string;
   private readonly database: Database;
   private readonly listed: (brief: Brief) => Listed | undefined;
@@ -51,7 +55,10 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     records.watcher = {
       written: row => this.write(row),
       removed: id => this.forget(id),
-      undone: id => this.touched.add(id),
+      undone: id => {
+        this.atHand.remove(id);
+        this.touched.add(id);
+      },
     };
   }
 
@@ -70,8 +77,14 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   /** Of any record, whoever may come across it, as much as is known without reading it. */
   glance(id: string): T | Brief | undefined {
     if (this.records.isOwn(id)) return this.records.get(id);
+    const known = this.atHand.get(id);
+    if (known) return known;
     const [found] = this.database.all(`SELECT brief FROM ${this.table} WHERE _id = ?`, id);
-    return found && JSON.parse(found[0] as string);
+    if (!found) return undefined;
+    const text = found[0] as string;
+    const brief: Brief = JSON.parse(text);
+    this.atHand.put(id, brief, text.length);
+    return brief;
   }
 
   private catchUp() {
@@ -129,6 +142,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   }
 
   private write(row: T) {
+    this.atHand.remove(row._id);
     const brief = this.briefOf(row);
     if (!brief) return this.forget(row._id);
     const isListed = this.put(row._id, brief);
@@ -152,6 +166,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   }
 
   private forget(id: string) {
+    this.atHand.remove(id);
     this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
     this.briefs.delete(id);
   }

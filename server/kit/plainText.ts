@@ -12,16 +12,19 @@ const NEEDED = [
   '(?<=\\p{Ideographic})[\\u{e0100}-\\u{e01ef}]',
 ].join('|');
 
-/** Letters without a picture: nobody's, those of one maker, and the place of a thing. An emoji may be newer than this server. */
-const BLANK = '(?!\\p{Extended_Pictographic})[\\p{Cn}\\p{Co}\\ufffc]';
+/** Letters without a picture: nobody's, those of one maker, a dot of scholars, and the place of a thing. An emoji may be newer than this server. */
+const BLANK = '(?!\\p{Extended_Pictographic})[\\p{Cn}\\p{Co}\\ua78f\\ufffc]';
 
 const unseen = new RegExp(
   `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]|${BLANK}`,
   'gu',
 );
 
+/** Marks that stand above and below no letter. */
+const loose = /(?<!\S)[\p{Mn}\p{Me}]+/gu;
+
 /** One line of what can be seen: nothing that hides in a name, or makes two of them look alike. */
-export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').trim();
+export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').replace(loose, '').trim();
 
 /**
  * Marks above and below a letter, beyond those that any language writes there: they climb over what others say. And signs

@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { placeOf } from './address';
 import { ApiError } from './errors';
 import { createGroups, relieve } from './groups';
 import type { Pace } from './pace';
@@ -42,72 +43,121 @@ const LITTLE = 256 * 1024;
 const places = createGroups<ServerResponse>();
 
 export class EventStream<Frame extends object = object> {
-  constructor(private readonly work: Work<Frame>) {}
+  /** Whoever asks for the same meanwhile reads it from the beginning. */
+  isShared = false;
+  /** Fails with the work. */
+  readonly over: Promise<void>;
+  private begin!: (work: Promise<void>) => void;
+  private hasBegun = false;
+  private readonly readers: Reader[] = [];
+  private readonly told: Telling[] = [];
 
-  async answer(
-    { pace, withAddresses, settled }: Sending & { pace: Pace },
-    request: FastifyRequest,
-    reply: FastifyReply,
-  ) {
-    reply.hijack();
-    const { raw } = reply;
-    raw.writeHead(200, {
-      ...(reply.getHeaders() as Record<string, string>),
-      'Content-Type': 'text/event-stream; charset=utf-8',
-      'Cache-Control': 'no-cache, no-transform',
-      'X-Accel-Buffering': 'no',
+  constructor(private readonly work: Work<Frame>) {
+    this.over = new Promise(resolve => {
+      this.begin = resolve;
     });
-    raw.flushHeaders();
+    // Its readers are told.
+    this.over.catch(() => {});
+  }
 
-    const { group: beside, leave } = places.join(request.ip, raw);
-    let gone = false;
-    let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
-    const write = (text: string) => {
-      if (gone) return;
-      if (raw.writableLength > LITTLE)
-        relieve(
-          beside,
-          MOST_OF_PLACE,
-          one => one.writableLength,
-          one => one.destroy(),
-        );
-      // Whoever has stopped reading is gone, and what is made goes on without them.
-      if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
-      else raw.write(withAddresses(request, text));
-    };
-    raw.on('close', () => {
-      gone = true;
-      leave();
-    });
-    const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
+  async answer(server: Sending & { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+    const reader = openReader(server, request, reply);
+    for (const tell of this.told) tell(reader);
+    this.readers.push(reader);
+    if (!this.hasBegun) this.begin(this.run(server));
+    this.hasBegun = true;
+    await this.over.catch(() => {});
+    reader.end();
+  }
 
-    const data = (value: object) => write(`data: ${JSON.stringify(value)}\n\n`);
-    const change = request.headers['x-stream-format'] === 'delta' ? deltas() : (state: object) => state;
+  private tell(tell: Telling) {
+    if (this.isShared) this.told.push(tell);
+    for (const reader of this.readers) tell(reader);
+  }
+
+  private async run({ pace, settled }: Sending & { pace: Pace }) {
+    const { readers } = this;
     const out: StreamWriter<Frame> = {
-      frame: data,
-      event: (name, value) => write(`event: ${name}\ndata: ${JSON.stringify(value)}\n\n`),
-      update: state => {
-        const changed = change(state);
-        if (changed) data(changed);
-      },
+      frame: data => this.tell(reader => reader.data(data)),
+      event: (name, value) => this.tell(reader => reader.write(`event: ${name}\ndata: ${JSON.stringify(value)}\n\n`)),
+      update: state => this.tell(reader => reader.update(state)),
       pause: pace.wait,
       get gone() {
-        return gone;
+        return readers.every(reader => reader.gone);
       },
     };
-
     try {
       await this.work(out);
       await settled();
-      write('data: [DONE]\n\n');
+      this.tell(reader => reader.write('data: [DONE]\n\n'));
     } catch (error) {
-      data(errorFrame(error));
-      write('data: [ERROR]\n\n');
-    } finally {
-      clearInterval(keepAlive);
-      if (!gone) raw.end();
+      const frame = errorFrame(error);
+      this.tell(reader => {
+        reader.data(frame);
+        reader.write('data: [ERROR]\n\n');
+      });
+      throw error;
     }
   }
+}
+
+type Telling = (reader: Reader) => void;
+type Reader = ReturnType<typeof openReader>;
+
+/** One who listens to a stream. */
+function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: FastifyReply) {
+  reply.hijack();
+  const { raw } = reply;
+  raw.writeHead(200, {
+    ...(reply.getHeaders() as Record<string, string>),
+    'Content-Type': 'text/event-stream; charset=utf-8',
+    'Cache-Control': 'no-cache, no-transform',
+    'X-Accel-Buffering': 'no',
+  });
+  raw.flushHeaders();
+
+  const { group: beside, leave } = places.join(placeOf(request), raw);
+  let gone = false;
+  let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
+  const write = (text: string) => {
+    if (gone) return;
+    if (raw.writableLength > LITTLE)
+      relieve(
+        beside,
+        MOST_OF_PLACE,
+        one => one.writableLength,
+        one => one.destroy(),
+      );
+    // Whoever has stopped reading is gone, and what is made goes on without them.
+    if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
+    else raw.write(withAddresses(request, text));
+  };
+  const go = () => {
+    gone = true;
+    leave();
+  };
+  // Whoever has left before their turn came closes nothing any more.
+  if (raw.destroyed) go();
+  else raw.on('close', go);
+  const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
+
+  const data = (value: object) => write(`data: ${JSON.stringify(value)}\n\n`);
+  const change = request.headers['x-stream-format'] === 'delta' ? deltas() : (state: object) => state;
+  return {
+    write,
+    data,
+    update(state: object) {
+      const changed = change(state);
+      if (changed) data(changed);
+    },
+    end() {
+      clearInterval(keepAlive);
+      if (!gone) raw.end();
+    },
+    get gone() {
+      return gone;
+    },
+  };
 }
 
 /** Flags for the screen stand in `data`; a code that opens a dialog lies one level deeper, where the client looks for it. */

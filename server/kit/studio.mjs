@@ -1,13 +1,21 @@
-// Runs in a worker of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
-import { parentPort, workerData } from 'node:worker_threads';
+// Runs in a thread or a process of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
+import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
 import { tsImport } from 'tsx/esm/api';
 
-const studio = tsImport(workerData.file, import.meta.url);
-studio.then(() => parentPort.postMessage({ isReady: true }));
+/** Whatever it is at, nobody waits for it any more; and to end by itself it would wait for that. */
+const stop = () => process.kill(process.pid, 'SIGKILL');
+if (!parentPort) process.on('disconnect', stop);
+const tell = message =>
+  parentPort ? parentPort.postMessage(message) : process.send(message, undefined, undefined, () => {});
+/** What it was begun with: a process is told in its first message. */
+const { file, secret } = workerData ?? (await new Promise(resolve => process.once('message', resolve)));
+setEnvironmentData('secret', secret);
+const studio = tsImport(file, import.meta.url);
+studio.then(() => tell({ isReady: true }));
 let work = Promise.resolve();
 const end = new AbortController();
 
-parentPort.on('message', ({ isEnd = false, ...wish }) => {
+(parentPort ?? process).on('message', ({ isEnd = false, ...wish }) => {
   if (isEnd) {
     end.abort();
     work.finally(() => parentPort.close());
@@ -18,6 +26,6 @@ parentPort.on('message', ({ isEnd = false, ...wish }) => {
       end.signal.throwIfAborted();
       return (await studio).make(wish, end.signal);
     })
-    .then(result => parentPort.postMessage({ result }))
-    .catch(error => parentPort.postMessage(error.body ? { refusal: { ...error } } : { error: String(error) }));
+    .then(result => tell({ result }))
+    .catch(error => tell(error.body ? { refusal: { ...error } } : { error: String(error) }));
 });

@@ -1,9 +1,8 @@
-import { once } from 'node:events';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { Worker } from 'node:worker_threads';
 import { asker, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
+import { type Hands, processOf, threadOf } from './hands';
 import { Lines } from './lines';
 
 interface Answer {
@@ -26,11 +25,8 @@ interface Job {
   reject: (error: Error) => void;
 }
 
-/** What runs out of it ends alone. */
-const LIMITS = { maxOldGenerationSizeMb: 2048 };
-
 interface Thread {
-  worker: Worker;
+  worker: Hands;
   isReady: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
@@ -48,11 +44,15 @@ interface Options<Wishes> {
   each?: number;
   /** About how many seconds something takes: what is short comes first, and nobody waits for long work only. */
   workOf?: (wish: Wishes) => number;
-  /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
+  /** A work that takes longer, in milliseconds, is given up. For plain TypeScript, or in processes of its own. */
   patience?: number;
-  /** What a file of ours finds as `workerData.secret`. */
+  /** For files of ours whose work nothing else could end, such as opening pictures. Each takes some 70 MB. */
+  inProcesses?: boolean;
+  /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
+
+const ended = () => new Error('The server has ended.');
 
 /** The same for a file of ours that exports `make(wish)`. */
 export const createStudio = <Wishes extends object>(file: string, options?: Options<Wishes>) =>
@@ -69,9 +69,10 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
 export function createThread<Wishes extends object>(
   file: string,
   workerData?: { file: string; secret?: Uint8Array },
-  { threads: most = 1, each = 1, workOf = () => 1, patience }: Options<Wishes> = {},
+  { threads: most = 1, each = 1, workOf = () => 1, patience, inProcesses }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
+  let hasEnded = false;
   /** By whoever asked. */
   const lines = new Lines<Job>();
 
@@ -127,11 +128,10 @@ export function createThread<Wishes extends object>(
   }
 
   function start(): Thread {
-    // Without the options of this process: they would load what translates the server's own files.
     const thread: Thread = {
       // Only a studio tells.
       isReady: !workerData,
-      worker: new Worker(file, { workerData, execArgv: ['--no-warnings'], resourceLimits: LIMITS }),
+      worker: inProcesses ? processOf(file, workerData!) : threadOf(file, workerData),
     };
     const { worker } = thread;
     worker.on('message', ({ isReady, result, error, refusal }: Answer) => {
@@ -155,6 +155,8 @@ export function createThread<Wishes extends object>(
   return {
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
+        // Whoever has waited for the work of somebody else begins when that fails.
+        if (hasEnded) return reject(ended());
         const [line, place] = [lineOfAsker(), placeOfAsker()];
         const work = workOf(wish);
         lines.add({ wish, work, line, place, resolve, reject }, line, { about: asker(), place, work });
@@ -167,19 +169,20 @@ export function createThread<Wishes extends object>(
     },
 
     close: async () => {
+      hasEnded = true;
       const last = threads;
       threads = [];
       const left = [...last.flatMap(({ job }) => job ?? []), ...lines.clear()];
       for (const { limit } of last) clearTimeout(limit);
-      for (const { reject } of left) reject(new Error('The server has ended.'));
+      for (const { reject } of left) reject(ended());
       await Promise.all(last.map(({ worker }) => end(worker)));
     },
   };
 
-  async function end(worker: Worker) {
+  async function end(worker: Hands) {
     if (!workerData || patience) return worker.terminate();
     // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
-    const ended = once(worker, 'exit');
+    const ended = new Promise(resolve => worker.on('exit', resolve));
     worker.ref();
     worker.postMessage({ isEnd: true });
     await ended;

@@ -1,5 +1,5 @@
 import { open } from 'node:fs/promises';
-import { headOf } from './looking';
+import { lookAt } from './looking';
 
 export interface Size {
   width: number;
@@ -10,7 +10,8 @@ export interface Size {
 export async function sizeOfFile(file: string): Promise<Size | null> {
   if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
   if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
-  const { width, height, orientation = 1 } = await headOf(file).catch(() => ({ width: 0, height: 0, orientation: 1 }));
+  const unknown = { width: 0, height: 0, orientation: 1 };
+  const { width, height, orientation = 1 } = await lookAt('head', file).catch(() => unknown);
   if (!width || !height) return null;
   // A camera that was held upright writes the photograph lying, and how to turn it.
   return orientation > 4 ? { width: height, height: width } : { width, height };

@@ -32,12 +32,20 @@ const EMPTY = 0xec;
 /** A film that was written as it was filmed has a part for each of its pictures. */
 const MOST_ELEMENTS = 200_000;
 const LONGEST_HEAD = 12;
+/** Many parts are read at once: they may be of two bytes each. */
+const AT_ONCE = 32 * 1024;
 
 /** What somebody's recorder says of a WebM film is blank, and all else stays in its place. */
 export async function forgetElements(file: FileHandle, size: number) {
+  let part = Buffer.alloc(0);
+  let from = 0;
   for (let at = 0, seen = 0; at < size && seen < MOST_ELEMENTS; seen++) {
-    const { buffer, bytesRead } = await file.read(Buffer.alloc(LONGEST_HEAD), 0, LONGEST_HEAD, at);
-    const element = elementAt(buffer.subarray(0, bytesRead));
+    if (at + LONGEST_HEAD > from + part.length && from + part.length < size) {
+      const { buffer, bytesRead } = await file.read(Buffer.alloc(AT_ONCE), 0, AT_ONCE, at);
+      part = buffer.subarray(0, bytesRead);
+      from = at;
+    }
+    const element = elementAt(part, at - from);
     if (!element) return;
     const { id, head, length } = element;
     const isAround = [SEGMENT, INFO, TRACKS, TRACK].includes(id) || length === undefined;

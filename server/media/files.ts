@@ -136,8 +136,10 @@ export function createFiles(dataDir: string | null, store: Store) {
     },
 
     /** Files that were added here, and not lately. */
-    olderThan: async (age: number) => {
-      const entries = await readdir(join(root, UPLOADS), { recursive: true, withFileTypes: true }).catch(() => []);
+    olderThan: async (age: number, folder = '') => {
+      const entries = await readdir(join(root, UPLOADS, folder), { recursive: true, withFileTypes: true }).catch(
+        () => [],
+      );
       const old: string[] = [];
       for (const entry of entries) {
         const file = join(entry.parentPath, entry.name);

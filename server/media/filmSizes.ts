@@ -49,7 +49,10 @@ function sizesInBoxes(movie: Buffer): Size[] {
 const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
 const [WIDTH, HEIGHT] = [0xb0, 0xba];
 
-function sizesInElements(data: Buffer, from: number, to: number): Size[] {
+/** No film has so many parts within each other. */
+const DEEPEST = 8;
+
+function sizesInElements(data: Buffer, from: number, to: number, depth = 0): Size[] {
   const found: Size[] = [];
   const size = { width: 0, height: 0 };
   for (let at = from; at < to; ) {
@@ -58,7 +61,7 @@ function sizesInElements(data: Buffer, from: number, to: number): Size[] {
     const { id, head, length = to } = element;
     const start = at + head;
     const end = start + length;
-    if (WAY.includes(id)) found.push(...sizesInElements(data, start, Math.min(end, to)));
+    if (WAY.includes(id) && depth < DEEPEST) found.push(...sizesInElements(data, start, Math.min(end, to), depth + 1));
     if (id === WIDTH || id === HEIGHT)
       size[id === WIDTH ? 'width' : 'height'] = data.readUIntBE(start, Math.min(Math.max(length, 1), 6));
     at = end;

@@ -1,14 +1,11 @@
 import { lookAt } from './looking';
 
 /** How much light a picture has, and of which kind. */
-export function lightIn(file: string) {
-  return lookAt(file, async picture => {
-    const { channels } = await picture.removeAlpha().toColourspace('srgb').stats();
-    const [red = 0, green = 0, blue = 0] = channels.map(({ mean }) => mean);
-    const light = (red + green + blue) / 3;
-    return {
-      hour: light < 70 ? ('dark' as const) : light < 140 ? ('quiet' as const) : ('bright' as const),
-      tone: red > blue + 12 ? ('warm' as const) : blue > red + 12 ? ('cool' as const) : ('soft' as const),
-    };
-  });
+export async function lightIn(file: string) {
+  const [red = 0, green = 0, blue = 0] = await lookAt('light', file);
+  const light = (red + green + blue) / 3;
+  return {
+    hour: light < 70 ? ('dark' as const) : light < 140 ? ('quiet' as const) : ('bright' as const),
+    tone: red > blue + 12 ? ('warm' as const) : blue > red + 12 ? ('cool' as const) : ('soft' as const),
+  };
 }

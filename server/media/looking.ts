@@ -1,29 +1,32 @@
-import type { Sharp, SharpOptions } from 'sharp';
-import { createQueue } from '../kit/lines';
+import { join } from 'node:path';
+import type { SharpOptions } from 'sharp';
+import { createStudio } from '../kit/thread';
+import type { Look, Looks } from './opening';
 
-/** The machine has few threads for this, and every answer is packed by the same. Nobody has more than one of them. */
-const inTurn = createQueue(2, 'line');
+type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, ...infer Others] ? Others : never;
+
+/** The largest photograph takes some seconds, on a busy machine some more. */
+const PATIENCE_MS = 30_000;
+
+const roomFor = (threads: number) =>
+  createStudio<Look>(join(__dirname, 'opening.ts'), {
+    threads,
+    workOf: ({ work }) => work,
+    patience: PATIENCE_MS,
+    inProcesses: true,
+  });
+const room = roomFor(2);
 /** What a picture says of itself stands at its beginning: nobody waits for that behind somebody's large ones. */
-const atOnce = createQueue(4, 'line');
-/** A moving picture has all its frames drawn anew, which takes a hundred times as long as somebody's photograph. */
-export const moving = createQueue(2, 'line');
+const door = roomFor(1);
 
 /**
- * Looks at a file that somebody has sent as a picture. Drawings that are written as text are no pictures here, whatever
- * their file is called: a short one can take hours.
+ * Looks at a file that somebody has sent as a picture. A few bytes can be hours of work, in as many ways as there are
+ * kinds of pictures: so it is opened where it can be given up, and where nobody else needs the threads that it takes.
  */
-export const lookAt = <T>(
+export const lookAt = <Name extends keyof Looks>(
+  name: Name,
   file: string,
-  look: (picture: Sharp) => Promise<T>,
-  options?: SharpOptions,
-  queue = inTurn,
-): Promise<T> =>
-  queue(async () => {
-    const { default: sharp } = await import('sharp');
-    sharp.block({ operation: ['VipsForeignLoadSvgFile'] });
-    return look(sharp(file, options));
-  });
-
-/** What the beginning of a file says of the picture in it. */
-export const headOf = (file: string, options?: SharpOptions) =>
-  lookAt(file, picture => picture.metadata(), options, atOnce);
+  { work = 1, ...options }: SharpOptions & { work?: number } = {},
+  ...rest: Rest<Name>
+): Promise<Awaited<ReturnType<Looks[Name]>>> =>
+  (name === 'head' ? door : room).ask({ name, file, options, rest, work });

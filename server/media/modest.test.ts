@@ -47,6 +47,27 @@ const webm = (side: number) => {
   ]);
 };
 
+/** A grey photograph whose last step, which changes nothing, comes so many times. */
+function inSteps(times: number, side = 1440) {
+  const part = (mark: number, ...inside: (Buffer | number[])[]) => {
+    const data = Buffer.concat(inside.map(one => Buffer.from(one)));
+    return Buffer.concat([Buffer.from([0xff, mark]), u16(data.length + 2), data]);
+  };
+  const blocks = (side / 8) ** 2;
+  const step = Buffer.concat([part(0xda, [1, 1, 0, 1, 63, 0]), u16(((blocks - 16_384) << 1) | 1)]);
+  return Buffer.concat([
+    Buffer.from([0xff, 0xd8]),
+    part(0xdb, [0], Buffer.alloc(64, 1)),
+    part(0xc2, [8], u16(side, side), [1, 1, 0x11, 0]),
+    part(0xc4, [0, 1], Buffer.alloc(15), [0]),
+    part(0xc4, [16, 1], Buffer.alloc(15), [0xe0]),
+    part(0xda, [1, 1, 0, 0, 0, 0]),
+    Buffer.alloc(blocks / 8),
+    ...Array<Buffer>(times).fill(step),
+    Buffer.from([0xff, 0xd9]),
+  ]);
+}
+
 /** Sends a file to its address; answers whether it was taken, and as how large a picture everybody gets it. */
 async function send(token: string, data: Buffer, fileType = 'image/png') {
   const { signedUrl, tempPath } = (
@@ -88,12 +109,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   canvas.writeUInt16LE(16_000, 6);
   canvas.writeUInt16LE(16_000, 8);
   expect(await sent(canvas)).toBe(413);
-  // A photograph whose last step is repeated without end.
-  const steps = await plain(300).jpeg({ progressive: true }).toBuffer();
-  const last = steps.subarray(steps.lastIndexOf(Buffer.from([0xff, 0xda])), -2);
-  const repeated = (times: number) =>
-    Buffer.concat([steps.subarray(0, -2), ...Array(times).fill(last), steps.subarray(-2)]);
-  expect([await sent(steps), await sent(repeated(1000))]).toEqual([[300, 300], 413]);
+  expect([await sent(inSteps(1)), await sent(inSteps(12_000))]).toEqual([[1440, 1440], 413]);
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 

@@ -1,10 +1,10 @@
-import { open, readFile, stat, truncate, writeFile } from 'node:fs/promises';
-import type { Metadata, Sharp } from 'sharp';
+import { open, stat, truncate, writeFile } from 'node:fs/promises';
+import type { Metadata } from 'sharp';
 import { ApiError } from '../kit/errors';
 import type { Size } from './dimensions';
 import type { Notes } from './drawnFrom';
 import { filmSizes } from './filmSizes';
-import { headOf, lookAt, moving } from './looking';
+import { lookAt } from './looking';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
@@ -46,9 +46,10 @@ export async function keepModest(file: string) {
       throw refusal('This picture is too long and narrow.');
     // What is drawn anew says nothing of its camera.
     const isClean = await forgetCamera(file, known.format, known);
-    if (known.format === 'jpeg' && (await isEndless(file))) throw refusal('This picture takes too long to open.');
     if (!isClean || pointsOf(known) > MOST_POINTS || (await isLaden(file, known)))
-      await writeFile(file, await smaller(file, known, MOST_POINTS));
+      return await writeFile(file, await smaller(file, known, MOST_POINTS));
+    // Whoever sees it as it is opens it, too, and so does what is made of it here.
+    if (!(await isQuick(file, known))) throw refusal('This picture takes too long to open.');
     return;
   }
   const handle = await open(file, 'r+');
@@ -98,16 +99,13 @@ async function isLaden(file: string, known: Measured) {
   return size > 4 * pointsOf(known) * known.frames + BESIDES;
 }
 
-/** Programs let a picture appear in twenty steps at most. */
-const MOST_SCANS = 100;
-const SCAN = Buffer.from([0xff, 0xda]);
-
-/** A photograph can be sent in steps that change nothing: each is gone through by whoever opens it, point by point. */
-async function isEndless(file: string) {
-  const data = await readFile(file);
-  let scans = 0;
-  for (let at = data.indexOf(SCAN); at >= 0 && scans <= MOST_SCANS; at = data.indexOf(SCAN, at + 2)) scans++;
-  return scans > MOST_SCANS;
+/** Whether its first picture opens as quickly as others of its size, and then all that follow. */
+async function isQuick(file: string, known: Measured) {
+  for (const frames of new Set([1, known.frames])) {
+    const options = { animated: frames > 1, failOn: 'none' } as const;
+    if (!(await lookAt('isQuick', file, options, pointsOf(known) * frames).catch(() => false))) return false;
+  }
+  return true;
 }
 
 /** Colours, and what it was drawn from. */
@@ -134,7 +132,7 @@ interface Measured extends Size, Kept {
 
 async function measured(file: string): Promise<Measured | null> {
   const options = { animated: true, limitInputPixels: false };
-  const found: Partial<Metadata> = await headOf(file, options).catch(() => ({}));
+  const found: Partial<Metadata> = await lookAt('head', file, options).catch(() => ({}));
   const { format, width, height, pageHeight = height, pages: frames = 1, compression, orientation, exif } = found;
   return format && width && pageHeight
     ? { format, width, height: pageHeight, frames, isPhoto: compression === 'hevc', orientation, exif }
@@ -146,16 +144,9 @@ async function smaller(file: string, { width, height, format, frames }: Measured
   if (width * height * frames > MOST_TO_OPEN) throw refusal('This picture is too large.');
   const scale = Math.min(1, Math.sqrt(most / (width * height)));
   const side = Math.max(1, Math.floor(Math.max(width, height) * scale));
-  const draw = (picture: Sharp) => {
-    const small = (frames > 1 ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
-    // Others wait for it, and these kinds take as long as they may.
-    if (format === 'heif') return small.avif({ effort: 2 }).toBuffer();
-    if (format === 'gif') return small.gif({ effort: 1 }).toBuffer();
-    if (format === 'webp') return small.webp({ effort: 2 }).toBuffer();
-    return small.toFormat(format as 'png').toBuffer();
-  };
-  const options = { animated: frames > 1, failOn: 'truncated' } as const;
-  return lookAt(file, draw, options, frames > 1 ? moving : undefined).catch(() => {
+  const isMoving = frames > 1;
+  const options = { animated: isMoving, failOn: 'truncated', work: 1 + (width * height * (frames - 1)) / 4e6 } as const;
+  return lookAt('smaller', file, options, side, format, isMoving).catch(() => {
     throw refusal('This picture is broken, or only a part of one.');
   });
 }

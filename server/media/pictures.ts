@@ -27,10 +27,7 @@ export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, u
 async function isPicture(file: string) {
   if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
   // Only whoever reads a picture to its end knows that it has one.
-  return lookAt(file, picture => picture.resize(16, 16).raw().toBuffer(), { failOn: 'truncated' }).then(
-    () => true,
-    () => false,
-  );
+  return lookAt('isWhole', file, { failOn: 'truncated' }).catch(() => false);
 }
 
 /** The photos of some phones, which can't be read here. */

@@ -1,15 +1,13 @@
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { isGuest } from '../identity/account';
 import type { Identity } from '../identity/identity';
+import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
-import type { Room } from '../users/room';
+import { addedBy, type Room } from '../users/room';
 import { type Files, tooLarge } from './files';
-
-const DAY_MS = 24 * 3600_000;
 
 interface Upload {
   Params: { '*': string };
@@ -57,13 +55,10 @@ export function serveMedia(
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        const { _id: who } = grant.account;
-        // Whoever has a domain has many addresses: somebody new takes from what their place may add.
-        const isNew = Date.now() - Date.parse(grant.account.createdAt ?? '') < DAY_MS;
-        const line = isGuest(grant.account) || isNew ? request.ip : who;
-        const receive = () => files.receive(path, body, most, count => room.forBytes(who, count, line));
+        const adding = addedBy(grant.account, request);
+        const receive = () => files.receive(path, body, most, async count => room.forBytes(adding, count));
         // Large pictures are made smaller, and people take turns.
-        await askedBy(who, receive, line, request.ip);
+        await askedBy(adding.who, receive, adding.line, placeOf(request));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

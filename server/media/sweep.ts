@@ -10,6 +10,8 @@ const FORGOTTEN_MS = 24 * 3600_000;
 /** An upload becomes something as soon as it is there: after this long whoever sent it has given that up. */
 const GIVEN_UP_MS = 30 * 60_000;
 const NOW_AND_THEN = 10;
+/** What shows how a picture comes along is looked at no longer than it takes. */
+const DRAFT_MS = 15 * 60_000;
 
 /** The members in which records name what they show: a path that somebody has typed elsewhere keeps no file. */
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
@@ -67,7 +69,9 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   async function work(what: { givenUp?: boolean; forgotten?: boolean }) {
     const givenUp = new Set(what.givenUp ? await uploadsGivenUp() : []);
     if (what.forgotten) await store.branches.tidy();
-    const found = new Set([...suspects, ...givenUp, ...(what.forgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
+    const drafts = what.givenUp ? await files.olderThan(DRAFT_MS, 'drafts') : [];
+    const forgotten = what.forgotten ? await files.olderThan(FORGOTTEN_MS) : [];
+    const found = new Set([...suspects, ...givenUp, ...drafts, ...forgotten]);
     suspects.clear();
     if (!found.size) return 0;
     unnamed = found;

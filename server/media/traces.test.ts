@@ -137,6 +137,15 @@ it('a film that a recorder has written tells no place, by words or second by sec
   const title = Buffer.from([0x7b, 0xa9, 0x80 + HOME.length, ...Buffer.from(HOME)]);
   const cluster = element('1f43b675', pictures);
   const webm = Buffer.concat([element('1a45dfa3'), open, element('1549a966', title), cluster, tale]);
+  // As many parts as one that was written while it was filmed.
+  const live = Buffer.concat([
+    element('1a45dfa3'),
+    open,
+    cluster,
+    Buffer.alloc(100_001, 0x80),
+    Buffer.from([0x80]),
+    tale,
+  ]);
 
   const numbers = (...all: number[]) => {
     const data = Buffer.alloc(4 * all.length);
@@ -168,7 +177,7 @@ it('a film that a recorder has written tells no place, by words or second by sec
   const older = Buffer.from(mp4);
   older.write('wide', 4);
 
-  for (const before of [webm, mp4, older]) {
+  for (const before of [webm, live, mp4, older]) {
     const file = join(folder, 'flight');
     await writeFile(file, before);
     await forgetKept(file, createNotes(Buffer.alloc(32)));

@@ -251,7 +251,7 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
     const user = publicUser(listener.store, _userId);
     return user ? { _userId, user, playCount } : [];
   });
-  return highestFirst(known, ({ playCount }) => playCount);
+  return highestFirst(byTurns(listener.store, known), ({ playCount }) => playCount);
 }
 
 export function genres(listener: Listener, nsfw = false) {

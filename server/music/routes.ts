@@ -50,7 +50,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
 
   post(
     'lyrics/generate',
-    { body: { prompt: maybe(upTo(SONG_PROMPT_LIMIT)), title: maybe(upTo(SONG_TITLE_LIMIT)) } },
+    { once: 'meanwhile', body: { prompt: maybe(upTo(SONG_PROMPT_LIMIT)), title: maybe(upTo(SONG_TITLE_LIMIT)) } },
     ({ body, ...call }) => {
       const asked = `${body.title ?? ''} ${body.prompt ?? ''}`;
       requireDecent(asked, 'Songs');
@@ -62,7 +62,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
 
   post(
     'lyrics/edit',
-    { body: { lyrics: upTo(LONGEST_LYRICS), prompt: maybe(upTo(SONG_PROMPT_LIMIT)) } },
+    { once: 'meanwhile', body: { lyrics: upTo(LONGEST_LYRICS), prompt: maybe(upTo(SONG_PROMPT_LIMIT)) } },
     ({ body: { lyrics, prompt }, ...call }) => {
       if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
       requireDecent(`${prompt ?? ''} ${lyrics}`, 'Songs');
@@ -71,7 +71,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
   );
 
   /** Whatever can't be made is refused here, before anything is taken for it. */
-  post('music/generate', { body: wish }, async ({ body, ...call }) => {
+  post('music/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     const model = musicModels.find(({ _id }) => _id === body.musicGenModelId);
     if (!model) throw notFound('This model');
     if (!body.genres.length) throw badRequest('Which genre should the song have?');

@@ -6,9 +6,10 @@ import { isReadable } from '../feeds/reading';
 import { placeOfAsker } from '../kit/asker';
 import type { Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
+import { grouped } from '../kit/grouped';
 import { tidied, tidiedLine } from '../kit/plainText';
 import { upperFirst } from '../language/pronouns';
-import { isApart, isWelcome } from '../users/blocks';
+import { isSpared, isWelcome } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
@@ -121,7 +122,7 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
  * switched its kind off, or one of them has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (notice.by && isApart(services.store, user._id, notice.by)) return null;
+  if (notice.by && isSpared(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
   const { title = '', body } = notice;
@@ -139,15 +140,10 @@ const CLEARED_AT_ONCE = 50;
 
 /** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
 function clearSome({ notifications }: Store, { _id: _userId }: User) {
-  const kinds = new Map<string, string[]>();
-  for (const { _id, category = '' } of notifications.where({ _userId })) {
-    const kind = kinds.get(category);
-    if (kind) kind.push(_id);
-    else kinds.set(category, [_id]);
-  }
+  const kinds = grouped(notifications.where({ _userId }), ({ category }) => category);
   for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
     const most = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
-    notifications.remove(most.shift()!);
+    notifications.remove(most.shift()!._id);
   }
 }
 
@@ -157,20 +153,27 @@ const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeCh
 const MOST_WAITING = 10;
 const INSISTENT_MS = 10 * 60_000;
 
-/** What guests of one place have told somebody leaves room for those of others. */
-const mayGuestsTell = createCommons(MOST_WAITING, INSISTENT_MS);
+/** And so many of all who have an account since today: one person can have a hundred of them in a second. */
+const MOST_OF_NEWCOMERS = 3 * MOST_WAITING;
+const DAY_MS = 24 * 3600_000;
+
+/** What guests and newcomers of one place have told somebody leaves room for those of others. */
+const mayNewcomersTell = createCommons(MOST_WAITING, INSISTENT_MS);
 
 /** Whether somebody has been told often enough just now what this person does. Guests count as one: each is soon another. */
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const isGuest = (id?: string) => store.users.get(id)?.isAnonymous === true;
-  const isFromGuest = isGuest(by);
-  const isHeard = isFromGuest && mayGuestsTell(_userId, placeOfAsker());
+  const isNewcomer = (id?: string) => Date.now() - Date.parse(store.users.get(id)?.createdAt ?? '') < DAY_MS;
   const waiting = store.notifications
     .where({ _userId, isRead: false }, { newest: true, limit: 100 })
-    .filter(({ createdAt = '' }) => Date.now() - Date.parse(createdAt) < INSISTENT_MS)
-    .filter(one => one.by === by || (isFromGuest && isGuest(one.by)));
-  return waiting.length >= MOST_WAITING && !isHeard;
+    .filter(({ createdAt = '' }) => Date.now() - Date.parse(createdAt) < INSISTENT_MS);
+  const isHeard = isNewcomer(by) && mayNewcomersTell(_userId, placeOfAsker());
+  const count = (isAlike: (id?: string) => boolean) => waiting.filter(one => isAlike(one.by)).length;
+  if (isGuest(by)) return count(isGuest) >= MOST_WAITING && !isHeard;
+  return (
+    count(id => id === by) >= MOST_WAITING || (isNewcomer(by) && count(isNewcomer) >= MOST_OF_NEWCOMERS && !isHeard)
+  );
 }
 
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
@@ -206,7 +209,7 @@ const QUIET_MS = 5 * 60_000;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
+  if (!user || user._id === by._id || isSpared(store, user._id, by._id)) return;
   const { category, does, link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });

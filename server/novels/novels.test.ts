@@ -21,9 +21,8 @@ async function staged() {
     return ((await answer.text()).match(/(?<=data: )\{".*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
   // Asked for in two windows at once, it is made and paid once.
-  const runs = await Promise.all([play(), play()]);
-  const frames = runs.find(run => !run.at(-1).error)!;
-  expect(runs.filter(run => run.at(-1).error)).toHaveLength(1);
+  const [frames, others] = await Promise.all([play(), play()]);
+  expect(others).toEqual(frames);
   const { _chatHistoryId: id } = frames.at(-1).visualNovel;
   return { ask, frames, id, kept: await ask(`message-choices/${message.choices[0]._id}`) };
 }

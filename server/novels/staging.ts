@@ -99,8 +99,8 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         _foregroundMediaId: figure?._id,
         foregroundMediaDescription: figure?.description,
       };
-      handOut();
       keep({ scenes: [...chapter.scenes!, scene] });
+      handOut((i + 1) / lines.length);
       out.frame({ visualNovel: chapter, loading: { percent: percentAt(i + 1), message: 'Setting the stage...' } });
     }
     const done = book(() => {

@@ -17,6 +17,11 @@ export function requireSpokenLanguage(speech: Speech, code: string | undefined, 
   throw badRequest('The voices here speak English only. Nothing was taken for this.');
 }
 
+interface Passage {
+  text: string;
+  speaker?: Character;
+}
+
 interface Reader {
   settings: ChatSettings;
   mode: ChatSettings['ttsMode'];
@@ -29,25 +34,24 @@ interface Reader {
  * Reads one passage. Audiobooks let people speak for themselves; a scene in the cinema leaves out who said it. Without
  * either, the narrator reads it all.
  */
-export async function readPassage(
-  speech: Speech,
-  { text, speaker }: { text: string; speaker?: Character },
-  { settings, mode, voice, isWanted }: Reader,
-) {
+export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
+  speech.wholly(passage.text.length, () => read(speech, passage, reader));
+
+async function read(speech: Speech, { text, speaker }: Passage, { settings, mode, voice, isWanted }: Reader) {
   const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
   const narrator = paced(speakerOf(voice), settings.speakingRate);
   const isPlayed = speaker && mode && mode !== 'narration';
   if (!isPlayed) return speech.speak(text, narrator, isWanted);
   const character = paced(speakerFor(speaker), settings.charactersSpeakingRate);
   const sounds: Int16Array[] = [];
-  const read = async (words: string, who: Speaker) => {
+  const say = async (words: string, who: Speaker) => {
     const sound = await speech.speak(words, who, isWanted);
     if (sound.length) sounds.push(sound, silence(0.12));
   };
   let at = 0;
   for (const { start, end, words } of [...quotationsIn(text), { start: text.length, end: text.length, words: '' }]) {
-    if (mode !== 'cinematic') await read(text.slice(at, start), narrator);
-    await read(words, character);
+    if (mode !== 'cinematic') await say(text.slice(at, start), narrator);
+    await say(words, character);
     at = end;
   }
   return joined(sounds);

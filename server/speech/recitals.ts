@@ -46,6 +46,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
   post(
     'audio-generations/generate/voice',
     {
+      once: 'meanwhile',
       body: {
         _ttsModelId: line,
         script: upTo(LONGEST_SCRIPT),
@@ -81,7 +82,10 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
 
   post(
     'audio-generations/generate/script',
-    { body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: maybe(list(line, MOST_VOICES)) } },
+    {
+      once: 'meanwhile',
+      body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: maybe(list(line, MOST_VOICES)) },
+    },
     async ({ body: { instruction, _ttsVoiceIds = [] }, ...call }) => {
       const wish = instruction.trim();
       if (!wish) throw badRequest('What should be said?');
@@ -210,13 +214,16 @@ async function perform(
   const script = { spoken, told: [style, told].filter(Boolean).join('\n') };
   await pace.wait(600);
   const cast = castOf(script, order.voices, seedOf(order.script));
-  const pieces: { who: string; sound: Int16Array }[] = [];
-  for (const [chunkIndex, piece] of spoken.entries()) {
-    pieces.push({ who: piece.who, sound: await say(speech, piece, cast.get(piece.who)!, script.told, order.controls) });
-    tell('progress', { chunkIndex, totalChunks: spoken.length });
-  }
-  const sound = await placed(reading, inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
-  return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
+  return speech.wholly(order.script.length, async () => {
+    const pieces: { who: string; sound: Int16Array }[] = [];
+    for (const [chunkIndex, piece] of spoken.entries()) {
+      const sound = await say(speech, piece, cast.get(piece.who)!, script.told, order.controls);
+      pieces.push({ who: piece.who, sound });
+      tell('progress', { chunkIndex, totalChunks: spoken.length });
+    }
+    const sound = await placed(reading, inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
+    return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
+  });
 }
 
 const seedOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);

@@ -51,6 +51,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
   post(
     'tts/voices/design',
     {
+      once: 'meanwhile',
       body: {
         designPrompt: upTo(250),
         previewText: upTo(500),

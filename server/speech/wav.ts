@@ -13,9 +13,11 @@ export function joined(sounds: readonly Int16Array[]) {
   return whole;
 }
 
+const HEADER_BYTES = 44;
+
 /** The samples as a file that players know. */
 export function wavOf(samples: Int16Array) {
-  const header = Buffer.alloc(44);
+  const header = Buffer.alloc(HEADER_BYTES);
   header.write('RIFF', 0);
   header.writeUInt32LE(36 + samples.byteLength, 4);
   header.write('WAVEfmt ', 8);
@@ -30,6 +32,9 @@ export function wavOf(samples: Int16Array) {
   header.writeUInt32LE(samples.byteLength, 40);
   return Buffer.concat([header, Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength)]);
 }
+
+/** The samples of such a file. */
+export const soundIn = (file: Buffer) => new Int16Array(Uint8Array.from(file.subarray(HEADER_BYTES)).buffer);
 
 /** Any recording has fewer. */
 const MOST_PARTS = 1000;

@@ -1,15 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
-import type { Storyline } from '@/types/storyline';
-import type { Branch } from '../chats/records';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import { placeOfAsker } from '../kit/asker';
 import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Collection, Row } from '../kit/collection';
 import { createCommons } from '../kit/commons';
 import { table } from '../kit/table';
 import { roleOf, taleOf } from '../world/tales';
-import { authorOf, type Day, dayOf, type Subject, tally, type WorkKind } from './tallies';
+import { countPlayed, type Player, subjectOf } from './played';
+import { authorOf, type Day, dayOf, type Subject, tally } from './tallies';
 
 /** The last day on which somebody played or heard a work, or anything of its author's. */
 export interface Visit extends Row {
@@ -22,28 +22,8 @@ export interface Visit extends Row {
   isUncounted?: boolean;
 }
 
-type Work = { _id?: string; _userId?: string };
-type Player = Pick<Branch, '_userId' | 'play'>;
-
-const subjectOf = (kind: WorkKind, { _id = '', _userId = '' }: Work): Subject => ({ kind, _workId: _id, _userId });
-
-/** What is played in a chat, and what its cast adds to it. Who plays their own work is no reader of it. */
-function playedIn(store: Store, { _userId: reader, play }: Player): Subject[] {
-  const { characterSnapshots = [], ...storyline } = (play.storylineSnapshot ?? {}) as Partial<Storyline>;
-  const cast = characterSnapshots.filter(({ _id }) => store.characters.has(_id));
-  return [subjectOf('storyline', storyline), ...cast.map(one => subjectOf('character', one))].filter(
-    ({ _workId, _userId }) => _workId && _userId !== reader && store.users.get(_userId),
-  );
-}
-
-/** The authors of several works, each once. */
-const authorsOf = (works: readonly Subject[]) => [...new Set(works.map(({ _userId }) => _userId))].map(authorOf);
-
 /** Adds to the works that are played in a chat, and once to each of their authors. */
-function countIn(store: Store, player: Player, news: Day) {
-  const works = playedIn(store, player);
-  for (const one of [...works, ...authorsOf(works)]) tally(store, one, news);
-}
+const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, player, one => tally(store, one, news));
 
 /**
  * A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a
@@ -51,21 +31,34 @@ function countIn(store: Store, player: Player, news: Day) {
  */
 const guestsOf = createCommons(100, 24 * 3600_000);
 
-/** Whether somebody is counted where everybody sees it, and lists go by it. */
-export function counts(store: Store, _userId: string, about: string) {
-  const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
-  return !(isAnonymous || settlesAt) || guestsOf(about, placeOfAsker());
-}
+/** Ten votes bring the best comment down. */
+const votersOf = createAllowance(10, 24 * 3600_000);
 
-/** A reader has begun a story, or gone on with it. */
-export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) {
-  const works = playedIn(store, player);
-  for (const one of [...works, ...authorsOf(works)]) {
+const isSettled = (store: Store, _userId: string) => {
+  const { isAnonymous, settlesAt } = store.users.get(_userId) ?? {};
+  return !(isAnonymous || settlesAt);
+};
+
+/** Whether somebody is counted where everybody sees it, and lists go by it. */
+export const counts = (store: Store, _userId: string, about: string) =>
+  isSettled(store, _userId) || guestsOf(about, placeOfAsker());
+
+/** The same for their vote on what others have said about a work. */
+export const countsAsVoter = (store: Store, _userId: string, about: string) =>
+  isSettled(store, _userId) || (votersOf(`${about} ${placeOfAsker()}`) && guestsOf(`vote ${about}`, placeOfAsker()));
+
+/** A reader has begun a story, or gone on with it. Answers when all of its cast are counted. */
+export const countPlay = (
+  store: Store,
+  player: Player,
+  news: { chats?: number; messages: number },
+  day = dayOf(),
+): Promise<void> =>
+  countPlayed(store, player, one => {
     const away = daysAway(store, one._workId, player._userId, day);
     tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
     countOnPage(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
-  }
-}
+  });
 
 /** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
 function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
@@ -179,7 +172,7 @@ function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, 
 
 /** A reply was told in somebody's story. */
 export const countReply = (store: Store, player: Player, tokens: number) =>
-  countIn(store, player, { replies: 1, tokens });
+  void countIn(store, player, { replies: 1, tokens });
 
 /** What replies are turned into, by the ledger's words for it. */
 const MADE: Readonly<Record<string, Day>> = table({
@@ -197,7 +190,7 @@ const MADE: Readonly<Record<string, Day>> = table({
 export function countMade(store: Store, purposeType: string, chatId: string | undefined) {
   const news = MADE[purposeType];
   const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
-  if (branch) countIn(store, branch, news);
+  if (branch) void countIn(store, branch, news);
 }
 
 /** A work was read out, or a voice was heard, for so long. */
@@ -212,7 +205,9 @@ export function countVoice(store: Store, player: Player, heard: ReadonlyMap<stri
     tally(store, subject, { voiceUses: 1, voiceMs, ...(away !== undefined && { readers: { [away]: 1 } }) });
   }
   const voiceMs = [...heard.values()].reduce((sum, ms) => sum + ms, 0);
-  for (const work of playedIn(store, player)) tally(store, work, { voiceUses: 1, voiceMs });
+  void countPlayed(store, player, one => {
+    if (one.kind !== 'author') tally(store, one, { voiceUses: 1, voiceMs });
+  });
 }
 
 /** Something was said or done about a story or a character, or taken back from the day on which it was. */

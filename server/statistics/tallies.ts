@@ -67,8 +67,10 @@ export const dateOf = (day: number) => new Date(day * DAY_MS);
 /** Adds to what is known of a day. */
 export function tally(store: Store, { _userId, _workId, kind }: Subject, news: Day, day = dayOf()) {
   const _id = `${_workId}/${Math.floor(day / SPAN)}`;
-  const { days } = store.tallies.get(_id) ?? store.tallies.add({ _id, _userId, _workId, kind, days: {} });
-  store.tallies.change(_id, { days: { ...days, [day]: both(days[day], news) } });
+  const days = store.tallies.get(_id)?.days;
+  const now = { ...days, [day]: both(days?.[day], news) };
+  if (days) store.tallies.change(_id, { days: now });
+  else store.tallies.add({ _id, _userId, _workId, kind, days: now });
 }
 
 export const authorOf = (_userId: string): Subject => ({ _userId, _workId: _userId, kind: 'author' });

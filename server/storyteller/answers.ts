@@ -1,4 +1,4 @@
-import { calledName, namesOf } from './names';
+import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
 import { LIKELY, meantAmong, SURE } from './sense';
@@ -75,7 +75,9 @@ function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | u
   const { who } = page;
   if (!wonder.isOfYou || !wonder.telling.size) return [];
   const names = allMeanings(`${who.name} ${who.alias ?? ''}`.toLowerCase().replaceAll('|', ' '));
-  const ofThem: Wonder = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]) };
+  const gender = genderOf(who);
+  const others = gender && { him: /\b(?:she|hers?)\b/, her: /\b(?:he|him|his)\b/ }[gender];
+  const ofThem: Wonder = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]), others };
   return written
     .flatMap(answers => answersFor(ofThem, answers))
     .filter(({ answer }) => speakerOf(page, answer) === who);

@@ -455,9 +455,17 @@ class Composer {
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
       ...(Object.keys(fields).length ? [{ fields }] : []),
-      ...steps,
+      ...journalLast(steps),
     ];
   }
+}
+
+/** The journal is written when all has been told: nothing stands between two paragraphs that belong together. */
+function journalLast(steps: readonly Step[]): Step[] {
+  const isJournal = (step: Step) => 'call' in step && step.call.name === 'update_codex';
+  const end = steps.findLastIndex(step => 'say' in step) + 1;
+  const told = steps.slice(0, end);
+  return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];
 }
 
 /** "Can you read?" reads nothing out, but where one of the ways is to ask, or just that was foreseen. */

@@ -277,9 +277,16 @@ export function rememberedOf(page: Page): string | undefined {
 const empty =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
 
+/** "Who is he?" asks a woman about somebody else. */
+export function isOfAnother({ reading, who }: Page): boolean {
+  const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
+  return other !== undefined && genderOf(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
+}
+
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
-function commonly({ reading, who, isTold }: Page): string | undefined {
-  const own = reading.topic && who.asked?.[reading.topic];
+function commonly(page: Page): string | undefined {
+  const { reading, who, isTold } = page;
+  const own = reading.topic && !isOfAnother(page) && who.asked?.[reading.topic];
   return own && !isTold(own) ? own : undefined;
 }
 

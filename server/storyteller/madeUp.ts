@@ -7,6 +7,7 @@ import { allMeanings, isBeing } from './reading';
 import { again, questionOf } from './speakers';
 import { textOf } from './turn';
 import { wonderIn } from './wondering';
+import { smallTalk } from './words/smallTalk';
 import { type About, smallTruths } from './words/smallTruths';
 
 type Role = Page['who'];
@@ -83,7 +84,7 @@ const telling = [
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
   const isWhich =
-    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
+    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^which (?:one )?of you (?:is|are|was|has|did|does|likes?)\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
       text,
     );
   if (
@@ -119,7 +120,7 @@ const isOfSomebody = (text: string) => {
 
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
-  const { who, turn } = page;
+  const { who } = page;
   if (who.isSilent) return undefined;
   const text = questionOf(page);
   const about = aboutOf(page, text);
@@ -128,10 +129,23 @@ export function madeUp(page: Page): string | undefined {
   if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
     return `“${who.name},” says {who}. “There isn’t another one.”`;
   if (isOfSomebody(text)) return undefined;
-  const culprit = about === 'it' ? whoever(page, text) : undefined;
+  const culprit = about === 'it' || /^which (?:one )?of you\b/.test(text) ? whoever(page, text) : undefined;
   if (culprit) return culprit;
   const lines = [...smallTruths.any, ...smallTruths[about]].find(([words]) => words.test(text))?.[1];
   if (!lines) return undefined;
+  return keptTo(page, text, about, lines);
+}
+
+/** What is asked in passing wants more than yes or no: "Is it always this cold in here?" */
+export function chatted(page: Page): string | undefined {
+  const text = questionOf(page);
+  const lines = page.who.isSilent ? undefined : smallTalk.find(([words]) => words.test(text))?.[1];
+  return lines && keptTo(page, text, 'chat', lines);
+}
+
+/** One of these, and the same one whenever it is asked again. */
+function keptTo(page: Page, text: string, about: string, lines: readonly string[]): string {
+  const { who, turn } = page;
   const { telling } = wonderIn(text);
   const ordered = inOrder(lines, [turn.storylineId, who.name, about, ...telling].join('/'));
   const isAskedBefore = turn.messages

@@ -5,6 +5,7 @@ import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { shownOf } from '../feeds/secrets';
 import { mediaRef } from '../media/addresses';
 import { placeIn } from '../world/places';
 import { taleOf } from '../world/tales';
@@ -14,19 +15,21 @@ import type { Turn } from './turn';
 const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
 
 export const snapshot = (
+  story: Pick<StorylineSnapshot, 'secretMode'>,
   { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
   compositionType: string,
-): MediaSnapshot => ({
-  _id: mediaId ?? _id,
-  url,
-  type: type ?? 'image',
-  compositionType,
-  width,
-  height,
-  description,
-  // The story reveals what its pages keep back.
-  ...(hidden && { hidden }),
-});
+): MediaSnapshot =>
+  shownOf(story, {
+    _id: mediaId ?? _id,
+    url,
+    type: type ?? 'image',
+    compositionType,
+    width,
+    height,
+    description,
+    // The story reveals what its pages keep back.
+    ...(hidden && { hidden }),
+  });
 
 /** Words of a passage, and the mood that a picture of the speaker may be described with. */
 const moods: [RegExp, string][] = [
@@ -134,9 +137,9 @@ export function pictures(turn: Shown, speaker: string, text: string, replies: nu
   );
   const place = placeFor(turn, backgrounds, text, replies, scene);
   return [
-    ...(place ? [snapshot(place, 'background')] : []),
-    ...(figure ? [snapshot(figure, 'foreground')] : []),
-    ...(moment ? [snapshot(moment, 'illustration')] : []),
+    ...(place ? [snapshot(storyline, place, 'background')] : []),
+    ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),
+    ...(moment ? [snapshot(storyline, moment, 'illustration')] : []),
   ];
 }
 

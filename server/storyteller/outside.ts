@@ -68,7 +68,8 @@ export const isAboutTheTeller = ({ reading, who }: Page): boolean => {
   const asked = teller.exec(reading.text)?.[1];
   return (
     Boolean(asked) &&
-    (/gpt|bot$|llm|model/.test(asked!) || !/\b(?:mind|machine|robot|android|AI)\b/.test(who.summary + who.about))
+    (/gpt|^(?:chat)?bot$|llm|model/.test(asked!) ||
+      !/\b(?:mind|machine|robot|android|AI)\b/.test([who.summary, who.about, who.alias].join(' ')))
   );
 };
 

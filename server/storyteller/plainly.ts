@@ -255,7 +255,10 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/^i (?:just )?/, '')
     .replace(us, '$1 everybody')
     // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
-    .replace(/(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/, '')
+    .replace(
+      /(?= (?:that|which|who))(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/,
+      '',
+    )
     .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')
     .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')

@@ -1,7 +1,7 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
-import { allMeanings, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
+import { allMeanings, callingWords, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
@@ -169,9 +169,13 @@ export function createPlot(
       if (!open) return undefined;
       const wish = wishes();
       const wished = wordsOf(wish);
+      const words = callingWords(
+        reading.words,
+        heard.map(({ part }) => part.text),
+      );
       const ranked = open
         .map((scene, i) => {
-          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
           const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;

@@ -3,7 +3,18 @@ import { kindsOf, waysOf } from '../language/ancestry';
 import type { Role } from '../world/story';
 import { calledName, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, baseOf, isNoun, isVerb, meaningIn, type Part, type Reading } from './reading';
+import {
+  allMeanings,
+  type Bearing,
+  baseOf,
+  bearingIn,
+  isBearing,
+  isNoun,
+  isVerb,
+  meaningIn,
+  type Part,
+  type Reading,
+} from './reading';
 import { speakerOf } from './speakers';
 
 /** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
@@ -17,6 +28,13 @@ export interface Foreseen {
  * same thing or person. `meant` are whoever the message speaks of.
  */
 export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readonly Role[]): boolean => {
+  const bearing = part.isQuoted ? undefined : bearingIn(part.text);
+  // A smile at somebody is answered by somebody.
+  const isMet =
+    !meant.length ||
+    !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
+    /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
+  if (bearing && !(isMet && isBearing(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
   const reading = page.read(part.text);
   return reading.deed && reading.clause && !part.isQuoted
     ? isDoneAlike(reading.verb ?? '', line) &&
@@ -24,6 +42,12 @@ export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readon
         isDoneToThem(page, reading, line, meant)
     : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
 };
+
+/** Whoever shrugs has not laughed. */
+function isToldAs(bearing: Bearing, line: string): boolean {
+  const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
+  return [undefined, bearing].includes(line.startsWith('You ') ? bearingIn(told) : undefined);
+}
 
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
@@ -42,8 +66,17 @@ function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
   if (opposites[verb]?.test(text)) return false;
   if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
   const told = /^You (\p{L}+)/u.exec(text)?.[1];
-  const verbs = [told ?? '', ...wordings.flatMap(wording => wording.split(/[^\p{L}’'-]+/u))].filter(isVerb).map(baseOf);
-  return !verbs.length || (told !== undefined && open.test(told)) || verbs.some(other => isLikeVerb(verb, other));
+  const foreseen = wordings
+    .flatMap(wording => wording.split(/[^\p{L}’'-]+/u))
+    .filter(isVerb)
+    .map(baseOf);
+  const verbs = told && isVerb(told) ? [baseOf(told), ...foreseen] : foreseen;
+  // "You give it a good loud one" tells of a scream, and not of whoever squints.
+  return (
+    !verbs.length ||
+    (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
+    verbs.some(other => isLikeVerb(verb, other))
+  );
 }
 
 /** These can be any deed. */
@@ -125,10 +158,29 @@ function toldIn(page: Page, line: string): Clause | undefined {
     : undefined;
 }
 
+const over =
+  /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b/u;
+const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
+const ofYou =
+  /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;
+const feeling =
+  /^you(?:'re| are| look| seem| must be) (?:\p{L}{2,10} ){0,2}(?:cold|warm|hot|tired|hungry|thirsty|scared|afraid|nervous|sad|ill|wet|hurt|lost)\b/u;
+const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
+
 /** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
-function isSaidAlike(text: string, { wordings }: Foreseen): boolean {
+function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
   const of = subjectOf(text);
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
+  // "I was asleep" and "somebody washed the plate" have been, and the player does none of it now.
+  if (/^You (?!say\b|tell\b)/.test(line) && over.test(text) && !wordings.some(wording => over.test(wording)))
+    return false;
+  // "Are you afraid of water?" is not the player's fear of it.
+  if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
+  // "You're very cold" has nobody else shiver.
+  if (/^You /.test(line) && feeling.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording)))
+    return false;
+  // "Yes it is" salutes nobody.
+  if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
   const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
   return (
     (!of || !others.length || others.includes(of)) &&

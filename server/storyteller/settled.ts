@@ -56,6 +56,8 @@ const LATELY = 20_000;
 
 const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
 
+const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)\b/i;
+
 /** "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
@@ -70,7 +72,9 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
   if (!things.length) return undefined;
   if (ofThem.test(text)) {
-    const { summary, about, asked: own = {} } = who;
+    const { summary, about, alias, asked: own = {} } = who;
+    // A robot is a machine, and an android is a robot.
+    if (machine.test(text)) return machine.test([summary, about, alias].join(' ')) ? 'yes' : 'no';
     const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
     return things.every(word => known.has(word)) ? 'yes' : 'no';
   }

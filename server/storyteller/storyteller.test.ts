@@ -443,6 +443,11 @@ describe('the storyteller', () => {
     expect(journals.map(({ display }) => String(display!.content).split('\n').length)).toEqual(
       journals.map((_, i) => i + 1),
     );
+    // Nothing is told after it: it parts no passage.
+    for (const { content, toolCalls = [], roundBoundaries = [] } of playthrough) {
+      const place = toolCalls.findIndex(({ name }) => name === 'update_codex');
+      if (place >= 0) expect(roundBoundaries.find(({ t }) => t === place + 1)?.c).toBe(content?.length);
+    }
     expect(called(playthrough, 'create_character')).toMatchObject([{ name: 'Tomas' }]);
     expect(playthrough[1]!.newStoryCharacters).toMatchObject([
       { name: 'Tomas', description: 'The player’s old friend.' },

@@ -98,6 +98,8 @@ const isOfSomebody = (said: string) =>
 
 /** Whether what was written for one question can answer another that means the same, or nearly. */
 export function isAnswerFor(question: string, wording: string, line: string): boolean {
+  // "Who is he?" is not "Who is he writing to?"
+  if (/^who(?:'s| is| are| was) \p{L}+$/u.test(question) && wording.split(' ').length > 4) return false;
   const [ask, wanted] = [askIn(question), askIn(wording)];
   const isSameMeasure = [measuring, timing].every(kind => kind.test(question) === kind.test(wording));
   if (ask === wanted && isSameMeasure) return true;

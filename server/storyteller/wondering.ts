@@ -21,6 +21,8 @@ export interface Wonder {
   /** Whether it speaks of whoever is asked, and of the player. */
   isOfYou: boolean;
   isOfMe: boolean;
+  /** "She", where it is asked of a man: what was foreseen of her is none of his. */
+  others?: RegExp;
 }
 
 /** These say nothing of what is asked. */
@@ -78,7 +80,7 @@ export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
     all: allMeanings(about),
     said: wordsOf(text),
     // "What is he like" is not "what does he like".
-    way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b/.exec(text)?.[0],
+    way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
   };
@@ -174,6 +176,11 @@ export interface Answered {
 /** The answers to a question, the best first. */
 export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
   entriesOf(answers)
+    .filter(
+      ({ wordings }) =>
+        !(wonder.isOfYou && isOfOthers(wonder.text, wordings)) &&
+        !wordings.some(wording => wonder.others?.test(wording)),
+    )
     .map(({ phrases, answer }) => ({
       answer,
       worth: Math.max(...phrases.map(phrase => worthIn(phrase, wonder, answer))),
@@ -183,4 +190,16 @@ export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
 
 /** The same for questions that have none of their words: what is meant by them is found elsewhere. */
 export const questionsLike = (text: string, answers: Answers = {}) =>
-  entriesOf(answers).filter(({ wordings, answer }) => wordings.some(wording => isAnswerFor(text, wording, answer)));
+  entriesOf(answers).filter(
+    ({ wordings, answer }) =>
+      !isOfOthers(text, wordings) && wordings.some(wording => isAnswerFor(text, wording, answer)),
+  );
+
+const ofYou = /\byou(?:r|rs|rself|'re|'ve)?\b/;
+const ofThem = /\b(?:he|she|him|her|his|hers|they|them|their)\b/;
+/** "How tall are you?" is not "How tall is she?" */
+const isOfOthers = (text: string, wordings: readonly string[]) =>
+  ofYou.test(text) &&
+  !ofThem.test(text) &&
+  wordings.some(wording => ofThem.test(wording)) &&
+  !wordings.some(wording => ofYou.test(wording));

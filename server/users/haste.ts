@@ -7,13 +7,20 @@ const MINUTE = 60_000;
 /** Whoever makes accounts to say more has them all on one day: together they may do as much as so many people. */
 const MOST_NEWCOMERS = 5;
 
-/** What reaches other people or costs them something, and how often somebody may do it at once and in the long run: more than one can by hand. */
-const once = (minute: number, hour: number) => ({
+/** What reaches other people or costs them something, if only their time, and how often somebody may do it at once and in the long run: more than one can by hand. */
+const once = (minute: number, hour: number, guests = 1) => ({
   own: [createAllowance(minute, MINUTE), createAllowance(hour, 60 * MINUTE)],
-  ofGuests: [createCommons(minute, MINUTE), createCommons(hour, 60 * MINUTE)],
+  ofGuests: [createCommons(guests * minute, MINUTE), createCommons(guests * hour, 60 * MINUTE)],
   ofNewcomers: [createCommons(MOST_NEWCOMERS * minute, MINUTE), createCommons(MOST_NEWCOMERS * hour, 60 * MINUTE)],
 });
-const allowed = { comment: once(20, 200), gift: once(10, 100), report: once(10, 60), translation: once(60, 600) };
+const allowed = {
+  comment: once(20, 200),
+  gift: once(10, 100),
+  report: once(10, 60),
+  translation: once(60, 600),
+  // A whole school begins in the same minute.
+  beginning: once(60, 600, 10),
+};
 /** A guest is soon somebody else. */
 const OF_GUESTS = 4;
 const DAY = 24 * 60 * MINUTE;

@@ -1,11 +1,11 @@
 /** Letters in small, each followed by the Latin one that it passes for in large or in small. */
 const ALIKE = [
   // Latin itself: small capitals, letters of phonetics, a dotless i.
-  'ɑaᴀaʙbᴄcᴅdᴇeꜰfɡgɢgʜhıiɪiɩiȷjᴊjᴋkʟlᴍmɴnᴏoᴘpꞯqʀrꜱsᴛtᴜuᴠvᴡwʏyᴢz',
+  'ĸkⱱvƅbɑaᴀaʙbᴄcᴅdᴇeꜰfɡgɢgʜhıiɪiɩiȷjᴊjᴋkʟlᴍmɴnᴏoᴘpꞯqʀrꜱsᴛtᴜuᴠvᴡwʏyᴢz',
   'аaвbеeкkмmнhоoрpсcтtуyхxіiјjѕsһhԁdԛqԝwѵvӏlԍg',
   'αaβbεeηhιiκkμmνvοoρpτtυyχxζzϳj',
   'օoսuոnհhցgքf',
-  'ꭰdꭱrꭲtꭺaꭻjꭼeꮃwꮇmꮋhꮐgꮓzꮟbꮢrꮤwꮥsꮩvꮪsꮮlꮯcꮲpꮶkᏼb',
+  'ꭰdꭱrꭲtꭹyꭺaꭻjꭼeꮃwꮎoꮇmꮋhꮐgꮓzꮟbꮢrꮤwꮥsꮩvꮪsꮮlꮯcꮲpꮶkᏼb',
   'ꓐbꓑpꓓdꓔtꓖgꓗkꓙjꓚcꓜzꓝfꓠnꓡlꓢsꓣrꓦvꓧhꓪwꓫxꓬyꓮaꓰeꓲiꓳoꓴuꓟm',
   'ᗅaᗩaᗷbᑕcᗞdᗪdᕮeᖴfᕼhᒍjᒪlᗰmᑎnᑭpᖇrᔕsᑌuᐯvᗯw',
 ];
@@ -38,14 +38,48 @@ export const nameKey = (name: string) =>
 /** Nobody tells two names apart by a space or a stop. */
 export const bareKey = (key: string) => key.replace(/(?![_-])[\p{P}\s]/gu, '') || key;
 
-/** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for by it. */
+/** Letters with a hook, a tail or a line, each followed by the one that it is to whoever reads quickly. */
+const HOOKED = [
+  ...'ɓbƀbƃbƈcȼcɕcɖdɗdđdƌdȡdɇeƒfɠgǥgħhɦhɧhɨiɟjɉjʝjƙkⱪkɫlɭlƚlłlɬlⱡlȴlǀlɱmŋnɲnɳnƞnȵnɵoøoƥpᵽpɋqʠqɽrɾrɼrɍrʂsȿsʃsƭtʈtŧtƫtȶtʉuʋvⱴvⱳwƴyɏyʐzʑzƶzɀzȥz',
+];
+const WITHOUT_HOOK = new Map(HOOKED.flatMap((letter, i) => (i % 2 ? [] : [[letter, HOOKED[i + 1]!] as const])));
+
+/** Small signs that are written beside letters, and pictures: behind somebody's name they make no other. */
+const ASIDE =
+  /[\u02b0-\u02ff\u0640\ua788-\ua78f\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
+const withoutAsides = (key: string) => key.replace(ASIDE, '').trim() || key;
+
+/** Without accents, hooks and signs beside it, and with letters that run together read as the one that they make. */
+const atAnEasyGlance = (key: string) =>
+  withoutAsides(key)
+    .normalize('NFD')
+    .replace(/(\p{Script=Latin})\p{M}+/gu, '$1')
+    .normalize('NFC')
+    .replace(/[^\0-\x7f]/gu, letter => WITHOUT_HOOK.get(letter) ?? letter)
+    .replaceAll('rn', 'm')
+    .replaceAll('vv', 'w');
+
+/** All that look so: any such letter, or each, may be two that run together in somebody's name. */
+const passingFor = (key: string) => {
+  const parted = (one: string, two: string) => (text: string) => {
+    const parts = text.split(one);
+    const eachAlone = parts
+      .slice(1)
+      .map((_, i) => parts.slice(0, i + 1).join(one) + two + parts.slice(i + 1).join(one));
+    return [text, ...eachAlone, parts.join(two)];
+  };
+  return [atAnEasyGlance(key)].flatMap(parted('m', 'rn')).flatMap(parted('w', 'vv'));
+};
+
+/** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for. */
 export const keysByLines = (name: string) => {
   const inLetters = name.replaceAll('0', 'o');
   const lines = ['l', 'I'].flatMap(line => [
-    name.replace(/[Il]/g, () => line),
-    inLetters.replace(/[Il1]/g, () => line),
+    name.replace(/[Ilıǀ]/g, () => line),
+    inLetters.replace(/[Ilıǀ1]/g, () => line),
   ]);
-  return [...new Set([name, ...lines].map(nameKey))];
+  const keys = [name, ...lines].map(nameKey);
+  return [...new Set([...keys, ...keys.flatMap(passingFor)])];
 };
 
 /** Alphabets that share letters to the eye, and those of them that few can tell from Latin. */
@@ -94,14 +128,9 @@ export const TICKS = /[\u00a9\u00ae\u2122\u2705\u2713\u2714\u2611\u221a\u237b\u{
 
 /** The same with the digits and signs that stand for letters, and without accents: what somebody reads at a glance. */
 const atAGlance = (name: string) =>
-  nameKey(name)
-    .normalize('NFD')
-    .replace(/\p{M}+/gu, '')
-    .replace(/[0134578@$!|l]/g, sign => GLANCE.get(sign)!)
-    .replaceAll('rn', 'm')
-    .replaceAll('vv', 'w');
+  atAnEasyGlance(nameKey(name).replace(/[0134578@$!|l∨]/g, sign => GLANCE.get(sign)!));
 const GLANCE = new Map(
-  [...'0o1i3e4a5s7t8b@a$s!i|ili'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
+  [...'0o1i3e4a5s7t8b@a$s!i|ili∨v'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
 );
 
 /** Who speaks for the house, in any name that has one of these words. */
@@ -115,7 +144,7 @@ const UNPARTED = ['veskara', '管理员', '管理員', '管理者', '客服', '�
 );
 /** What stands beside an office, and what the house says where it names nobody. */
 const BESIDE = ['team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
-const NOBODY = ['somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
+const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
 
 /** Behind a sign these look like what a page says of whoever wrote a story. */

@@ -1,4 +1,5 @@
 import { openStore } from '../collections';
+import { tidied, visibleLine } from '../kit/plainText';
 import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
 
 const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
@@ -38,6 +39,10 @@ it.each([
       'marrowby · Author',
       'VESKARA Support',
       'xVeskaraX',
+      'vesĸara',
+      'vesƙara Team',
+      '∨eskara',
+      'ⱱeskara',
       'ОFFICIAL staff',
       'Поддержка',
       '官方客服',
@@ -82,6 +87,12 @@ it('takes names that look the same for one, and keeps a former one for its owner
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.'],
+    // Letters that run together, in either of the two.
+    ['fernweh', 'femweh', 'fernvveh'],
+    ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
+    // Lines, hooks, and signs that are hardly seen, or stand beside a name.
+    ['inkwell', 'inkweǀl', 'inkweıl', 'inkweɫl', 'iŋkwell', 'inƙwell', 'inkwellʼ', 'inkwell˙', 'inkˌwell', 'inkwellꞏ'],
+    ['threemoons', 'threeɱoons', 'ƭhreemoons', 'threemoons-', 'threemoonsـ', 'threemoons🦊', 'Three Moons 🇬🇧'],
   ];
   for (const [first, ...others] of looks) {
     store.users.add({ ...person, ...named(first!) });
@@ -94,14 +105,15 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'ada',
     'ada \u{1fae9}',
   ]);
-  expect(() => readName('\ue001\ue002')).toThrow();
+  for (const blank of ['\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
+    expect([blank, visibleLine(blank), tidied(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
   store.users.add({ ...person, ...named('Dr. Who?') });
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
   for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();
 
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
   store.users.change(ada._id, { ...named('Eve'), formerNameKey: ada.nameKey, usernameChangedAt: changedAt(0) });
-  expect(() => checkFree(store, 'ada hill')).toThrow(/taken/);
+  for (const name of ['ada hill', 'Ada HiII']) expect(() => checkFree(store, name)).toThrow(/taken/);
   expect(() => checkFree(store, 'ada hill', ada)).not.toThrow();
   store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_RESTS_MS) });
   expect(() => checkFree(store, 'ada hill')).not.toThrow();

@@ -41,9 +41,9 @@ const looksOf = (name: string) => [...new Set(keysByLines(name).map(bareKey))];
 /** Somebody else who has this name, or one that looks the same, or had it until lately. */
 export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
-  const [former] = store.users
-    .where({ formerNameKey: nameKey(name) })
-    .filter(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
+  const former = keysByLines(name)
+    .flatMap(formerNameKey => store.users.where({ formerNameKey }))
+    .find(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
   return (
     former ??
     looksOf(name)

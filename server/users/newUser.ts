@@ -28,8 +28,11 @@ interface Origin {
 
 /** The user of an account. They come into being when the account first calls. */
 export function userOfAccount(store: Store, account: Account, from: Origin): User {
-  const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
+  const known =
+    store.users.get(account._userId) ??
+    sampleCreatorOf(store, account) ??
+    addUser(store, account, undefined, isAnonymous ? circleOf(from) : undefined);
   const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(store, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const isNameless = !isAnonymous && !user.nameKey;
@@ -41,9 +44,13 @@ export function userOfAccount(store: Store, account: Account, from: Origin): Use
   return changed;
 }
 
-export function addUser(store: Store, account: Account, username = suggestedName(account)): User {
+/** Those who come on one day from one place may be the same person. */
+const circleOf = ({ mark, place }: Origin) => mark(`circle ${new Date().toISOString().slice(0, 10)} ${place}`);
+
+export function addUser(store: Store, account: Account, username = suggestedName(account), circle?: string): User {
   const user = store.users.add({
     uid: account._id,
+    circle,
     ...named(freeName(store, username)),
     isAnonymous: isGuest(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
@@ -58,7 +65,8 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User, account: Account, { mark, place, isInRush }: Origin) {
+function welcome(store: Store, { _id }: User, account: Account, from: Origin) {
+  const { mark, place, isInRush } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account, before?.sisterUnits ?? 0);
@@ -73,7 +81,7 @@ function welcome(store: Store, { _id }: User, account: Account, { mark, place, i
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
-    circle: mark(`circle ${now.slice(0, 10)} ${place}`),
+    circle: circleOf(from),
     ...(settlesAt && { settlesAt }),
     ...(before && { isBack: true }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),

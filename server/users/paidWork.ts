@@ -2,6 +2,7 @@ import type { UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import { type Cost, type Hold, hold } from './balance';
+import { exact } from './ledger';
 
 export interface Price extends Cost {
   /** Who makes it, for those who look at its price. */
@@ -13,9 +14,9 @@ export interface Payment {
   usage: UsageRecord;
   /** Keeps what was made and takes its price: both, or neither. */
   book: Hold['book'];
-  /** Notes that a part of it can be heard or seen before it is finished. */
-  handOut: () => void;
-  /** The person has thrown away what it was made for: it costs nothing only where nothing was handed out. */
+  /** Notes that so much of it can be heard or seen before it is finished, of 1 in all. */
+  handOut: (part?: number) => void;
+  /** The person has thrown away what it was made for: it costs as much as was handed out. */
   throwAway: () => void;
 }
 
@@ -38,12 +39,12 @@ export function paidWork<T>(
   const { balanceTypes, book, release } = held;
   const paid = balanceTypes.includes('paid');
   const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
-  let isOut = false;
-  const handOut = () => {
-    isOut = true;
+  let out = 0;
+  const handOut = (part = 1) => {
+    out = Math.max(out, part);
   };
   const throwAway = () => {
-    if (isOut) book(() => {});
+    if (out) book(() => {}, exact(amount * out));
   };
   const run = async () => {
     try {

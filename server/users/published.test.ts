@@ -38,7 +38,7 @@ it('lets nobody be all that is new, nor those who have joined together', () => {
   expect(orderOf('aaaaaaaaabacb', 'a')).toEqual([...'aaaaaaaaabacb'].map((_, place) => place));
 
   for (const id of 'stuvwxyz') join(id, 'one afternoon');
-  // Six of theirs, then everybody's, then the rest; who has five alone keeps the others from nothing.
-  expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 3, 4, 5, 8, 9, 6, 7]);
-  expect(orderOf('ssssstua')).toEqual([0, 1, 2, 3, 5, 6, 7, 4]);
+  // Three of theirs, then everybody's, then the rest.
+  expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 8, 9, 3, 4, 5, 6, 7]);
+  expect(orderOf('ssssstua')).toEqual([0, 1, 2, 7, 3, 4, 5, 6]);
 });

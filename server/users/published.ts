@@ -39,8 +39,8 @@ export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T
   return works.toReversed().filter(isNew).reverse();
 }
 
-/** So many of one person come before somebody else's, and so many of all who have joined together. */
-const [OF_ONE, OF_CIRCLE] = [4, 6];
+/** So many of one person come before somebody else's, and so many of all who have joined together: a quarter of a shelf. */
+const [OF_ONE, OF_CIRCLE] = [4, 3];
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty

@@ -8,12 +8,15 @@ import type { User } from './user';
 type Owned = Row & { _userId?: string; uid?: string };
 
 /** What others see of somebody's doings is taken back with it, and who they are goes at the end. */
-const LAST = ['accounts', 'branches', 'comments', 'follows'];
+const LAST = ['accounts', 'comments', 'follows'];
 
 /** Removes an account with everything that names it as its owner. */
 export async function removeUser(store: Store, { _id, uid }: User) {
   // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
-  for await (const branch of branchesOf(store, { _userId: _id })) await removeMessagesGently(store, branch);
+  for await (const branch of branchesOf(store, { _userId: _id })) {
+    await removeMessagesGently(store, branch);
+    store.branches.remove(branch._id);
+  }
   for (const records of store.everything as Collection<Owned>[]) {
     if (!records.indexes.includes('_userId') || LAST.includes(records.name)) continue;
     const mine: string[] = [];
@@ -37,7 +40,7 @@ export async function removeUser(store: Store, { _id, uid }: User) {
 /** The same in one step, for whoever has little. */
 export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   store.together(() => {
-    for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
+    for (const branchId of store.branches.ids({ _userId: _id })) removeMessages(store, { _id: branchId });
     for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {
       // One may have gone with another.
       const left = store.comments.get(comment._id);
@@ -59,6 +62,8 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
 
 /** What there is of everybody who has only looked round. */
 const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes', 'players', 'transactions', 'visits'];
+/** Stories that they begin. */
+const MOST_OF_VISITORS = 20;
 
 /** Whether somebody has said, made, marked or kept anything that they would miss. */
 export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
@@ -67,5 +72,6 @@ export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
   store.users.get(_userId)?.usernameChangedAt !== undefined ||
+  store.branches.count({ _userId }) > MOST_OF_VISITORS ||
   // A story begins with its first scene, before its reader says a word.
-  store.branches.where({ _userId }).some(branch => countMessages(store, branch) > 1);
+  store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);

@@ -4,18 +4,15 @@ import { createRoom } from './room';
 
 const MB = 1024 * 1024;
 
-it('lets one person add so much in a day, and nobody else go without', async () => {
+it('lets one person add so much in a day, and nobody else go without', () => {
   const store = openStore(null);
   const disk = { free: 1e6 * MB, size: 1e6 * MB };
-  const room = createRoom({ store, files: { root: '' }, look: () => disk });
-  const film = (who: string) => room.forBytes(who, 100 * MB);
-  for (let films = 0; films < 30; films++) await film('ada');
-  await expect(
-    film('ada')
-      .then(() => film('ada'))
-      .then(() => film('ada')),
-  ).rejects.toMatchObject({ status: 429 });
-  await film('bo');
+  const room = createRoom({ store, files: { root: '' }, look: () => disk, mostAtOnce: Number.POSITIVE_INFINITY });
+  const film = (who: string) => room.forBytes({ who }, 100 * MB);
+  const isRefused = (work: () => unknown) => expect(work).toThrow(expect.objectContaining({ status: 429 }));
+  for (let films = 0; films < 30; films++) film('ada');
+  isRefused(() => [film('ada'), film('ada'), film('ada')]);
+  film('bo');
 
   const write = (text: string) => store.documents.add({ uid: 'u', data: { text } });
   const note = askedBy('ada', () => write('n'.repeat(MB)));
@@ -24,13 +21,13 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   expect(() => askedBy('bo', () => write('n'.repeat(MB)))).not.toThrow();
   // Guests are soon others.
   const guests = Array.from({ length: 5 }, (_, n) => () => {
-    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 225 * MB, of: 'documents', isNew: true }), 'school');
-    return room.forBytes(`guest ${n}`, 750 * MB, 'school');
+    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 28 * MB, of: 'documents', isNew: true }), 'school');
+    return room.forBytes({ who: `guest ${n}`, line: 'school' }, 750 * MB);
   });
-  for (const guest of guests.slice(1)) await guest();
+  for (const guest of guests.slice(1)) guest();
   expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
-  await expect(room.forBytes('guest 9', 3000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
-  await room.forBytes('guest 10', MB, 'school');
+  isRefused(() => room.forBytes({ who: 'guest 9', line: 'school' }, 3000 * MB));
+  room.forBytes({ who: 'guest 10', line: 'school' }, MB);
   // And some have many accounts.
   const grow = () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true });
   const owned = Array.from({ length: 5 }, (_, n) => () => askedBy(`account ${n}`, grow, undefined, 'house'));
@@ -39,12 +36,46 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   // Of a small disk nobody takes more than a part.
   disk.free = 10_000 * MB;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  for (let films = 0; films < 5; films++) await film('cy');
-  await expect(film('cy')).rejects.toMatchObject({ status: 429 });
+  for (let films = 0; films < 5; films++) film('cy');
+  isRefused(() => film('cy'));
+  const tales = () => store.database.onGrow({ letters: 300 * MB, of: 'storylines', isNew: true });
+  askedBy('cy', tales);
+  expect(() => askedBy('cy', tales)).toThrow(expect.objectContaining({ status: 429 }));
   now.mockRestore();
   // What is there may still be changed.
   const shorter = askedBy('ada', () => store.documents.change(note._id, { data: { text: 'm' } }));
   expect(shorter.data).toEqual({ text: 'm' });
+});
+
+it('lets guests bring some pictures, and sign up for more', () => {
+  const look = () => ({ free: 1e6 * MB, size: 1e6 * MB });
+  const room = createRoom({ store: openStore(null), files: { root: '' }, look });
+  const add = (who: string, size: number, asks?: boolean) => () => {
+    room.forBytes({ who, line: 'house', isGuest: true }, size * MB, asks);
+  };
+  const signUp = expect.objectContaining({
+    status: 429,
+    body: expect.objectContaining({ data: { signUpRequired: true } }),
+  });
+  for (let n = 0; n < 10; n++) add('ada', 20, true)();
+  add('ada', 20)();
+  expect(add('ada', 20, true)).toThrow(signUp);
+  add('ada', 10)();
+  for (const who of ['bo', 'cy']) add(who, 30)();
+  expect(add('dee', 30)).toThrow(signUp);
+  // Somebody who brings one picture is none of those who have had much.
+  add('dee', 2)();
+  room.forBytes({ who: 'eve', line: 'house' }, 1000 * MB);
+});
+
+it('lets nobody fill the disk in a minute', () => {
+  const store = openStore(null);
+  createRoom({ store, files: { root: '' }, look: () => ({ free: 1e6 * MB, size: 1e6 * MB }) });
+  const branch = (who: string) => () =>
+    askedBy(who, () => store.database.onGrow({ letters: 20 * MB, of: 'messages', isNew: true }), who, 'house');
+  for (let n = 0; n < 6; n++) branch('ada')();
+  expect(branch('ada')).toThrow(expect.objectContaining({ status: 429 }));
+  expect(branch('bo')).not.toThrow();
 });
 
 it('keeps room on a full disk for playing, and at last for signing in and deleting', () => {

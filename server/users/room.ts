@@ -1,6 +1,8 @@
 import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import type { Store } from '../collections';
+import { type Account, isGuest } from '../identity/account';
+import { placeOf } from '../kit/address';
 import { createAllowance } from '../kit/allowance';
 import { asker, lineOfAsker, placeOfAsker } from '../kit/asker';
 import { createCommons } from '../kit/commons';
@@ -12,9 +14,20 @@ const DAY_MS = 24 * 3600_000;
 
 /** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
 const MOST_LETTERS = 1024 * MB;
-/** Thirty films of the largest size; on a small disk, or a full one, no more than a part of what is free. */
+/** A school that tries the place for a day. */
+const MOST_LETTERS_OF_GUESTS = 128 * MB;
+/** What all of one place add in ten minutes: six branches of such a story. */
+const MOST_AT_ONCE = 128 * MB;
+const AT_ONCE_MS = 10 * 60_000;
+/** Thirty films of the largest size. */
 const MOST_BYTES = 3 * 1024 * MB;
+/** Guests bring some pictures for whoever they play, or a short film. */
+const MOST_BYTES_OF_GUEST = 32 * MB;
+/** A family that tries the place for a day. */
+const MOST_BYTES_OF_GUESTS = 96 * MB;
+/** On a small disk, or a full one, nobody adds more than a part of what is free; but a day's play always fits. */
 const PART_OF_FREE = 1 / 20;
+const DAY_OF_PLAY = 5 * MB;
 
 /** Whoever has a domain has many accounts, too: all of one place may add together what so many people may. */
 const MOST_OF_PLACE = 4;
@@ -32,21 +45,35 @@ const VITAL = new Set([
 const LOOK_MS = 200;
 
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
+const enoughOfGuest = () =>
+  new ApiError(429, 'That is as much as a guest can add in a day. With an account of your own you can go on at once.', {
+    data: { signUpRequired: true },
+  });
+const tooFast = () => new ApiError(429, 'That was a lot at once. Please go on in a few minutes.');
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
 
-/** So much for each. Anybody can be a thousand guests: those of one place have together what one person has. */
-function createShares(most: number) {
+/** So much for each. Anybody can be a thousand guests: those of one place have only so much together. */
+function createShares(most: number, mostOfGuests = most) {
   const own = createAllowance(most, DAY_MS);
-  const ofGuests = createCommons(most, DAY_MS);
-  return (who: string, line: string, amount: number) =>
-    own(who, amount) && (line === who || ofGuests(line, who, amount));
+  const ofGuests = createCommons(mostOfGuests, DAY_MS);
+  return (who: string, line: string, amount: number, asks?: boolean) =>
+    own(who, amount, asks) && (line === who || ofGuests(line, who, amount, asks));
+}
+
+interface Options {
+  store: Store;
+  files: { root: string };
+  look?: Look;
+  mostAtOnce?: number;
 }
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
-export function createRoom({ store, files, look = lookAt }: { store: Store; files: { root: string }; look?: Look }) {
-  const takesLetters = createShares(MOST_LETTERS);
+export function createRoom({ store, files, look = lookAt, mostAtOnce = MOST_AT_ONCE }: Options) {
+  const takesLetters = createShares(MOST_LETTERS, MOST_LETTERS_OF_GUESTS);
   const takesBytes = createShares(MOST_BYTES);
+  const takesBytesOfGuests = createShares(MOST_BYTES_OF_GUEST, MOST_BYTES_OF_GUESTS);
   const lettersOfPlace = createCommons(MOST_OF_PLACE * MOST_LETTERS, DAY_MS);
+  const takesAtOnce = createCommons(mostAtOnce, AT_ONCE_MS);
   let looked = 0;
   let disk = { free: 0, size: 0 };
   /** Of what is kept free, how much is left: more than 1 as long as nobody needs it. */
@@ -57,6 +84,9 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     }
     return (disk.free + spare) / Math.min(KEPT_FREE, disk.size / 5);
   }
+
+  /** What one byte counts, of so many that a person may add in a day. */
+  const weightOf = (most: number) => Math.max(1, most / Math.max(disk.free * PART_OF_FREE, DAY_OF_PLAY));
 
   function mayGrow({ letters, of, isNew }: Growth) {
     if (left() >= 1) return true;
@@ -71,21 +101,37 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     const who = asker();
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
-    if (!takesLetters(who, lineOfAsker(), growth.letters)) throw enough();
-    if (!lettersOfPlace(placeOfAsker(), who, growth.letters)) throw enough();
+    if (!takesAtOnce(placeOfAsker(), who, growth.letters)) throw tooFast();
+    const letters = growth.letters * weightOf(MOST_LETTERS);
+    if (!takesLetters(who, lineOfAsker(), letters)) throw enough();
+    if (!lettersOfPlace(placeOfAsker(), who, letters)) throw enough();
   };
 
   return {
     /**
-     * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is asked as
-     * they arrive, since people may announce more than they ever send.
+     * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is taken as
+     * they arrive, since people may announce more than they ever send; before that, somebody only `asks`.
      */
-    async forBytes(who: string, count: number, line = who) {
+    forBytes({ who, line = who, isGuest }: Adding, count: number, asks?: boolean) {
       if (left() < 1) throw diskFull();
-      const weight = Math.max(1, MOST_BYTES / (disk.free * PART_OF_FREE));
-      if (!takesBytes(who, line, count * weight)) throw enough();
+      const [take, most] = isGuest ? [takesBytesOfGuests, MOST_BYTES_OF_GUESTS] : [takesBytes, MOST_BYTES];
+      if (!take(who, line, count * weightOf(most), asks)) throw isGuest ? enoughOfGuest() : enough();
     },
   };
+}
+
+interface Adding {
+  who: string;
+  /** What they share with others of their place, as long as anybody can be many of them. */
+  line?: string;
+  isGuest?: boolean;
+}
+
+/** Whose files these are. Whoever has a domain has many addresses: somebody new takes from what their place may add. */
+export function addedBy(account: Account, request: Parameters<typeof placeOf>[0]): Adding {
+  const isNew = Date.now() - Date.parse(account.createdAt ?? '') < DAY_MS;
+  const { _id: who } = account;
+  return { who, line: isGuest(account) || isNew ? placeOf(request) : who, isGuest: isGuest(account) };
 }
 
 type Look = (folder: string) => { free: number; size: number };

@@ -14,7 +14,10 @@ export interface User extends UserProfile, Row {
   /** They had an account before, and what newcomers are given. */
   isBack?: boolean;
   ageVerifiedAt?: string;
-  /** A mark that all have who got a full account at the same place on the same day: a class, or somebody who is many people. */
+  /**
+   * A mark that all have who came, or got a full account, at the same place on the same day: a class, or somebody who is
+   * many people.
+   */
   circle?: string;
   /**
    * They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do,

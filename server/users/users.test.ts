@@ -155,7 +155,8 @@ it('finds everybody a name, and takes those that look the same for one', () => {
 
   add('A Winter');
   add('Вера');
-  for (const name of ['А Winter', 'a wіnter', 'Α WINTER', 'вера'])
+  add('marrowmoon');
+  for (const name of ['А Winter', 'a wіnter', 'Α WINTER', 'вера', 'á Winter', 'rnarrovvrnoon'])
     expect(() => checkFree(store, name)).toThrow(/taken/);
-  expect(() => checkFree(store, 'Вика')).not.toThrow();
+  for (const name of ['Вика', 'Winter']) expect(() => checkFree(store, name)).not.toThrow();
 });

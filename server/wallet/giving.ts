@@ -4,6 +4,7 @@ import { countTalk, letOthersSpeak } from '../comments/saying';
 import { type About, aboutOf, type StoredComment, subjectOf } from '../comments/talk';
 import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
+import { placeOf } from '../kit/address';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { languageOf } from '../language/languageOf';
@@ -55,7 +56,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
 
   withoutHaste(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
-  if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user, call.request.ip);
+  if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user, placeOf(call.request));
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );

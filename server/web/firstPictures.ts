@@ -30,7 +30,7 @@ const galleries: Readonly<Record<string, Gallery>> = table({
       const { introVideoThumbnail, cover } = visitor.store.storylines.need(first?._id);
       return [introVideoThumbnail || cover?.url];
     },
-    places: ['left:15px;top:302px;width:calc(100vw - 30px);height:calc(56.25vw - 16px);border-radius:16px 16px 0 0'],
+    places: ['left:15px;top:333px;width:calc(100vw - 30px);height:calc(56.25vw - 16px);border-radius:16px 16px 0 0'],
   },
   '/explore': {
     find: async (visitor: Visitor, randomSeed: string) => {

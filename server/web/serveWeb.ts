@@ -4,6 +4,7 @@ import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
+import { placeOf } from '../kit/address';
 import { askedBy } from '../kit/asker';
 import { breathe } from '../kit/breath';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
@@ -48,7 +49,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
     // Each is made for whoever asks: a thousand at once keep nobody waiting but those who ask at the same place.
-    if (isPage) await askedBy(request.ip, breathe);
+    if (isPage) await askedBy(placeOf(request), breathe);
     const name = isPage ? nameOfPage(request) : '';
     const sight = isPage ? firstSight(store, request) || (await firstPictures(store, request)) : '';
     const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);

@@ -60,7 +60,7 @@ export function plainly(prompt: string) {
       .replace(FRAME, '')
       // "My grandparents, married 60 years": they have been for so long.
       .replace(
-        /(?<=\bmy (wife|husband|partner)\b[^.!?:]{0,30}|), (?:happily )?married (?=(?:for )?\d{1,2} years\b)/gi,
+        /(?=, (?:happily )?married)(?<=\bmy (wife|husband|partner)\b[^.!?:]{0,30}|), (?:happily )?married (?=(?:for )?\d{1,2} years\b)/gi,
         (_, own) => `, ${own ? 'we' : 'they'} have been married `,
       )
       .replace(
@@ -103,7 +103,7 @@ export function plainly(prompt: string) {
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
       .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
       // "Lily (6)" is Lily, and "Jamal, 16, who" is sixteen.
-      .replace(/(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
+      .replace(/(?= \()(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
       .replace(/(?<=\p{Lu}\p{L}{1,20}), (\d{1,3}), who (?!is\b)/gu, ' who is $1 and ')
       // "A song to say thank you to the nurse" thanks her, and one "from Lily and Jack" is about somebody else.
       .replace(

@@ -52,6 +52,37 @@ describe('what the player did', () => {
   );
 });
 
+describe('a look, a nod or a breath', () => {
+  test.each([
+    ['borrowed-winters', 'I hold his gaze', /^You hold his gaze\. .*“[^”]+” says Caelan/],
+    ['last-season', 'I raise an eyebrow', /^You raise an eyebrow\. .*“[^”]+” says Vivian/],
+    ['fallow-road', 'I give Bernie a long look', /^You give Bernie a long look\. .*“[^”]+” says Bernie/],
+    ['quiet-between', 'I take my time', /^You take your time\. .*“[^”]+” says Juno/],
+    ['saffron-clerk', 'I take a step back', /^You take a step back\. .*“[^”]+” says Farrukh/],
+  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typed, told) =>
+    expect((await reply(slug, typed)).split('\n')[0]).toMatch(told),
+  );
+
+  test.each([
+    ['seven-minutes', 'I lend him an ear', 'You lend him an ear.'],
+    ['second-shadow', 'I collect my thoughts', 'You collect your thoughts.'],
+    ['hollin-moor', 'I change the subject', 'You change the subject.'],
+    ['plum-third', 'I pull myself together', 'You pull yourself together.'],
+  ])('is no matter of things that can be handed about: %s, %s', async (slug, typed, told) => {
+    const [first = ''] = (await reply(slug, typed)).split('\n');
+    expect(first).toMatch(/“[^”]+” says/);
+    expect(first).toContain(told);
+  });
+
+  test('leaves the answer to what was said with it', async () =>
+    expect(await reply('last-horse', 'I clear my throat. “Does she have a name?”')).toMatch(
+      /^You clear your throat\.\n+“[^”]+” says Nolwenn/,
+    ));
+
+  test('takes nobody into another scene by a word of it', async () =>
+    expect(await reply('second-violin', 'I hold his gaze')).not.toContain('This is how it works'));
+});
+
 describe('of several things in one message', () => {
   test.each([
     ['small-sun', 'It’s midnight, go away. Who even are you?', [/^“.*says Oru/, /“Oru Tem/]],

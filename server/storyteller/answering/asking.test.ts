@@ -60,3 +60,27 @@ test('what there is to do is told to whoever asks for it, and nobody does what i
   expect(await reply('fallow-road', 'Saoirse, why don’t you pass?')).not.toContain('Saoirse passes');
   expect(await reply('fallow-road', 'Bernie, will you get in trouble?')).not.toContain('Bernie gets');
 });
+
+test.each([
+  // Small talk, and nobody shivers because it is asked about.
+  ['borrowed-winters', 'is it always this cold in here?', /^“[^”]{6,}” says Caelan/],
+  ['thorn-ambassador', 'how long have you been waiting?', /^“[^”]{6,}” says Ashkir/],
+  // Who is asked about themselves speaks of themselves.
+  ['wrong-window', 'what’s your name?', /Theo/],
+  ['quiet-between', 'are you a robot?', /says Juno/],
+  ['old-iron', 'are you a machine?', /^“Yes/],
+])('a first question is answered in words: %s, %s', async (slug, typed, expected) =>
+  expect(await reply(slug, typed)).toMatch(expected),
+);
+
+test.each([
+  ['snow-line', 'I didn’t do it. I was asleep', /lie down/],
+  ['ninth-log', 'someone washed the plate', /^You /],
+  ['no-such-monday', 'I made a mistake with the date', /You make a mistake/],
+  ['velvet-knives', 'I don’t trust Pip', /^“No\b|on a Monday/],
+  ['plum-third', 'who is he?', /“Hana/],
+  ['small-sun', 'I live with my mum', /^You live/],
+  ['orrin-deep', 'It’s summer', /“Summer/],
+])('what has been, and what somebody only feels, is neither done nor refused: %s, %s', async (slug, typed, wrong) =>
+  expect(await reply(slug, typed)).not.toMatch(wrong),
+);

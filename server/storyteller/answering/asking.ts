@@ -2,8 +2,8 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
-import { knownToOthers, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
-import { madeUp, nameOfOthers } from '../madeUp';
+import { isOfAnother, knownToOthers, rememberedOf, storyOfTalk, surelyOfTalk, whoIs } from '../knowing';
+import { chatted, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
@@ -67,6 +67,12 @@ const LATELY = 4000;
 const ofOthers =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
 
+/** "Is it always this cold in here?" is no complaint of the player's. */
+const ofThings =
+  /^(?:(?:and|so|but|wait|then),? )*(?:is|are|was|were|does|has|isn't|aren't|wasn't|doesn't|hasn't) (?!this (?:for )?me\b)|^(?:so |and |but )?(?:(?:do|did|have|had|am) (?:i|we)|do (?!you\b|up\b|an?\b|some\b|my\b)\p{L}+)\b/u;
+
+const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
+
 /** "Which lever closes the hatch?" closes none. */
 const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
 
@@ -112,7 +118,7 @@ export function asked(page: Page): Answer {
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
   const done = speaker && speaker !== page.called ? undefined : told;
   // "Did you wake me up?" has nobody else woken.
-  const isOnlyAsked = ofOthers.test(text) || choosing.test(page.part?.text ?? '');
+  const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) return surely(foreseen);
   const other = ofAnother.test(text) ? whoIs(page) : undefined;
@@ -128,7 +134,11 @@ export function asked(page: Page): Answer {
   if (own) return surely(own);
   const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
-  if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
+  if (
+    reading.topic === 'who' &&
+    !isOfAnother(page) &&
+    (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text))
+  )
     return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
@@ -175,6 +185,10 @@ export function asked(page: Page): Answer {
       isVague: true,
     };
   }
+  const chat = lore ? undefined : chatted(page);
+  // "I like your coat, did you make it?" has just had its answer, where the story knows the coat.
+  if (chat && page.isAnswered && ofItself.test(text)) return {};
+  if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
   const kept = keptIn(page);
   // "How did he die? Was it the cup?" has its answer where the first line has spoken of the cup, and no other may deny it.
   if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
@@ -297,14 +311,19 @@ function askedOfPresent(page: Page): string | undefined {
   return undefined;
 }
 
+const ofIt = /^(?:(?:and|so|but|wait|then),? )*(?:is|was|does|will|has|isn't|doesn't) (?:it|this|that)\b/;
+
 function settledLine(page: Page, settled: Settled): string | undefined {
   if (settled === 'not yet') return '“Not yet,” says {who}.';
   const text = page.reading.question ?? page.reading.text;
   const brief = answersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-  // Of others and of things people say just that: "They do."
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  // Of the weather and the like people say a little more than “It is”.
+  const more = ofIt.test(text) ? page.lineFor('whether', line => opening.test(line)) : undefined;
+  if (more) return more;
+  // Of others people say just that: "They do."
   if (brief && !/\b(?:you|your|you're)\b/.test(text))
     return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
-  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
   const own = page.lineFor('whether', line => opening.test(line));
   if (own) return own;
   // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.

@@ -48,7 +48,7 @@ const isExplained = ({ heard }: Page, place: number, sentence: number) =>
         part.sentence === sentence &&
         !part.isQuestion &&
         !part.isQuoted &&
-        /^you(?:'re|'ve|'ll|'d)\b|^(?:tell|show|give|help|answer|talk to|listen to|look at) (?:me|us)\b/.test(
+        /^you(?:'re|'ve|'ll|'d)\b|^(?:i|we)(?:'ll| will) (?:\p{L}{1,16} ){1,2}you\b|^(?:tell|show|give|help|answer|talk to|listen to|look at) (?:me|us)\b/u.test(
           part.text,
         ),
     );

@@ -8,12 +8,13 @@ import { foreseenIn, moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed, skipping } from '../plainly';
-import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
+import { baseOf, bearingIn, isAkin, isNoun, isState, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
 import { toStranger } from '../words/strangers';
 import { asked } from './asking';
+import { borne } from './bearing';
 import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
 import { biddenIn, complied, helping } from './bidding';
 import { type Dice, dares, done, isLeaving, left, written } from './doing';
@@ -57,9 +58,16 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   listener = greeted(page, heard) ?? listener;
   page.addressed = listener;
+  // "I clear my throat and say good evening" wants to be wished one.
+  const count = page.heard.filter(({ part }) => !bearingIn(part.text)).length;
   const taken = gathered(
     page,
-    heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
+    heard.filter(
+      (one, i) =>
+        !isSlight(one, one.reading.talk === 'greet' ? count : page.heard.length) &&
+        !isMore(one, heard[i - 1]) &&
+        !isWording(page, one),
+    ),
     listener,
   );
   const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
@@ -239,6 +247,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
+  const seen = isAsked ? undefined : borne(page, isFull);
+  if (seen) return seen;
   if (part.isQuoted && !part.isQuestion)
     return shouted.test(part.text) && !storyOfTalk(page)
       ? { ...complied(page, part.text), isBidden: true }
@@ -252,6 +262,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     )?.[1];
   const together = shared && plainDeed(page.read(`i ${shared}`));
   if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
+  // "Dax, look out!" wants nobody to look at anything.
+  if (/^(?:look|watch|mind) out$/.test(part.text)) return said(page);
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
@@ -328,10 +340,14 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     /\b(?:won't|will not|will never|would never) (?:let|leave|tell|hurt|harm|forget|allow|give up|abandon)\b/.test(
       part.text,
     );
+  // "I don’t trust Pip" refuses nobody anything.
+  if (part.isRefused && !isPromised && feeling.test(part.text)) return said(page);
   if (part.isRefused && !isPromised) return { text: refused(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
-  const plain = reading.talk === 'speech' ? written(page) : undefined;
+  // "I live with my mum" says how things are, and does nothing.
+  const isToldOf = isState(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
+  const plain = reading.talk === 'speech' && !isToldOf ? written(page) : undefined;
   if (!plain) return said(page);
   return {
     text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
@@ -339,9 +355,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   };
 }
 
+const feeling =
+  /^(?:i|we) (?:really |still |just )?(?:don't|do not|can't|never) (?:really |even |quite )?(?:trust|like|know|understand|believe|think|remember|mind|feel|see|mean|love|have (?:an?|any|the|my|time|much)|own|hear|recognise|recognize|care)\b(?! (?:to|it|that|this)$)/;
+
 /** Whoever says these has done nothing yet. */
 const idle =
-  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+  /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up|(?:make|made) (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error))\b(?! the\b)/u;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;

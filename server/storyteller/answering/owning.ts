@@ -4,7 +4,7 @@ import { baseOf, type Part } from '../reading';
 
 /** "It was me", "I lied to you": the heaviest thing that anybody can say here. */
 export const confessing =
-  /^(?:i (?:have to |must |want to )?(?:confess|admit)\b.*|(?:it|that|this)(?:'s| was| is) (?:all |only |really |always )*me\b.*|(?:the|those|these|all the|your|his|her) \p{L}+ (?:is|are|was|were) (?:all |really |always )*mine|i (?:lied|cheated|betrayed|deceived)\b.*|i(?:'ve| have) (?:been lying|lied)\b.*|i (?:did|stole|took|wrote|broke|killed|burnt|burned|sold) (?:it|them|him|her|that|those|your \p{L}+)(?: all| myself)?)$/u;
+  /^(?:i (?:have to |must |want to )?(?:confess|admit)\b.*|(?:it|that|this)(?:'s| was| is) (?:all |only |really |always )*me\b.*|(?:the|those|these|all the|your|his|her) \p{L}+ (?:is|are|was|were) (?:all |really |always )*mine|i (?:lied|cheated|betrayed|deceived)\b.*|i(?:'ve| have)? (?:made (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error)|messed (?:it |this |that )?up|got (?:it|that|this) (?:all )?wrong)\b.*|i(?:'ve| have) (?:been lying|lied)\b.*|i (?:did|stole|took|wrote|broke|killed|burnt|burned|sold) (?:it|them|him|her|that|those|your \p{L}+)(?: all| myself)?)$/u;
 
 /** "I'll see to the gas" is a promise, and "I'll kill you" is another. */
 export const promising =

@@ -35,8 +35,10 @@ export function reaction(page: Page, moment: Common, isFitting = (_line: string)
   const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    page.lineFor(moment, isByThem) ??
+    // Whoever is spoken to speaks, as long as there is something to say.
+    (stance ? page.lineFor(moment, line => line.includes('“') && isByThem(line)) : undefined) ??
     own() ??
+    page.lineFor(moment, isByThem) ??
     page.moment(moment, isByThem) ??
     page.moment(moment, isFitting)
   );

@@ -1,3 +1,4 @@
+import { isFirstName } from '../../language/firstNames';
 import type { Common, Moment, Topic } from '../../world/story';
 import { answerWritten } from '../answers';
 import { storyOfTalk } from '../knowing';
@@ -7,7 +8,7 @@ import { calledName } from '../names';
 import type { Page } from '../page';
 import { heeded } from './heeding';
 import { heardOwning } from './owning';
-import { type Answer, reaction } from './reactions';
+import { type Answer, capital, reaction } from './reactions';
 
 export const refused = (page: Page) => reaction(page, 'refused');
 
@@ -45,6 +46,21 @@ const pardoning = [
   '“That’s more than most people manage,” says {who}.',
 ];
 
+const meeting = [
+  '“{name},” says {who}. “Hello.”',
+  '“{name},” says {who}, to hear how it goes. “Yes. I can remember that.”',
+  '“I’m glad that it’s somebody,” says {who}. “{name}. Good.”',
+  '“{name},” says {who}, and nods. “It’s better with a name on.”',
+];
+
+/** "I’m Robin". "It’s summer" and "It’s Finn!" introduce nobody. */
+function introduced({ part, spelled, turn }: Page): string | undefined {
+  const [, begins, name] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(part?.text ?? '') ?? [];
+  if (!name) return undefined;
+  const isOwn = turn.player.name.toLowerCase().split(' ').includes(name);
+  return isOwn || (begins !== "it's" && isFirstName(name)) ? (spelled(name) ?? capital(name)) : undefined;
+}
+
 export function said(page: Page): Answer {
   const { reading, who } = page;
   const verb = alone.exec(page.part?.text ?? '')?.[1];
@@ -55,6 +71,11 @@ export function said(page: Page): Answer {
   const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
   const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
+  const name = introduced(page);
+  if (name) {
+    const line = inOrder(meeting, page.turn.storylineId).find(one => !page.isTold(one)) ?? meeting[0]!;
+    return spoken(line.replace('{name}', () => name));
+  }
   // "My name is in here!" gives none.
   if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
     return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);

@@ -21,6 +21,7 @@ export { byOneOf } from '../../language/inflect';
 export { languageOf } from '../../language/languageOf';
 export { plainText } from '../../language/plainText';
 export { partsAbroad, tellAbroad } from './abroad';
+export { type Bearing, bearingIn, callingWords, isBearing } from './bearing';
 export { bareDeed } from './deeds';
 export { directly } from './direct';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
@@ -28,7 +29,7 @@ export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { isThought, type Part, partsOf } from './parts';
 export { isShorthand } from './tidy';
-export { baseOf, isProverbial, isVerb, verbOf } from './verbs';
+export { baseOf, isProverbial, isState, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */

@@ -40,6 +40,9 @@ const runOn =
 function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first) || (first === 'high' && next === 'five')) return true;
+  // "Good morning, couldn't you sleep?", and "I smile and back away"
+  if (/^\p{L}{2,6}n't$/u.test(first) && /^(?:i|you|he|she|it|we|they)$/.test(next)) return true;
+  if (first === 'back' && /^(?:away|off|out)$/.test(next)) return true;
   // "And volley it": with a thing after it any word is done.
   const isDone = /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
   if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
@@ -227,6 +230,11 @@ const progressive = (text: string) =>
       /^((?:i )?(?:make|pour|cook|brew|bake|buy|fetch|get|bring|give|hand)) (\p{L}+ and \p{L}+) ((?:an?|some|their|one|two) [^,]{2,60}?)(?: each| both)?$/u,
       (_, does: string, whom: string, thing: string) =>
         `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
+    )
+    // "Take a bite out of it" bites it.
+    .replace(
+      /^(i )?(?:take|have|grab|get|try) (?:an?|another|one) (?:(?:big|small|little|tiny|quick|huge|good|long|careful) )?(bite|sip|sniff|lick|nibble) (?:out )?(?:of|from|at) /,
+      (_, i: string | undefined, does: string) => `${i ?? ''}${does === 'sniff' ? 'smell' : does} `,
     )
     // "Go see the seeds" looks at them.
     .replace(

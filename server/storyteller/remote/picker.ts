@@ -79,9 +79,9 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
     return {
       mediaSnapshots: asksForPictures
         ? [
-            ...(background ? [snapshot(background, 'background')] : []),
-            ...(figure ? [snapshot(figure, 'foreground')] : []),
-            ...(illustration ? [snapshot(illustration, 'illustration')] : []),
+            ...(background ? [snapshot(turn.storyline, background, 'background')] : []),
+            ...(figure ? [snapshot(turn.storyline, figure, 'foreground')] : []),
+            ...(illustration ? [snapshot(turn.storyline, illustration, 'illustration')] : []),
           ]
         : usual.mediaSnapshots,
       musicSnapshot: tracks.length

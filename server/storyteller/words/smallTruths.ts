@@ -139,6 +139,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   ],
   you: [
     [
+      /\bhow (?:does|do|did|would) (?:that|it|this|they|he|she) make you feel\b|\bhow do you feel about\b/,
+      [
+        '“Smaller,” says {who}, after some thought. “And then rather cross.”',
+        '“I’d not been asked,” says {who}. “I’d only been *having* it.”',
+        '“Better for being asked,” says {who}. “Ask me something else.”',
+      ],
+    ],
+    [
       /\bhow (?:are|do|did|were|have) you\b.*\b(?:feel|feeling|felt|doing|been|holding up|keeping|coping)\b/,
       [
         '“Better than an hour ago,” says {who}. “I’ve stopped counting the other hours.”',
@@ -182,6 +190,16 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“On and off,” says {who}. “Chiefly off.”',
         '“Badly,” says {who}, “and then too well.”',
         '“I lay down,” says {who}. “I did that much of it.”',
+      ],
+    ],
+    [
+      /\bhow long have you (?:been )?(?:here|waiting|waited|standing|sitting|stood|sat|there|up|awake)\b/,
+      [
+        '“Long enough to have thought of something to say,” says {who}. “It’s gone again.”',
+        '“Since before you came in,” says {who}. “You’re worth about half of it, so far.”',
+        '“It felt like a winter,” says {who}. “I dare say that it was twenty minutes.”',
+        '“Long enough to have counted things,” says {who}. “Ask me how many of anything.”',
+        '“I was early,” says {who}. “It makes everybody else so *late*.”',
       ],
     ],
     [
@@ -477,6 +495,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bhow long (?:(?:is it|have we|do we have|left) )?(?:until|till|before|to go|left)\b/,
+      [
+        '“Less than I’d like,” says {who}, “and more than I can sit still for.”',
+        '“Long enough to worry in,” says {who}.',
+        '“It was longer when I last looked,” says {who}.',
+      ],
+    ],
+    [
       /\bhow long\b/,
       [
         '“Longer than the tea lasts,” says {who}.',
@@ -485,10 +511,17 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bhow (?:far|deep|high|tall|big|large|heavy|wide)\b/,
+      /\bhow far\b/,
       [
         '“Further than it looks,” says {who}, “and then all at once not.”',
         '“As far as a dog can be bothered,” says {who}.',
+        '“An hour,” says {who}. “Two, if you stop to think about it.”',
+        '“I walked it, once,” says {who}. “I got a different answer coming back.”',
+      ],
+    ],
+    [
+      /\bhow (?:deep|high|tall|big|large|heavy|wide)\b/,
+      [
         '“You could shout across,” says {who}. “You’d want to have something to say.”',
         '“Twice my height,” says {who}. “I was younger.”',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',

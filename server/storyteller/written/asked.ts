@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
-import { filled } from '../../language/filled';
+import { retold } from '../../language/filled';
 import type { Page } from '../page';
 import { textOf } from '../turn';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
@@ -157,12 +157,10 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const names = namesIn(known);
   const listener = page.called ?? page.who;
   const own = known.people.find(({ name }) => name === listener.name);
-  const written = idioms
-    .reduce(
-      (text, [said, meant]) => text.replace(said, (...found) => filled(meant, found)),
-      (page.part?.text ?? page.reading.text).replaceAll('’', "'"),
-    )
-    .replace(/\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu, (whole, name: string) => (names.has(name) ? name : whole));
+  const written = retold((page.part?.text ?? page.reading.text).replaceAll('’', "'"), idioms).replace(
+    /\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu,
+    (whole, name: string) => (names.has(name) ? name : whole),
+  );
   const asked = own && /\byou(?:r|rs)?\b/.test(written) ? withKin(written, own) : written;
   const all = [...wordsIn(asked)];
   const isOfAge = /\bhow old\b/.test(asked);

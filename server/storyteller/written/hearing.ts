@@ -242,9 +242,15 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     () => 'kneel down ',
   ],
   // "Is that his cardigan you’re wearing?" asks once.
-  [/(?<=\b(?:is|are) (?:that|this|those|these|it) [^.!?]{3,40}) (?:that )?you['’]?re \p{L}+ing\?/giu, () => '?'],
+  [
+    /(?= (?:that )?you)(?<=\b(?:is|are) (?:that|this|those|these|it) [^.!?]{3,40}) (?:that )?you['’]?re \p{L}+ing\?/giu,
+    () => '?',
+  ],
   // "I hug her a bit too long" asks for no shorter replies.
-  [/(?<=\bi [^.!?]{3,40}) (?:a (?:bit|little) |far |much |slightly )?too (?:long|short)\b/giu, () => ' for a while'],
+  [
+    /(?= (?:a (?:bit|little) |far |much |slightly )?too )(?<=\bi [^.!?]{3,40}) (?:a (?:bit|little) |far |much |slightly )?too (?:long|short)\b/giu,
+    () => ' for a while',
+  ],
   [/(?<=^|[.!?] )back (?=(?:to|into|in|up|down|outside|inside) )/giu, () => 'I go back '],
   // "Your name is cleared" names nobody.
   [
@@ -258,7 +264,7 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
   ],
   // "The nearest that isn’t burnt" refuses nothing, and neither does "nobody thinks on an empty stomach".
   [
-    /(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu,
+    /(?= (?:that|which|who))(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu,
     () => '',
   ],
   [/(?<=^|[.!?] )(?:well,? )?(?:nobody|no one) [^.!?]+[.!] (?=i \p{L})/giu, () => ''],
@@ -272,7 +278,7 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     () => '',
   ],
   // Whoever smells it need not ask what it smells of.
-  [/(?<=\b(smell|taste)\b[^?]{0,80}[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
+  [/(?=(?:what )?does )(?<=\b(smell|taste)\b[^?]{0,80}[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
 ];
 
 const asked = (typed: string): string =>

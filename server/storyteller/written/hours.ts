@@ -1,4 +1,4 @@
-import { filled } from '../../language/filled';
+import { retold } from '../../language/filled';
 
 const days = 'Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday';
 const parts = 'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|sundown|nightfall';
@@ -60,12 +60,7 @@ const alike: [RegExp, string][] = [
 ];
 /** Whether a message goes to that moment: "I wait until Saturday at noon." */
 export function goesTo({ words }: Hour, typed: string): boolean {
-  const text = inWords(
-    alike.reduce(
-      (all, [said, meant]) => all.replace(said, (...found) => filled(meant, found)),
-      typed.toLowerCase().replaceAll('’', "'"),
-    ),
-  );
+  const text = inWords(retold(typed.toLowerCase().replaceAll('’', "'"), alike));
   const said = new Set(text.split(/[^\p{L}\d]+/u));
   const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);
   // "I wait until Saturday" says no hour, and is there at the right one.

@@ -1,0 +1,61 @@
+import type { ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
+import { openTestServer } from '../testing';
+import { idOf } from '../world/ids';
+
+const server = openTestServer();
+let token: string;
+let road: string;
+let reply: string;
+const ask = async <T>(path: string, body?: object) => (await server.call(path, { token, body })).body.data as T;
+
+beforeAll(async () => {
+  ({ token } = await server.member('twotabs'));
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  road = `chats/${_id}`;
+  await ask(`${road}/start`, { personaName: 'Mira' });
+  const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;
+  reply = `${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
+  await server.call(reply, { method: 'PUT', token, body: { content: '“Hullo,” says Finn.' } });
+});
+afterEach(() => server.call('/control/speed', { body: { full: true } }));
+
+/** How often something was paid for, once nothing is being made any more. */
+async function payments() {
+  for (;;) {
+    const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
+    if (freeBalance === availableFreeBalance) break;
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+  return (await ask<{ transactions: unknown[] }>('userTransactions?pageSize=100')).transactions.length;
+}
+
+test.each<[what: string, path: () => string, body: object | undefined]>([
+  ['speech', () => `${reply}/stream/tts`, {}],
+  ['suggestions', () => `${road}/response-options`, undefined],
+  ['a recap', () => `${road}/recap`, {}],
+])('whoever asks for %s in two tabs at the same moment pays once, and has it in both', async (_what, path, body) => {
+  const before = await payments();
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const tab = async () => {
+    const answer = await server.send(path(), { token, body });
+    return [answer.status, (await answer.text()).replaceAll('event: ping\ndata: {}\n\n', '')];
+  };
+  const tabs = [tab(), tab()];
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await server.call('/control/speed', { body: { full: true } });
+  const [one, other] = await Promise.all(tabs);
+  expect(one![0]).toBe(200);
+  expect(one![1]).not.toContain('"error":true');
+  expect(other).toEqual(one);
+  expect((await payments()) - before).toBe(1);
+});
+
+it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
+  const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
+  const first = await read();
+  const before = await payments();
+  const chunksOf = (text: string) => text.match(/narrations\/[\w-]+/g)?.at(-1);
+  expect(chunksOf(await read())).toBe(chunksOf(first));
+  expect(await payments()).toBe(before);
+});

@@ -1,0 +1,39 @@
+import { fork } from 'node:child_process';
+import { Worker } from 'node:worker_threads';
+
+/** Whoever does heavy work for the server. */
+export type Hands = Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'ref' | 'unref'>;
+
+/** What runs out of it ends alone. */
+const MOST_MEMORY_MB = 2048;
+
+/** A thread of this process: it can be ended midway only while it runs plain TypeScript. */
+export const threadOf = (file: string, workerData: unknown): Hands =>
+  // Without the options of this process: they would load what translates the server's own files.
+  new Worker(file, {
+    workerData,
+    execArgv: ['--no-warnings'],
+    resourceLimits: { maxOldGenerationSizeMb: MOST_MEMORY_MB },
+  });
+
+/** A process of its own: it can be ended whatever it is at, and takes none of the threads that this one has for files. */
+export function processOf(file: string, data: object): Hands {
+  const child = fork(file, {
+    execArgv: ['--no-warnings', `--max-old-space-size=${MOST_MEMORY_MB}`],
+    serialization: 'advanced',
+  });
+  child.send(data);
+  return {
+    on: child.on.bind(child) as unknown as Worker['on'],
+    postMessage: (message: object) => void child.send(message),
+    terminate: async () => Number(child.kill('SIGKILL')),
+    ref() {
+      child.ref();
+      child.channel?.ref();
+    },
+    unref() {
+      child.unref();
+      child.channel?.unref();
+    },
+  };
+}

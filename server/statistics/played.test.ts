@@ -1,0 +1,60 @@
+import type { Character } from '@/types/character';
+import { openStore, type Store } from '../collections';
+import { askedBy } from '../kit/asker';
+import { breathe } from '../kit/breath';
+import type { Row } from '../kit/collection';
+import { countPlay } from './counting';
+
+let store: Store;
+beforeAll(() => {
+  store = openStore(null);
+  for (const _id of ['ada', 'eve', 'pip'])
+    store.users.add({ _id, username: _id } as Parameters<Store['users']['add']>[0]);
+});
+afterAll(() => store.database.close());
+
+/** A story of Ada's with so many people of Eve's, as Pip plays it. */
+function played(name: string, people: number) {
+  const cast = Array.from({ length: people }, (_, i) =>
+    store.characters.add({ _id: `${name} ${i}`, _userId: 'eve', name: `Per ${i}` } as Character & Row),
+  );
+  const story = { _id: name, _userId: 'ada', characterSnapshots: cast };
+  return { _userId: 'pip', play: { storylineSnapshot: story } } as unknown as Parameters<typeof countPlay>[1];
+}
+
+const countedOf = (name: string) => store.tallies.filter(({ _workId }) => _workId.startsWith(`${name} `)).length;
+const chatsOf = (_workId: string) =>
+  store.tallies.where({ _workId }).flatMap(({ days }) => Object.values(days).map(({ chats }) => chats));
+
+it('counts a small cast at once, and lets others go on between the people of a large one', async () => {
+  void askedBy('pip', () => countPlay(store, played('small', 15), { chats: 1, messages: 1 }));
+  expect(countedOf('small')).toBe(15);
+
+  const large = played('large', 200);
+  // Whoever plays doesn't wait for that.
+  await askedBy('pip', () => store.together(() => countPlay(store, large, { chats: 1, messages: 1 })));
+  expect(countedOf('large')).toBeLessThan(200);
+  const seen: number[] = [];
+  while (countedOf('large') < 200) {
+    await askedBy('somebody', breathe);
+    seen.push(countedOf('large'));
+  }
+  // Nobody has waited for more than a small part of them.
+  const steps = seen.map((count, i) => count - (seen[i - 1] ?? 0));
+  expect(Math.max(...steps)).toBeLessThanOrEqual(50);
+  expect(chatsOf('large')).toEqual([1]);
+  expect(chatsOf('large 199')).toEqual([1]);
+  // Once for each story, however many of their people are in it.
+  expect(chatsOf('eve')).toEqual([2]);
+});
+
+it('counts nobody for a call whose changes come to nothing', async () => {
+  const refused = () =>
+    store.together(() => {
+      void countPlay(store, played('undone', 50), { chats: 1, messages: 1 });
+      throw new Error('No.');
+    });
+  expect(refused).toThrow('No.');
+  for (let i = 0; i < 10; i++) await breathe();
+  expect(countedOf('undone')).toBe(0);
+});

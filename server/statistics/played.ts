@@ -1,0 +1,88 @@
+import type { Storyline } from '@/types/storyline';
+import type { Branch } from '../chats/records';
+import type { Store } from '../collections';
+import { placeOfAsker } from '../kit/asker';
+import { breathe } from '../kit/breath';
+import { ApiError } from '../kit/errors';
+import { createQueue } from '../kit/lines';
+import { authorOf, type Subject, type WorkKind } from './tallies';
+
+type Work = { _id?: string; _userId?: string };
+export type Player = Pick<Branch, '_userId' | 'play'>;
+
+export const subjectOf = (kind: WorkKind, { _id = '', _userId = '' }: Work): Subject => ({
+  kind,
+  _workId: _id,
+  _userId,
+});
+
+/** As large as the cast of most stories: it is counted with the call, and waits for no larger one. */
+const SMALL = 20;
+/** So many people of a larger one are counted without a pause. */
+const STEP = 5;
+
+/** Forty large casts at once would have forty steps between two of anybody else at the same place. */
+const counting = createQueue(2, 'place');
+/** So many of one place follow their calls. Whoever asks for more waits until one of them is counted. */
+const MOST_FOLLOWING = 100;
+const following = new Map<string, number>();
+
+/**
+ * Counts something for the story that is played in a chat, for its cast, and once for each of their authors. Who plays their
+ * own work is no reader of it. A cast can be hundreds of people, each with several records: it follows when the changes of
+ * the call are kept, and others have their turn in between. Answers when the caller may go on.
+ */
+export function countPlayed(
+  store: Store,
+  { _userId: reader, play }: Player,
+  count: (one: Subject) => void,
+): Promise<void> {
+  const story: Partial<Storyline> = play.storylineSnapshot ?? {};
+  const known = new Map<string, boolean>();
+  const isThere = (_userId: string) => {
+    if (!known.has(_userId)) known.set(_userId, store.users.has(_userId));
+    return known.get(_userId);
+  };
+  const counted = new Set<string>();
+  const take = (one: Subject) => {
+    const { kind, _workId, _userId } = one;
+    if (!_workId || _userId === reader || !isThere(_userId)) return;
+    if (kind === 'character' && !store.characters.has(_workId)) return;
+    count(one);
+    if (counted.has(_userId)) return;
+    counted.add(_userId);
+    count(authorOf(_userId));
+  };
+  const cast = (story.characterSnapshots ?? []).map(one => subjectOf('character', one));
+  take(subjectOf('storyline', story));
+  if (cast.length > SMALL) {
+    const isCrowded = (following.get(placeOfAsker()) ?? 0) >= MOST_FOLLOWING;
+    const all = kept(store).then(() => follow(() => counting(() => inTurns(store, cast, take))));
+    return isCrowded ? all : Promise.resolve();
+  }
+  cast.forEach(take);
+  return Promise.resolve();
+}
+
+async function follow(count: () => Promise<void>) {
+  const place = placeOfAsker();
+  const add = (by: number) => following.set(place, (following.get(place) ?? 0) + by);
+  add(1);
+  await count();
+  add(-1);
+  if (!following.get(place)) following.delete(place);
+}
+
+const kept = (store: Store) => new Promise<void>(goOn => store.database.afterwards(goOn));
+
+async function inTurns(store: Store, cast: readonly Subject[], take: (one: Subject) => void) {
+  try {
+    for (let from = 0; from < cast.length; from += STEP) {
+      await breathe();
+      store.together(() => cast.slice(from, from + STEP).forEach(take));
+    }
+  } catch (error) {
+    // Whoever has used up their day, or has left meanwhile, is counted no further.
+    if (store.database.isOpen && !(error instanceof ApiError)) console.error('A cast could not be counted:', error);
+  }
+}

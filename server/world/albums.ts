@@ -139,7 +139,7 @@ export const albums: AlbumSketch[] = [
     about: 'She says that the second one is a bit fast. They are all a bit fast.',
     tracks: ['mum-has-notes', 'sprinkles', 'baps-at-five', 'one-careful-owner', 'extra-time'],
     saves: 2483,
-    cover: 'sprinkles',
+    cover: 'mum-notes',
   },
   {
     key: 'last-tram-single',

@@ -8,7 +8,7 @@ interface TrackSketch {
   plays: number;
   note: string;
   about: string;
-  /** The story whose scene is on the cover, or a sleeve of its own. */
+  /** Its sleeve, which is named after the story that the song belongs to, if there is one. */
   cover: string;
 }
 
@@ -281,7 +281,7 @@ export const tracks: TrackSketch[] = [
     plays: 16390,
     note: 'Racing downhill, arguing, being loved.',
     about: 'She is right about the dragon. She is right about the tempo.',
-    cover: 'sprinkles',
+    cover: 'mum-notes',
   },
   {
     key: 'berth-seven',

@@ -168,7 +168,7 @@ export const borrowedWinters: StoryMoves = {
       'pull out picklock|show him picklock|picklock out of my sleeve|drop picklock|hand him picklock|hide picklock|check picklock|use picklock':
         'You turn back your sleeve. “A Number Four,” says the Winter King. “I had an *uncle* who swore by those.”',
       'hold out my hand|take his hand|accept his hand|take my hand':
-        'You hold it out. He looks at it as one looks at the first course. Then he looks behind him, to see whether it might be for somebody *else*.',
+        'You hold out your hand. He looks at it as one looks at the first course. Then he looks behind him, to see whether it might be for somebody *else*.',
       'sneeze|cough|i sneeze|loud sneeze|blow my nose|achoo':
         'You sneeze. It goes off in the roof like a gun. “*Bless* you,” says somebody; and the word lies there, on the floor of the hall, and steams.',
       'faint on purpose|faint into his arms|faint in his arms|fall into his arms|faint right into arms|swoon into arms|collapse into his arms':

@@ -132,12 +132,11 @@ const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defau
 function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
   const cast = castOf.get(slug)!;
+  const isWide = existsSync(join(__dirname, '..', 'media', 'wide', `${slug}.webp`));
   const media = [
     ...Object.entries(places[slug]!).map(([place, [shows]]) => entry(placeFile(slug, place), 'background', shows)),
     entry(`covers/${slug}.webp`, 'foreground', story.title),
-    ...(existsSync(join(__dirname, '..', 'media', 'wide', `${slug}.webp`))
-      ? [entry(`wide/${slug}.webp`, 'illustration', story.title)]
-      : []),
+    ...(isWide ? [entry(`wide/${slug}.webp`, 'illustration', story.title)] : []),
   ];
   const [videoCover, intro] = [film(slug), film(`${slug}-intro`)];
   const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
@@ -183,7 +182,8 @@ function storylineRecord(story: Story): Storyline {
       ...toneOf(`covers/${slug}.webp`),
     },
     ...(videoCover && { videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) } }),
-    ...(intro && { introVideoUrl: intro, introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
+    ...(intro && { introVideoUrl: intro }),
+    ...(isWide && { introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
     visualNovelReady:
       foregrounds && media.filter(({ compositionType }) => compositionType === 'background').length >= 10,
     advancedMode: false,

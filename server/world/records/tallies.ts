@@ -1,5 +1,6 @@
 import type { Engagement } from '@/types/common';
 import { SOURCES } from '../../feeds/exposures';
+import { grouped } from '../../kit/grouped';
 import { authorOf, both, type Day, dayOf, type Subject, type Tally } from '../../statistics/tallies';
 import { creators } from '../creators';
 import { stories } from '../stories';
@@ -89,16 +90,6 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
 
 interface Work extends Subject {
   past: Past;
-}
-
-function grouped<T>(rows: readonly T[], keyOf: (row: T) => string | undefined) {
-  const groups = new Map<string | undefined, T[]>();
-  for (const row of rows) {
-    const known = groups.get(keyOf(row));
-    if (known) known.push(row);
-    else groups.set(keyOf(row), [row]);
-  }
-  return groups;
 }
 
 const commented = grouped(commentRecords, one => one._storylineId ?? one._characterId);

@@ -18,7 +18,7 @@ export const amayadori: Story = {
     en: {
       title: 'Lost Property at Rainfall Station',
       plotSummary:
-        'A little station that exists only when it rains. Everything that people forget ends up there. Today you got off the train.',
+        'A station that exists only in the rain. Everything that people forget ends up there. Today you got off the train.',
     },
     'zh-Hans': { title: '雨宿站失物招领处', plotSummary: '只在雨天出现的小站。人们忘记的一切，都会送到这里。' },
   },

@@ -62,6 +62,7 @@ export const borrowedWinters: Story = {
   },
   age: 34,
   fame: 99,
+  point: 30,
   cast: [
     {
       key: 'caelan',

@@ -48,6 +48,7 @@ export const fallowRoad: Story = {
   tags: ['Football', 'Underdogs', 'Team', 'Feel-Good', 'Dice'],
   age: 11,
   fame: 69,
+  point: 35,
   cast: [
     {
       key: 'bernie',

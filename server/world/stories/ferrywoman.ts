@@ -44,6 +44,7 @@ export const ferrywoman: Story = {
   },
   age: 44,
   fame: 89,
+  point: 20,
   cast: [
     {
       key: 'morwenna',

@@ -52,6 +52,7 @@ export const kestrelBridge: Story = {
   tags: ['Car Chase', 'Heist', 'Real Time', 'Banter', 'Dice'],
   age: 5,
   fame: 81,
+  point: 25,
   cast: [
     {
       key: 'dax',

@@ -15,7 +15,7 @@ export const lastSeason: Story = {
   tags: ['Theatre', 'Family', 'Found Family', 'Bittersweet'],
   age: 74,
   fame: 58,
-  point: 100,
+  point: 10,
   cast: [
     {
       key: 'vivian',

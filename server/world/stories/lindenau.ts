@@ -17,13 +17,12 @@ export const lindenau: Story = {
   also: {
     en: {
       title: 'The Clockmaker of Lindenau',
-      plotSummary:
-        'Every clock in Lindenau is slow, by exactly one hour. You are the first person to ask where it went.',
+      plotSummary: 'Every clock in town is an hour slow. You are the first person to ask where it went.',
     },
   },
   age: 49,
   fame: 55,
-  point: 15,
+  point: 35,
   cast: [
     {
       key: 'mathilda',

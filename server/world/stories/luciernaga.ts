@@ -17,8 +17,7 @@ export const luciernaga: Story = {
   also: {
     en: {
       title: 'The Last Night of the Firefly Circus',
-      plotSummary:
-        'A circus that only visits towns which have fallen off the map. Tonight you have a ticket. It says: acrobat.',
+      plotSummary: 'A circus for towns no map remembers. Tonight you have a ticket. It says: acrobat.',
     },
     fr: {
       title: 'La dernière du cirque Luciole',

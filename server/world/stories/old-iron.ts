@@ -15,6 +15,7 @@ export const oldIron: Story = {
   audience: 'male',
   age: 21,
   fame: 90,
+  point: 0,
   cast: [
     {
       key: 'magpie',

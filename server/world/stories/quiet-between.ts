@@ -14,6 +14,7 @@ export const quietBetween: Story = {
   tags: ['Generation Ship', 'Android', 'Philosophical', 'Slow Burn', 'Tender'],
   age: 47,
   fame: 90,
+  point: 30,
   cast: [
     {
       key: 'juno',

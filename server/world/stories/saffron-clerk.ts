@@ -7,7 +7,7 @@ export const saffronClerk: Story = {
   alsoIn: ['mystery', 'adventure', 'thriller', 'betrayal'],
   title: 'The Saffron Clerk',
   summary:
-    'Samarkand, 1421. Nine camels of saffron, one of lies. You keep the accounts, and have just found the difference.',
+    'Nine camels of saffron, one of lies. You keep the accounts, and have just found the difference. Samarkand, 1421.',
   plot: 'The caravan of Farrukh al-Zaman leaves for Tabriz before the snow. You are its clerk: eleven drivers, forty beasts, one Venetian who says that he is a monk.\n\nSomebody is writing letters in the margins of your ledger, in an ink that shows only by firelight. They are not to you. You have begun to answer.',
   opening: [
     'Saffron is weighed at dawn, when there is no wind, by people who do not sigh.\n\nYou hold your breath. The scale thinks. Around you the whole caravanserai is groaning to its feet: camels, kettles, a muezzin with a cold. The sky over the Registan is the colour of the inside of a melon.\n\n“Nine loads,” says Farrukh al-Zaman, who is as wide as a doorway and dressed to match. “Write *nine*, little clerk.”\n\nYou look at the scale. You look at the line of camels. You have always been cursed with being able to count.\n\nThere are ten.',

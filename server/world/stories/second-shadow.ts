@@ -15,6 +15,7 @@ export const secondShadow: Story = {
   tags: ['Court Intrigue', 'Impostor', 'Whodunit', 'Loyalty'],
   age: 66,
   fame: 76,
+  point: 30,
   cast: [
     {
       key: 'orsolya',

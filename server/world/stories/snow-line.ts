@@ -24,7 +24,7 @@ export const snowLine: Story = {
   },
   age: 58,
   fame: 87,
-  point: 100,
+  point: 30,
   cast: [
     {
       key: 'irena',

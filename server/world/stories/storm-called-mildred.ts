@@ -32,7 +32,7 @@ export const stormCalledMildred: Story = {
   },
   age: 17,
   fame: 90,
-  point: 70,
+  point: 20,
   cast: [
     {
       key: 'mildred',

@@ -15,6 +15,7 @@ export const velvetKnives: Story = {
   rating: 'm17',
   age: 18,
   fame: 85,
+  point: 65,
   cast: [
     {
       key: 'sabine',

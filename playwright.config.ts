@@ -10,7 +10,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: Number(process.env.E2E_WORKERS ?? 3),
   // What needed a second try is named at the end of the run: it is a fault to find, but none of the change at hand.
-  retries: Number(process.env.E2E_RETRIES ?? 0),
+  retries: Number(process.env.TEST_RETRIES ?? 0),
   // Long enough for a machine with every core busy: what is waited for is a state, never a time.
   timeout: 180_000,
   expect: { timeout: 30_000 },

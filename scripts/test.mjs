@@ -2,7 +2,7 @@
 // `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { bin, buildAndroid, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
 
 await ensurePackages();
@@ -39,24 +39,43 @@ const phoneEngine = () => {
   return check(join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc'), [...args, file])();
 };
 
+/** How often a test that fell is tried again, and how many files at most: those that measure time fall on a busy machine. */
+const retries = Number(process.env.TEST_RETRIES ?? 0);
+const MOST_AGAIN = 5;
+
 /** A runner that died before it wrote its report has failed, whatever it counted. */
 async function counted(command, args, env, report, read) {
   const { code, output } = await run(command, args, { env, quiet: true });
   try {
-    const { passed, failed, unsteady } = read(JSON.parse(readFileSync(report, 'utf8')));
-    return { passed, failed: failed || code === 0 ? failed : 1, output, unsteady };
+    const { failed, ...others } = read(JSON.parse(readFileSync(report, 'utf8')));
+    return { ...others, failed: failed || code === 0 ? failed : 1, output };
   } catch {
     return { passed: 0, failed: 1, output };
   }
 }
 
-const jest = (projects, workers) => () => {
-  const report = join(results, `${projects[0]}.json`);
-  const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
-  return counted(bin('jest'), [...args, ...wanted, '--selectProjects', ...projects], {}, report, json => ({
-    passed: json.numPassedTests,
-    failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
-  }));
+const jest = (projects, workers) => async () => {
+  const tryAll = (name, workers, files) => {
+    const report = join(results, `${projects[0]}${name}.json`);
+    const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
+    return counted(bin('jest'), [...args, ...files, '--selectProjects', ...projects], {}, report, json => ({
+      passed: json.numPassedTests,
+      failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
+      fallen: json.testResults.filter(({ status }) => status === 'failed'),
+    }));
+  };
+  const first = await tryAll('', workers, wanted);
+  const fallen = first.fallen ?? [];
+  if (!retries || !fallen.length || fallen.length > MOST_AGAIN) return first;
+  const again = await tryAll('-again', 1, ['--runTestsByPath', ...fallen.map(({ name }) => name)]);
+  const before = fallen.flatMap(({ assertionResults }) => assertionResults);
+  const unsteady = again.failed ? [] : fallen.map(({ name }) => relative(root, name));
+  return {
+    passed: first.passed - before.filter(({ status }) => status === 'passed').length + again.passed,
+    failed: again.failed,
+    output: `${first.output}\n${again.output}`,
+    unsteady,
+  };
 };
 // The browser tests begin as soon as the bundle is there, and want their share of the machine.
 const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.6)));

@@ -10,7 +10,7 @@ it('shows nobody on a stage as their story still hides them', async () => {
   };
   const services = { artist, files: { exists: async () => true }, reading: {} };
   const studio = createStudio(services as unknown as Parameters<typeof createStudio>[0], 'bo');
-  const figure = { compositionType: 'foreground', description: 'Ilse, laugh' };
+  const figure = { compositionType: 'foreground' as const, description: 'Ilse, laugh' };
   const media = [
     { _id: 'a', url: 'media://queen', hidden: true, ...figure },
     { _id: 'b', url: 'media://plain', ...figure },

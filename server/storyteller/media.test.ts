@@ -26,7 +26,7 @@ test('a reply is shown where its scene plays, and where nobody knows that, where
 });
 
 test('what is to be found in play is shown in its own moment, and never as the story begins', () => {
-  const picture = (_id: string, compositionType: string, description: string, hidden = false) => ({
+  const picture = (_id: string, compositionType: 'background' | 'foreground', description: string, hidden = false) => ({
     ...{ _id, url: `media://${_id}`, compositionType, description, hidden },
   });
   const storyline = {

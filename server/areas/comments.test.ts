@@ -89,7 +89,11 @@ it('lets guests answer, and asks them to sign up before they comment or vote', a
   const signUp = { status: 403, body: { data: { signUpRequired: true } } };
   expect(await guest.call('userComments', { content: 'Hi', _storylineId: tale })).toMatchObject(signUp);
   expect(await guest.call('userComments/vote', { _id: comment._id, vote: 'up-vote' })).toMatchObject(signUp);
-  expect(await guest.answer(comment, 'Thank you.')).toMatchObject({ depth: 1, _parentCommentId: comment._id });
+  await guest.call('auth/profile', { username: 'The author' }, 'PUT');
+  const answer = await guest.answer(comment, 'Thank you.');
+  expect(answer).toMatchObject({ depth: 1, _parentCommentId: comment._id, user: { username: 'The author' } });
+  // To others a guest is a guest, whatever they call themselves.
+  expect((await ada.thread(comment)).replies).toMatchObject([{ user: { username: 'Guest' } }]);
 });
 
 it('keeps the place of what was answered, and gives it up with its last reply', async () => {

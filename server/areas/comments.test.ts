@@ -169,7 +169,8 @@ it('leaves out of a thread whom its reader has blocked, and betrays nobody who h
   const { _id } = (await as(eve.token).call('auth/profile')).body.data;
   await reader.call(`users/${_id}/block`, {});
   await give('After');
-  expect((await reader.call(`userComments/${first._id}/thread`)).status).toBe(404);
+  for (const [way, body] of [['thread'], ['replies'], ['translate', { lang: 'de' }]] as const)
+    expect((await reader.call(`userComments/${first._id}/${way}`, body)).status).toBe(404);
   expect((await reader.thread(second)).parentContext).toEqual([]);
   const wordsFor = async (who: Person) =>
     (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);

@@ -73,6 +73,13 @@ export function isToldTo(reader: Reader, about: About) {
     !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 
+/** The same, unless the reader is spared just this one: whoever knows its id gets no further than by looking for it. */
+export function toldComment(reader: Reader, id: string) {
+  const found = commentFor(reader, id);
+  if (!isToldTo(reader, found.comment)(found.comment)) throw notFound('This comment');
+  return found;
+}
+
 /**
  * Everything that the reader is told about something, by the comment that it answers; the first have none. Others have
  * their turn while a long discussion is read.

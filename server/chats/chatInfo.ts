@@ -5,6 +5,7 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
+import { isReadable } from '../feeds/reading';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';
 import { withSoundtrack } from '../music/library';
 import { voiceFor } from '../speech/lending';
@@ -53,7 +54,9 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
-  const storyline = store.storylines.get(_storylineId);
+  const live = store.storylines.get(_storylineId);
+  // What has been closed since is as good as deleted: nobody can go on with a newer version of it.
+  const storyline = live && isReadable({ _id: branch._userId }, live) ? live : undefined;
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);

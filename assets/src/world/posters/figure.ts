@@ -6,6 +6,7 @@ import type { Build, Face } from '../people';
 import { pressed } from '../pressing';
 import { sittings } from '../sittings';
 import { posterOf } from '.';
+import { bearings } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
 import { HEM } from './cut';
@@ -27,6 +28,9 @@ const NEAR: Record<Build, number> = {
   hulk: 0.64,
 };
 
+/** Whoever stands farther away is known by a larger head. */
+const LARGE = 1.14;
+
 /** How far anybody may reach from the middle of the picture. */
 const ROOM = 488;
 
@@ -45,9 +49,6 @@ const LASTING: Record<string, Mood> = {
 /** Nobody is surprised or laughs at every moment. */
 const FLEETING: readonly string[] = ['surprise', 'laugh'];
 
-/** What feelings do to a head: how much farther it leans, and to which side. */
-const LEANING: Partial<Record<Mood, number>> = { laugh: -7, smirk: 5, thinking: 8, worry: -5, sorrow: 6, wink: -8 };
-
 /** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
 export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
   const poster = posterOf(name);
@@ -56,20 +57,28 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   const usual = poster.mood ?? sittings[name][1];
   const felt = mood ?? LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
   const look = { ...own.look, ...poster.look, ...stance.look };
-  const bent = { ...look, tilt: (look.tilt ?? 0) + ((mood && LEANING[mood]) ?? 0) };
+  const bearing = mood && bearings[name]?.[mood];
+  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing?.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
   const cloth = dressOf(own, stance.cloth ?? poster.cloth);
-  const [far, near] = reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, stance);
+  // Nobody grows or shrinks with what they feel.
+  const ways = [stance, ...Object.values(bearings[name] ?? {})];
+  const reaches = ways.map(way => reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, way));
+  const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
   // An elbow that would be cut off moves all of them aside.
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
   const x = 500 + (poster.isLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) translate(-500 ${raisedBy(face) - HEM})`;
+  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing?.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
   const painted = (drawing?: string) => drawing && repainted(drawing, name, face.colour);
   const { holds, pendant, perched } = stance;
-  const has = { ...stance, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
-  const drawing = bust(face, { cloth }, { atop: stance.atop, lower: sleeved(face, cloth, has) });
+  const stood = bearing ? { ...stance, pose: undefined, acts: undefined, ...bearing } : stance;
+  const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  // Whoever leans comes nearer to the edge.
+  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing?.lean ?? 0) * 15;
+  const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  const drawing = bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing?.shoulders, large: LARGE });
   return pressed(`<g transform="${place}">${drawing}</g>`, width, height, { looksLeft: poster.isLeft });
 }
 

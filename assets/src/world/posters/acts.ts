@@ -72,7 +72,7 @@ export const acts = {
   ear: (_, { temple }) => ({ wrist: from(temple, 120, 400), hand: 'flat', turn: -10, isBack: true }),
   /** To the hat, or to the spectacles. */
   salute: ({ half }, { temple }) => ({
-    wrist: from(temple, 290, 110),
+    wrist: from(temple, 345, 96),
     hand: 'flat',
     turn: -66,
     isBack: true,
@@ -116,6 +116,7 @@ export const isRaised = (name: ActName) => name === 'brow' || name === 'hair' ||
 export interface Stuff {
   sleeve: string;
   skin: string;
+  /** Of the sleeve's colour, if none is named; none at all where it is empty. */
   cuff?: string;
 }
 
@@ -183,7 +184,12 @@ export function forearm({ sleeve, cuff }: Stuff, isFar: boolean, ...joints: Join
   const shade = `<g transform="translate(-16 30)">${unlit(d)}</g>`;
   // In the dark, a clipped shadow would leave a bright edge.
   const drawn = isFar ? cloth(d, sleeve) + unlit(grown(3)) : cloth(d, sleeve, low);
-  return shade + drawn + line(edge(-1) + edge(1), creased(sleeve), 9) + cuffAt(joints, cuff ?? sleeve, isFar);
+  return (
+    shade +
+    drawn +
+    line(edge(-1) + edge(1), creased(sleeve), 9) +
+    (cuff === '' ? '' : cuffAt(joints, cuff ?? sleeve, isFar))
+  );
 }
 
 /** Where a sleeve ends: what is seen of a shirt, or of a braid. */

@@ -1,5 +1,6 @@
 import type { FaceName } from '../faces';
 import type { Mood } from '../moods';
+import type { Face } from '../people';
 import type { ActName } from './acts';
 import type { Stance } from './stances';
 
@@ -12,7 +13,7 @@ export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose'> {
   tilt?: number;
 }
 
-type Feelings = Record<Mood, Bearing>;
+export type Feelings = Record<Mood, Bearing>;
 
 /** One hand does something, the other arm does what it does at rest. */
 const one = (act: ActName, more: Bearing = {}): Bearing => ({ acts: [undefined, act], ...more });
@@ -169,3 +170,18 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     wink: { pose: 'carry', acts: ['two'], tilt: -6 },
   },
 };
+
+/** Whoever has no ways of their own has those of somebody like them. */
+export function feelingsOf(name: FaceName, { build, lashes, look }: Face): Feelings {
+  const like: FaceName =
+    build === 'child' || build === 'small' || build === 'imp'
+      ? 'hollin-moor/bram'
+      : build === 'old'
+        ? 'hollin-moor/ottoline'
+        : build === 'strong' || build === 'hulk' || build === 'stout'
+          ? 'villain-probation/malgrath'
+          : (look?.isLashed ?? lashes)
+            ? 'borrowed-winters/sorrel'
+            : 'wrong-window/theo';
+  return bearings[name] ?? bearings[like]!;
+}

@@ -119,7 +119,9 @@ export function bust(
     grown(headOf(seen, flat.head)),
     raised(lower?.below(before, worn) ?? before),
     grown(
-      fallsOf(seen, flat.falls) + earphone(seen) + (atop && `<g transform="translate(500 270) scale(2.9)">${atop}</g>`),
+      fallsOf(seen, flat.falls) +
+        earphone(seen) +
+        (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
     ),
     lower && raised(lower.before(worn)),
   ].join('');

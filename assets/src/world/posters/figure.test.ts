@@ -12,7 +12,7 @@ const storyOf = (name: string) => name.split('/')[0];
 
 /** Where somebody is in the picture, dot by dot. */
 async function outlineOf(name: FaceName, mood?: Mood) {
-  const pixels = await figure(name, WIDTH, HEIGHT, mood).raw().toBuffer();
+  const pixels = await figure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
   return Array.from({ length: WIDTH * HEIGHT }, (_, i) => pixels[i * 4 + 3]! > 120);
 }
 

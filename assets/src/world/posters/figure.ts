@@ -1,12 +1,11 @@
-import { type FaceName, faces } from '../faces';
 import { feelingOf } from '../feelings';
 import { type Mood, moods } from '../moods';
 import { repainted } from '../palettes';
 import type { Build, Face } from '../people';
 import { pressed } from '../pressing';
 import { sittings } from '../sittings';
-import { posterOf } from '.';
-import { bearings } from './bearings';
+import { faceOf, personOf, posterOf, type SitterName } from '.';
+import { type Feelings, feelingsOf } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
 import { HEM } from './cut';
@@ -50,19 +49,28 @@ const LASTING: Record<string, Mood> = {
 const FLEETING: readonly string[] = ['surprise', 'laugh'];
 
 /** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
-export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
-  const poster = posterOf(name);
-  const { tall = 1, ...stance } = stances[name] ?? {};
-  const own = faces[name];
-  const usual = poster.mood ?? sittings[name][1];
-  const felt = mood ?? LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+export function figure(
+  name: SitterName,
+  width: number,
+  height: number,
+  { mood, changed, isLeft }: { mood?: Mood; changed?: Partial<Face>; isLeft?: boolean } = {},
+) {
+  const person = personOf(name);
+  const poster = { ...posterOf(name), ...(isLeft !== undefined && { isLeft }) };
+  const { tall = 1, ...stance } = stances[person] ?? {};
+  const own = { ...faceOf(name), ...changed };
+  const usual = poster.mood ?? sittings[person][1];
+  const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+  const felt = changed?.mouth ? undefined : (mood ?? lasting);
   const look = { ...own.look, ...poster.look, ...stance.look };
-  const bearing = mood && bearings[name]?.[mood];
+  // Whoever has one arm has no other ways to stand.
+  const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
+  const bearing = mood && feelings[mood];
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing?.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
-  const cloth = dressOf(own, stance.cloth ?? poster.cloth);
+  const cloth = dressOf(own, (name === person && stance.cloth) || poster.cloth);
   // Nobody grows or shrinks with what they feel.
-  const ways = [stance, ...Object.values(bearings[name] ?? {})];
+  const ways = [stance, ...Object.values(feelings)];
   const reaches = ways.map(way => reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
@@ -71,7 +79,7 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   const x = 500 + (poster.isLeft ? -aside : aside);
   const foot = (height / width) * 1000;
   const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing?.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
-  const painted = (drawing?: string) => drawing && repainted(drawing, name, face.colour);
+  const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
   const { holds, pendant, perched } = stance;
   const stood = bearing ? { ...stance, pose: undefined, acts: undefined, ...bearing } : stance;
   const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };

@@ -46,8 +46,9 @@ const poses: Record<PoseName, (worn: Worn, stuff: Stuff, stance: Stance) => stri
     hand('lying', { at: [500 + half * 0.42 - 10, 1630], turn: 74, size: SIZE }, stuff.skin) +
     forearm(stuff, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]),
   joined: ({ half }, stuff) =>
-    forearm(stuff, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
-    forearm(stuff, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
+    // Each hand is in the other sleeve.
+    forearm({ ...stuff, cuff: '' }, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
+    forearm({ ...stuff, cuff: '' }, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
   laced: ({ half }, stuff) =>
     hand('lying', { at: [340, 1800], turn: 84, size: SIZE }, stuff.skin) +
     forearm(stuff, true, [500 - half + 10, 1800, 106], [500 - half * 0.6, 1830, 96], [320, 1798, 74]) +

@@ -66,8 +66,8 @@ export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways
   ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
-/** They stand off from the shoulders; all else ends with them. */
-const BROAD: readonly ClothName[] = ['fur', 'ruff', 'leaves', 'plates', 'standing'];
+/** They stand off from the shoulders, down to there; all else ends with them. */
+const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
 /** What is worn over sleeves of another kind, and their colour. */
 const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
   gown: ({ skin }) => skin,
@@ -133,7 +133,8 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
 function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
   const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
   if (cloths.some(one => CLOAKS.includes(one))) return to(800);
-  if (cloths.some(one => BROAD.includes(one))) return to(1340 + drop);
+  const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
+  if (broad) return to(broad + drop);
   // Epaulettes end with the shoulder.
   if (cloths.includes('uniform')) return `M${left - 70} -900H${right + 70}V${970 + drop}H${left - 70}Z`;
   // So does a collar, however narrow that is.

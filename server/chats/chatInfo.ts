@@ -4,8 +4,9 @@ import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
-import { authorOf, signed } from '../feeds/bylines';
+import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';
+import { withSoundtrack } from '../music/library';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
@@ -24,7 +25,8 @@ import type { Replies } from './replies';
 export function playNow(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
-  const now = <One extends Partial<Character>>(one: One) => withNewSecret(store, one, reader);
+  const sign = signerOf(store);
+  const now = <One extends Partial<Character>>(one: One) => sign(withNewSecret(store, one, reader));
   const newcomers = newcomersNow(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
@@ -37,7 +39,11 @@ export function playNow(store: Store, branch: Branch) {
       })),
     }),
     storylineSnapshot:
-      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot, reader)), joined),
+      play.storylineSnapshot &&
+      withCast(
+        signedWhole(store, withSoundtrack(store, withNewSecrets(store, play.storylineSnapshot, reader))),
+        joined,
+      ),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
   };
 }

@@ -26,7 +26,7 @@ import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
 import { swayOf, waggedBy } from './wind';
-import { type Body, handOf, isAnimal, isPerson, lookName, mouthOf, palmOf, type World } from './world';
+import { type Body, handOf, isAnimal, isPerson, levelAt, lookName, mouthOf, palmOf, type World } from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -243,14 +243,16 @@ function drawBody(
   const breath =
     1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
   const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
-  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+  // On the step on which they are.
+  const level = levelAt(world.ground, body.x);
+  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y < level + 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
       // Whatever lies on its side has its feet elsewhere.
-      downAt(Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      downAt(Math.abs(body.turn) > 45 ? level : Math.min(body.y, level), body.z),
       Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
-      0.42 * (1 - Math.min(1, body.y / 0.9)),
+      0.42 * (1 - Math.min(1, (body.y - level) / 0.9)),
     );
   const spot = {
     x,

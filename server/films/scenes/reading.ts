@@ -562,8 +562,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const role of isSomebodyThere ? roles : []) if (role.name === 'writing' && role.wide > 2) role.isBackdrop = true;
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) =>
-    done.some(({ by, to }) => by.includes(id) || to?.includes(id)) || roles.some(({ on }) => on === id);
-  if (isInRoom(setting) && /\b(?:rain|snow|shipinside)/.test(setting))
+    done.some(({ deed, by, to }) => deed !== 'look' && (by.includes(id) || to?.includes(id))) ||
+    roles.some(({ on }) => on === id);
+  if (isInRoom(setting) && /\b(?:rain|snow|shipinside|livingroom|bedroom|kitchen|hutroom|tavern)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // Outside, a window is in the wall of a house.
   const isWalledIn =

@@ -145,6 +145,7 @@ export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  role.isFlying === true ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 

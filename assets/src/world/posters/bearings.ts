@@ -5,13 +5,7 @@ import type { ActName } from './acts';
 import type { Stance } from './stances';
 
 /** What a feeling does to somebody from the waist up. */
-export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose'> {
-  /** How much farther shoulders reach, and how much lower they hang. */
-  shoulders?: readonly [wider: number, lower: number];
-  /** Degrees by which all of somebody leans back, and the head towards its far side. */
-  lean?: number;
-  tilt?: number;
-}
+export type Bearing = Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;
 
 export type Feelings = Record<Mood, Bearing>;
 

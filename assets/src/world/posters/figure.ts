@@ -11,7 +11,7 @@ import type { ClothName } from './cloths';
 import { HEM } from './cut';
 import { upright } from './heads';
 import { reachOf, sleeved } from './sleeves';
-import { stances } from './stances';
+import { stanceOf } from './stances';
 
 /** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
 const NEAR: Record<Build, number> = {
@@ -57,7 +57,7 @@ export function figure(
 ) {
   const person = personOf(name);
   const poster = { ...posterOf(name), ...(isLeft !== undefined && { isLeft }) };
-  const { tall = 1, ...stance } = stances[person] ?? {};
+  const { tall = 1, ...stance } = stanceOf(person);
   const own = { ...faceOf(name), ...changed };
   const usual = poster.mood ?? sittings[person][1];
   const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
@@ -65,28 +65,29 @@ export function figure(
   const look = { ...own.look, ...poster.look, ...stance.look };
   // Whoever has one arm has no other ways to stand.
   const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
-  const bearing = mood && feelings[mood];
-  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing?.tilt ?? 0) };
+  const bearing = (mood && feelings[mood]) ?? stance;
+  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
   const cloth = dressOf(own, (name === person && stance.cloth) || poster.cloth);
   // Nobody grows or shrinks with what they feel.
+  const [half] = SHOULDERS[own.build ?? 'slim'];
   const ways = [stance, ...Object.values(feelings)];
-  const reaches = ways.map(way => reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, way));
+  const reaches = ways.map(way => reachOf(half + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
   // An elbow that would be cut off moves all of them aside.
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
   const x = 500 + (poster.isLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing?.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
+  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
   const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
   const { holds, pendant, perched } = stance;
-  const stood = bearing ? { ...stance, pose: undefined, acts: undefined, ...bearing } : stance;
+  const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
   const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
   // Whoever leans comes nearer to the edge.
-  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing?.lean ?? 0) * 15;
+  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
   const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
-  const drawing = bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing?.shoulders, large: LARGE });
+  const drawing = bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
   return pressed(`<g transform="${place}">${drawing}</g>`, width, height, { looksLeft: poster.isLeft });
 }
 

@@ -86,7 +86,7 @@ export function createCast(seed: number, isHers?: boolean) {
 
   const land = (words: string): Referent => {
     if (
-      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end|dust|flour|glitter|sugar|powder|confetti)$/.test(
+      !/^(?:background|foreground|corner|bend|curve|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|avalanche|landslide|mudslide|rockslide|rockfall|lava|magma|earthquake|quake|explosion|life|death|end|dust|flour|glitter|sugar|powder|confetti)$/.test(
         words,
       )
     )
@@ -456,7 +456,7 @@ export function createCast(seed: number, isHers?: boolean) {
           ...(isBurning && { isAflame: true }),
           ...(words.includes('floating') && { isFloating: true }),
         },
-        one === 'locker' ? (COUNTS[article] ?? 1) : 1,
+        /^(?:locker|cryopod)$/.test(one) ? (COUNTS[article] ?? 1) : 1,
       );
     }
     // "The floor of a tavern", "a field of sunflowers": both are there.
@@ -573,6 +573,8 @@ export function createCast(seed: number, isHers?: boolean) {
         (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&
         !movers.has(drawing)) ||
       /^(?:arrow|bullet)$/.test(one);
+    // "Kids with glow sticks", "four friends with sparklers"
+    const areAllWith = isTool && isPlural(head) && !COUNTS[article] && !TOGETHER.test(head) && !PAIR.test(head);
     const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
       looks,
     );
@@ -605,6 +607,7 @@ export function createCast(seed: number, isHers?: boolean) {
         told: `a ${description}${worn}`,
         noun: one,
         ...(isTool && { isTool }),
+        ...(areAllWith && { isEach: true }),
         ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(isBurning && { isAflame: true }),
         ...(words.some(word => /^(?:floating|hovering|levitating)$/.test(word)) && { isFloating: true }),

@@ -86,6 +86,7 @@ export function stageFor(
   const isLanded = isLandedOn(lands, doings);
   const told = lands.filter(
     one =>
+      one !== 'ramp' &&
       !(isLanded && SPACE.test(one)) &&
       !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
@@ -153,6 +154,7 @@ export function stageFor(
   // There the ground itself is white.
   const isSnowy =
     /\bsnow/i.test(text) ||
+    doings.some(({ deed, pose }) => deed === 'engulf' && pose === 'snow') ||
     roles.some(({ name, mount = '' }) => name === 'slopeboard' || /\b(?:sled|snowboard)$/.test(mount));
   if (ground === 'slope' && isSnowy) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
@@ -273,10 +275,13 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     for (const role of roles) if (role.name === 'underwatershape') role.isAdrift = true;
     return 'flat';
   }
+  // Whatever slides needs a slope.
+  if (doings.some(({ deed }) => deed === 'engulf')) return 'slope';
   if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
   if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
+  if (doings.some(({ pose }) => pose === 'uphill')) return 'slope';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
   if (isSloping && lands.some(one => HILL.test(one))) return 'slope';
   const built = lands.find(one => BUILT.test(one));
@@ -360,6 +365,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     roles.every(
       ({ name, high, isHidden }) => name === 'person' || isHidden || (high < 1.3 && (!isAlive(name) || PET.test(name))),
     );
+  if (roles.some(({ name }) => name === 'shipmast')) return 'deck';
   if (isCrew && !lands.length && !areOutside(roles) && !doings.some(({ tool }) => tool === 'shovel')) return 'deck';
   return 'flat';
 }
@@ -380,7 +386,8 @@ export const areLeftAtHome = ({ roles, lands }: { roles: readonly Role[]; lands:
   !areOutside(roles) &&
   lands.every(one => /^(?:smoke|steam|lights?|dark|darkness|night)$/.test(one));
 
-const OUTSIDE = /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow)$/;
+const OUTSIDE =
+  /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow|sparkler|soccergoal|finishline)$/;
 /** No house stands in a room, and nobody has their bed beside a campfire. */
 export const areOutside = (roles: readonly Role[]) =>
   roles.some(

@@ -358,6 +358,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (told.nature !== undefined &&
         doings.length > 0 &&
         !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
+        // It splits below whoever has just landed on it.
+        !found?.some(({ deed }) => /^(?:split|alter)$/.test(deed)) &&
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
@@ -432,7 +434,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       else if (
         own.by.length ||
         own.to?.length ||
-        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed)
+        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn|engulf|quake|split|alter)$/.test(own.deed)
       )
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else {
@@ -503,6 +505,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   }
   // Nobody plays football in a jungle.
   if (!cast.lands.length && done.some(({ deed }) => deed === 'pass')) cast.lands.push('park');
+  // Something is in the way of whatever slides.
+  const slipping = roles.length ? undefined : done.find(({ deed }) => deed === 'engulf');
+  if (slipping)
+    slipping.to = cast.add(
+      cast.lands.some(one => /\b(?:village|town|city|house|valley)s?$/.test(one))
+        ? { told: 'a cottage', noun: 'cottage' }
+        : { told: 'a fir tree', noun: 'fir' },
+      3,
+    ).roles;
   // There have to be many where time stops.
   if (!cast.lands.length && roles.some(({ isStill }) => isStill)) cast.lands.push('street');
   // Somebody's eyes are in something.

@@ -39,6 +39,8 @@ export interface Role {
   on?: number;
   /** Where on somebody that is: "lap", "shoulder". */
   spot?: string;
+  /** Each of those who are with that person has one, too. */
+  isEach?: boolean;
   /** It sits in that, and looks out. */
   isIn?: boolean;
   /** What it is in until somebody takes it out. */
@@ -201,6 +203,11 @@ export type Deed =
   | 'shelter'
   | 'battle'
   | 'pass'
+  | 'engulf'
+  | 'quake'
+  | 'split'
+  | 'alter'
+  | 'skid'
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

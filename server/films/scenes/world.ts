@@ -104,7 +104,12 @@ export interface Effect {
     | 'breakers'
     | 'foam'
     | 'embers'
-    | 'tide';
+    | 'tide'
+    | 'slide'
+    | 'crack'
+    | 'quake'
+    | 'altered'
+    | 'glints';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -116,6 +121,8 @@ export interface Effect {
   size: number;
   part: number;
   hue?: readonly [number, number, number];
+  /** Of what it is, in words. */
+  matter?: string;
 }
 
 export interface World {

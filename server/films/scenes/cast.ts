@@ -567,9 +567,10 @@ export function createCast(seed: number, isHers?: boolean) {
         (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&
         !movers.has(drawing)) ||
       /^(?:arrow|bullet)$/.test(one);
-    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
-      looks,
-    );
+    const isGroup =
+      /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile|row|line|column|fleet|queue|handful|trio)\b/.test(
+        looks,
+      );
     // "They draw their swords": each has one.
     const isEach =
       (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&

@@ -30,7 +30,10 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(?:giv|show|hold)(?:es|ing|s|e)?(?: \p{L}{2,8})? (?:an?|the|two|his|her) (?:big )?thumbs?[- ]?up\b/giu, 'waves'],
   [/,? (?:just |right |shortly |moments )?(?:before|after|during) (?:the )?(?:take|lift)[- ]?off\b/giu, ''],
-  [/,? (?:(?:who|he|she) is )?(?:already |again |running |very )?late for (?:an? |the |his |her )?[\p{L}-]{3,12}\b/giu, ''],
+  [
+    /,? (?:(?:who|he|she) is )?(?:already |again |running |very )?late for (?:an? |the |his |her )?[\p{L}-]{3,12}\b/giu,
+    '',
+  ],
   [/\b(early|late) (?=(?:at night|in the (?:morning|evening|afternoon|night))\b)/giu, ''],
   [/\b(?:mon|tues|wednes|thurs|fri|satur|sun)day (?=(?:morning|evening|afternoon|night)\b)/giu, ''],
   [/ in an? (?:very |really )?\p{L}{3,12} (?:way|manner|fashion)\b/giu, ''],

@@ -1,5 +1,6 @@
 import { retold } from '../language/filled';
 import { byOneOf } from '../language/inflect';
+import { singular } from './scenes/nouns';
 
 /** What only says how, when or why something is done, or says it round about: the film is that of the plain words. */
 
@@ -145,4 +146,18 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
 const ABLE =
   /\b(?:discovers?|realizes?|realises?|notices?|finds? out|learns?) (?:that )?(?:he|she|it) (?:can|could|is able to) (\p{L}{2,12})\b/giu;
 
-export const plainlyDone = (told: string) => retold(told, ROWS).replace(ABLE, (_, verb: string) => byOneOf(verb));
+/** "A pigeon gives a speech, all the other pigeons clap": these are more than the one. */
+const OTHERS = /\b(?:all )?(?:of )?the other (\p{L}{3,14}s)\b/giu;
+
+export const plainlyDone = (told: string) =>
+  retold(told, ROWS)
+    .replace(ABLE, (_, verb: string) => byOneOf(verb))
+    .replace(OTHERS, (all, many: string, at: number, text: string) =>
+      text
+        .slice(0, at)
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(singular(many.toLowerCase()))
+        ? `three other ${many}`
+        : all,
+    );

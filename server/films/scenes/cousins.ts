@@ -38,7 +38,7 @@ const COUSINS: readonly (readonly [names: string, known: string])[] = [
   ['squid|cuttlefish', 'octopus'],
   ['gong', 'bell'],
   ['roast|sunday roast|roast beef|pork chop', 'steak'],
-  ['night express|express(?: train)?|freight train|goods train', 'train'],
+  ['express(?: train)?|freight train|goods train', 'train'],
   ['(?:village |church |summer |school )?f[eê]te', 'festival'],
 ];
 const SAID = COUSINS.map(([names, known]): [RegExp, string] => [

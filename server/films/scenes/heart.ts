@@ -11,6 +11,8 @@ export type Weight = 'heart' | 'detail' | 'nothing';
 /** "Jumps over", "climbs up into": what comes then is what it is done to. */
 const LEADING = /(?:^| )(?:to|into|onto|towards?|against|inside)$/;
 const JUMPED = /^(?:jump|leap|hop|vault|climb|step|trip|stumble)$/;
+/** "Pins it on a board" */
+const PUT = /^(?:put|place|lay|throw|toss|set|drop|hang|stick|pin|pour|write|draw|paint)$/;
 /** What nobody sees may stand behind these: "without a word", "for work", "on Monday". */
 const TELLING = /^(?:without|for|before|after|since|until|during|about|like|as|with|by|in|on|at|from|to|of)$/;
 /** "Already" names nothing, and "happy" only says how somebody is. */
@@ -52,7 +54,10 @@ export function weightOf(
   if (lead && ASIDE.test(last)) return 'nothing';
   if (lead && TELLING.test(lead) && !/\d/.test(last) && !isSeen(last)) return 'nothing';
   if (strange === last && !article && isLook(last)) return 'detail';
-  const isGoal = LEADING.test(lead) || (/(?:^| )over$/.test(lead) && JUMPED.test(verb));
+  const isGoal =
+    LEADING.test(lead) ||
+    (/(?:^| )over$/.test(lead) && JUMPED.test(verb)) ||
+    (/^(?:on|in)$/.test(lead) && PUT.test(verb));
   if (isLoose || (lead && !isGoal)) return 'detail';
   return 'heart';
 }

@@ -141,6 +141,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\bcorn ?fields?\b/gi, 'wheat field'],
   [/(?<=\bpick(?:s|ing)? (?:some )?(?:wild |fresh )?)herbs\b/gi, 'flowers'],
+  [
+    /(?=(?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:cork|notice|pin)? ?board\b)(?<=\b(?:pin|stick|tap|tack|writ|draw)(?:e?s|ing)? [^,.;]{3,40} (?:to|on|onto) )(?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:cork|notice|pin)? ?board\b/giu,
+    'a blackboard',
+  ],
   // Nobody sees into it any more.
   [
     /\bruined (?:bank|hotel|school|museum|hospital|office|shop|store|restaurant|library|theat(?:er|re))\b/gi,

@@ -575,9 +575,10 @@ export function createCast(seed: number, isHers?: boolean) {
       /^(?:arrow|bullet)$/.test(one);
     // "Kids with glow sticks", "four friends with sparklers"
     const areAllWith = isTool && isPlural(head) && !COUNTS[article] && !TOGETHER.test(head) && !PAIR.test(head);
-    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
-      looks,
-    );
+    const isGroup =
+      /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile|row|line|column|fleet|queue|handful|trio)\b/.test(
+        looks,
+      );
     // "They draw their swords": each has one.
     const isEach =
       (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&

@@ -2,6 +2,7 @@ import { isAlive, isCreature } from '../doers';
 import type { Angle, Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
+import { isOfLand } from './upheavals';
 import { type Body, canFly, handOf, isAnimal, isPerson, type World, widthOf } from './world';
 
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
@@ -59,7 +60,8 @@ const isInFace = ({ deed, pose, way }: Beat) =>
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
   const { path, unit, base, from, half } = angle;
   // A window fills the picture as it is.
-  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting)) return angle;
+  // What the ground does is seen with it.
+  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting) || script.beats.some(isOfLand)) return angle;
   const aims = path.map((look, i): Look => {
     const frame = frameAt(
       script,
@@ -165,7 +167,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   );
   // So is the broken cup.
   const isOver = now.some(({ deed, to = [] }) => deed === 'feel' && to.some(id => !isAlive(world.roles[id]!.name)));
-  const isFace = now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
+  // A baby that is all bundle has to be seen as a whole.
+  const haveFaces = now.every(({ by }) => by.every(id => isAlive(world.roles[id]!.name)));
+  const isFace = haveFaces && now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
   /** Nobody wants to see the feet of those among whom something small is. */
   const isDwarfed = busy.size > 0 && [...busy].every(id => world.roles[id]!.high < 0.6);
   // What is done with a comb is done with hands.

@@ -8,6 +8,7 @@ import { christened } from './christened';
 import { plainlyDone } from './circumstances';
 import { isStirred, withStirred } from './cover';
 import { dramatised } from './drama';
+import { asFeats } from './feats';
 import { asSeen } from './gestures';
 import { typed } from './hasty';
 import { indoors } from './indoors';
@@ -114,7 +115,7 @@ const KNOWN = LEGENDS.map(([names, look]): [RegExp, string] => [names, briefly(l
 export const plainly = (wish: string) =>
   reworded(
     withRelatives(
-      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(plainlyDone(happeningIn(wish))))))))
+      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(happeningIn(wish)))))))))
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')

@@ -1,6 +1,7 @@
 // Runs in a thread or a process of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
 import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
 import { tsImport } from 'tsx/esm/api';
+import { clearAway } from './leftovers.cjs';
 
 /** Whatever it is at, nobody waits for it any more; and to end by itself it would wait for that. */
 const stop = () => process.kill(process.pid, 'SIGKILL');
@@ -27,5 +28,6 @@ const end = new AbortController();
       return (await studio).make(wish, end.signal);
     })
     .then(result => tell({ result }))
-    .catch(error => tell(error.body ? { refusal: { ...error } } : { error: String(error) }));
+    .catch(error => tell(error.body ? { refusal: { ...error } } : { error: String(error) }))
+    .then(() => void setImmediate(clearAway));
 });

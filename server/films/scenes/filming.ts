@@ -14,6 +14,8 @@ import { isOwnPicture } from './deeds/grasp';
 import { earthIn } from './earthrise';
 import { drawEffect } from './effects';
 import { firelit, flamesIn } from './firelight';
+import { handLight } from './handLights';
+import { altered, crack } from './landslips';
 import { limbOf, turnedAbout } from './limbs';
 import { roundOf } from './panorama';
 import { isTree } from './parts';
@@ -25,8 +27,20 @@ import { cracked, shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
+import { matterOf } from './upheavals';
 import { swayOf, waggedBy } from './wind';
-import { type Body, handOf, isAnimal, isPerson, lookName, mouthOf, palmOf, type World } from './world';
+import {
+  type Body,
+  handOf,
+  isAnimal,
+  isPerson,
+  isSteep,
+  levelAt,
+  lookName,
+  mouthOf,
+  palmOf,
+  type World,
+} from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -59,6 +73,12 @@ export async function filmed(
     const world = worldAt(script, start, time * rate, total * rate, angle.half);
     // A loop looks at what comes after its end as at its beginning.
     const view = angleAt(angle, world.isLoop ? time / total - Math.floor(time / total) : time / total);
+    // The ground trembles, and whoever films it stands there as well.
+    const quake = Math.max(0, ...world.effects.map(({ kind, size }) => (kind === 'quake' ? size : 0)));
+    if (quake) {
+      view.x += 0.035 * quake * Math.sin(time * 41);
+      view.row += 0.006 * quake * Math.sin(time * 53);
+    }
     const unit = angle.unit * view.zoom * height;
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
@@ -70,6 +90,11 @@ export async function filmed(
     if (plate.earth) earthIn(frame, plate.earth, { ...view, unit: angle.unit, from: angle.from, part: time / total });
     const out = world.effects.find(({ kind }) => kind === 'blackout');
     if (out) blackout(frame, out.part);
+    for (const { kind, size, part, matter } of world.effects)
+      if (kind === 'altered') {
+        const [, hue, how] = matterOf(matter)!;
+        altered(frame, part, time, { hue, how, isWater: size > 0 });
+      }
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
     if (fire) {
       // Roofs stand before everything else.
@@ -101,7 +126,15 @@ export async function filmed(
           });
       }
     };
+    /** In the road on which they stand, and below their feet. */
+    let cracks = world.effects.filter(({ kind }) => kind === 'crack');
+    const splitGround = () => {
+      layPieces(-0.5);
+      for (const { x, part, size } of cracks) crack(frame, { unit, acrossAt, downAt }, x, part, size);
+      cracks = [];
+    };
     for (const { body: one, id } of order) {
+      if (one.z > -0.5 && cracks.length) splitGround();
       layPieces(one.z);
       // Whoever they pass in a loop is passed again.
       const far = script.stride && !isUnderway(script, id) ? script.stride : 0;
@@ -116,6 +149,7 @@ export async function filmed(
         script.roles[id]!.name === 'train' ? plate.wagon : undefined,
       );
     }
+    if (cracks.length) splitGround();
     layPieces(9);
     const flames = flamesIn(script, world);
     if (flames.length)
@@ -242,15 +276,17 @@ function drawBody(
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
     1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
+  const level = levelAt(world.ground, body.x);
   const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
-  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+  // On the step on which they are.
+  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y - level < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
       // Whatever lies on its side has its feet elsewhere.
-      downAt(Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      downAt(isSteep(world.ground) || Math.abs(body.turn) > 45 ? level : Math.min(body.y, level), body.z),
       Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
-      0.42 * (1 - Math.min(1, body.y / 0.9)),
+      0.42 * (1 - Math.min(1, (body.y - level) / 0.9)),
     );
   const spot = {
     x,
@@ -361,6 +397,7 @@ function drawBody(
     const hand = handOf(world, id, true);
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
+  handLight(frame, world, id, { unit, acrossAt, downAt });
   if (body.smoke <= 0) return;
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);

@@ -14,7 +14,7 @@ import { arePremises } from './premises';
 import type { Ground, Role, Script } from './script';
 import { TOWPATH } from './towpath';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly, swims } from './world';
+import { canFly, isPerson, swims } from './world';
 import { writingFor } from './writings';
 
 /** Where all of it happens, and what that is built as. */
@@ -86,6 +86,7 @@ export function stageFor(
   const isLanded = isLandedOn(lands, doings);
   const told = lands.filter(
     one =>
+      one !== 'ramp' &&
       !(isLanded && SPACE.test(one)) &&
       !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
@@ -134,6 +135,13 @@ export function stageFor(
   // Whoever is on the bottom of the sea has it above them.
   if (ground === 'below')
     told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:sea|ocean|water)$/, 'underwater')));
+  // Whoever flies over a forest is above its trees, and not among their trunks.
+  if (ground === 'air')
+    told.splice(
+      0,
+      told.length,
+      ...told.map(one => one.replace(/\b(?:forests?|woods|jungle|rainforest)$/, 'wooded hills')),
+    );
   // Stairs are inside, unless it rains or snows there.
   const isOpen = OPEN.test(told.join(' '));
   if (ground === 'stairs' && isOpen && told.every(one => !places.has(one))) told.push('courtyard');
@@ -146,6 +154,7 @@ export function stageFor(
   // There the ground itself is white.
   const isSnowy =
     /\bsnow/i.test(text) ||
+    doings.some(({ deed, pose }) => deed === 'engulf' && pose === 'snow') ||
     roles.some(({ name, mount = '' }) => name === 'slopeboard' || /\b(?:sled|snowboard)$/.test(mount));
   if (ground === 'slope' && isSnowy) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
@@ -166,7 +175,21 @@ export function stageFor(
   // Whoever sees a house from outside is in no room.
   const isBefore = isInRoom(text) && !hasPlace && roles.some(({ name, isHidden }) => isBuilding(name) && !isHidden);
   const isNamed = isThing || isSky || isOutside || isBefore || isBuilt || sketch.place === 'land';
-  const place = isNamed || (isPulledDown && sketch.place === 'underwater') ? undefined : sketch.place;
+  // Whoever is at a window is in its room; only things and cats have room on the sill.
+  const isAtSill = sketch.place === 'windowsill' && !told.includes('windowsill') && roles.some(isPerson);
+  // An astronaut's is that of a ship.
+  const isInSpace =
+    !hasPlace &&
+    roles.some(({ name }) => name === 'window') &&
+    roles.some(({ noun }) => /^(?:astro|cosmo)naut$/.test(noun));
+  const place =
+    isNamed || (isPulledDown && sketch.place === 'underwater')
+      ? undefined
+      : isInSpace
+        ? 'shipinside'
+        : isAtSill
+          ? 'livingroom'
+          : sketch.place;
   const isByTheSea = ground === 'flat' && roles.some(({ isAdrift }) => isAdrift);
   if (isByTheSea && !hasPlace) return { setting: ['beach', ...told].join(', '), ground };
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
@@ -252,10 +275,13 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     for (const role of roles) if (role.name === 'underwatershape') role.isAdrift = true;
     return 'flat';
   }
+  // Whatever slides needs a slope.
+  if (doings.some(({ deed }) => deed === 'engulf')) return 'slope';
   if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
   if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
+  if (doings.some(({ pose }) => pose === 'uphill')) return 'slope';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
   if (isSloping && lands.some(one => HILL.test(one))) return 'slope';
   const built = lands.find(one => BUILT.test(one));
@@ -275,7 +301,12 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     role.isFloating === true;
   if (isLandedOn(lands, doings)) return 'flat';
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
-  const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  // Whoever waves while birds fly by stands on the ground, and so does a snowman.
+  const isDoing = (role: Role) => doings.some(({ by = [] }) => by.some(id => roles[id] === role));
+  const others = roles.filter(
+    role =>
+      !role.isHidden && !role.isScenery && (isAlive(role.name) || (role.high > 0.3 && isDoing(role))) && !isAloft(role),
+  );
   // Mermaids and divers are where they swim.
   const isDeep = (role: Role) =>
     /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
@@ -317,6 +348,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
+  // Whoever sees a fish leap stands on the shore.
+  if (doings.some(({ deed }) => deed === 'leap'))
+    return living.some(({ name }) => name === 'person') ? 'bank' : 'water';
   // A crown that sinks does so far from the shore.
   const isLost = doings.some(({ deed, way }) => deed === 'sink' || (deed === 'emerge' && way === 'water'));
   if (isWet && isLost && !living.length) return 'water';
@@ -331,6 +365,7 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     roles.every(
       ({ name, high, isHidden }) => name === 'person' || isHidden || (high < 1.3 && (!isAlive(name) || PET.test(name))),
     );
+  if (roles.some(({ name }) => name === 'shipmast')) return 'deck';
   if (isCrew && !lands.length && !areOutside(roles) && !doings.some(({ tool }) => tool === 'shovel')) return 'deck';
   return 'flat';
 }
@@ -351,7 +386,8 @@ export const areLeftAtHome = ({ roles, lands }: { roles: readonly Role[]; lands:
   !areOutside(roles) &&
   lands.every(one => /^(?:smoke|steam|lights?|dark|darkness|night)$/.test(one));
 
-const OUTSIDE = /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow)$/;
+const OUTSIDE =
+  /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow|sparkler|soccergoal|finishline)$/;
 /** No house stands in a room, and nobody has their bed beside a campfire. */
 export const areOutside = (roles: readonly Role[]) =>
   roles.some(

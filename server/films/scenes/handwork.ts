@@ -2,6 +2,7 @@ import { isAlive, isCreature } from '../doers';
 import type { Angle, Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
+import { isOfLand } from './upheavals';
 import { type Body, canFly, handOf, isAnimal, isPerson, type World, widthOf } from './world';
 
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
@@ -59,7 +60,8 @@ const isInFace = ({ deed, pose, way }: Beat) =>
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
   const { path, unit, base, from, half } = angle;
   // A window fills the picture as it is.
-  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting)) return angle;
+  // What the ground does is seen with it.
+  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting) || script.beats.some(isOfLand)) return angle;
   const aims = path.map((look, i): Look => {
     const frame = frameAt(
       script,

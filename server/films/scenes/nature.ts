@@ -1,10 +1,13 @@
 import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import { SMOKES } from './script';
+import { upheaval } from './upheavals';
 import type { Doing, Told } from './verbs/told';
 
 /** What the land and the weather do: some of it is seen anyway. */
 export function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
+  const slipping = upheaval({ verb, rest, nature, who, named, roles, by: [] });
+  if (slipping) return slipping;
   const [shone] = named.flatMap(({ meant }) => meant.roles);
   const hit = named.find(
     ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,

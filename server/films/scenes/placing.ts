@@ -137,7 +137,11 @@ export function setOut(told: Script, total = 5): Body[] {
         bodies[id]!.held = owner;
         if (role.wornBy === owner && isPerson(roles[owner]!) && !isOwnPicture(script, id) && role.name in HEADWEAR)
           bodies[owner]!.look.wears = HEADWEAR[role.name];
-        if (role.heldBy !== undefined && !isOwnPicture(script, id)) bodies[owner]!.look.holds = role.name;
+        if (role.heldBy !== undefined && !isOwnPicture(script, id)) {
+          bodies[owner]!.look.holds = role.name;
+          for (const [one, { noun }] of role.isEach ? roles.entries() : [])
+            if (noun === roles[owner]!.noun) bodies[one]!.look.holds ??= role.name;
+        }
       }
     }
   }

@@ -388,6 +388,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (told.nature !== undefined &&
         doings.length > 0 &&
         !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
+        // It splits below whoever has just landed on it.
+        !found?.some(({ deed }) => /^(?:split|alter)$/.test(deed)) &&
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
@@ -462,7 +464,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       else if (
         own.by.length ||
         own.to?.length ||
-        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed)
+        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn|engulf|quake|split|alter)$/.test(own.deed)
       )
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else {
@@ -533,6 +535,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   }
   // Nobody plays football in a jungle.
   if (!cast.lands.length && done.some(({ deed }) => deed === 'pass')) cast.lands.push('park');
+  // Something is in the way of whatever slides.
+  const slipping = roles.length ? undefined : done.find(({ deed }) => deed === 'engulf');
+  if (slipping)
+    slipping.to = cast.add(
+      cast.lands.some(one => /\b(?:village|town|city|house|valley)s?$/.test(one))
+        ? { told: 'a cottage', noun: 'cottage' }
+        : { told: 'a fir tree', noun: 'fir' },
+      3,
+    ).roles;
   // There have to be many where time stops.
   if (!cast.lands.length && roles.some(({ isStill }) => isStill)) cast.lands.push('street');
   // Somebody's eyes are in something.
@@ -592,8 +603,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const role of isSomebodyThere ? roles : []) if (role.name === 'writing' && role.wide > 2) role.isBackdrop = true;
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) =>
-    done.some(({ by, to }) => by.includes(id) || to?.includes(id)) || roles.some(({ on }) => on === id);
-  if (isInRoom(setting) && /\b(?:rain|snow|shipinside)/.test(setting))
+    done.some(({ deed, by, to }) => deed !== 'look' && (by.includes(id) || to?.includes(id))) ||
+    roles.some(({ on }) => on === id);
+  if (isInRoom(setting) && /\b(?:rain|snow|shipinside|livingroom|bedroom|kitchen|hutroom|tavern)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // Outside, a window is in the wall of a house.
   const isWalledIn =

@@ -6,6 +6,7 @@ import { STANDING } from './deeds/grasp';
 import { furnished, HOLLOW, resized, seatIn, tableIn, tidied } from './furnishing';
 import { areLeftAtHome, areOutside } from './grounds';
 import { CARRIER, SEATS } from './relating';
+import { isOfLand } from './upheavals';
 import { type Doing, VEHICLE } from './verbs/told';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
@@ -204,6 +205,10 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
     // Whoever was awake until then opens their eyes, and nothing else.
     if (deed === 'wake' && doer !== undefined && !roles[doer]!.isAsleep && earlier.some(one => one.to?.includes(doer)))
       Object.assign(doing, { deed: 'glow', pose: 'eyes' });
+    // "The earth opens and a monster climbs out": out of that.
+    if (last?.deed === 'split' && /^(?:arrive|exit|emerge|leave|climb|appear)$/.test(deed) && doer !== undefined)
+      if (!earlier.some(one => one.by.includes(doer)) && !/\b(?:away|down|in|off)\b/.test(doing.told ?? ''))
+        Object.assign(doing, { deed: 'emerge', way: 'ground', to: undefined });
     // Nobody comes down twice.
     if (deed === 'land' && last?.deed === 'land' && last.by[0] === doer) {
       if (!last.to?.length) last.to = doing.to;
@@ -225,7 +230,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       )
         Object.assign(roles[id]!, { name: 'person', mount: roles[id]!.told, told: 'a man', wide: 1, high: 1 });
     // Up whatever is high there.
-    if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs')) {
+    if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs') && !doings.some(isOfLand)) {
       const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
       if (tall >= 0) doing.to = [tall];
       else if (!lands.some(one => STEEP.test(one))) doing.to = add({ told: 'a ladder', noun: 'ladder' }, 1).roles;

@@ -3,6 +3,7 @@ import { asBefore } from './again';
 import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
+import { atPanes } from './panes';
 import { asPresent } from './present';
 import { atKnownPlaces } from './venues';
 import { withLandsWithin } from './within';
@@ -815,5 +816,5 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 
 export const inOwnWords = (told: string) =>
   withLandsWithin(
-    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(told)))))))), SAME),
+    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(told))))))))), SAME),
   );

@@ -105,7 +105,12 @@ export interface Effect {
     | 'breakers'
     | 'foam'
     | 'embers'
-    | 'tide';
+    | 'tide'
+    | 'slide'
+    | 'crack'
+    | 'quake'
+    | 'altered'
+    | 'glints';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -117,6 +122,8 @@ export interface Effect {
   size: number;
   part: number;
   hue?: readonly [number, number, number];
+  /** Of what it is, in words. */
+  matter?: string;
 }
 
 export interface World {
@@ -146,6 +153,7 @@ export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  role.isFlying === true ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 

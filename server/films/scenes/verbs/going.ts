@@ -1,7 +1,9 @@
 import { movers } from '../../../drawing/habits';
 import { BUILT, isAlive } from '../../doers';
-import { HOLLOW } from '../furnishing';
+import { HOLLOW, resized } from '../furnishing';
 import { isInRoom } from '../grounds';
+import { isOnWheels } from '../parts';
+import { fledFrom } from '../upheavals';
 import { canFly } from '../world';
 import { isAdrift, isHung } from './floating';
 import { offSeat } from './others';
@@ -26,6 +28,13 @@ import {
 } from './told';
 
 /** Verbs for whoever is on the way. */
+
+/** "Races round a corner": on its tyres. */
+const isSkidding = ({ verb, rest, by, roles }: Told) =>
+  by.length > 0 &&
+  by.every(id => isOnWheels(roles[id]!.name) || /\b(?:car|convertible|taxi|van|truck)$/.test(roles[id]!.mount ?? '')) &&
+  (/^(?:drift|skid|slide|swerve|spin)$/.test(verb) ||
+    /\ba?round (?:the|an?) (?:[\w-]{2,12} )?(?:corner|bend|curve)/.test(rest));
 
 /** What is small and on no water floats up. */
 const isLight = ({ by, roles }: Told) =>
@@ -182,7 +191,7 @@ export const go =
     if (isFlownOff) return { deed: 'soar', to: goal };
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
-    const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const ford = at(told, 'through', 'in', 'across', 'along', ...(told.verb === 'cross' ? [''] : []))?.meant.land ?? '';
     const areSwimming =
       told.verb === 'swim' &&
       told.by.some(id => !SWIMMERS.test(told.roles[id]!.noun) && !/fish|whale|swan|duck/.test(told.roles[id]!.name)) &&
@@ -235,6 +244,7 @@ export const going: readonly Row[] = [
   [
     'walk stomp lumber plod waddle shuffle stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
+      if (isSkidding(told)) return { deed: 'skid' };
       // "Rolls a ball"
       const [ball] = told.verb === 'roll' ? (object(told) ?? []) : [];
       if (ball !== undefined && !isAlive(told.roles[ball]!.name)) return { deed: 'push', to: [ball] };
@@ -265,8 +275,8 @@ export const going: readonly Row[] = [
     },
   ],
   [
-    'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise',
-    go(true),
+    'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise skid',
+    told => fledFrom(told) ?? (isSkidding(told) ? { deed: 'skid' } : go(true)(told)),
   ],
   [
     'fly soar glide flutter swoop flit',
@@ -292,6 +302,9 @@ export const going: readonly Row[] = [
           { deed: 'pose', pose: 'reach', to: kite },
           { deed: 'hover', by: kite, isMeanwhile: true },
         ];
+      // "A boy flies over the town", whatever he does that with.
+      if (told.verb === 'fly' && !object(told))
+        for (const id of told.by) if (isAlive(told.roles[id]!.name)) told.roles[id]!.isFlying = true;
       return aloft(told, go(true)(told) as Doing);
     },
   ],
@@ -374,6 +387,9 @@ export const going: readonly Row[] = [
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
       if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
+      // A fish that jumps does so out of the water, and back.
+      const isFish = /^(?:fish|dolphin|whale|shark|orca)$/.test(nameOf(told, told.by));
+      if (isFish && !told.named.some(({ meant }) => meant.roles.length)) return { deed: 'leap' };
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
@@ -429,6 +445,16 @@ export const going: readonly Row[] = [
   [
     'climb scale',
     told => {
+      // "Climbs a ladder to a treehouse": that leans there, and is as high.
+      const [rung] = object(told) ?? rolesAt(told, 'up', 'on') ?? [];
+      const [top] = rolesAt(told, 'to', 'into', 'onto', 'up to') ?? [];
+      if (rung !== undefined && /^(?:ladder|rope|post|shipmast)$/.test(told.roles[rung]!.name)) {
+        if (top !== undefined) {
+          told.roles[rung]!.beside = top;
+          resized(told.roles[rung]!, Math.max(1, (0.62 * told.roles[top]!.high) / told.roles[rung]!.high));
+        }
+        return { deed: 'climb', way: at(told, 'down') ? 'down' : 'up', to: [rung] };
+      }
       const opening = rolesAt(told, 'through', 'in through', 'out through');
       if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
       const high = rolesAt(told, 'down from', 'off', 'from');

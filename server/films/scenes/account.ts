@@ -40,6 +40,7 @@ const BUILT: Partial<Record<Ground, RegExp>> = {
   bridge: /^(?:river|lake|water|stream|valley|canal|bridge)$/,
   gorge: /^(?:river|stream|canyon|chasm|gorge|ravine|abyss|brook|creek)$/,
   deck: /^(?:sea|ocean|water|ship|deck)$/,
+  air: /^(?:forest|woods?|jungle|rainforest)$/,
   below: /^(?:sea|ocean|water|reef|seabed)$/,
 };
 /** The stage itself is that, or it is only said where in a room or above the land. */

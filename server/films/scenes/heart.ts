@@ -1,4 +1,5 @@
 import { kindsOf } from '../../language/ancestry';
+import { bases } from '../../language/inflect';
 import { usesOf } from '../../language/wordClasses';
 import type { Phrase } from './phrases';
 
@@ -58,6 +59,10 @@ export function weightOf(
     LEADING.test(lead) ||
     (/(?:^| )over$/.test(lead) && JUMPED.test(verb)) ||
     (/^(?:on|in)$/.test(lead) && PUT.test(verb));
+  // "Boss opens the door, crash": that happens.
+  const { noun = 0, verb: done = 0 } = usesOf(last);
+  const isPast = bases.has(last) || last.endsWith('ed');
+  if (strange === last && !lead && !article && !isPast && done > noun) return 'heart';
   if (isLoose || (lead && !isGoal)) return 'detail';
   return 'heart';
 }

@@ -98,12 +98,16 @@ export function unplayedIn(told: Script): string[] {
   const all = script.beats.flatMap(beat => {
     // Whoever looks on is there.
     if (!beat.told || beat.deed === 'look') return [];
+    // Whoever smiles already does so.
+    const isFelt = () =>
+      beat.deed === 'feel' &&
+      beat.by.some(id => worldAt(script, start, beat.till * SECONDS, SECONDS, 2).bodies[id]!.look.feel === beat.feel);
     const without = { ...script, beats: script.beats.filter(one => one !== beat) };
     const isSeen = MOMENTS.some(share => {
       const time = (beat.from + (beat.till - beat.from) * share) * SECONDS;
       return seenOf(script, start, beat, time) !== seenOf(without, start, beat, time);
     });
-    if (isSeen) seen.add(beat.told);
+    if (isSeen || isFelt()) seen.add(beat.told);
     return beat.told;
   });
   // What is done in two steps is shown by one of them.

@@ -60,6 +60,8 @@ const HOUSES =
 const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
 const BEAST =
   /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
+/** They have a face, and so people say "he" and "she" of them. */
+const FIGURE = /^(?:teddybear|doll|snowman|scarecrow|statue|robot|manikin|gingerbread|plush|puppet)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 /** Whose crew has no ship. */
 const ROBBING = /\b(?:heist|robbery|robber|bank|burglar|thief)\b/;
@@ -108,10 +110,8 @@ export function createCast(seed: number, isHers?: boolean) {
     told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
 
   // A robot or a ghost may be "it", too.
-  const isIt = ({ noun }: Role) =>
-    /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman|statue|scarecrow|doll)$/.test(
-      noun,
-    );
+  const isIt = ({ noun, name }: Role) =>
+    FIGURE.test(name) || /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit)$/.test(noun);
 
   /** What a wish says of that; a troll that is only drawn as a woman may be "he" as well. */
   const sexOf = ({ name, noun, she, told }: Role) =>
@@ -253,6 +253,9 @@ export function createCast(seed: number, isHers?: boolean) {
         Object.assign(role, { she: isHer, told: role.told.replace(/^an? /, isHer ? 'a female ' : 'a male ') });
         return subject.includes(unsure) ? known : mention([unsure]);
       }
+      // "A teddy bear waves, balloons behind him"
+      const figure = roles.findLastIndex(({ name }) => FIGURE.test(name));
+      if (figure >= 0) return mention([figure]);
       if (owner) {
         const whose = owner;
         owner = undefined;
@@ -423,7 +426,10 @@ export function createCast(seed: number, isHers?: boolean) {
       one === 'wall' &&
       /^(?:on|atop|onto|from)$/.test(lead) &&
       /^(?:castle|city|town|fortress|palace)$/.test(words.at(-2) ?? '');
-    if (isRampart) return add({ told: 'a wall', noun: 'wall' }, 1);
+    if (isRampart) {
+      land(/^(?:city|town)$/.test(words.at(-2)!) ? 'city' : 'courtyard');
+      return add({ told: 'a wall', noun: 'wall' }, 1);
+    }
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
@@ -569,9 +575,10 @@ export function createCast(seed: number, isHers?: boolean) {
       /^(?:arrow|bullet)$/.test(one);
     // "Kids with glow sticks", "four friends with sparklers"
     const areAllWith = isTool && isPlural(head) && !COUNTS[article] && !TOGETHER.test(head) && !PAIR.test(head);
-    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
-      looks,
-    );
+    const isGroup =
+      /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile|row|line|column|fleet|queue|handful|trio)\b/.test(
+        looks,
+      );
     // "They draw their swords": each has one.
     const isEach =
       (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&

@@ -292,12 +292,13 @@ function drawBody(
     1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
   const level = levelAt(world.ground, body.x);
   const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
+  // On the step on which they are.
   if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y - level < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
       // Whatever lies on its side has its feet elsewhere.
-      downAt(isSteep(world.ground) ? level : Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      downAt(isSteep(world.ground) || Math.abs(body.turn) > 45 ? level : Math.min(body.y, level), body.z),
       Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
       0.42 * (1 - Math.min(1, (body.y - level) / 0.9)),
     );

@@ -14,7 +14,7 @@ import { arePremises } from './premises';
 import type { Ground, Role, Script } from './script';
 import { TOWPATH } from './towpath';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly, swims } from './world';
+import { canFly, isPerson, swims } from './world';
 import { writingFor } from './writings';
 
 /** Where all of it happens, and what that is built as. */
@@ -135,6 +135,13 @@ export function stageFor(
   // Whoever is on the bottom of the sea has it above them.
   if (ground === 'below')
     told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:sea|ocean|water)$/, 'underwater')));
+  // Whoever flies over a forest is above its trees, and not among their trunks.
+  if (ground === 'air')
+    told.splice(
+      0,
+      told.length,
+      ...told.map(one => one.replace(/\b(?:forests?|woods|jungle|rainforest)$/, 'wooded hills')),
+    );
   // Stairs are inside, unless it rains or snows there.
   const isOpen = OPEN.test(told.join(' '));
   if (ground === 'stairs' && isOpen && told.every(one => !places.has(one))) told.push('courtyard');
@@ -168,7 +175,21 @@ export function stageFor(
   // Whoever sees a house from outside is in no room.
   const isBefore = isInRoom(text) && !hasPlace && roles.some(({ name, isHidden }) => isBuilding(name) && !isHidden);
   const isNamed = isThing || isSky || isOutside || isBefore || isBuilt || sketch.place === 'land';
-  const place = isNamed || (isPulledDown && sketch.place === 'underwater') ? undefined : sketch.place;
+  // Whoever is at a window is in its room; only things and cats have room on the sill.
+  const isAtSill = sketch.place === 'windowsill' && !told.includes('windowsill') && roles.some(isPerson);
+  // An astronaut's is that of a ship.
+  const isInSpace =
+    !hasPlace &&
+    roles.some(({ name }) => name === 'window') &&
+    roles.some(({ noun }) => /^(?:astro|cosmo)naut$/.test(noun));
+  const place =
+    isNamed || (isPulledDown && sketch.place === 'underwater')
+      ? undefined
+      : isInSpace
+        ? 'shipinside'
+        : isAtSill
+          ? 'livingroom'
+          : sketch.place;
   const isByTheSea = ground === 'flat' && roles.some(({ isAdrift }) => isAdrift);
   if (isByTheSea && !hasPlace) return { setting: ['beach', ...told].join(', '), ground };
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
@@ -280,7 +301,12 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     role.isFloating === true;
   if (isLandedOn(lands, doings)) return 'flat';
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
-  const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  // Whoever waves while birds fly by stands on the ground, and so does a snowman.
+  const isDoing = (role: Role) => doings.some(({ by = [] }) => by.some(id => roles[id] === role));
+  const others = roles.filter(
+    role =>
+      !role.isHidden && !role.isScenery && (isAlive(role.name) || (role.high > 0.3 && isDoing(role))) && !isAloft(role),
+  );
   // Mermaids and divers are where they swim.
   const isDeep = (role: Role) =>
     /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
@@ -322,6 +348,9 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
   }
   if (roles.some(isOnWater)) return 'water';
   const isWet = lands.some(one => WATER.test(one));
+  // Whoever sees a fish leap stands on the shore.
+  if (doings.some(({ deed }) => deed === 'leap'))
+    return living.some(({ name }) => name === 'person') ? 'bank' : 'water';
   // A crown that sinks does so far from the shore.
   const isLost = doings.some(({ deed, way }) => deed === 'sink' || (deed === 'emerge' && way === 'water'));
   if (isWet && isLost && !living.length) return 'water';

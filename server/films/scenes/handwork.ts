@@ -167,7 +167,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   );
   // So is the broken cup.
   const isOver = now.some(({ deed, to = [] }) => deed === 'feel' && to.some(id => !isAlive(world.roles[id]!.name)));
-  const isFace = now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
+  // A baby that is all bundle has to be seen as a whole.
+  const haveFaces = now.every(({ by }) => by.every(id => isAlive(world.roles[id]!.name)));
+  const isFace = haveFaces && now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
   /** Nobody wants to see the feet of those among whom something small is. */
   const isDwarfed = busy.size > 0 && [...busy].every(id => world.roles[id]!.high < 0.6);
   // What is done with a comb is done with hands.

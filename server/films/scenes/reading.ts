@@ -14,6 +14,7 @@ import { crumbling } from './crumbling';
 import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
+import { isMostlyThing, weightOf } from './heart';
 import { inStep, leftBehind } from './lagging';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
@@ -66,8 +67,6 @@ const SWIMMING =
 const GETTING = /^(?:jam|stick|jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
-/** Only where, when or why it is done: the deed is the same without that. */
-const BESIDES = /^(?:out of|in|at|on|from|under|below|during|for|before|after|since|about)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
@@ -147,6 +146,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let lately: readonly number[] = [];
   let lastly: readonly number[] = [];
 
+  const isNothingDone = (from: number, to: number) => clauses.every(one => one.from < from || one.from >= to);
+  /** "Little bit of dust in the air": what is named beside all that is done, unless the film is about that. */
+  const looseAt = (at: number) => {
+    const from = 1 + Math.max(...Array.from('.,;:!?', mark => text.slice(0, at).lastIndexOf(mark)));
+    const [part = ''] = /^[^.,;:!?]*/.exec(text.slice(from)) ?? [];
+    // "London 1888, a man": nobody is there yet.
+    const isAbout = from === 0 && !/\d{4}/.test(part);
+    return !isAbout && isNothingDone(from, from + part.length) ? part.trim().replace(/^and /i, '') : undefined;
+  };
+
   /** Whoever is named before that place in the text. */
   const upTo = (end: number, by: readonly number[], verb = '', isAfter = false) => {
     const found: (Phrase & { meant: Referent })[] = [];
@@ -193,18 +202,28 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
             : [];
       const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
-      const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
+      const isDone =
+        phrase.lead === '' &&
+        !phrase.article &&
+        /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '') &&
+        !isMostlyThing(meant.strange!);
       // "And yodels": nobody here knows what that is, and still it is done.
       // What somebody speaks of needn't be there.
       const isSpokenOf = isAfter && SPEAKING.test(verb) && !PLACING.test(phrase.lead);
       // Whoever looks at it after all that they have done looks there.
-      const isLookedAt = verb === 'look' && doings.length > 0;
-      if (meant.strange && !isSpokenOf && isAfter && by.length && (BESIDES.test(phrase.lead) || isLookedAt))
-        asides.push(meant.strange);
-      else if (meant.strange && !isSpokenOf) {
+      const isLookedAt = verb === 'look' && doings.length > 0 && isAfter && by.length > 0;
+      if (meant.strange && !isSpokenOf) {
+        const loose = isDone ? undefined : looseAt(phrase.from);
+        const weight = isLookedAt ? 'detail' : weightOf(meant.strange, phrase, verb, loose !== undefined);
         const doing = isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : undefined;
-        omitted.push(doing ?? meant.strange);
-        undone ??= doing;
+        if (weight === 'heart') {
+          omitted.push(doing ?? meant.strange);
+          undone ??= doing;
+        } else {
+          if (weight === 'detail') asides.push(loose ?? meant.strange);
+          // It is neither who does something nor what that is done to.
+          meant.strange = undefined;
+        }
       }
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part) lastly = meant.roles;
@@ -225,6 +244,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
     return found;
   };
+
+  /** "Coffee spilling everywhere", "to look inside": what things do meanwhile, and what for something is done. */
+  const isAttending = ({ from, to, starts }: (typeof clauses)[0]) =>
+    doings.length > 0 &&
+    (/\bto $/.test(text.slice(0, from)) ||
+      /^to /.test(text.slice(from, to)) ||
+      (/ing$/.test(text.slice(from, to)) &&
+        from > starts &&
+        /(?:,| with) $/.test(text.slice(0, starts)) &&
+        !subject.some(id => isAlive(roles[id]!.name))));
 
   for (const [i, clause] of clauses.entries()) {
     const { verb, rest, from, to, starts, isStrange } = clause;
@@ -348,8 +377,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       aim?.part !== undefined && found?.length === 1 && found[0]!.deed === 'work' && !found[0]!.to?.length;
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if ((!found || isMissed) && !clause.isWho && THINKING.test(verb)) asides.push(words);
-    else if ((!found || isMissed) && !clause.isWho) {
+    const isMissing = !found || isMissed;
+    if (isMissing && !clause.isWho && (THINKING.test(verb) || isAttending(clause))) asides.push(words);
+    else if (isMissing && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
       if (verb !== 'hold') undone ??= words;
@@ -573,8 +603,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const role of isSomebodyThere ? roles : []) if (role.name === 'writing' && role.wide > 2) role.isBackdrop = true;
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) =>
-    done.some(({ by, to }) => by.includes(id) || to?.includes(id)) || roles.some(({ on }) => on === id);
-  if (isInRoom(setting) && /\b(?:rain|snow|shipinside)/.test(setting))
+    done.some(({ deed, by, to }) => deed !== 'look' && (by.includes(id) || to?.includes(id))) ||
+    roles.some(({ on }) => on === id);
+  if (isInRoom(setting) && /\b(?:rain|snow|shipinside|livingroom|bedroom|kitchen|hutroom|tavern)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // Outside, a window is in the wall of a house.
   const isWalledIn =
@@ -607,7 +638,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ground,
     lands: cast.lands,
     hasEdge,
-    undone,
+    // Where nothing else happens, that is what the film is about.
+    undone: undone ?? (done.length || !clauses.length ? undefined : asides[0]),
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,

@@ -72,6 +72,8 @@ export interface Role {
   isHung?: boolean;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
+  /** They are said to fly, though nobody of their kind does. */
+  isFlying?: boolean;
   /** It floats on the water that is behind or below them. */
   isAdrift?: boolean;
   /** They are on the bank behind the boats. */

@@ -5,6 +5,7 @@ import type { Look } from '../../drawing/puppets';
 import { isOnFourLegs } from '../../drawing/things';
 import { table } from '../../kit/table';
 import { between, eased, within } from '../grips';
+import { whole } from '../moment';
 import type { Beat, Ground, Region, Role } from './script';
 import { FLYING } from './verbs/told';
 
@@ -154,6 +155,7 @@ export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  role.isFlying === true ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
@@ -229,6 +231,14 @@ export const face = (world: World, id: number, other: number | undefined) => {
   const apart = right(world, other).x - right(world, id).x;
   if (Math.abs(apart) > 0.05) right(world, id).side = apart > 0 ? 1 : -1;
 };
+
+/** Whoever has no face that changes speaks and laughs with all of it. */
+export function nodded(world: World, id: number, part: number) {
+  const body = right(world, id);
+  const up = part < 1 ? Math.abs(Math.sin(world.time * whole(1.4, world) * Math.PI)) : 0;
+  body.turn -= 11 * body.side * up;
+  body.y += 0.05 * world.roles[id]!.high * up;
+}
 
 const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
 export function posed(world: World, id: number, wanted: Posture, feel?: Feeling, pace = 0) {

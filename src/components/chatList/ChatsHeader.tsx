@@ -39,6 +39,7 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
           accessibilityRole="header"
           text={t('activityScreen.title')}
           fontSize={16}
+          fontFamily="Poppins-Bold"
           segments={5}
           colors={gradients.blueToSalmon}
         />

@@ -131,6 +131,7 @@ function CreatorCentre() {
             accessibilityRole="header"
             text={t('creation.title')}
             fontSize={18}
+            fontFamily="Poppins-Bold"
             colors={gradients.blueToSalmon}
           />
         </View>

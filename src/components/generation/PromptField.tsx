@@ -22,7 +22,7 @@ interface Props {
 /** What a picture should show, and a helping hand with the words. */
 export function PromptField({ texts, prompt, onChange, disabled }: Props) {
   const { t } = useTranslation();
-  const { isWideLayout, windowHeight } = useLayoutContext();
+  const { isWideLayout } = useLayoutContext();
   const { busy, help } = useHelpingHand();
   const isEnhancing = busy !== null;
   const isOver = prompt.length > PROMPT_LIMIT;
@@ -50,7 +50,7 @@ export function PromptField({ texts, prompt, onChange, disabled }: Props) {
         required
         value={prompt}
         onChangeText={onChange}
-        minHeight={isWideLayout ? Math.min(Math.max(140, windowHeight - BESIDE[texts]), 360) : 96}
+        minHeight={isWideLayout ? 140 : 96}
         inputProps={{
           multiline: true,
           editable: !disabled && !isEnhancing,
@@ -76,9 +76,6 @@ export function PromptField({ texts, prompt, onChange, disabled }: Props) {
     </View>
   );
 }
-
-/** What the other fields of a wide form take: the prompt has the rest of the column. */
-const BESIDE = { imageGeneration: 780, imageEdit: 960 };
 
 const styles = StyleSheet.create({
   area: { gap: 12 },

@@ -12,6 +12,7 @@ import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
 import { glowStyle } from '@/helpers/look/gradientStyle';
 import { NothingMade } from './NothingMade';
+import { STAGE } from './stage';
 
 /** A picture that is there. */
 export interface Made {
@@ -197,14 +198,7 @@ const Actions = ({ actions }: { actions: PictureAction[] }) => (
 );
 
 const styles = StyleSheet.create({
-  pane: {
-    flex: 1,
-    padding: 12,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
+  pane: { ...STAGE, flex: 1, padding: 12 },
   fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
   size: { color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20 },

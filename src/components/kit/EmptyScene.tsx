@@ -7,6 +7,7 @@ import { GlyphIcon } from './Glyph';
 import { Picture } from './Picture';
 
 type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph }) & {
+  /** Of several lines, the first says what is missing, and the others what to do about it. */
   text: string;
   /** Has a whole wide page for itself. */
   isLarge?: boolean;
@@ -15,19 +16,23 @@ type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph
 };
 
 /** In place of a list that has nothing to show: a picture or a sign, a line, and buttons that lead on. */
-export const EmptyScene = ({ picture, icon, text, isLarge = false, children }: Props) => (
-  <View style={[styles.scene, icon && styles.small, isLarge && styles.large]}>
-    {icon ? (
-      <GlyphIcon glyph={icon} size={48} color={palette.blueAlpha[45]} />
-    ) : (
-      <Picture source={picture} contentFit="contain" style={[styles.picture, isLarge && styles.largePicture]} />
-    )}
-    <Text role="status" style={[styles.text, isLarge && styles.largeText]}>
-      {text}
-    </Text>
-    {children}
-  </View>
-);
+export function EmptyScene({ picture, icon, text, isLarge = false, children }: Props) {
+  const end = text.indexOf('\n');
+  return (
+    <View style={[styles.scene, icon && styles.small, isLarge && styles.large]}>
+      {icon ? (
+        <GlyphIcon glyph={icon} size={48} color={palette.blueAlpha[45]} />
+      ) : (
+        <Picture source={picture} contentFit="contain" style={[styles.picture, isLarge && styles.largePicture]} />
+      )}
+      <Text role="status" style={[styles.text, isLarge && styles.largeText]}>
+        {end > 0 && <Text style={[styles.title, isLarge && styles.largeTitle]}>{text.slice(0, end)}</Text>}
+        {text.slice(Math.max(0, end))}
+      </Text>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },
@@ -44,5 +49,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     ...webStyle({ textWrap: 'balance' }),
   },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
+  largeTitle: { fontSize: 21 },
   largeText: { maxWidth: 440, fontSize: 18, lineHeight: 28 },
 });

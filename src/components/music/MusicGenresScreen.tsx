@@ -7,6 +7,7 @@ import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { usePageEnd } from '@/components/layout/usePageEnd';
+import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
 import type { MusicGenreSummary } from '@/types/music';
 import { GenreChip } from './GenreChip';
@@ -28,7 +29,12 @@ export function MusicGenresScreen() {
       >
         {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value?.map(genre => (
-          <GenreChip key={genre.slug} {...genre} onPress={() => router.push(`/music/genre/${genre.slug}`)} />
+          <GenreChip
+            key={genre.slug}
+            {...genre}
+            onPress={() => router.push(`/music/genre/${genre.slug}`)}
+            style={styles.chip}
+          />
         ))}
       </ScrollView>
     </BodyContainer>
@@ -36,5 +42,17 @@ export function MusicGenresScreen() {
 }
 
 const styles = StyleSheet.create({
-  cloud: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 16 },
+  cloud: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    padding: 16,
+    // In a browser all are of one width, and stand below each other.
+    ...webStyle({
+      display: 'grid',
+      gridTemplateColumns: 'repeat(auto-fill, minmax(165px, 1fr))',
+      alignContent: 'start',
+    }),
+  },
+  chip: { flexGrow: 1 },
 });

@@ -21,7 +21,7 @@ export function PageBack({ fallback = '/explore', floats }: Props) {
   const isFromPlayer = useRouteParams().from === 'bubble';
   return (
     <IconButton
-      icon={isFromPlayer ? 'close' : 'arrow-back'}
+      icon={isFromPlayer ? 'close' : 'chevron-back'}
       label={t(isFromPlayer ? 'common.close' : 'common.back')}
       onPress={() => goBack(fallback)}
       style={floats && [styles.floating, { top: top + 8 }]}

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/constants/palette';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   isLeft: boolean;
@@ -10,28 +11,31 @@ interface Props {
   heard?: number;
 }
 
-/** The end of a drawer with the music in it: it grows out of the window's edge, and stays within the margin of any text. */
+/**
+ * The end of a drawer with the music in it: it grows out of the window's edge, and stays within the margin of any text. Where the
+ * margin is too narrow for a sign, it is a bar that fills as the song goes on.
+ */
 export const EdgeHandle = ({ isLeft, isThin = false, heard = 0 }: Props) => (
-  <View style={[styles.handle, isThin && styles.thin, isLeft ? styles.left : styles.right]}>
-    <View style={[styles.heard, { height: `${heard * 100}%` }]} />
-    <Ionicons aria-hidden name="musical-note" size={isThin ? 9 : 12} color={palette.blue[100]} />
+  <View style={[isThin ? styles.thin : styles.handle, isLeft ? styles.left : styles.right]}>
+    {isThin ? (
+      <View style={[styles.heard, { height: `${heard * 100}%` }]} />
+    ) : (
+      <Ionicons aria-hidden name="musical-note" size={13} color={palette.navy[950]} />
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   handle: {
     width: 14,
-    height: 40,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: palette.blueAlpha[40],
-    // Of one kind with the bar of tabs.
-    backgroundColor: palette.gray[775],
+    // Of one kind with the rim of the tabs below.
+    ...gradientStyle('to bottom', ...gradients.blueToSalmon),
   },
-  thin: { width: 10 },
-  left: { borderLeftWidth: 0, borderTopRightRadius: 10, borderBottomRightRadius: 10 },
-  right: { borderRightWidth: 0, borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
-  heard: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: palette.blueAlpha[40] },
+  thin: { width: 5, height: 48, overflow: 'hidden', backgroundColor: palette.whiteAlpha[30] },
+  left: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
+  right: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  heard: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: palette.pink[250] },
 });

@@ -44,7 +44,7 @@ const editorOf = (id: unknown) => router.push(`/voices/${id ?? 'new'}/edit`);
 export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRecitals, onCountChanged }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { isDesktopLayout } = useLayoutContext();
+  const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = useVoices({ ...wish, term, ownerId: isOwn ? userId : undefined });
   const refresh = () => {
@@ -78,7 +78,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
     return !isForRecitals && voice._userId === userId ? () => editorOf(voice._id) : undefined;
   }
 
-  const columns = isDesktopLayout ? 2 : 1;
+  const columns = isWideLayout ? 2 : 1;
   const isSearch = term !== '';
   return (
     <PagedList
@@ -118,7 +118,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
             ? ''
             : t(isOwn ? 'voice.empty.noVoicesCreated' : 'voice.empty.noVoicesAvailable')
       }
-      contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? WIDEST : MAX_WIDTH }]}
+      contentContainerStyle={[styles.list, { maxWidth: isWideLayout ? WIDEST : MAX_WIDTH }]}
     />
   );
 }

@@ -4,7 +4,7 @@ import { eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { hasRotor } from '../rotors';
 import type { Deed } from '../script';
-import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
+import { face, isPerson, nodded, onTheWay, type Play, posed, right } from '../world';
 
 /** What is seen in a face, and how it comes to be seen. */
 
@@ -53,6 +53,9 @@ export const facing: Partial<Record<Deed, Play>> = {
       face(world, id, to[0]);
       if (!isPerson(role)) {
         if (feel === 'fear') body.x += 0.015 * Math.sin(world.time * 50);
+        // Babies and beasts laugh with all of them, and throw back their head for a yawn or a cry.
+        else if (/^(?:laugh|smile|grin)$/.test(feel)) nodded(world, id, part);
+        else body.turn -= 9 * body.side * Math.sin(Math.PI * within(part, 0.15, 0.95));
         continue;
       }
       // Whoever has fallen sits there and cries.

@@ -191,7 +191,7 @@ export const go =
     if (isFlownOff) return { deed: 'soar', to: goal };
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
-    const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const ford = at(told, 'through', 'in', 'across', 'along', ...(told.verb === 'cross' ? [''] : []))?.meant.land ?? '';
     const areSwimming =
       told.verb === 'swim' &&
       told.by.some(id => !SWIMMERS.test(told.roles[id]!.noun) && !/fish|whale|swan|duck/.test(told.roles[id]!.name)) &&
@@ -302,6 +302,9 @@ export const going: readonly Row[] = [
           { deed: 'pose', pose: 'reach', to: kite },
           { deed: 'hover', by: kite, isMeanwhile: true },
         ];
+      // "A boy flies over the town", whatever he does that with.
+      if (told.verb === 'fly' && !object(told))
+        for (const id of told.by) if (isAlive(told.roles[id]!.name)) told.roles[id]!.isFlying = true;
       return aloft(told, go(true)(told) as Doing);
     },
   ],
@@ -384,6 +387,9 @@ export const going: readonly Row[] = [
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
       if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
+      // A fish that jumps does so out of the water, and back.
+      const isFish = /^(?:fish|dolphin|whale|shark|orca)$/.test(nameOf(told, told.by));
+      if (isFish && !told.named.some(({ meant }) => meant.roles.length)) return { deed: 'leap' };
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };

@@ -109,7 +109,7 @@ const bladeOf = (told: Told) => {
 
 export const others: readonly Row[] = [
   ['wag', told => ({ deed: 'shake', ...(/^(?:person)?$/.test(nameOf(told, told.by)) ? {} : { pose: 'tail' }) })],
-  ['ring buzz beep', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
+  ['ring buzz beep honk hoot', told => (nameOf(told, told.by) === 'person' ? work()(told) : { deed: 'shake' })],
   [
     'poke prod tickle pinch',
     told => {
@@ -816,6 +816,8 @@ export const others: readonly Row[] = [
       // "Stops under a lamp": up to that.
       const goal = rolesAt(told, 'under', 'at', 'by', 'beside', 'near', 'before', 'below');
       if (goal) return { deed: 'approach', to: goal };
+      // "Stops the rain": somebody has to be seen doing so.
+      if (/^ (?:an?|the|his|her) /.test(told.rest)) return undefined;
       return VEHICLE.test(nameOf(told, told.by)) ? { deed: 'arrive', pose: 'stop' } : { deed: 'stay' };
     },
   ],

@@ -30,7 +30,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
   return (
     <View style={[styles.pane, isWide && styles.card]}>
       <View style={styles.head}>
-        {onBack && <IconButton icon="arrow-back" label={t('common.back')} onPress={onBack} style={styles.back} />}
+        {onBack && <IconButton icon="chevron-back" label={t('common.back')} onPress={onBack} style={styles.back} />}
         <View style={styles.tile}>
           <GlyphIcon glyph={icon} size={20} color={palette.blue[100]} />
         </View>

@@ -2,6 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { softEnds } from '@/components/kit/look/softEnds';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
@@ -31,6 +33,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const hasText = isWriting && text !== '';
   const usesNewPrompt = useAppSelector(({ chat }) => chat.chatInfo?.settings?.promptVersion === 2);
   const row = useTutorialScroll();
+  const isTight = useLayoutContext().windowWidth < ROOMY;
 
   const openField = () => {
     setWriting(true);
@@ -87,7 +90,8 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      contentContainerStyle={[styles.row, isWriting && styles.beginsNarrow]}
+      style={styles.ends}
+      contentContainerStyle={[styles.row, isTight && styles.tightRow, isWriting && styles.beginsNarrow]}
     >
       {actions.map(
         action =>
@@ -98,12 +102,17 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
                 icon={
                   <MaterialCommunityIcons
                     name={action.icon}
-                    size={17}
+                    size={isTight ? 15 : 17}
                     color={ONWARD.includes(action.id) ? palette.white : palette.whiteAlpha[75]}
                   />
                 }
                 onPress={action.onPress}
-                style={[styles.other, action.id === usual && styles.first, action.id === 'takeTurn' && styles.takeTurn]}
+                style={[
+                  styles.other,
+                  isTight && action.label && styles.tight,
+                  action.id === usual && styles.first,
+                  action.id === 'takeTurn' && styles.takeTurn,
+                ]}
                 textStyle={!ONWARD.includes(action.id) && styles.otherText}
               >
                 {action.label}
@@ -114,6 +123,9 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
     </ScrollView>
   );
 }
+
+/** So wide is a window in which all pills of a turn stand side by side at their full size. */
+const ROOMY = 470;
 
 /** What leads on: the others take something back. */
 const ONWARD = ['takeTurn', 'continue', 'improvise'];
@@ -131,6 +143,10 @@ function useTutorialScroll() {
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 15 },
+  // Nobody has to push the row aside to take a turn back.
+  tightRow: { gap: 5, paddingHorizontal: 10 },
+  tight: { gap: 4, paddingHorizontal: 9 },
+  ends: softEnds(10),
   // The sign that closes the field is narrower than its place for a finger.
   beginsNarrow: { paddingLeft: 11 },
   // The story is what shines: what can be done besides going on waits in the dark.

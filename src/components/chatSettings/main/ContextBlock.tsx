@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12.5, lineHeight: 18 },
-  figure: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
+  // For those who look for it: most people only want to know whether the bar is full.
+  figure: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
   before: { color: palette.whiteAlpha[60], textDecorationLine: 'line-through' },
   over: { color: palette.red[275] },
   own: { color: palette.pink[250] },

@@ -32,8 +32,8 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
   );
 }
 
-/** A bright ring would look like a field that somebody is writing in. */
-const DUSK = [palette.blueAlpha[30], palette.salmonAlpha[20]] as const;
+/** Light that catches two corners: a ring that is as bright all around would look like a field that somebody is writing in. */
+const DUSK = [palette.blueAlpha[70], palette.blueAlpha[12], palette.salmonAlpha[10], palette.salmonAlpha[60]] as const;
 
 const styles = StyleSheet.create({
   box: { marginBottom: 16 },

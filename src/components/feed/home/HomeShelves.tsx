@@ -118,6 +118,7 @@ function NewestTitle() {
         accessibilityRole="header"
         text={t('home.discover.title')}
         fontSize={titleFontSize}
+        fontFamily="Poppins-Bold"
         colors={gradients.peachToRose}
         segments={5}
         direction="vertical"

@@ -39,6 +39,7 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
         accessibilityRole="header"
         text={t(titleKey)}
         fontSize={titleFontSize}
+        fontFamily="Poppins-Bold"
         colors={gradients[gradient]}
         segments={5}
         direction={direction}
@@ -120,6 +121,6 @@ const styles = StyleSheet.create({
   shelf: { paddingTop: 8 },
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { flexShrink: 1, fontFamily: 'Roboto-Bold' },
+  title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
   picture: { width: 25, height: 25 },
 });

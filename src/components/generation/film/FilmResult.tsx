@@ -16,6 +16,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 import { NothingMade } from '../NothingMade';
+import { STAGE } from '../stage';
 import type { Purpose } from '../usePurpose';
 
 interface Props {
@@ -122,13 +123,7 @@ function Nothing() {
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
   fill: { flex: 1, justifyContent: 'center' },
-  ground: {
-    padding: 12,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
+  ground: { ...STAGE, padding: 12 },
   frame: {
     overflow: 'hidden',
     alignItems: 'center',

@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
 import { Words } from '@/components/kit/Words';
 import { Cover } from '@/components/music/Cover';
-import { gradients, palette } from '@/constants/palette';
+import { gradients } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { Painter } from '../NothingMade';
+import { STAGE } from '../stage';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './SoundResult';
@@ -103,16 +104,7 @@ function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
 const styles = StyleSheet.create({
   pane: { flex: 1, gap: 12 },
   head: { fontFamily: 'Roboto-Medium', letterSpacing: 1, textTransform: 'uppercase' },
-  box: {
-    flex: 1,
-    minHeight: 0,
-    gap: 14,
-    padding: 18,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
+  box: { ...STAGE, flex: 1, minHeight: 0, gap: 14, padding: 18 },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
   cover: { alignItems: 'center' },
   middle: { maxWidth: 320, textAlign: 'center' },

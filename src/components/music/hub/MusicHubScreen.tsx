@@ -64,7 +64,7 @@ function Header({ title }: { title: string }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
-      <IconButton icon="arrow-back" label={t('common.back')} onPress={() => goBack('/explore')} />
+      <IconButton icon="chevron-back" size={26} label={t('common.back')} onPress={() => goBack('/explore')} />
       <View style={styles.words}>
         <Text style={styles.area}>{t('common.music')}</Text>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -2,6 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Painter } from '@/components/generation/NothingMade';
+import { STAGE } from '@/components/generation/stage';
 import { IconButton } from '@/components/kit/IconButton';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { PillButton } from '@/components/kit/PillButton';
@@ -48,7 +50,10 @@ export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound
           <Hero voice={voice} sound={sound} />
         ) : (
           <>
-            <Thumb uri={cover} icon="mic-outline" size={200} isChosen={false} />
+            <View style={styles.cover}>
+              {progress === null && <Painter />}
+              <Thumb uri={cover} icon="mic-outline" size={200} isChosen={false} />
+            </View>
             {progress !== null ? (
               <Progress text={progress} />
             ) : (
@@ -158,13 +163,8 @@ export function VoiceDoneCard({ voice, progress, sound: { samples, state }, onCl
 
 const styles = StyleSheet.create({
   pane: { flex: 1, gap: 14 },
-  box: {
-    flex: 1,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[12],
-    backgroundColor: palette.whiteAlpha[6],
-  },
+  box: { ...STAGE, flex: 1 },
+  cover: { alignItems: 'center' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 18, padding: 24 },
   words: { alignItems: 'center', gap: 6 },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -251,6 +251,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...(what === undefined ? [] : [what]),
       // Whoever lets it go is seen with it.
       ...by.flatMap(id => roles[id]!.heldBy ?? []),
+      // So is whatever somebody hangs from.
+      ...by.flatMap(id => (roles[id]!.isHung && isPerson(roles[id]!) ? (roles[id]!.on ?? []) : [])),
     ]),
   );
   /** Whoever was asked for is seen, though they do nothing. */

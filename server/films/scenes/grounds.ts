@@ -366,6 +366,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
       ({ name, high, isHidden }) => name === 'person' || isHidden || (high < 1.3 && (!isAlive(name) || PET.test(name))),
     );
   if (roles.some(({ name }) => name === 'shipmast')) return 'deck';
+  // It has no ground below it.
+  if (roles.some(({ name, isHidden }) => name === 'orbitalstation' && !isHidden)) return 'air';
   if (isCrew && !lands.length && !areOutside(roles) && !doings.some(({ tool }) => tool === 'shovel')) return 'deck';
   return 'flat';
 }
@@ -437,6 +439,8 @@ function homeFor(
   if (written) return written;
   if (roles.some(({ name }) => arePremises(name))) return 'lane';
   if (roles.some(({ name }) => name === 'locker')) return 'corridor';
+  if (roles.some(({ name }) => name === 'cryopod')) return 'spacestation';
+  if (roles.some(({ name }) => name === 'headlights')) return 'road, night';
   // Whoever breaks in comes from the street.
   const isBreakIn = roles.some(({ noun }) => /^(?:thief|burglar|robber|intruder)$/.test(noun));
   if (isBreakIn && doings.some(({ deed, to = [] }) => deed === 'enter' && roles[to[0] ?? -1]?.name === 'door'))
@@ -464,7 +468,7 @@ function homeFor(
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
-    roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
+    roles.some(({ name }) => /^(?:spaceship|ufo|satellite|orbitalstation)$/.test(name)) &&
     !roles.some(
       ({ name }) =>
         name === 'person' ||

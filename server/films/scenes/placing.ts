@@ -11,6 +11,7 @@ import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
 import { putAshore } from './towpath';
+import { FLYING } from './verbs/told';
 import {
   type Body,
   canFly,
@@ -432,6 +433,17 @@ export function setOut(told: Script, total = 5): Body[] {
           y: bodies[base]!.y + up * box.high - (isPerson(role) ? 0.6 * SIT : 0),
           z: bodies[base]!.z + 0.6,
         });
+        continue;
+      }
+      if (role.isHung && isPerson(role) && FLYING.test(box.name)) {
+        // Below it, high above the ground.
+        bodies[base]!.y = Math.max(bodies[base]!.y, role.high + 0.5);
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x,
+          y: bodies[base]!.y - 0.96 * role.high + 0.04 * box.high,
+          z: bodies[base]!.z + 0.5,
+        });
+        bodies[id]!.look.pose = 'up';
         continue;
       }
       if (role.isHung) {

@@ -577,6 +577,22 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       )
         resized(role, 1.5);
     }
+  // In each of these somebody has slept until then, and nobody in the last.
+  const pods = doings.find(({ deed, to = [] }) => deed === 'open' && roles[to[0] ?? -1]?.name === 'cryopod');
+  for (const [i, pod] of (pods?.to ?? []).slice(0, -1).entries())
+    doings.push({
+      deed: 'appear',
+      by: add(
+        {
+          told: i % 2 ? 'a man in a white suit' : 'a woman in a white suit',
+          noun: i % 2 ? 'man' : 'woman',
+          inside: pod,
+        },
+        1,
+      ).roles,
+      pose: `${i / pods!.to!.length}`,
+      isMeanwhile: true,
+    });
   // Passengers are on board.
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   if (aboard >= 0) for (const role of roles) if (/^(?:passenger|crewman)$/.test(role.noun)) role.on ??= aboard;

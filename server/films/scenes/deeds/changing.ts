@@ -478,7 +478,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       const { inside, on } = world.roles[id]!;
       const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
       if (door) Object.assign(right(world, id), standingIn(world, id, inside!));
-      const come = eased(within(part, 0.05, door ? 0.25 : 0.7));
+      // One after the other, as their doors are opened.
+      const late = 0.8 * Number(beat.pose ?? 0);
+      const come = eased(within(part, 0.05 + late, late + (door ? 0.25 : 0.7)));
       // It may be seen since that was opened.
       right(world, id).seen = door ? Math.max(right(world, id).seen, come) : come;
     }

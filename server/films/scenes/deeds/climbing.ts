@@ -171,6 +171,9 @@ export const climbing: Partial<Record<Deed, Play>> = {
       const foot = target.x - side * 0.18 * world.roles[goal]!.wide;
       goTo(world, id, foot, within(part, 0, 0.3));
       const up = within(part, 0.3, 1);
+      // It leans before whatever it leads to, and a mast has its basket in the middle.
+      if (world.roles[goal]!.name === 'ladder') target.z = Math.max(target.z, 0.5);
+      if (world.roles[goal]!.name === 'shipmast') body.x = between(body.x, target.x, within(part, 0.75, 1));
       body.y = between(body.y, topOf(world, goal), up);
       body.z = 1;
       if (up > 0 && up < 1) {

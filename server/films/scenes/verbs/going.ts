@@ -492,7 +492,7 @@ export const going: readonly Row[] = [
         return { deed: 'feel', feel: 'asleep' };
       }
       // With their head on what they have read.
-      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at') ?? []) : [];
+      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at', 'on') ?? []) : [];
       if (/^(?:logbook|bookstack|closedbook|desk|laptop|computer|table|letter|typewriter)$/.test(nameOf(told, desk)))
         return [
           { deed: 'work', pose: 'play', to: desk },

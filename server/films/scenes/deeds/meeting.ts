@@ -313,6 +313,8 @@ export const meeting: Partial<Record<Deed, Play>> = {
     if (beat.pose === 'whisper' && other !== undefined) return whispered(world, beat.by[0]!, other, part);
     for (const id of beat.by) {
       face(world, id, other);
+      // Toys and animals have no mouth that moves, and nod to what they say.
+      if (!isPerson(world.roles[id]!)) right(world, id).turn += 7 * Math.sin(world.time * 6);
       if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
       // At their ear.
       if (beat.tool === 'phone') {

@@ -393,6 +393,8 @@ export function setOut(told: Script, total = 5): Body[] {
   const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
   for (const [id, role] of inOrder) {
     const other = role.on ?? role.beside ?? role.behind;
+    // Several who are behind somebody stand one beside the other.
+    const rank = role.behind === undefined ? 0 : roles.slice(0, id).filter(one => one.behind === role.behind).length;
     if (!placed.has(id))
       put(
         id,
@@ -403,7 +405,7 @@ export function setOut(told: Script, total = 5): Body[] {
                 ? 0
                 : isCrowned(roles[other]!)
                   ? UNDER_CROWN
-                  : reach({ roles } as World, id, other) + 0.1),
+                  : reach({ roles } as World, id, other) + 0.1 + 0.6 * rank),
         1,
       );
     if (role.on !== undefined && bodies[id]!.held === undefined) {

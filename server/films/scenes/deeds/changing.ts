@@ -179,6 +179,8 @@ const SHELVED = /^(?:fridge|wardrobe|safe|oven)$/;
 const isInTurn = ({ told = '' }: Beat) =>
   told.includes(IN_TURN) || /\bone (?:by|after) (?:one|another|the other)\b|\bin turn\b/.test(told);
 
+const ROCKING = /^(?:rockingchair|swing|cradle|bell|rockinghorse)$/;
+
 export const changing: Partial<Record<Deed, Play>> = {
   open: inTurn(swung(true)),
   close: inTurn(swung(false)),
@@ -576,6 +578,8 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (beat.pose === 'tail')
         // From in front nobody sees it.
         Object.assign(right(world, id), { wag: 1, look: { ...right(world, id).look, gait: 'walk' } });
+      // To and fro, as if somebody sat there.
+      else if (ROCKING.test(world.roles[id]!.name)) right(world, id).turn += 13 * Math.sin(world.time * 3.4);
       else right(world, id).turn += 2.4 * Math.sin(world.time * 31);
   },
 

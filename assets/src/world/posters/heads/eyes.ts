@@ -174,7 +174,7 @@ export const eyesBy = {
     const shape = lens(eye.wide * 0.92 * eye.up, eye.wide * 0.62 * eye.down);
     const { x, y, wide, gaze } = eye;
     const cx = x + gaze[0] * wide * 0.4;
-    const glow = mix(eye.iris, '#FFFFFF', 0.24);
+    const glow = mix(eye.iris, '#FFD23A', 0.6);
     return (
       fill(shape, PUPIL) +
       clipped(

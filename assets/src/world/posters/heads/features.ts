@@ -47,7 +47,9 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
-  return eyesBy[by.eyes]({
+  // Whoever takes such spectacles off has eyes like others.
+  const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;
+  return eyesBy[hand]({
     x,
     y,
     side,

@@ -138,9 +138,10 @@ export async function createServer({
   const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
   const files = createFiles(dataDir, store);
   const tokens = createTokens(dataDir);
+  const documents = createDocuments(store);
   const server: Server = {
     store,
-    identity: createIdentity({ store, mail, tokens, mostNewAccounts }),
+    identity: createIdentity({ store, documents, mail, tokens, mostNewAccounts }),
     mail,
     pace,
     files,
@@ -151,9 +152,9 @@ export async function createServer({
     inker: createInker(files, pace),
     camera: createCamera(pace),
     reading: createReadingRoom(),
-    documents: createDocuments(store),
+    documents,
     teller,
-    replies: createReplies({ store, pace, teller }),
+    replies: createReplies({ store, documents, pace, teller }),
     room: createRoom({ store, files }),
   };
 

@@ -1,11 +1,15 @@
 import sharp from 'sharp';
-import type { PoseName } from './world/body';
-import { portraitOf } from './world/figures';
+import { backdrop } from './world/figures';
+import { Canvas } from './world/light';
+import { dressed } from './world/palettes';
 import type { Face } from './world/people';
+import type { Poster } from './world/posters';
+import { seatAs } from './world/posters/seat';
+import { PRINT } from './world/pressing';
 import { looks } from './world/visage/cast';
 
 /** Who one may be in a story before one has chosen a face, in the light of a story. */
-const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
+const people: { [name: string]: [Face, story: string, poster: Poster] } = {
   'girl-1': [
     {
       hair: 42,
@@ -22,7 +26,7 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       trim: '#F2C27A',
     },
     'saffron-clerk',
-    'akimbo',
+    { at: [500, 560, 1.3], acts: [undefined, 'rest'] },
   ],
   'girl-2': [
     {
@@ -40,7 +44,7 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       trim: '#F2B46B',
     },
     'quiet-between',
-    'explain',
+    { at: [500, 560, 1.25], isLeft: true, lean: -5 },
   ],
   'girl-3': [
     {
@@ -52,14 +56,14 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       brows: 12,
       head: 1,
       nose: 2,
-      mouth: 'sad05',
+      mouth: 'happy10',
       dress: 'armour',
       colour: '#4A3A9E',
       trim: '#E8C07A',
       wear: ['scar'],
     },
     'map-draws-back',
-    'folded',
+    { at: [500, 540, 1.3], acts: ['fist'] },
   ],
   'guy-1': [
     {
@@ -78,7 +82,7 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       trim: '#C9A56B',
     },
     'amayadori',
-    'explain',
+    { at: [500, 540, 1.25], isLeft: true, acts: [undefined, 'chin'] },
   ],
   'guy-2': [
     {
@@ -96,7 +100,7 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       trim: '#F0C878',
     },
     'old-iron',
-    'akimbo',
+    { at: [500, 560, 1.25], lean: 5 },
   ],
   'guy-3': [
     {
@@ -107,24 +111,25 @@ const people: { [name: string]: [Face, story: string, hand: PoseName] } = {
       brows: 10,
       head: 3,
       nose: 1,
-      mouth: 'sad04',
+      mouth: 'happy13',
       glasses: 1,
       dress: 'uniform',
       colour: '#2A1F5E',
       trim: '#D9B0FF',
     },
     'second-violin',
-    'steeple',
+    { at: [500, 540, 1.3], isLeft: true, acts: [undefined, 'rest'] },
   ],
 };
 
-export const strangerFiles = Object.entries(people).map(([name, [face, story, hand]], i) => ({
+export const strangerFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
   file: `default-${name}.webp`,
   make: async () => {
-    const picture = await portraitOf({ ...face, look: looks[`stranger/${name}`] }, story, 600, 800, {
-      flip: i % 2 === 1,
-      hand,
-    });
+    const canvas = new Canvas(600, 800);
+    const worn = dressed(story, { ...face, look: looks[`stranger/${name}`] });
+    backdrop(canvas, story, worn);
+    seatAs(canvas, worn, poster);
+    const picture = await canvas.develop(PRINT);
     return sharp(await picture.png().toBuffer())
       .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();

@@ -125,7 +125,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
     noteUnits(call);
-    await removeUser(call.store, call.user);
+    await removeUser(call, call.user);
   });
 });
 

@@ -1,5 +1,5 @@
 import { textCost, usageOfText } from '../chats/paying';
-import { type Branch, countMessages, openChat } from '../chats/records';
+import { type Branch, countMessages, momentOf, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
@@ -12,7 +12,7 @@ const RECAP_MESSAGES = 60;
 
 /** What the storyteller does for the player beside telling the story. */
 export const chatHelp = area(({ get, post }) => {
-  get('chats/:chatId/response-options', { once: 'meanwhile' }, async ({ params, ...call }) => {
+  get('chats/:chatId/response-options', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
       call.teller.suggest(await turnOf(call.store, branch)),
@@ -20,7 +20,7 @@ export const chatHelp = area(({ get, post }) => {
     return { responseOptions: result, llmUsage: { totalCost } };
   });
 
-  post('chats/:chatId/recap', { once: 'meanwhile' }, async ({ params, ...call }) => {
+  post('chats/:chatId/recap', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
     const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () => {
@@ -32,7 +32,7 @@ export const chatHelp = area(({ get, post }) => {
 
   post(
     'chats/:chatId/assist',
-    { once: 'meanwhile', body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
+    { once: 'meanwhile', about: momentOf, body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const write = async () => call.teller.assist(await turnOf(call.store, branch), body);

@@ -50,6 +50,19 @@ test('people come into a chat, are switched off and go', async () => {
   expect((await call(`${road}/toggle-character`, { _characterId: first, disabled: true }, 'PUT')).status).toBe(404);
 });
 
+test('nobody in a chat is by somebody who has left: their name may be another’s by now', async () => {
+  const author = await server.member('leaver');
+  const body = { name: 'Ilse', visibility: 'unlisted' };
+  const { _id: _characterId } = (await server.call('characters', { token: author.token, body })).body.data;
+  const { road, ask, call } = await begin('ferrywoman');
+  const more = await ask<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' });
+  expect(more.storylineSnapshot!.characterSnapshots!.at(-1)).toMatchObject({ creatorUsername: 'leaver' });
+  const leaving = { token: author.token, body: { currentPassword: author.password } };
+  await server.call('auth/profile', { method: 'DELETE', ...leaving });
+  for (const path of [road, `${road}/characters/${_characterId}`])
+    expect(JSON.stringify((await call(path)).body)).not.toContain('leaver');
+});
+
 test('whoever is switched off no longer answers', async () => {
   const { road, ask, chat, tell } = await begin('old-iron');
   const [lead] = (await chat()).storylineSnapshot!.characterSnapshots!;

@@ -89,7 +89,11 @@ it('lets guests answer, and asks them to sign up before they comment or vote', a
   const signUp = { status: 403, body: { data: { signUpRequired: true } } };
   expect(await guest.call('userComments', { content: 'Hi', _storylineId: tale })).toMatchObject(signUp);
   expect(await guest.call('userComments/vote', { _id: comment._id, vote: 'up-vote' })).toMatchObject(signUp);
-  expect(await guest.answer(comment, 'Thank you.')).toMatchObject({ depth: 1, _parentCommentId: comment._id });
+  await guest.call('auth/profile', { username: 'The author' }, 'PUT');
+  const answer = await guest.answer(comment, 'Thank you.');
+  expect(answer).toMatchObject({ depth: 1, _parentCommentId: comment._id, user: { username: 'The author' } });
+  // To others a guest is a guest, whatever they call themselves.
+  expect((await ada.thread(comment)).replies).toMatchObject([{ user: { username: 'Guest' } }]);
 });
 
 it('keeps the place of what was answered, and gives it up with its last reply', async () => {
@@ -165,7 +169,8 @@ it('leaves out of a thread whom its reader has blocked, and betrays nobody who h
   const { _id } = (await as(eve.token).call('auth/profile')).body.data;
   await reader.call(`users/${_id}/block`, {});
   await give('After');
-  expect((await reader.call(`userComments/${first._id}/thread`)).status).toBe(404);
+  for (const [way, body] of [['thread'], ['replies'], ['translate', { lang: 'de' }]] as const)
+    expect((await reader.call(`userComments/${first._id}/${way}`, body)).status).toBe(404);
   expect((await reader.thread(second)).parentContext).toEqual([]);
   const wordsFor = async (who: Person) =>
     (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);

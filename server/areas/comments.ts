@@ -9,13 +9,14 @@ import {
   shownTo,
   subjectOf,
   talkAbout,
+  toldComment,
   withSubject,
   withSubjects,
 } from '../comments/talk';
 import { readersLanguage, translated } from '../comments/translation';
 import { castVote } from '../comments/voting';
 import { area, type Call } from '../kit/area';
-import { badRequest, forbidden, notFound } from '../kit/errors';
+import { badRequest, forbidden } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
@@ -68,7 +69,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     'userComments/:commentId/replies',
     { access: 'anyone', query: { ...page, sort: maybe(sort) } },
     async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
-      const { comment } = commentFor(call, params.commentId);
+      const { comment } = toldComment(call, params.commentId);
       const replies = (await talkAbout(call, comment)).repliesTo(comment._id, sort);
       const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
       return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
@@ -76,9 +77,8 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   get('userComments/:commentId/thread', { access: 'anyone' }, async ({ params, ...call }) => {
-    const { comment } = commentFor(call, params.commentId);
+    const { comment } = toldComment(call, params.commentId);
     const isShown = isToldTo(call, comment);
-    if (!isShown(comment)) throw notFound('This comment');
     const parentContext: UserComment[] = [];
     for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
       if (isShown(at)) parentContext.unshift(shownTo(call, at));
@@ -174,7 +174,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     'userComments/:commentId/translate',
     { body: { lang: readersLanguage } },
     ({ params, body: { lang }, ...call }) => {
-      const { comment } = commentFor(call, params.commentId);
+      const { comment } = toldComment(call, params.commentId);
       return translated(call, call.store.comments, comment._id, ({ content }) => content, lang);
     },
   );

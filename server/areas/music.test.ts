@@ -164,3 +164,34 @@ test('what others keep unlisted is not theirs to publish, and of a file its owne
   await server.call('music/tracks/known', { token: ada.token, method: 'DELETE' });
   expect(await titles(his)).toEqual(['linked', 'shared']);
 });
+
+test('a story shows the music of others by its present name, and for as long as they show it', async () => {
+  const [ada, ben] = [await server.member('composer'), await server.member('teller')];
+  const as =
+    ({ token }: { token?: string }) =>
+    async (path: string, body?: object, method?: 'PATCH' | 'DELETE') =>
+      (await server.call(path, { token, body, method })).body.data;
+  const [hers, his, visitors] = [as(ada), as(ben), as({})];
+  const { _id: _userId } = await hers('auth/profile');
+  const song = { _id: 'shanty', songTitle: 'Shanty', visibility: 'public', _userId, media: { url: 'https://a/b.mp3' } };
+  await server.call('/control/records', { body: { collection: 'tracks', row: song } });
+  const { _id } = await hers('music/playlists', { title: 'For my ex' });
+  const at = `music/playlists/${_id}`;
+  await hers(`${at}/tracks`, { _musicIds: ['shanty'] });
+  await hers(at, { visibility: 'public' }, 'PATCH');
+  const story = await his('storylines', { title: 'The quay', _musicPlaylistIds: [_id], visibility: 'unlisted' });
+  const chat = await as({ token: await server.guest() })('chats', { _storylineId: story._id });
+  expect(chat.storylineSnapshot.musicPlaylists).toMatchObject([{ title: 'For my ex' }]);
+  const shown = async () =>
+    (await visitors(`storylines/${story._id}`)).musicPlaylists.map(
+      ({ title, user }: { title: string; user: { username: string } }) => `${title} by ${user.username}`,
+    );
+
+  await hers(at, { visibility: 'private' }, 'PATCH');
+  expect(await shown()).toEqual([]);
+  await hers(at, { title: 'Sea songs' }, 'PATCH');
+  await hers(at, { visibility: 'public' }, 'PATCH');
+  expect(await shown()).toEqual(['Sea songs by composer']);
+  await hers('auth/profile', { currentPassword: ada.password }, 'DELETE');
+  expect(await shown()).toEqual([]);
+});

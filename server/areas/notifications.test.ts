@@ -79,6 +79,18 @@ test('a notice says what its comment says now, and names nobody who has left', a
   expect(await newest()).toBe(`Somebody replied to you: ${story!.title}`);
 });
 
+test('what is said below a story that has been closed since is told no more, nor what it was called', async () => {
+  const [fan, author] = [await somebody('reader'), await somebody('writer')];
+  const story = { _id: 'd'.repeat(24), _userId: author._id, title: 'The Mill', visibility: 'unlisted' };
+  await server.call('/control/records', { body: { collection: 'storylines', row: story } });
+  const body = { content: 'Who is Mo?', _storylineId: story._id };
+  const { _id } = (await server.call('userComments', { token: fan.token, body })).body.data;
+  await server.call(`userComments/${_id}/reply`, { token: author.token, body: { content: 'My father' } });
+  expect(await listOf(fan.token)).toMatchObject([{ title: '@writer replied to you', body: 'My father' }]);
+  await server.call('storylines', { token: author.token, body: { _id: story._id, visibility: 'private' } });
+  expect(JSON.stringify(await listOf(fan.token))).not.toMatch(/The Mill|My father/);
+});
+
 test('a story that is gone is named in no notice', async () => {
   const [fan, author] = [await somebody('fan'), await somebody('author')];
   await server.call('userFollowers', { token: fan.token, body: { _targetUserId: author._id } });

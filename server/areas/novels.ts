@@ -8,6 +8,7 @@ import { area } from '../kit/area';
 import { lineOfAsker } from '../kit/asker';
 import { notFound } from '../kit/errors';
 import { maybe, number } from '../kit/shape';
+import { metAs } from '../users/user';
 import { books } from '../world/records/novels';
 
 interface Reader {
@@ -29,8 +30,11 @@ export const novels = area(({ get }) => {
     if (!isOpen) return { visibility: 'private', visualNovels: [] };
     const { store } = reader;
     const { storylineSnapshot: story, languageCode } = branch.play;
-    const visualNovels = await chaptersOf(store, branch);
-    const { _id, username, cover } = store.users.get(branch._userId) ?? {};
+    const chapters = await chaptersOf(store, branch);
+    // What they were paid with concerns nobody else.
+    const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
+    const player = store.users.get(branch._userId);
+    const { _id, username, cover } = (player && !isOwn ? metAs(player) : player) ?? {};
     const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });

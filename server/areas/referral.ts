@@ -8,6 +8,7 @@ import { line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { BY, notify } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
+import { awaitsWelcome } from '../users/welcome';
 
 const DAY_MS = 24 * 3600_000;
 
@@ -48,7 +49,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
     // A guest gets it with the full account, and whoever still waits for the rest with that.
-    if (!user.isAnonymous && !user.settlesAt) thankNewcomer(store, user._id);
+    if (!user.isAnonymous && !awaitsWelcome(user)) thankNewcomer(store, user._id);
     notify(call, referee, {
       type: 'social',
       category: 'referral',

@@ -6,6 +6,7 @@ import { count } from '../kit/shape';
 import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
+import { awaitsWelcome } from '../users/welcome';
 
 /** Stands in for the sister edition: everybody with an account has so many units there. */
 const UNITS = 250;
@@ -19,7 +20,7 @@ export const sisterTransfer = area(({ get, post }) => {
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
     const { store, user } = call;
     requireAccount(user);
-    if (user.settlesAt) throw badRequest('Many accounts were made today where you are. This opens for yours tomorrow.');
+    if (awaitsWelcome(user)) throw badRequest('This opens for you together with your welcome credit.');
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
     noteUnits(call, unitsMoved(call) + amount);
@@ -44,8 +45,8 @@ export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({
   noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), units);
 
 function statusOf(call: Owner): SisterTransferStatus {
-  const { isAnonymous, settlesAt, username } = call.user;
-  const isOpen = !isAnonymous && !settlesAt;
+  const { isAnonymous, username } = call.user;
+  const isOpen = !isAnonymous && !awaitsWelcome(call.user);
   return {
     eligible: !isAnonymous,
     canTransferIn: isOpen,

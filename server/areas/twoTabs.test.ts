@@ -51,6 +51,20 @@ test.each<[what: string, path: () => string, body: object | undefined]>([
   expect((await payments()) - before).toBe(1);
 });
 
+it('tells the story as it is by now to whoever asks again while an earlier recap is being written', async () => {
+  const before = await payments();
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const recap = () => ask<{ recap: string }>(`${road}/recap`, {});
+  const early = recap();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await server.call(reply, { method: 'PUT', token, body: { content: '“The bridge is down,” says Finn.' } });
+  const late = recap();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await server.call('/control/speed', { body: { full: true } });
+  await Promise.all([early, late]);
+  expect((await payments()) - before).toBe(2);
+});
+
 it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
   const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
   const first = await read();

@@ -4,8 +4,10 @@ import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
-import { authorOf, signed } from '../feeds/bylines';
+import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
+import { isReadable } from '../feeds/reading';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';
+import { withSoundtrack } from '../music/library';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
@@ -24,7 +26,8 @@ import type { Replies } from './replies';
 export function playNow(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
-  const now = <One extends Partial<Character>>(one: One) => withNewSecret(store, one, reader);
+  const sign = signerOf(store);
+  const now = <One extends Partial<Character>>(one: One) => sign(withNewSecret(store, one, reader));
   const newcomers = newcomersNow(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
@@ -37,7 +40,11 @@ export function playNow(store: Store, branch: Branch) {
       })),
     }),
     storylineSnapshot:
-      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot, reader)), joined),
+      play.storylineSnapshot &&
+      withCast(
+        signedWhole(store, withSoundtrack(store, withNewSecrets(store, play.storylineSnapshot, reader))),
+        joined,
+      ),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
   };
 }
@@ -47,7 +54,9 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
-  const storyline = store.storylines.get(_storylineId);
+  const live = store.storylines.get(_storylineId);
+  // What has been closed since is as good as deleted: nobody can go on with a newer version of it.
+  const storyline = live && isReadable({ _id: branch._userId }, live) ? live : undefined;
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);

@@ -110,6 +110,13 @@ function isNewest(store: Store, branch: In, id: unknown) {
   return last?._id === id || last?.choices.at(-1)?._id === id;
 }
 
+/** How far a story has come by now, for whoever asks about it as a whole. */
+export function momentOf({ params, ...call }: Caller & { params: Record<string, string> }) {
+  const { _chatHistoryId: _id } = ownChat(call, params.chatId!);
+  const [last] = call.store.messages.where({ _branchId: _id }, { newest: true, limit: 1 });
+  return [_id, last?._id, last?.updatedAt];
+}
+
 type In = Pick<Branch, '_id'>;
 
 const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;

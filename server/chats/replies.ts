@@ -2,6 +2,7 @@ import { mergedStates } from '@/helpers/story/mergedSheets';
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
+import type { Documents } from '../documents/documents';
 import { countDay } from '../earning/days';
 import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
@@ -12,6 +13,7 @@ import { type StoryEvent, type Teller, withEvent } from '../storyteller';
 import { priceToRead, usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
 import { countSent } from '../users/modelUse';
+import { countMove } from '../users/welcome';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
 import { type Branch, changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
@@ -34,8 +36,15 @@ interface LiveReply {
   done: Promise<void>;
 }
 
+interface Services {
+  store: Store;
+  documents: Documents;
+  pace: Pace;
+  teller: Teller;
+}
+
 /** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
-export function createReplies({ store, pace, teller }: { store: Store; pace: Pace; teller: Teller }) {
+export function createReplies({ store, documents, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
@@ -98,7 +107,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
         take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
         save();
         countReply(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
-        countAnswered(store, branch, message);
+        countAnswered({ store, documents }, branch, message);
       }, usage.totalCost);
     };
     try {
@@ -176,10 +185,16 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
  * What a player has written counts for them once it is answered, however often it is told: who only sends one line after the
  * other stands on no board, and has no model to rate.
  */
-function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
+function countAnswered(
+  services: Pick<Services, 'store' | 'documents'>,
+  { _userId, play }: Branch,
+  { type, choices }: Message,
+) {
   if (choices.length || type === 'continue') return;
+  const { store } = services;
   countSent(store, _userId, play._llmId);
   countDay(store, { kind: 'messages', _userId }, { amount: 1 });
+  countMove(services, _userId);
 }
 
 const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({

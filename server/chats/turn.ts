@@ -62,6 +62,9 @@ export async function turnOf(
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
     tracks: tracksOf(store, branch),
+    isSecret: [storyline, ...(storyline.characterSnapshots ?? [])].some(
+      ({ secretMode, _userId }) => secretMode === true && _userId !== branch._userId,
+    ),
   };
 }
 

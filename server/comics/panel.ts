@@ -95,7 +95,7 @@ async function whole({ place, hasPlayer, lit }: Shot, width: number, height: num
   const near = [1, 0.72, 0.84][seed % 3]!;
   const { width: wide = width, height: high = height } = await sharp(place).metadata();
   const scale = Math.min(wide / width, high / height) * near;
-  const seen = { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+  const seen = { width: Math.max(1, Math.floor(width * scale)), height: Math.max(1, Math.floor(height * scale)) };
   const picture = sharp(place)
     .extract({
       ...seen,

@@ -7,7 +7,7 @@ import { madeOf } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
+import { metAs, type User } from '../users/user';
 import { readIn } from './translation';
 
 /** What people say about a story or a character, as it is kept. */
@@ -71,6 +71,13 @@ export function isToldTo(reader: Reader, about: About) {
     isShown(comment) &&
     (isLetIn(comment) || comment._userId === user?._id) &&
     !(needsNames && comment._senderId && comment._senderId !== user._id);
+}
+
+/** The same, unless the reader is spared just this one: whoever knows its id gets no further than by looking for it. */
+export function toldComment(reader: Reader, id: string) {
+  const found = commentFor(reader, id);
+  if (!isToldTo(reader, found.comment)(found.comment)) throw notFound('This comment');
+  return found;
 }
 
 /**
@@ -163,7 +170,8 @@ export function shownTo(
   { store, user, language }: Listener,
   { translated: _, _senderId: __, ...comment }: StoredComment,
 ): UserComment {
-  const author = comment.contentDeleted ? undefined : store.users.get(comment._userId);
+  const found = comment.contentDeleted ? undefined : store.users.get(comment._userId);
+  const author = found && found._id !== user?._id ? metAs(found) : found;
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {
     ...comment,

@@ -442,6 +442,7 @@ export const broad = new Set<ThingName>(
 export const borne = new Set<ThingName>([
   'sword',
   'katana',
+  'lightsword',
   'cutlass',
   'pickaxe',
   'warclub',
@@ -463,6 +464,8 @@ export const raised = new Set<ThingName>([
   'manikin',
   'umbrella',
   'balloon',
+  'sparkler',
+  'glowstick',
   'balloons',
   'flag',
   'kite',

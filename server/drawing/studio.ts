@@ -6,13 +6,15 @@ import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
-import type { Feeling } from '../../assets/src/world/feelings';
+import { type Feeling, feelingOf } from '../../assets/src/world/feelings';
 import { looksLeft, sprite } from '../../assets/src/world/figures';
 import { homeOf } from '../../assets/src/world/homes';
 import { dice } from '../../assets/src/world/light';
+import { type Mood, moods } from '../../assets/src/world/moods';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import { faceOf, personOf, type SitterName } from '../../assets/src/world/posters';
+import { figure } from '../../assets/src/world/posters/figure';
 import { sitting } from '../../assets/src/world/posters/portrait';
 import { isPrinted } from '../../assets/src/world/printed';
 import { pronounIn } from '../language/pronouns';
@@ -274,7 +276,11 @@ async function act({ source, isCutOut, about, told }: Part) {
   }
   const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(told, { ...blank(), people: [face] }).people;
-  const cutOut = await sprite({ ...face, ...moodOf(moved) });
+  const felt = told && feelingOf(moved);
+  // The cast stands there as beside the chat.
+  const cutOut = name
+    ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as Mood) : undefined })
+    : await sprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 

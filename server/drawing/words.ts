@@ -668,7 +668,7 @@ export const places = meaning<PlaceName>({
   surf: 'surfline',
   inferno: 'hell inferno underworld lava magma',
   moor: 'moor moorland swamp bog marsh fen',
-  ruins: 'graveyard cemetery tomb battlefield',
+  ruins: 'graveyard churchyard cemetery tomb battlefield',
   studio: 'studio backdrop gradient',
 });
 

@@ -22,3 +22,19 @@ export function signerOf(store: Store) {
     return creatorUsername === work.creatorUsername ? work : { ...work, creatorUsername };
   };
 }
+
+interface Story extends Work {
+  characterSnapshots?: Work[];
+  personaSnapshots?: Work[];
+}
+
+/** The same for a story and everybody in it: their authors may be others. */
+export function signedWhole<T extends Story>(store: Store, story: T): T {
+  const sign = signerOf(store);
+  const { characterSnapshots, personaSnapshots } = story;
+  return {
+    ...sign(story),
+    ...(characterSnapshots && { characterSnapshots: characterSnapshots.map(sign) }),
+    ...(personaSnapshots && { personaSnapshots: personaSnapshots.map(sign) }),
+  };
+}

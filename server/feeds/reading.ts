@@ -3,10 +3,11 @@ import type { PublicUser } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { notFound } from '../kit/errors';
+import { withSoundtrack } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 import type { Brief } from './briefs';
-import { signed, signerOf } from './bylines';
+import { signed, signedWhole, signerOf } from './bylines';
 import { inStory, withNewSecrets } from './secrets';
 
 interface Reader {
@@ -64,7 +65,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...sign(shown),
+    ...signedWhole(store, withSoundtrack(store, shown)),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),

@@ -210,6 +210,11 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       return isOpen && (isJoined || !before) ? form : undefined;
     }
     case 'many': {
+      // "With a big smile"
+      const isNoun =
+        /^an?$/.test(tokens[k - 1]?.word ?? '') &&
+        (usesOf(before!.word).adjective ?? 0) > (usesOf(before!.word).noun ?? 0);
+      if (isNoun && i === k + 1) return undefined;
       if (isLed || (before?.word === 'both' && isOpen)) return form;
       // "Lets go of a balloon"
       if (before && /^lets?$/.test(before.word)) return undefined;

@@ -75,6 +75,12 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
     '$1$3y $2',
   ],
   [/\bthru\b/gi, 'through'],
+  [/\bbusses\b/gi, 'buses'],
+  [/\bslow[- ]?mo(?:tion)?\b(?=( \p{L})?)/giu, 'slow motion'],
+  [
+    /(?:,| as| in)? (?:an? )?(?:(?:time|hyper)[- ]?lapse(?: video| shot)?|sped up|speeded up|fast forward)(?=$|[.,;])/gi,
+    '',
+  ],
   [/\bfinaly\b/gi, 'finally'],
   // "Laughs so hard that he falls": what comes of it is seen.
   [

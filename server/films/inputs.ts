@@ -50,7 +50,7 @@ export async function inputsOf(call: Caller, body: Body, model: GenerationModel)
   const isReference = mode === 'custom' && imageRole === 'reference';
   const picture = (url: string, id?: string): VideoInputEntry => {
     const known = id ? store.media.get(id) : undefined;
-    return { url, ...(known && owned(known, user) && { mediaId: known._id }) };
+    return { url, ...(known && owned(known, user).url === url && { mediaId: known._id }) };
   };
   const frame = (url?: string, id?: string) => (url ? picture(url, id) : undefined);
   const begins = mode === 'loop' || (imageRole && !isReference);

@@ -9,11 +9,12 @@ const verdict = (wish: string, missing: string[] = []) =>
     wish,
   ).catch(({ message }) => message as string);
 
-test('refuses a film without whoever does it, what it is done to, or anything else that was asked for', async () => {
+test('refuses a film without whoever does it, what it is done to, or where that leads', async () => {
   expect(await verdict('A man lights a zorble in a harbour', ['zorble'])).toMatch(
     /can't film a zorble yet, but I can film “a man in a harbour”/,
   );
-  expect(await verdict('A man waves beside a zorble', ['zorble'])).toMatch("can't film a zorble");
+  expect(await verdict('A man climbs into a zorble', ['zorble'])).toMatch("can't film a zorble");
+  expect(await verdict('A zorble in a harbour, a man waves', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film the wall of a dam");
   expect(await verdict('A robot procrastinates')).toMatch(/can't film .*procrastinates.*film “a robot”/i);
 });
@@ -31,19 +32,33 @@ test('refuses a film that would leave a deed out, and says what there could be a
   expect(await verdict('A shadow follows her')).toMatch(/can't film “a shadow follows her”/i);
 });
 
+test.each([
+  ['A man waves beside a zorble', ['zorble']],
+  ['A man opens a door with a zorble', ['zorble']],
+  ['A man opens a door, one zorble in the air', ['one zorble in the air']],
+  ['A cat runs across the churchyard, only a zorble on', ['churchyard', 'only a zorble on']],
+  ['A woman chases a bus, coffee spilling everywhere', ['coffee spilling everywhere']],
+])('films what happens without a detail, and tells of that: %s', async (wish, lacks) => {
+  expect(await verdict(wish, ['zorble'])).toEqual(lacks);
+});
+
+test('refuses a film that would lack three details', async () => {
+  const wish = 'A man opens a door with a zorble beside a florp';
+  expect(await verdict(wish)).toEqual(['zorble', 'florp']);
+  expect(await verdict(`${wish}, grobs in the air`)).toMatch("can't film");
+});
+
 test('offers what remains with whoever does it, and names all that is left out', async () => {
   expect(await verdict('A witch procrastinates, stirs a cauldron and extrapolates')).toBe(
     "I can't film “A witch procrastinates” or “extrapolates” yet, but I can film “a witch stirs a cauldron”.",
   );
-  expect(await verdict('I hug my mom with a zorble', ['zorble'])).toBe(
-    "I can't film a zorble yet, but I can film “I hug my mom”.",
-  );
+  expect(await verdict('I hug my mom and climb into a zorble', ['zorble'])).toMatch(/but I can film “I hug my mom/);
   // When or where something is done is only told below the film.
   expect(await verdict('I hug my mom in 1943')).toEqual(['1943']);
 });
 
 test('offers what the wish begins with, and nothing that was refused in the same breath', async () => {
-  expect(await verdict('A ship drifts past a planet, dark except for one zorble. A man waves', ['zorble'])).toMatch(
+  expect(await verdict('A ship drifts past a planet, heading into a zorble. A man waves', ['zorble'])).toMatch(
     /but I can film “A ship drifts past a planet.* man waves”/,
   );
   expect(await verdict('A knight waves and procrastinates beside a zorble', ['zorble'])).not.toMatch(

@@ -69,16 +69,15 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
     requireShown(scripts, unturned);
-    return [
-      ...new Set([
-        ...foreign,
-        ...scripts.flatMap(({ asides }) => asides),
-        ...unshownIn(scripts),
-        ...unseenIn(scripts),
-        ...scripts.flatMap(script => unframedIn(script)),
-        ...unturned,
-      ]),
-    ];
+    const details = new Set([
+      ...foreign,
+      ...scripts.flatMap(({ asides }) => asides),
+      ...unshownIn(scripts),
+      ...unseenIn(scripts),
+      ...scripts.flatMap(script => unframedIn(script)),
+    ]);
+    requireMost([...details]);
+    return [...new Set([...details, ...unturned])];
   }
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
@@ -94,6 +93,13 @@ function requireShown(scripts: readonly Script[], unturned: readonly string[]) {
   const [missing] = scripts.flatMap(({ omitted }) => omitted).filter(one => !unturned.some(way => way.includes(one)));
   if (!undone && !missing) return;
   throw undone ? new Unfilmed(undone, true) : unfilmed(missing!);
+}
+
+/** With so many details lacking, it is another film. */
+const MANY = 3;
+function requireMost(details: readonly string[]) {
+  const [first = ''] = details;
+  if (details.length >= MANY) throw / /.test(first) ? new Unfilmed(first, true) : unfilmed(first);
 }
 
 const unfilmed = (what: string) => new Unfilmed(isArticled(what) ? what : named(what));

@@ -5,8 +5,10 @@ import { retold } from '../language/filled';
 import { inEnglish } from './abroad';
 import { withoutAsides } from './asides';
 import { christened } from './christened';
+import { plainlyDone } from './circumstances';
 import { isStirred, withStirred } from './cover';
 import { dramatised } from './drama';
+import { asFeats } from './feats';
 import { asSeen } from './gestures';
 import { typed } from './hasty';
 import { indoors } from './indoors';
@@ -113,7 +115,7 @@ const KNOWN = LEGENDS.map(([names, look]): [RegExp, string] => [names, briefly(l
 export const plainly = (wish: string) =>
   reworded(
     withRelatives(
-      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(happeningIn(wish)))))))
+      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(happeningIn(wish)))))))))
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')

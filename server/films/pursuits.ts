@@ -37,6 +37,9 @@ const isDoing = (who: string) => {
   return before.length > 0 && forms.has(last) && !isNoun(last);
 };
 
+/** "Dust clouds behind them": these are only there. */
+const STAYING =
+  /\b(?:dust|smoke|clouds?|lights?|mist|fog|haze|sky|sun|moon|stars|sunset|sunrise|skyline|trails?|tracks|footprints|mountains?|hills?|trees|houses?|buildings?|city|town|castle|blurr?[yed]{1,2}|shadows?|rainbow)\b/i;
 const isSeveral = (who: string) => /(?:^|\s)(?:police|people|men|women|[\p{L}-]+[^s]s)$/iu.test(who);
 
 export const pursued = (text: string) =>
@@ -44,7 +47,7 @@ export const pursued = (text: string) =>
     .replace(BEHIND, (all, who: string, where: string, by?: string, behind?: string) => {
       const hunter = (by ?? behind)!;
       // "And the bridge breaks behind her": that hunts nobody.
-      if (!by && isDoing(hunter)) return all;
+      if (!by && (isDoing(hunter) || STAYING.test(hunter))) return all;
       return `${hunter} ${isSeveral(hunter) ? 'chase' : 'chases'} ${/^(?:an?|the|two|three|his|her|some|many) /i.test(who) ? who : `a ${who}`}${where}`;
     })
     .replace(DOORS, (_, arrival: string, what: string, who: string) => `${arrival} and ${who} out of the ${what}`)

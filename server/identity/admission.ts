@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { placeOf } from '../kit/address';
 import type { Access } from '../kit/area';
 import { gate, signInRequired } from '../kit/errors';
 import { type Claims, type Identity, owesSecondFactor } from './identity';
@@ -9,12 +10,13 @@ const NOBODY = { user: null, signIn: null };
  * Whose call it is, as its token says; strangers are known by where they call from. Guests of one place share its line:
  * anybody can be a thousand of them.
  */
-export async function senderOf({ tokens }: Identity, { headers, ip }: FastifyRequest, access: Access) {
-  const token = access === 'public' ? undefined : headers.authorization;
+export async function senderOf({ tokens }: Identity, request: FastifyRequest, access: Access) {
+  const token = access === 'public' ? undefined : request.headers.authorization;
+  const place = placeOf(request);
   const claims = token ? await tokens.read('identity', token) : null;
-  const { sub: who = ip, email, firebase = {} } = (claims ?? {}) as Partial<Claims>;
+  const { sub: who = place, email, firebase = {} } = (claims ?? {}) as Partial<Claims>;
   const isMember = Boolean(email) || Object.keys(firebase.identities ?? {}).length > 0;
-  return { who, line: isMember ? who : ip };
+  return { who, line: isMember ? who : place };
 }
 
 /** Lets a call in and says whose it is, as far as they have proven it; refuses it where its access asks for more. */

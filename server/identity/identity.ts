@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
+import type { Documents } from '../documents/documents';
+import { placeOf } from '../kit/address';
 import { asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
@@ -48,6 +50,7 @@ export interface Claims {
 
 interface Options {
   store: Store;
+  documents: Documents;
   tokens: Tokens;
   mail: Mail;
   /** Of one place, in a day. */
@@ -55,7 +58,7 @@ interface Options {
 }
 
 /** Signs accounts in, and knows from the token of a call who sends it. */
-export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options) {
+export function createIdentity({ store, documents, tokens, mail, mostNewAccounts }: Options) {
   const attempts = createAttempts();
   const safe = createSafe(tokens.key);
   const placeMark = (place: string) => safe.mark(`place ${place}`);
@@ -213,12 +216,13 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     },
 
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
-    callerOf: async ({ headers, ip }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
-      if (!headers.authorization) return null;
-      const caller = await callerOfToken(headers.authorization);
+    callerOf: async (request: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
+      const { authorization } = request.headers;
+      if (!authorization) return null;
+      const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      const from = { mark: safe.mark, place: ip, isInRush };
-      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, from)) };
+      const from = { mark: safe.mark, place: placeOf(request), isInRush };
+      return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
     },
   };
 }

@@ -4,7 +4,7 @@ import type { LiveDocument } from '../documents/documents';
 import { askedBy } from '../kit/asker';
 import { createMail } from '../kit/mail';
 import { createNarrows } from '../kit/narrows';
-import { openTestServer, startTestServer } from '../testing';
+import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
 import type { Account } from './account';
 import { createAttempts } from './attempts';
@@ -266,34 +266,6 @@ it('always lets guests begin; where somebody does so without end, those make roo
     expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
   expect(rushed.filter(({ uid }) => store.accounts.get(uid))).toEqual([]);
   expect(store.transactions.size).toBe(store.users.size);
-});
-
-it('lets everybody begin an account, and those made in a rush wait a day for what newcomers are given', async () => {
-  const server = await startTestServer({ mostNewAccounts: 4 });
-  const profileOf = async (token: string) => (await server.call('auth/profile', { token })).body.data;
-  const creditOf = async (token: string) => {
-    const { freeBalance, paidBalance } = await profileOf(token);
-    return [freeBalance, paidBalance];
-  };
-  const [given, waiting] = [
-    [10, 5],
-    [1, 0],
-  ];
-  const credits = [];
-  for (let n = 0; n < 6; n++) credits.push(await creditOf(await server.withGoogle(`rush${n}@example.com`)));
-  expect(credits).toEqual([given, given, given, given, waiting, waiting]);
-  const { token } = await server.member('eve');
-  expect(await creditOf(token)).toEqual(waiting);
-  expect((await server.call('sister-transfer/in', { token, body: { amount: 1 } })).status).toBe(400);
-  const notices = JSON.stringify((await server.call('notifications?page=1', { token })).body);
-  expect(notices).toContain('Your welcome credit comes tomorrow');
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3600_000);
-  const again = (await server.call('auth/login', { body: { usernameOrEmail: 'eve', password: 'open sesame' } })).body;
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
-  const { idToken } = (await server.call(road, { body: { token: again.data.token } })).body;
-  expect([await creditOf(idToken), await creditOf(idToken)]).toEqual([given, given]);
-  clock.mockRestore();
-  await server.close();
 });
 
 describe('strangers who call', () => {

@@ -54,6 +54,8 @@ interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
   /** For what has a price: asked for twice by the same person, it is made and paid once, and both have it. */
   once?: Joining;
+  /** What may be another by the time it is asked for again: then so is the wish. */
+  about?: (call: Call) => unknown;
   body?: Shape<Body>;
   query?: Shape<Query>;
 }
@@ -153,7 +155,8 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           return askedBy(
             name,
             async () => {
-              const wish = () => JSON.stringify([name, call.params, call.query, call.body]);
+              const about = () => options.about?.(call as Call);
+              const wish = () => JSON.stringify([name, call.params, call.query, call.body, about()]);
               const result = await (once ? once(wish(), work) : work());
               if (result instanceof EventStream) {
                 result.isShared = Boolean(once);

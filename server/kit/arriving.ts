@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
+import { placeOf } from './address';
 import { createGroups } from './groups';
 
 const MB = 1024 * 1024;
@@ -59,7 +60,9 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
   }, LOOK_MS).unref();
   app.addHook('onClose', async () => clearInterval(timer));
 
-  app.addHook('onRequest', async ({ raw, ip, routeOptions: { bodyLimit = MB, config } }, { raw: answer }) => {
+  app.addHook('onRequest', async (request, { raw: answer }) => {
+    const { raw, routeOptions } = request;
+    const { bodyLimit = MB, config } = routeOptions;
     const { socket } = raw;
     const { 'content-length': length, 'transfer-encoding': isUnknown } = raw.headers;
     const from = read.get(socket) ?? 0;
@@ -68,7 +71,7 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
     // What goes on to the disk as it comes takes no memory, and may come from a phone in a tunnel.
     const { isPassedOn } = config;
     const announced = isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length));
-    const { leave } = places.join(ip, { raw, announced, from });
+    const { leave } = places.join(placeOf(request), { raw, announced, from });
     const arrived = () => {
       if (!leave()) return;
       read.set(socket, socket.bytesRead);

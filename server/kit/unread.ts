@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
+import { placeOf } from './address';
 
 /** Answers that nobody reads stay in memory for as long as their line does: so many bytes of all of them. */
 const MOST_UNREAD = 256 * 1024 * 1024;
@@ -38,8 +39,9 @@ export function boundUnread(app: FastifyInstance, most = MOST_UNREAD) {
     await before;
   });
 
-  app.addHook('onSend', async ({ ip: place }, { raw }, payload) => {
+  app.addHook('onSend', async (request, { raw }, payload) => {
     if ((typeof payload !== 'string' && !Buffer.isBuffer(payload)) || !payload.length) return;
+    const place = placeOf(request);
     unread.set(raw, { place, bytes: payload.length });
     count(place, payload.length);
     raw.once('close', () => forget(raw));

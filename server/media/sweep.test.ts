@@ -1,4 +1,5 @@
 import { utimes } from 'node:fs/promises';
+import { Readable } from 'node:stream';
 import { openStore } from '../collections';
 import { createFiles } from './files';
 import { createSweep } from './sweep';
@@ -16,6 +17,32 @@ it('takes away what showed how a picture comes along, soon after it is there', a
   const paths = [await save('drafts', 20), await save('drafts', 2), await save('pictures', 20)];
   await sweep();
   expect(await Promise.all(paths.map(path => files.exists(path)))).toEqual([false, true, true]);
+  await close();
+  await files.close();
+});
+
+it('keeps what a film was made from for whoever has sent it, and for nobody else', async () => {
+  const store = openStore(null);
+  const files = createFiles(null, store);
+  const { sweep, close } = createSweep({ store, files });
+  const [hers, his, shown] = await Promise.all(
+    ['ada', 'bo', 'ada'].map(async _id => {
+      const path = files.expect({ _id }, 'gallery', 'png');
+      await files.receive(path, Readable.from(['x']), 10);
+      return { path, url: await files.claimOne({ _id }, path) };
+    }),
+  );
+  const { _id } = store.media.add({ _userId: 'ada', url: hers!.url });
+  const drawn = await files.save('gallery', 'webp', Buffer.from('x'));
+  const lastFrame = { url: drawn, mediaId: 'deleted' };
+  const inputSnapshot = { version: 1, firstFrame: { url: hers!.url }, lastFrame, referenceImages: [{ url: his!.url }] };
+  store.media.add({ _userId: 'bo', url: shown!.url, videoGenUsageSnapshot: { inputSnapshot } });
+  const all = [hers!.url, his!.url, shown!.url, drawn];
+  const left = () => Promise.all(all.map(async url => (await files.sourceOf(url)) !== null));
+  for (const one of [_id, store.media.add({ _userId: 'bo', url: drawn })._id, store.media.add({ url: his!.url })._id])
+    store.media.remove(one);
+  await sweep({});
+  expect(await left()).toEqual([false, true, true, true]);
   await close();
   await files.close();
 });

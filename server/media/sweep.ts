@@ -17,21 +17,31 @@ const DRAFT_MS = 15 * 60_000;
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
 /** What people wish for and how they have set things: there may be anything in them, under any name. */
 const WISHES = ['genInput', 'settings', 'defaultChatSettings'];
+/**
+ * What something was made from. That keeps a file for whoever has sent it, or had it in their gallery (then it stands there
+ * with its id): nobody keeps somebody else's from being deleted.
+ */
+const SOURCES = ['inputSnapshot', 'referenceImages'];
 /** What tells of people and their pictures, and shows them only for as long as they are there. */
 const TALES = ['documents', 'notifications'];
 
-/** The uploaded files that a record shows. */
-export function filesIn(record: string): string[] {
+/** The uploaded files that a record shows, and of those that it was made from whatever is its owner's. */
+function filesIn(record: string, isSentBy: (path: string, userId?: string) => boolean): string[] {
   if (!record.includes('uploads/')) return [];
   const found: string[] = [];
-  const read = (value: unknown, name: string) => {
+  const whole = JSON.parse(record);
+  const read = (value: unknown, name: string, isForeign = false) => {
     if (typeof value === 'string') {
       const path = SHOWS.test(name) && pathOfRef(value);
-      if (path) found.push(path);
-    } else if (Array.isArray(value)) for (const one of value) read(one, name);
-    else if (value) for (const [key, one] of Object.entries(value)) if (!WISHES.includes(key)) read(one, key);
+      if (path && (!isForeign || isSentBy(path, whole._userId))) found.push(path);
+    } else if (Array.isArray(value)) for (const one of value) read(one, name, isForeign);
+    else if (typeof value === 'object' && value) {
+      const isOwn = 'mediaId' in value;
+      for (const [key, one] of Object.entries(value))
+        if (!WISHES.includes(key)) read(one, key, (isForeign && !isOwn) || SOURCES.includes(key));
+    }
   };
-  read(JSON.parse(record), '');
+  read(whole, '');
   return found;
 }
 
@@ -49,11 +59,13 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   let rounds = 0;
 
   const clear = (record: string) => {
-    if (unnamed?.size) for (const path of filesIn(record)) unnamed.delete(path);
+    const isSentBy = (path: string, userId?: string) =>
+      userId !== undefined && store.uploads.get(path)?._userId === userId;
+    if (unnamed?.size) for (const path of filesIn(record, isSentBy)) unnamed.delete(path);
   };
   database.onWrite = clear;
   database.onRemove = record => {
-    for (const path of filesIn(record)) suspects.add(path);
+    for (const path of filesIn(record, () => true)) suspects.add(path);
   };
 
   /** Files that nothing was made of. Of those that never came there is only a record. */

@@ -1,4 +1,5 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
+import type { Storyline } from '@/types/storyline';
 import type { Store, StoredTrack } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
 import { bySteps, madeOf } from '../kit/breath';
@@ -92,6 +93,21 @@ export async function publishedBy(store: Store, _userId: StoredTrack['_userId'])
   for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
     for (const id of _trackIds) found.add(id);
   return found;
+}
+
+/**
+ * A story with the collections that its author has chosen for it, under the names that they have now. What belongs to others
+ * stands there for as long as everybody may see it.
+ */
+export function withSoundtrack<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(store: Store, story: T): T {
+  if (!story.musicPlaylists?.length) return story;
+  const musicPlaylists = story.musicPlaylists.flatMap(known => {
+    const playlist = store.playlists.get(known._id);
+    if (!playlist || !(playlist.visibility === 'public' || playlist._userId === story._userId)) return [];
+    const { title, description, imageUrl, _userId } = playlist;
+    return { ...known, title, description, imageUrl, user: publicUser(store, _userId) ?? playlist.user };
+  });
+  return { ...story, musicPlaylists };
 }
 
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */

@@ -52,7 +52,7 @@ export function shownNotice(store: Store, stored: StoredNotification): Notificat
       ...(_storylineId && { [STORY]: story ? `“${story.title}”` : 'a story' }),
     }),
     ...(story?.cover?.url && { richContent: { image: story.cover.url } }),
-    body: wordsOf(store, stored) ?? (isGone && !_commentId ? undefined : notice.body),
+    body: isGone && !_commentId ? undefined : wordsOf(store, stored),
     ...(cover && { data: { ...notice.data, cover } }),
   };
 }
@@ -63,14 +63,15 @@ function named(title: string | undefined, names: Record<string, string>) {
   return full && upperFirst(full);
 }
 
-/** What a comment says by now, as long as whoever is told of it may read it where it stands. */
-function wordsOf(store: Store, { _commentId, _userId }: Pick<StoredNotification, '_commentId' | '_userId'>) {
+/** What a comment says by now, or else what it is about, as long as whoever is told of it may read it where it stands. */
+function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification) {
   const comment = store.comments.get(_commentId);
-  if (!comment || comment.contentDeleted || comment.spoiler) return undefined;
+  if (!comment) return body;
   const [kind, id] = placeOfSubject(comment);
   const isOpen = store.overview.glance(kind, id)?.isOpen;
   const subject = isOpen ? undefined : store[kind].get(id);
-  return isOpen || (subject && isReadable({ _id: _userId }, subject)) ? comment.content || 'GIF' : undefined;
+  if (!isOpen && !(subject && isReadable({ _id: _userId }, subject))) return undefined;
+  return comment.contentDeleted || comment.spoiler ? body : comment.content || 'GIF';
 }
 
 /** A comment has been changed or taken back: no banner goes on showing what it said. */

@@ -61,6 +61,7 @@ it('shows it to others once it is public, and counts them', async () => {
     characters: [{ name: 'Morwenna Hale', firstMedia: { url: expect.any(String) } }, { name: 'Finn' }],
     viewCount: 2,
   });
+  expect((await visit()).visualNovels[0]).not.toHaveProperty('imageGenUsages');
   expect(await places()).toEqual(Array(3).fill({ url: expect.stringContaining('ferrywoman') }));
   expect((await server.call('visual-novel/none')).status).toBe(404);
 });

@@ -24,3 +24,27 @@ test('a reply is shown where its scene plays, and where nobody knows that, where
   expect(placeAfter(bridge, 'Hello.')).toBe(bridge);
   expect(placeAfter(bridge, 'The bow of the ferry turns, in the middle of the river, and it is night.')).toBe(boat);
 });
+
+test('what is to be found in play is shown in its own moment, and never as the story begins', () => {
+  const picture = (_id: string, compositionType: 'background' | 'foreground', description: string, hidden = false) => ({
+    ...{ _id, url: `media://${_id}`, compositionType, description, hidden },
+  });
+  const storyline = {
+    _id: 's',
+    media: [picture('vault', 'background', 'The vault below the sea', true), picture('quay', 'background', 'The quay')],
+    characterSnapshots: [
+      {
+        _id: 'c',
+        name: 'Ilse',
+        media: [picture('queen', 'foreground', 'The drowned queen', true), picture('ilse', 'foreground', 'Ilse')],
+      },
+    ],
+  };
+  const after = (text: string, replies: number) =>
+    pictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, replies).map(({ _id }) => _id);
+  expect([after('', 0), after('Ilse counts the boats.', 4)]).toEqual([
+    ['quay', 'ilse'],
+    ['quay', 'ilse'],
+  ]);
+  expect(after('Below the sea there is a vault, and the drowned queen sits in it.', 1)).toEqual(['vault', 'queen']);
+});

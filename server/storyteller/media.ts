@@ -117,6 +117,18 @@ function placeFor(
   );
 }
 
+/**
+ * What is to be found in play is shown in the moment that it was described for, and before all else; until then there are the
+ * others.
+ */
+const sortedOut = (entries: readonly MediaEntry[], text: string) => ({
+  open: entries.filter(({ hidden }) => !hidden),
+  found: illustrationFor(
+    entries.filter(({ hidden }) => hidden),
+    text,
+  ),
+});
+
 /** By this name the place of an opening is known: a story may have two that begin elsewhere. */
 export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
 
@@ -127,15 +139,17 @@ type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages'>;
 export function pictures(turn: Shown, speaker: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
   const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
-  const figure = figureFor(
+  const theirs = sortedOut(
     figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [],
     text,
   );
+  const figure = theirs.found ?? figureFor(theirs.open, text);
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
   );
-  const place = placeFor(turn, backgrounds, text, replies, scene);
+  const places = sortedOut(backgrounds, text);
+  const place = places.found ?? placeFor(turn, places.open, text, replies, scene);
   return [
     ...(place ? [snapshot(storyline, place, 'background')] : []),
     ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),

@@ -37,6 +37,8 @@ export interface Turn {
   changes?: { _id: string; name: string; lines: string[] }[];
   /** The story's soundtrack, in order. */
   tracks?: MusicTrack[];
+  /** The player may not read what the storyteller reads: then its thoughts, which quote that, are for nobody. */
+  isSecret?: boolean;
 }
 
 /** What a reply has changed that only the storyteller reads. It goes when the reply goes. */

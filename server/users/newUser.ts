@@ -1,6 +1,5 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
-import { thankNewcomer } from '../earning/commissions';
 import { sampleCreatorOf } from '../earning/sampleCreator';
 import { type Account, isGuest, mailboxOf } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
@@ -10,13 +9,15 @@ import { credit } from './ledger';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
 import type { User } from './user';
+import { giveWelcome, promiseWelcome } from './welcome';
 
 /** In base units: the application shows a hundred times as much. */
 const GUEST_CREDIT = 1;
-const WELCOME_CREDIT = { free: 9, paid: 5 };
 
-/** So long somebody waits for what newcomers are given who has joined in a rush. */
+/** So long somebody counts as a guest who has joined in a rush. */
 const SETTLING_MS = 24 * 3600_000;
+
+type Services = Parameters<typeof promiseWelcome>[0];
 
 interface Origin {
   mark: Mark;
@@ -27,13 +28,14 @@ interface Origin {
 }
 
 /** The user of an account. They come into being when the account first calls. */
-export function userOfAccount(store: Store, account: Account, from: Origin): User {
+export function userOfAccount(services: Services, account: Account, from: Origin): User {
+  const { store } = services;
   const isAnonymous = isGuest(account);
   const known =
     store.users.get(account._userId) ??
     sampleCreatorOf(store, account) ??
     addUser(store, account, undefined, isAnonymous ? circleOf(from) : undefined);
-  const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(store, known, account, from);
+  const user = isAnonymous || known.welcomedAt ? settled(store, known) : welcome(services, known, account, from);
   if (user.isAnonymous === isAnonymous) return user;
   const isNameless = !isAnonymous && !user.nameKey;
   const changed = store.users.change(user._id, {
@@ -65,7 +67,9 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User, account: Account, from: Origin) {
+function welcome(services: Services, user: User, account: Account, from: Origin) {
+  const { store } = services;
+  const { _id } = user;
   const { mark, place, isInRush } = from;
   const { providers } = account;
   const before = givenTo(store, mark, account);
@@ -74,7 +78,7 @@ function welcome(store: Store, { _id }: User, account: Account, from: Origin) {
   const settlesAt = isInRush(place, account.email && mailboxOf(account.email))
     ? new Date(Date.now() + SETTLING_MS).toISOString()
     : undefined;
-  if (!before && settlesAt) tellToWait(store, _id);
+  if (!before && settlesAt) promiseWelcome(services, user);
   else if (!before) giveWelcome(store, _id);
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
@@ -88,27 +92,12 @@ function welcome(store: Store, { _id }: User, account: Account, from: Origin) {
   });
 }
 
-function giveWelcome(store: Store, _id: string) {
-  credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
-  credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
-  thankNewcomer(store, _id);
-}
-
-const tellToWait = (store: Store, _userId: string) =>
-  store.notifications.add({
-    _userId,
-    isRead: false,
-    type: 'finance',
-    category: 'credit',
-    title: 'Your welcome credit comes tomorrow',
-    body: 'Many accounts were made today where you are. Everything else is yours at once.',
-  });
-
 /** Whoever has joined in a rush, and is there on another day. */
 function settled(store: Store, user: User) {
-  const { _id, settlesAt, isBack } = user;
+  const { _id, settlesAt, isBack, welcomeIn } = user;
   if (!settlesAt || Date.parse(settlesAt) > Date.now()) return user;
-  if (!isBack) giveWelcome(store, _id);
+  // It was promised for this day before it came by playing.
+  if (!isBack && !welcomeIn) giveWelcome(store, _id);
   return store.users.change(_id, { settlesAt: undefined });
 }
 

@@ -21,6 +21,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     isBack: ____,
     circle: _____,
     settlesAt: _______,
+    welcomeIn: ________,
     ...stored
   } = user;
   return {

@@ -2,7 +2,9 @@ import { branchesOf, countMessages, removeMessages, removeMessagesGently } from 
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
+import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
+import { hushBanners } from '../notifications/notify';
 import type { User } from './user';
 
 type Owned = Row & { _userId?: string; uid?: string };
@@ -11,7 +13,8 @@ type Owned = Row & { _userId?: string; uid?: string };
 const LAST = ['accounts', 'comments', 'follows'];
 
 /** Removes an account with everything that names it as its owner. */
-export async function removeUser(store: Store, { _id, uid }: User) {
+export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { _id, uid }: User) {
+  const { store } = services;
   // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
   for await (const branch of branchesOf(store, { _userId: _id })) {
     await removeMessagesGently(store, branch);
@@ -29,6 +32,7 @@ export async function removeUser(store: Store, { _id, uid }: User) {
       // One may have gone with another.
       const left = store.comments.get(one._id);
       if (left) removeComment(store, left);
+      hushBanners(services, one._id);
     },
   );
   await store.oneByOne(store.follows.where({ _userId: _id }), ({ _targetUserId }) => {

@@ -19,11 +19,10 @@ export interface User extends UserProfile, Row {
    * many people.
    */
   circle?: string;
-  /**
-   * They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do,
-   * and what newcomers are given comes then.
-   */
+  /** They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do. */
   settlesAt?: string;
+  /** And what newcomers are given comes with so many more moves in stories. */
+  welcomeIn?: { moves: number; movedAt?: number };
   /** Who brought this user here. */
   _refereeId?: string;
 }

@@ -1,6 +1,7 @@
 import { openStore } from '../collections';
+import type { StoredComment } from '../comments/talk';
 import { createDocuments } from '../documents/documents';
-import { notify } from '../notifications/notify';
+import { BY, notify } from '../notifications/notify';
 import { available, charge, hold, releaseHolds } from './balance';
 import { credit } from './ledger';
 import { checkFree, named } from './names';
@@ -133,7 +134,15 @@ it('removes an account with everything that is its own, and nothing else', async
     return person;
   };
   const [leaving, staying] = [add('ada'), add('bo')];
-  await removeUser(store, leaving);
+  const services = { store, documents: createDocuments(store) };
+  const { _id: _storylineId } = store.storylines.add({ visibility: 'unlisted' });
+  const said = { _userId: leaving._id, _storylineId, content: 'My number is 0171' } as StoredComment;
+  const { _id: _commentId } = store.comments.add(said);
+  notify(services, staying, { type: 'comment', title: `${BY} replied`, _commentId, by: leaving._id });
+  const banner = () => JSON.stringify(services.documents.get(`notifications/${staying.uid}`)?.data);
+  expect(banner()).toMatch(/guest.*0171/);
+  await removeUser(services, leaving);
+  expect(banner()).not.toMatch(/guest|0171/);
   const { accounts, users, signIns, media, transactions } = store;
   expect([accounts, users, signIns, media, transactions].map(({ size }) => size)).toEqual([1, 1, 1, 1, 2]);
   expect(store.users.need(staying._id).username).toBe('bo');

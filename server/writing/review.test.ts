@@ -317,6 +317,10 @@ it('keeps an update from everybody until it is accepted, and players stay with w
     undefined,
     undefined,
   ]);
+  // Whoever plays a story that is closed goes on with theirs, and is offered no other.
+  await call(ada, 'storylines', { _id, visibility: 'private' });
+  for (const news of ['updateStatus', 'storyline'])
+    expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
 });
 
 it('gives up an update, and the whole publication with a change of visibility', async () => {

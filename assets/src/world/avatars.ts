@@ -1,9 +1,9 @@
-import type { PoseName } from './body';
 import { chequers, disc, dots, halves, night, rays, rings, stripes } from './grounds';
 import { Canvas } from './light';
 import type { Face } from './people';
-import { atWaist } from './portrait';
-import { layOnto, PRINT, pressOnto } from './pressing';
+import type { Poster } from './posters';
+import { seatAs } from './posters/seat';
+import { layOnto, PRINT } from './pressing';
 
 const GROUNDS = [
   disc(440)({ ground: '#F2C040', tone: '#F2C040', mark: '#F28A3A' }),
@@ -15,21 +15,23 @@ const GROUNDS = [
   chequers({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
   halves(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
 ];
-const HANDS: (PoseName | undefined)[] = [undefined, 'folded', undefined, 'wave', 'lapel'];
+/** What some of them do with a hand. */
+const ACTS: readonly Poster['acts'][] = [
+  undefined,
+  [undefined, 'chin'],
+  undefined,
+  ['rest'],
+  [undefined, 'cheek'],
+  undefined,
+  [undefined, 'rest'],
+];
 
 /** The picture that a reader has put beside their name; `i` is which of them it is. */
 export function avatar(face: Face, i: number, width: number) {
   const canvas = new Canvas(width, width);
   layOnto(canvas, GROUNDS[i % GROUNDS.length]!);
-  const size = 0.58 + (i % 3) * 0.07;
-  const flip = i % 2 === 1;
-  const drawing = atWaist(face, {
-    y: 0.52,
-    size,
-    flip,
-    hand: HANDS[i % HANDS.length],
-    lean: (i % 5) * 4 - 8,
-  });
-  pressOnto(canvas, drawing, { looksLeft: flip });
+  const isLeft = i % 2 === 1;
+  const size = 1.16 + (i % 3) * 0.12;
+  seatAs(canvas, face, { at: [500, 500, size], isLeft, lean: (i % 5) * 4 - 8, acts: ACTS[i % ACTS.length] });
   return canvas.develop(PRINT);
 }

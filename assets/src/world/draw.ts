@@ -121,7 +121,7 @@ const jobs: Job[] = [
       (Object.keys(moods) as Mood[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 384, 640, mood)).webp({ ...webp, quality: 50, alphaQuality: 44 }).toBuffer(),
+          (await figure(name, 384, 640, { mood })).webp({ ...webp, quality: 50, alphaQuality: 44 }).toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>

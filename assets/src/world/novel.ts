@@ -3,11 +3,11 @@ import { novels } from '../../../server/world/novels';
 import { filesOf } from '../../../server/world/novels/script';
 import type { Job } from './draw';
 import { type FaceName, faces } from './faces';
-import { sprite } from './figures';
-import { type Mood, moods } from './moods';
+import type { Mood } from './moods';
 import type { Face } from './people';
 import { places as storyPlaces } from './places';
 import { printed } from './places/kit/printing';
+import { figure } from './posters/figure';
 import { speak } from './speech';
 
 const webp = { effort: 6, quality: 80, smartSubsample: true };
@@ -30,9 +30,9 @@ async function stand(slug: string, shows: string, place: string) {
   const [who = '', mood] = shows.split(' ');
   const [name, change = ''] = who.split('-');
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
-  const figure = `${slug}/${name}` as FaceName;
-  const face = { ...faces[figure], ...moods[mood as Mood], ...changes[change] };
-  const cutOut = await sprite(face, { flip: cast.indexOf(figure) > 0 });
+  const person = `${slug}/${name}` as FaceName;
+  const felt = { mood: mood as Mood, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
+  const cutOut = figure(person, 720, 1280, felt);
   // Its light is there in a sketch, too.
   return inLightOf(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }

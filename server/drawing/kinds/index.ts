@@ -11,6 +11,7 @@ import { gear } from './gear';
 import { hoard } from './hoard';
 import { belongings, devices, furniture, instruments } from './household';
 import { landmarks } from './landmarks';
+import { lights } from './lights';
 import { manors } from './manors';
 import { morsels } from './morsels';
 import { murals } from './murals';
@@ -58,6 +59,7 @@ export const kinds = {
   ...curios,
   ...gear,
   ...vases,
+  ...lights,
 };
 export type { Gait };
 export { beastSkull, birdSkull, coatOf, coilOf, facesUs };

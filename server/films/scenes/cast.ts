@@ -60,6 +60,9 @@ const HOUSES =
 const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
 const BEAST =
   /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
+const PLACED = /^(?:behind|beside|around|next to|in front of|above)$/;
+/** They have a face, and so people say "he" and "she" of them. */
+const FIGURE = /^(?:teddybear|doll|snowman|scarecrow|statue|robot|manikin|gingerbread|plush|puppet)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
 /** Whose crew has no ship. */
 const ROBBING = /\b(?:heist|robbery|robber|bank|burglar|thief)\b/;
@@ -84,7 +87,7 @@ export function createCast(seed: number, isHers?: boolean) {
 
   const land = (words: string): Referent => {
     if (
-      !/^(?:background|foreground|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|explosion|life|death|end|dust|flour|glitter|sugar|powder|confetti)$/.test(
+      !/^(?:background|foreground|corner|bend|curve|distance|horizon|time|moment|world|way|side|camera|viewer|spells?|magic|curse|ash|ashes|avalanche|landslide|mudslide|rockslide|rockfall|lava|magma|earthquake|quake|explosion|life|death|end|dust|flour|glitter|sugar|powder|confetti)$/.test(
         words,
       )
     )
@@ -108,10 +111,8 @@ export function createCast(seed: number, isHers?: boolean) {
     told.findLast(ids => ids.length === 1 && !except.includes(ids[0]!) && test(roles[ids[0]!]!, ids[0]!));
 
   // A robot or a ghost may be "it", too.
-  const isIt = ({ noun }: Role) =>
-    /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit|snowman|statue|scarecrow|doll)$/.test(
-      noun,
-    );
+  const isIt = ({ noun, name }: Role) =>
+    FIGURE.test(name) || /^(?:robot|monster|creature|ghost|baby|zombie|skeleton|alien|android|spirit)$/.test(noun);
 
   /** What a wish says of that; a troll that is only drawn as a woman may be "he" as well. */
   const sexOf = ({ name, noun, she, told }: Role) =>
@@ -146,8 +147,13 @@ export function createCast(seed: number, isHers?: boolean) {
       (subject.some(id => isCreature(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
         : (last(role => isCreature(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
-    if (/^(?:he|him)$/.test(word)) return mention(sexed(person(false) ?? [], false));
-    if (/^(?:she|her)$/.test(word)) return mention(sexed(person(true) ?? [], true));
+    // "He smiles, men with guns behind him": nobody else is there whom that could mean.
+    const own = (she: boolean) =>
+      PLACED.test(lead) && subject.length === 1 && isPerson(roles[subject[0]!]!) && sexOf(roles[subject[0]!]!) !== !she
+        ? subject
+        : [];
+    if (/^(?:he|him)$/.test(word)) return mention(sexed(person(false) ?? own(false), false));
+    if (/^(?:she|her)$/.test(word)) return mention(sexed(person(true) ?? own(true), true));
     // "A vampire sees himself": that he is a man is said by that.
     if (/^(?:him|her)self$/.test(word)) return { roles: sexed(subject, word === 'herself') };
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -253,6 +259,9 @@ export function createCast(seed: number, isHers?: boolean) {
         Object.assign(role, { she: isHer, told: role.told.replace(/^an? /, isHer ? 'a female ' : 'a male ') });
         return subject.includes(unsure) ? known : mention([unsure]);
       }
+      // "A teddy bear waves, balloons behind him"
+      const figure = roles.findLastIndex(({ name }) => FIGURE.test(name));
+      if (figure >= 0) return mention([figure]);
       if (owner) {
         const whose = owner;
         owner = undefined;
@@ -341,7 +350,7 @@ export function createCast(seed: number, isHers?: boolean) {
     if (
       one === 'bridge' &&
       /^(?:under|underneath|below|beneath)$/.test(lead) &&
-      !roles.some(({ name }) => /ship$|boat$|canoe/.test(name))
+      !roles.some(({ name }) => /ship$/.test(name))
     )
       return land('riverbridge');
     // All of it is played on these.
@@ -423,7 +432,10 @@ export function createCast(seed: number, isHers?: boolean) {
       one === 'wall' &&
       /^(?:on|atop|onto|from)$/.test(lead) &&
       /^(?:castle|city|town|fortress|palace)$/.test(words.at(-2) ?? '');
-    if (isRampart) return add({ told: 'a wall', noun: 'wall' }, 1);
+    if (isRampart) {
+      land(/^(?:city|town)$/.test(words.at(-2)!) ? 'city' : 'courtyard');
+      return add({ told: 'a wall', noun: 'wall' }, 1);
+    }
     if (one === 'wall' && words.length > 1 && places.has(words.at(-2)!)) {
       const place = land(words.at(-2)!);
       if (!/^(?:over|up|onto|from|off|behind|down)$/.test(lead)) return place;
@@ -450,7 +462,7 @@ export function createCast(seed: number, isHers?: boolean) {
           ...(isBurning && { isAflame: true }),
           ...(words.includes('floating') && { isFloating: true }),
         },
-        one === 'locker' ? (COUNTS[article] ?? 1) : 1,
+        /^(?:locker|cryopod)$/.test(one) ? (COUNTS[article] ?? 1) : 1,
       );
     }
     // "The floor of a tavern", "a field of sunflowers": both are there.
@@ -567,9 +579,12 @@ export function createCast(seed: number, isHers?: boolean) {
         (tallOf(drawing) < 0.5 || handheld.has(drawing)) &&
         !movers.has(drawing)) ||
       /^(?:arrow|bullet)$/.test(one);
-    const isGroup = /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile)\b/.test(
-      looks,
-    );
+    // "Kids with glow sticks", "four friends with sparklers"
+    const areAllWith = isTool && isPlural(head) && !COUNTS[article] && !TOGETHER.test(head) && !PAIR.test(head);
+    const isGroup =
+      /^(?:group|pack|crowd|herd|flock|bunch|gang|army|swarm|horde|team|school|family|band|pile|row|line|column|fleet|queue|handful|trio)\b/.test(
+        looks,
+      );
     // "They draw their swords": each has one.
     const isEach =
       (article === 'their' || (/^(?:his|her)$/.test(article) && isPlural(head) && subject.length > 1)) &&
@@ -599,6 +614,7 @@ export function createCast(seed: number, isHers?: boolean) {
         told: `a ${description}${worn}`,
         noun: one,
         ...(isTool && { isTool }),
+        ...(areAllWith && { isEach: true }),
         ...(drawnAs(one) && ASLEEP.test(words.join(' ')) && !/flower|rose|tree|plant/.test(one) && { isAsleep: true }),
         ...(isBurning && { isAflame: true }),
         ...(words.some(word => /^(?:floating|hovering|levitating)$/.test(word)) && { isFloating: true }),
@@ -635,6 +651,8 @@ export function createCast(seed: number, isHers?: boolean) {
     const same =
       named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
       (how.length ? undefined : named.at(-1));
+    // "A man smiles, men with guns behind him": these are others.
+    if (same?.length === 1 && !article && isPlural(words.at(-1)!) && people.has(one)) return undefined;
     // "A fox and a rabbit … the rabbit" is only that one.
     if (same) return isPlural(words.at(-1)!) ? same : same.filter(id => roles[id]!.noun === one).slice(0, 1);
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;

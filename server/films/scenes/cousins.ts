@@ -35,6 +35,11 @@ const COUSINS: readonly (readonly [names: string, known: string])[] = [
   ['hamster wheel', 'wheel'],
   ['(?:caravan|trailer|camper|camping) ?(?:park|site)', 'meadow beside three vans'],
   ['head ?(?:tie|wrap)|turban', 'headscarf'],
+  ['squid|cuttlefish', 'octopus'],
+  ['gong', 'bell'],
+  ['roast|sunday roast|roast beef|pork chop', 'steak'],
+  ['express(?: train)?|freight train|goods train', 'train'],
+  ['(?:village |church |summer |school )?f[eê]te', 'festival'],
 ];
 const SAID = COUSINS.map(([names, known]): [RegExp, string] => [
   new RegExp(

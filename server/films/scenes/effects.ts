@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { shreds } from '../blasts';
 import { glow, scattered } from '../effects';
 import { flames } from '../fire';
@@ -5,6 +6,7 @@ import type { Layer } from '../lens';
 import { explosion } from '../puffs';
 import { darkening } from './blackout';
 import { breakers, foam } from './breakers';
+import { glints, slide } from './landslips';
 import { lightning } from './lightning';
 import { mirrorball } from './mirrorball';
 import { ray } from './rays';
@@ -16,6 +18,14 @@ import type { Effect } from './world';
 
 /** What flies, flashes and splashes around those who do something. */
 
+/** What slides down a slope, by its colour. */
+const SLIPS = table<Readonly<Record<string, readonly number[]>>>({
+  snow: [240, 245, 254],
+  mud: [134, 98, 66],
+  rocks: [150, 140, 134],
+  lava: [250, 96, 26],
+});
+
 interface Scale {
   /** Pixels that a grown person is tall. */
   unit: number;
@@ -26,7 +36,7 @@ interface Scale {
 
 export function drawEffect(
   layer: Layer,
-  { kind, x: wx, y: wy, z, to, size, part, hue }: Effect,
+  { kind, x: wx, y: wy, z, to, size, part, hue, matter = '' }: Effect,
   { unit, acrossAt, downAt, time }: Scale,
 ) {
   const [x, y] = [acrossAt(wx), downAt(wy, z)];
@@ -266,6 +276,14 @@ export function drawEffect(
       return pool(layer, { x, y }, large);
     case 'ray':
       return goal && ray(layer, { x, y }, goal, part, hue);
+    case 'slide':
+      return slide(
+        layer,
+        { unit, acrossAt, downAt },
+        { from: wx, time, hue: SLIPS[matter] ?? SLIPS.snow!, kind: matter },
+      );
+    case 'glints':
+      return glints(layer, part, time);
     case 'streaks':
       return streaks(layer, time);
     case 'ball':

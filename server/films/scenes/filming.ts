@@ -14,19 +14,34 @@ import { isOwnPicture } from './deeds/grasp';
 import { earthIn } from './earthrise';
 import { drawEffect } from './effects';
 import { firelit, flamesIn } from './firelight';
+import { handLight } from './handLights';
+import { altered, crack } from './landslips';
 import { limbOf, turnedAbout } from './limbs';
 import { roundOf } from './panorama';
 import { isTree } from './parts';
 import { backdropOf, type Plate } from './plate';
 import { arePremises, FLUE } from './premises';
+import { rotorAt } from './rotors';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
 import { cracked, shatter } from './shards';
 import { smoke } from './sparks';
 import { worldAt } from './staging';
 import { type Spot, stamp } from './stamp';
+import { matterOf } from './upheavals';
 import { swayOf, waggedBy } from './wind';
-import { type Body, handOf, isAnimal, isPerson, lookName, mouthOf, palmOf, type World } from './world';
+import {
+  type Body,
+  handOf,
+  isAnimal,
+  isPerson,
+  isSteep,
+  levelAt,
+  lookName,
+  mouthOf,
+  palmOf,
+  type World,
+} from './world';
 
 /** Draws a film of a stage, one frame after the other. */
 
@@ -59,6 +74,12 @@ export async function filmed(
     const world = worldAt(script, start, time * rate, total * rate, angle.half);
     // A loop looks at what comes after its end as at its beginning.
     const view = angleAt(angle, world.isLoop ? time / total - Math.floor(time / total) : time / total);
+    // The ground trembles, and whoever films it stands there as well.
+    const quake = Math.max(0, ...world.effects.map(({ kind, size }) => (kind === 'quake' ? size : 0)));
+    if (quake) {
+      view.x += 0.035 * quake * Math.sin(time * 41);
+      view.row += 0.006 * quake * Math.sin(time * 53);
+    }
     const unit = angle.unit * view.zoom * height;
     const acrossAt = (x: number) => width / 2 + (x - view.x) * unit;
     const downAt = (y: number, z = 0) =>
@@ -70,6 +91,11 @@ export async function filmed(
     if (plate.earth) earthIn(frame, plate.earth, { ...view, unit: angle.unit, from: angle.from, part: time / total });
     const out = world.effects.find(({ kind }) => kind === 'blackout');
     if (out) blackout(frame, out.part);
+    for (const { kind, size, part, matter } of world.effects)
+      if (kind === 'altered') {
+        const [, hue, how] = matterOf(matter)!;
+        altered(frame, part, time, { hue, how, isWater: size > 0 });
+      }
     const fire = world.effects.find(({ kind }) => kind === 'ablaze')?.part ?? (plate.isAblaze ? time / total : 0);
     if (fire) {
       // Roofs stand before everything else.
@@ -101,7 +127,15 @@ export async function filmed(
           });
       }
     };
+    /** In the road on which they stand, and below their feet. */
+    let cracks = world.effects.filter(({ kind }) => kind === 'crack');
+    const splitGround = () => {
+      layPieces(-0.5);
+      for (const { x, part, size } of cracks) crack(frame, { unit, acrossAt, downAt }, x, part, size);
+      cracks = [];
+    };
     for (const { body: one, id } of order) {
+      if (one.z > -0.5 && cracks.length) splitGround();
       layPieces(one.z);
       // Whoever they pass in a loop is passed again.
       const far = script.stride && !isUnderway(script, id) ? script.stride : 0;
@@ -115,7 +149,21 @@ export async function filmed(
         { unit, acrossAt, downAt, shore, isWindy, isDark },
         script.roles[id]!.name === 'train' ? plate.wagon : undefined,
       );
+      const rotor = plate.rotors?.[id];
+      if (!rotor || body.seen < 0.5 || body.broken) continue;
+      const { shape, up } = rotorAt(script.roles[id]!, rotor, body.isWhirling ? 1.6 * time : time);
+      const size = unit / shape.unit;
+      stamp(frame, shape, {
+        x: acrossAt(body.x),
+        y: downAt(body.y + up * body.high, body.z),
+        wide: size * body.wide,
+        high: size * body.high,
+        turn: 0,
+        isMirrored: false,
+        seen: body.seen,
+      });
     }
+    if (cracks.length) splitGround();
     layPieces(9);
     const flames = flamesIn(script, world);
     if (flames.length)
@@ -146,7 +194,7 @@ const PARACHUTE = 2.4;
 /** As far down that is drawn which isn't there before they are opened. */
 const UP = table<Readonly<Record<string, number>>>({ musicbox: 0.56, carton: 0.4 });
 const OPENS =
-  /^(?:door|locker|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
+  /^(?:door|locker|cryopod|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
 
 /** Where the one light of something large is, by parts of its drawing. */
 const BULBS = table<Readonly<Record<string, readonly [across: number, down: number]>>>({ switchboard: [0.82, 0.17] });
@@ -242,15 +290,17 @@ function drawBody(
   const beat = Math.sin((2 * Math.PI * Math.max(1, Math.round(total / 3)) * time) / total + id);
   const breath =
     1 + (/^(?:candle|torch)$/.test(role.name) ? 0.05 : isPerson(role) || isAnimal(role) ? 0.008 : 0) * beat;
+  const level = levelAt(world.ground, body.x);
   const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
-  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y < 0.7 && body.seen > 0.5)
+  // On the step on which they are.
+  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y - level < 0.7 && body.seen > 0.5)
     shade(
       frame,
       x,
       // Whatever lies on its side has its feet elsewhere.
-      downAt(Math.abs(body.turn) > 45 ? 0 : Math.min(body.y, 0), body.z),
+      downAt(isSteep(world.ground) || Math.abs(body.turn) > 45 ? level : Math.min(body.y, level), body.z),
       Math.max(0.12, role.wide * 0.42 * Math.min(1, body.wide)) * unit * (isLying ? 1.8 : 1),
-      0.42 * (1 - Math.min(1, body.y / 0.9)),
+      0.42 * (1 - Math.min(1, (body.y - level) / 0.9)),
     );
   const spot = {
     x,
@@ -279,8 +329,9 @@ function drawBody(
     for (const side of [-0.5, 0.5])
       stamp(frame, shape, {
         ...spot,
-        x: x + side * 1.3 * box.width * body.broken,
-        turn: body.turn + side * 75 * body.broken,
+        x: x + side * (role.name === 'sawbox' ? 0.3 : 1.3) * box.width * body.broken,
+        // Both of its halves stand on legs.
+        turn: body.turn + (role.name === 'sawbox' ? 0 : side * 75 * body.broken),
         part: side < 0 ? [0, 0.5] : [0.5, 1],
       });
   } else if (body.broken > 0 && !isPerson(role)) {
@@ -345,6 +396,17 @@ function drawBody(
     height: box.height * (b - t),
   };
   if (body.flames > 0) burning(frame, fire, body.flames * body.seen, time);
+  if (role.name === 'headlights')
+    for (const side of [0.25, 0.75])
+      for (const reach of [0.6, 0.22])
+        glow(
+          frame,
+          box.x + side * box.width,
+          box.y + 0.62 * box.height,
+          reach * box.width,
+          [255, 246, 200],
+          0.5 * body.seen,
+        );
   const bulb = BULBS[role.name];
   if (body.shine > 0 && bulb) {
     const [px, py, across] = [box.x + bulb[0] * box.width, box.y + bulb[1] * box.height, 0.2 * box.width];
@@ -361,6 +423,7 @@ function drawBody(
     const hand = handOf(world, id, true);
     glow(frame, acrossAt(hand.x), downAt(hand.y), 0.7 * unit, [255, 200, 110], 0.26 + 0.04 * Math.sin(time * 13));
   }
+  handLight(frame, world, id, { unit, acrossAt, downAt });
   if (body.smoke <= 0) return;
   // More than one is as much as fills a room.
   const cloud = Math.max(1, body.smoke);

@@ -10,7 +10,10 @@ import { singular } from './nouns';
 
 /** Nobody does these on four legs. */
 const HUMAN =
-  /^(?: (?:in|wearing|with) [\p{L} -]{3,30}?)? (?:(?:is|are|starts|begins|to|then|secretly|proudly|happily) ){0,2}(?:rid(?:es?|ing)(?= (?:(?:on )?(?:an?|the|his|her|its|their|my) )?(?:[\p{L}-]{2,12} ){0,2}(?:(?:bi|tri|uni)cycle|bike|motor(?:cycle|bike)|scooter|moped|broom(?:stick)?)\b)|driv(?:es?|ing)|read(?:s|ing)?|writ(?:es?|ing)|typ(?:es?|ing)|knit(?:s|ting)?|speak(?:s|ing)?|meditat(?:es?|ing)|lift(?:s|ing)? weights|wash(?:es|ing)? an?|sew(?:s|ing)?|cook(?:s|ing)?|bak(?:es?|ing)|paint(?:s|ing)?|juggl(?:es?|ing)|danc(?:es?|ing)|waltz(?:es|ing)?|conduct(?:s|ing)?|serv(?:es?|ing)|(?:ski|row)(?:s|ing)?|cycl(?:es?|ing)|(?:play(?:s|ing)?|drink(?:s|ing)?) (?:(?:an?|the|his|her|some) )?(?:[\p{L}-]{3,12} )?(?:piano|guitar|violin|drums?|flute|banjo|trumpet|saxophone|cello|accordion|harp|chess|cards|poker|coffee|tea|beer|wine|cocktail))\b/iu;
+  /^(?: (?:in|wearing|with) [\p{L} -]{3,30}?)? (?:(?:is|are|starts|begins|to|then|secretly|proudly|happily) ){0,2}(?:rid(?:es?|ing)(?= (?:(?:on )?(?:an?|the|his|her|its|their|my) )?(?:[\p{L}-]{2,12} ){0,2}(?:(?:bi|tri|uni)cycle|bike|motor(?:cycle|bike)|scooter|moped|broom(?:stick)?)\b)|driv(?:es?|ing)|read(?:s|ing)?|writ(?:es?|ing)|typ(?:es?|ing)|knit(?:s|ting)?|speak(?:s|ing)?|meditat(?:es?|ing)|lift(?:s|ing)? weights|wash(?:es|ing)? an?|sew(?:s|ing)?|cook(?:s|ing)?|bak(?:es?|ing)|paint(?:s|ing)?|juggl(?:es?|ing)|danc(?:es?|ing)|waltz(?:es|ing)?|conduct(?:s|ing)?|serv(?:es?|ing)|giv(?:es?|ing) (?:an? )?(?:[\p{L}-]{2,12} )?speech|(?:wav(?:es?|ing)|clap(?:s|ping)?|bow(?:s|ing)?)(?= *(?:$|[,.;!]| (?:and|at|to|goodbye|hello|with|from)\b))|salut(?:es?|ing)|(?:ski|row)(?:s|ing)?|cycl(?:es?|ing)|(?:play(?:s|ing)?|drink(?:s|ing)?) (?:(?:an?|the|his|her|some) )?(?:[\p{L}-]{3,12} )?(?:piano|guitar|violin|drums?|flute|banjo|trumpet|saxophone|cello|accordion|harp|chess|cards|poker|coffee|tea|beer|wine|cocktail))\b/iu;
+/** "A bunny opens the door and waves": with a hand. */
+const GESTURING =
+  /^[^.,;!?]{3,70},? and (?:then )?(?:waves|bows|claps|salutes|gives a speech)(?= *(?:$|[,.;!]| (?:at|to|goodbye|hello)\b))/iu;
 /** Nor is anybody dressed who stands on them. */
 const DRESSED =
   /^ (?:in|wearing|with) (?:(?:an?|his|her|the|two|some) )?(?:[\p{L}-]{2,12} ){0,2}(?:sunglasses|glasses|suit|tuxedo|coat|jacket|dress|hoodie|uniform|robe|shirt|armou?r|hat|cap|helmet|cape|cloak|tie|apron|pyjamas|pajamas)\b/iu;
@@ -96,6 +99,9 @@ const ABOARD =
 const BOARDING = table({ surf: 'surfing', skate: 'skateboarding', snow: 'snowboarding' });
 /** Of their families one is drawn. */
 const FAMILIES = table<Readonly<Record<string, string>>>({
+  bunny: 'rabbit',
+  puppy: 'dog',
+  kitten: 'cat',
   rodent: 'mouse',
   'musteline mammal': 'otter',
   feline: 'cat',
@@ -130,7 +136,7 @@ export function asFolk(wish: string): string {
       const rest = text.slice(index + found.length, index + found.length + 90);
       // "A fox and a hedgehog dancing": both of them do.
       const [, friend] = WITH_FRIEND.exec(text.slice(Math.max(0, index - 40), index)) ?? [];
-      return HUMAN.test(rest) || DRESSED.test(rest)
+      return HUMAN.test(rest) || DRESSED.test(rest) || GESTURING.test(rest)
         ? [beast.toLowerCase(), ...(friend ? [friend.toLowerCase()] : [])]
         : [];
     }),

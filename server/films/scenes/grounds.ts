@@ -14,7 +14,7 @@ import { arePremises } from './premises';
 import type { Ground, Role, Script } from './script';
 import { TOWPATH } from './towpath';
 import { type Doing, FLYING, WATER } from './verbs/told';
-import { canFly, swims } from './world';
+import { canFly, isPerson, swims } from './world';
 import { writingFor } from './writings';
 
 /** Where all of it happens, and what that is built as. */
@@ -36,7 +36,7 @@ export const isHilly = ({ ground, lands, beats, followed }: Script) =>
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
-const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
+const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|steep (?:street|road|path|track))s?$/;
 const GAP = /\b(?:river|stream|creek|brook|canal|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
@@ -86,6 +86,7 @@ export function stageFor(
   const isLanded = isLandedOn(lands, doings);
   const told = lands.filter(
     one =>
+      one !== 'ramp' &&
       !(isLanded && SPACE.test(one)) &&
       !/^(?:puddles?|fire|flames|wall|sky|air|horizon|clouds|lights?|sunlight|shadows|spray)$|\b(?:smoke|steam|lights|lightning)$/.test(
         one,
@@ -98,6 +99,8 @@ export function stageFor(
       !BUILT.test(one) &&
       one !== TOWPATH &&
       !(ground === 'gorge' && GAP.test(one)) &&
+      // Venice has bridges of its own.
+      !(one === 'riverbridge' && ground === 'water' && lands.includes('venice')) &&
       !(ground === 'bank' && FRESH.test(one)) &&
       // Ships swim.
       !(ground === 'water' && DRY.test(one)),
@@ -134,6 +137,9 @@ export function stageFor(
   // Whoever is on the bottom of the sea has it above them.
   if (ground === 'below')
     told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:sea|ocean|water)$/, 'underwater')));
+  // Whoever flies over a forest is above its trees, and not among their trunks.
+  if (ground === 'air')
+    told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:forests?|woods|jungle|rainforest)$/, 'hills')));
   // Stairs are inside, unless it rains or snows there.
   const isOpen = OPEN.test(told.join(' '));
   if (ground === 'stairs' && isOpen && told.every(one => !places.has(one))) told.push('courtyard');
@@ -146,6 +152,7 @@ export function stageFor(
   // There the ground itself is white.
   const isSnowy =
     /\bsnow/i.test(text) ||
+    doings.some(({ deed, pose }) => deed === 'engulf' && pose === 'snow') ||
     roles.some(({ name, mount = '' }) => name === 'slopeboard' || /\b(?:sled|snowboard)$/.test(mount));
   if (ground === 'slope' && isSnowy) told.splice(0, told.length, 'glacier');
   const hasPlace = told.some(one => one.split(' ').some(word => places.has(word)));
@@ -166,7 +173,21 @@ export function stageFor(
   // Whoever sees a house from outside is in no room.
   const isBefore = isInRoom(text) && !hasPlace && roles.some(({ name, isHidden }) => isBuilding(name) && !isHidden);
   const isNamed = isThing || isSky || isOutside || isBefore || isBuilt || sketch.place === 'land';
-  const place = isNamed || (isPulledDown && sketch.place === 'underwater') ? undefined : sketch.place;
+  // Whoever is at a window is in its room; only things and cats have room on the sill.
+  const isAtSill = sketch.place === 'windowsill' && !told.includes('windowsill') && roles.some(isPerson);
+  // An astronaut's is that of a ship.
+  const isInSpace =
+    !hasPlace &&
+    roles.some(({ name }) => name === 'window') &&
+    roles.some(({ noun }) => /^(?:astro|cosmo)naut$/.test(noun));
+  const place =
+    isNamed || (isPulledDown && sketch.place === 'underwater')
+      ? undefined
+      : isInSpace
+        ? 'shipinside'
+        : isAtSill
+          ? 'livingroom'
+          : sketch.place;
   const isByTheSea = ground === 'flat' && roles.some(({ isAdrift }) => isAdrift);
   if (isByTheSea && !hasPlace) return { setting: ['beach', ...told].join(', '), ground };
   if (!hasPlace && !place && before) return { setting: before.setting, ground: before.ground };
@@ -252,10 +273,13 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     for (const role of roles) if (role.name === 'underwatershape') role.isAdrift = true;
     return 'flat';
   }
+  // Whatever slides needs a slope.
+  if (doings.some(({ deed }) => deed === 'engulf')) return 'slope';
   if (doings.some(({ pose }) => pose === 'splash' || pose === 'breakers')) return 'water';
   if (doings.some(({ deed, way }) => /^(?:go|swoop)$/.test(deed) && way === 'water')) return 'water';
   const isLeapt = doings.some(({ deed, way, to }) => deed === 'hop' && way === 'over' && !to?.length);
   if (isLeapt && lands.some(one => GAP.test(one))) return 'gorge';
+  if (doings.some(({ pose }) => pose === 'uphill')) return 'slope';
   const isSloping = doings.some(({ deed, to }) => deed === 'climb' && !to?.length);
   if (isSloping && lands.some(one => HILL.test(one))) return 'slope';
   const built = lands.find(one => BUILT.test(one));
@@ -275,7 +299,12 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     role.isFloating === true;
   if (isLandedOn(lands, doings)) return 'flat';
   const goers = doings.filter(({ deed }) => /^(?:go|chase|hover)$/.test(deed)).flatMap(({ by = [] }) => by);
-  const others = roles.filter(role => !role.isHidden && !role.isScenery && isAlive(role.name) && !isAloft(role));
+  // Whoever waves while birds fly by stands on the ground, and so does a snowman.
+  const isDoing = (role: Role) => doings.some(({ by = [] }) => by.some(id => roles[id] === role));
+  const others = roles.filter(
+    role =>
+      !role.isHidden && !role.isScenery && (isAlive(role.name) || (role.high > 0.3 && isDoing(role))) && !isAloft(role),
+  );
   // Mermaids and divers are where they swim.
   const isDeep = (role: Role) =>
     /^(?:mermaid|merman|diver|fish|shark|octopus|turtle|jellyfish|seahorse)$/.test(role.noun);
@@ -288,7 +317,11 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     living.every(role => isDeep(role) && role.on === undefined)
   )
     return 'below';
-  if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
+  const isNowhere = lands.every(one => DIM.test(one));
+  if (goers.length && isNowhere && goers.every(id => isDeep(roles[id]!))) return 'below';
+  // These are never seen from the shore.
+  const seen = roles.filter(({ isHidden }) => !isHidden);
+  if (seen.length && isNowhere && seen.every(({ name, on }) => DEEP.test(name) && on === undefined)) return 'below';
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
   const isOnFoot =
@@ -316,7 +349,12 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     return 'flat';
   }
   if (roles.some(isOnWater)) return 'water';
+  // Planets have nothing below them.
+  if (isNowhere && !living.length && roles.some(({ name }) => name === 'planet')) return 'air';
   const isWet = lands.some(one => WATER.test(one));
+  // Whoever sees a fish leap stands on the shore.
+  if (doings.some(({ deed }) => deed === 'leap'))
+    return living.some(({ name }) => name === 'person') ? 'bank' : 'water';
   // A crown that sinks does so far from the shore.
   const isLost = doings.some(({ deed, way }) => deed === 'sink' || (deed === 'emerge' && way === 'water'));
   if (isWet && isLost && !living.length) return 'water';
@@ -331,12 +369,19 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     roles.every(
       ({ name, high, isHidden }) => name === 'person' || isHidden || (high < 1.3 && (!isAlive(name) || PET.test(name))),
     );
+  if (roles.some(({ name }) => name === 'shipmast')) return 'deck';
+  // It has no ground below it.
+  if (roles.some(({ name, isHidden }) => name === 'orbitalstation' && !isHidden)) return 'air';
   if (isCrew && !lands.length && !areOutside(roles) && !doings.some(({ tool }) => tool === 'shovel')) return 'deck';
   return 'flat';
 }
 /** These go to sea with them. */
 const PET = /^(?:parrot|cat|dog|monkey|rat|mouse|seagull|raven)$/;
 const SAILOR = /\b(?:pirate|sailor|buccaneer|corsair|helmsman)s?\b/;
+
+const DEEP = /^(?:jellyfish|seahorse|starfish|squid|anglerfish)$/;
+/** That is no place. */
+const DIM = /^(?:the )?(?:dark|darkness|night|light|sunlight|rays?|sun|moonlight)$/;
 
 /** Where people stand who see a ship. */
 const SHORE = /(?:^| )(?:pier|dock|docks|quay|jetty|wharf|shore|beach|coast|seaside)$/;
@@ -351,7 +396,8 @@ export const areLeftAtHome = ({ roles, lands }: { roles: readonly Role[]; lands:
   !areOutside(roles) &&
   lands.every(one => /^(?:smoke|steam|lights?|dark|darkness|night)$/.test(one));
 
-const OUTSIDE = /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow)$/;
+const OUTSIDE =
+  /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow|sparkler|soccergoal|finishline)$/;
 /** No house stands in a room, and nobody has their bed beside a campfire. */
 export const areOutside = (roles: readonly Role[]) =>
   roles.some(
@@ -401,6 +447,8 @@ function homeFor(
   if (written) return written;
   if (roles.some(({ name }) => arePremises(name))) return 'lane';
   if (roles.some(({ name }) => name === 'locker')) return 'corridor';
+  if (roles.some(({ name }) => name === 'cryopod')) return 'spacestation';
+  if (roles.some(({ name }) => name === 'headlights')) return 'road, night';
   // Whoever breaks in comes from the street.
   const isBreakIn = roles.some(({ noun }) => /^(?:thief|burglar|robber|intruder)$/.test(noun));
   if (isBreakIn && doings.some(({ deed, to = [] }) => deed === 'enter' && roles[to[0] ?? -1]?.name === 'door'))
@@ -428,7 +476,7 @@ function homeFor(
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
-    roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
+    roles.some(({ name }) => /^(?:spaceship|ufo|satellite|orbitalstation)$/.test(name)) &&
     !roles.some(
       ({ name }) =>
         name === 'person' ||
@@ -436,6 +484,9 @@ function homeFor(
     )
   )
     return 'space';
+  // Planets aren't in meadows.
+  if (roles.some(({ name }) => name === 'planet') && roles.every(({ name }) => !isAlive(name))) return 'space';
+  if (roles.some(({ name }) => name === 'lever')) return 'workshop';
   if (roles.some(({ name }) => name === 'skyscraper')) return 'city';
   if (roles.some(({ name }) => name === 'bed') && roles.some(({ noun }) => COURTLY.test(noun))) return 'castlechamber';
   // Nobody digs in a carpet.

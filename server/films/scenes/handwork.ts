@@ -2,6 +2,7 @@ import { isAlive, isCreature } from '../doers';
 import type { Angle, Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
+import { isOfLand } from './upheavals';
 import { type Body, canFly, handOf, isAnimal, isPerson, type World, widthOf } from './world';
 
 /** What hands do is seen from near by: nobody needs the legs of whoever opens a letter, and all need the letter. */
@@ -23,6 +24,8 @@ const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
 const LYING = /^(?:kneel|lie|work|lotus|doze|bow)$/;
 /** So much nearer it comes at most, to hands and to faces. */
 const [NEAREST, FACE] = [2.2, 3.6];
+/** What is much smaller than people is seen from nearer. */
+const [TINY, TINIEST] = [0.5, 3.4];
 /** So many moments before and after that it is on its way. */
 const SLOWLY = 5;
 /** So far from their middle reaches what somebody does with their hands. */
@@ -59,7 +62,8 @@ const isInFace = ({ deed, pose, way }: Beat) =>
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
   const { path, unit, base, from, half } = angle;
   // A window fills the picture as it is.
-  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting)) return angle;
+  // What the ground does is seen with it.
+  if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting) || script.beats.some(isOfLand)) return angle;
   const aims = path.map((look, i): Look => {
     const frame = frameAt(
       script,
@@ -76,7 +80,8 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
     // There is more of the sea than of a boat.
     const around = script.ground === 'water' ? 0.66 : 1;
-    const zoom = slowly * around * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    const most = isFace ? FACE : high - ABOVE < TINY ? TINIEST : NEAREST;
+    const zoom = slowly * around * Math.min(most, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
@@ -165,7 +170,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   );
   // So is the broken cup.
   const isOver = now.some(({ deed, to = [] }) => deed === 'feel' && to.some(id => !isAlive(world.roles[id]!.name)));
-  const isFace = now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
+  // A baby that is all bundle has to be seen as a whole.
+  const haveFaces = now.every(({ by }) => by.every(id => isAlive(world.roles[id]!.name)));
+  const isFace = haveFaces && now.every(isInFace) && !hasOthers && !((hasSight || isOver) && isEarly) && !isPerched;
   /** Nobody wants to see the feet of those among whom something small is. */
   const isDwarfed = busy.size > 0 && [...busy].every(id => world.roles[id]!.high < 0.6);
   // What is done with a comb is done with hands.

@@ -17,6 +17,7 @@ import { withRevealed } from './revealing';
 import type { Role, Script } from './script';
 import { asStirring } from './stirring';
 import { gazeIn, sweepIn } from './sweeping';
+import { isOfLand } from './upheavals';
 import { VEHICLE } from './verbs/told';
 import { isPerson } from './world';
 
@@ -119,7 +120,7 @@ export function scenesIn(prompt: string, most: number): Script[] | undefined {
   const isPlayed = scripts.every(
     ({ roles, beats, omitted }) =>
       // Of some there is nothing to be seen but their eyes.
-      beats.some(({ deed }) => deed === 'lurk') ||
+      beats.some(beat => beat.deed === 'lurk' || isOfLand(beat)) ||
       (roles.some(({ isHidden }) => !isHidden) && (beats.length || !omitted.length)),
   );
   return isPlayed ? scripts : undefined;

@@ -16,9 +16,11 @@ import { setOut } from './placing';
 import { darkened, snowed } from './plate';
 import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
+import { rotorOf } from './rotors';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
 import { worldAt } from './staging';
+import { alongStairs } from './stairway';
 import { swept } from './sweeping';
 import { type Body, isPerson, lookName } from './world';
 
@@ -160,7 +162,13 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
   else if (way === 'drift' && !isClose && isFree && isShown)
-    angle = ontoHands(angle, script, start, seconds, width / height);
+    angle = alongStairs(
+      ontoHands(angle, script, start, seconds, width / height),
+      script,
+      start,
+      seconds,
+      width / height,
+    );
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -204,6 +212,8 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const isWhole = !/\b(?:burning|blazing|destroyed|ruined|ruins|abandoned|bombed|post-?apocalyptic)\b/.test(
     script.setting,
   );
+  // Its walls stand on both sides of each picture: they are passed as they come, and never cut.
+  const isFramed = /\bcanyon/.test(script.setting);
   const isInTown = isAlley || (isGoing && isWhole && /\b(?:city|town|street)\b/.test(script.setting));
   const isStoodOn = (script.ground === 'flat' || script.ground === 'bank') && !isInTown;
   const setting = isInTown ? script.setting.replace(/\b(?:streets?|alley)\b/g, 'city') : script.setting;
@@ -230,7 +240,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
     const rider = script.roles.findIndex(({ mount }) => mount === told);
     return rider < 0 ? undefined : rider;
   };
-  const isPassed = (isGoing || script.isOrbited) && !script.isIndoors;
+  const isPassed = (isGoing || script.isOrbited) && !script.isIndoors && !(isFramed && !script.stride);
   const [drawing, more, puppets, moon] = await Promise.all([
     plateFor(0),
     isPassed ? plateFor(1) : undefined,
@@ -332,6 +342,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       earth: isEarthrise(script.setting) ? await earthShape() : undefined,
       isMoonHuge: /\b(?:huge|giant|enormous|big|massive) (?:[\w-]{2,10} )?moon\b/.test(script.setting),
       hasSun: isGoing && drawing.isWet && /\bsun(?:set|rise)\b/.test(script.setting),
+      rotors: await Promise.all(script.roles.map(role => rotorOf(role, isNight))),
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
       isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),

@@ -1,10 +1,13 @@
 import { places } from '../../drawing/words';
 import { isAlive } from '../doers';
 import { SMOKES } from './script';
+import { upheaval } from './upheavals';
 import type { Doing, Told } from './verbs/told';
 
 /** What the land and the weather do: some of it is seen anyway. */
 export function happening({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
+  const slipping = upheaval({ verb, rest, nature, who, named, roles, by: [] });
+  if (slipping) return slipping;
   const [shone] = named.flatMap(({ meant }) => meant.roles);
   const hit = named.find(
     ({ lead, meant }) => /^(?:|out|over|away|down|off|open|shut)$/.test(lead) && meant.roles.length && !meant.part,
@@ -89,10 +92,15 @@ export function happening({ verb, rest, nature = '', who = [], named, roles }: T
     return [{ deed: 'shed', pose: 'petals', by: [], to: [shone], at: [0, 0, 1, 0.5] }];
   }
   if (/^(?:smoke|steam|vapou?r)$/.test(nature)) {
-    const source = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
+    const smoking = shone ?? roles.findLastIndex(({ name }) => SMOKING.test(name));
+    // "She drops a test tube and smoke rises": out of that.
+    const source = smoking < 0 ? roles.findLastIndex(({ name, isHidden }) => !isAlive(name) && !isHidden) : smoking;
     const isEverywhere = named.some(({ lead, meant }) => lead === 'in' && meant.land !== undefined);
     return source < 0
-      ? undefined
+      ? // The whole place is hazy with it.
+        who.some(word => word in SMOKES)
+        ? undefined
+        : []
       : [
           {
             deed: 'fume',

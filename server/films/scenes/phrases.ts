@@ -46,7 +46,7 @@ const PLACES = set(`top edge middle centre center front side end bottom back cor
   direction depths distance shadow light shore bank banks mouth heart`);
 const GROUPS =
   set(`group pack pair crowd herd flock bunch couple gang army swarm horde glass cup bag bags sack sacks piece pile bottle team
-  family school band sea kind hundreds thousands dozens lots wall ball bolt beam stream ray cloud burst`);
+  family school band sea kind hundreds thousands dozens lots row line column fleet queue handful trio wall ball bolt beam stream ray cloud burst`);
 
 const GIVING = /^(?:giv|bring|hand|offer|buy|show|send|serv|feed)/;
 

@@ -16,6 +16,16 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     ),
     '$1 the ',
   ],
+  // "Saying happy birthday Emma": Emma sees it, and isn't in it.
+  [
+    /\b(say|shout|whisper|yell|scream)(s|ing) ["“]?(?:happy (?:birthday|new year|anniversary|easter|halloween)|merry christmas|good (?:morning|night|luck|bye)|goodbye|hello|hi|hey|thank you|thanks|congratulations|welcome home|i (?:love|miss) you)(?: (?!(?:to|and|with|while|as|in|on|at|from|before|after)\b)\p{L}{2,14})?["”]?(?= ?(?:$|[,.;!?])| (?:and|with|while|as|in|on|at|from|before|after)\b)/giu,
+    'speak$2',
+  ],
+  // "And when the light is back, somebody stands behind her": nobody did before.
+  [
+    /\b(?:then|suddenly|when (?:it|they|the [\p{L}-]{2,12}(?: [\p{L}-]{2,12})?) (?:comes?|goes?|go|turns?|is|are) (?:back )?(?:on|back)),? (?=[\p{L} -]{3,40} standing )(someone|somebody|(?:an?|the) (?:[\p{L}-]{2,14} ){0,2}[\p{L}-]{2,14}) is (?:now )?standing (?:right )?(behind|beside|next to|in front of|before) (him|her|them)\b/giu,
+    'then $1 appears $2 $3',
+  ],
   // "Where the queen was just standing"
   [
     /,? where (?:the|his|her|an?) [\p{L}-]{2,16} (?:was|were|had been) (?:just )?(?:standing|sitting|lying|sleeping|hiding)(?: just now| before| a moment ago)?/giu,

@@ -1,5 +1,6 @@
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
+import { equipment } from './equipment';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
 import { shaped } from './pieces';
@@ -45,6 +46,7 @@ const chest = (lock: string) =>
 const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
   ...fixtures,
+  ...equipment,
   ...premises,
   ...within,
   wall: {

@@ -4,7 +4,7 @@ import { isKnownWord } from '../../drawing/reading/naming';
 import { people } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
-import { isAlive } from '../doers';
+import { isAlive, isCreature } from '../doers';
 import { moods } from '../verbs';
 import { settledAboard } from './aboard';
 import { isBuilding } from './buildings';
@@ -14,7 +14,8 @@ import { crumbling } from './crumbling';
 import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
-import { inStep, leftBehind } from './lagging';
+import { isMostlyThing, weightOf } from './heart';
+import { inStep, leftBehind, withFollowers } from './lagging';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
@@ -29,7 +30,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
-import { isSurfed, swims } from './world';
+import { canFly, isSurfed, swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -66,14 +67,15 @@ const SWIMMING =
 const GETTING = /^(?:jam|stick|jump|hop|leap|climb|get|swing|land|throw|put|mount|fall)$/;
 const USING =
   /^(?:stab|hit|strike|kill|slay|attack|beat|slap|punch|shoot|cut|chop|feed|write|paint|open|unlock|light|dig|fight|slash|smash|break|threaten|defend|tickle|clean|wash|draw|catch|hunt|propose|surprise|greet|bribe|impress|scare|poke|prod|touch|tap|knock|pierce|lift|bandage|heal|smash|crush)$/;
-/** Only where, when or why it is done: the deed is the same without that. */
-const BESIDES = /^(?:out of|in|at|on|from|under|below|during|for|before|after|since|about)$/;
 /** Nobody is there before who is brought there by these. */
 const PUTTING = /^(?:put|place|lay|throw|toss|set|drop|lift|help|carry|hide|leave|tie)$/;
 const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|vanish|disappear|appear)$/;
 /** Somebody is hugged, or what is as soft. */
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
 const PICKING = /^(?:pick|pocket|grab|eat|drop)$/;
+/** No table does that. */
+const LIVELY =
+  /^(?:fly|run|walk|jump|leap|hop|eat|drink|sleep|bark|meow|howl|roar|sing|look|stare|swim|bite|lick|sneeze|yawn|sniff|purr|wave|smile|laugh|cry|blink|climb|crawl|dance|escape|flee)$/;
 /** Nobody runs after an egg. */
 const HUNTING = /^(?:chase|pursue|hunt|follow|attack|fight|scare|frighten)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
@@ -147,6 +149,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   let lately: readonly number[] = [];
   let lastly: readonly number[] = [];
 
+  const isNothingDone = (from: number, to: number) => clauses.every(one => one.from < from || one.from >= to);
+  /** "Little bit of dust in the air": what is named beside all that is done, unless the film is about that. */
+  const looseAt = (at: number) => {
+    const from = 1 + Math.max(...Array.from('.,;:!?', mark => text.slice(0, at).lastIndexOf(mark)));
+    const [part = ''] = /^[^.,;:!?]*/.exec(text.slice(from)) ?? [];
+    // "London 1888, a man": nobody is there yet.
+    const isAbout = from === 0 && !/\d{4}/.test(part);
+    return !isAbout && isNothingDone(from, from + part.length) ? part.trim().replace(/^and /i, '') : undefined;
+  };
+
   /** Whoever is named before that place in the text. */
   const upTo = (end: number, by: readonly number[], verb = '', isAfter = false) => {
     const found: (Phrase & { meant: Referent })[] = [];
@@ -191,26 +203,49 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
                 isAlive(name) || SOFT.test(name) || (HUNTING.test(verb) && high > 0.7) ? [] : id,
               )
             : [];
+      // "A robin comes to the table. It eats": the robin, and not the table.
+      const [doer] = by;
+      const isLively =
+        isIt && !isAfter && by.length === 1 && isCreature(roles[doer!]!.name) && roles[doer!]!.name !== 'person';
+      if (isLively && LIVELY.test(verb) && roles.every(({ name }, id) => id === doer || !isCreature(name))) {
+        found.push({ ...phrase, meant: cast.mention(by) });
+        continue;
+      }
       const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
-      const isDone = phrase.lead === '' && !phrase.article && /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '');
+      const isDone =
+        phrase.lead === '' &&
+        !phrase.article &&
+        /^\p{L}{3,}[^s]s$/u.test(meant.strange ?? '') &&
+        !isMostlyThing(meant.strange!);
       // "And yodels": nobody here knows what that is, and still it is done.
       // What somebody speaks of needn't be there.
       const isSpokenOf = isAfter && SPEAKING.test(verb) && !PLACING.test(phrase.lead);
       // Whoever looks at it after all that they have done looks there.
-      const isLookedAt = verb === 'look' && doings.length > 0;
-      if (meant.strange && !isSpokenOf && isAfter && by.length && (BESIDES.test(phrase.lead) || isLookedAt))
-        asides.push(meant.strange);
-      else if (meant.strange && !isSpokenOf) {
+      const isLookedAt = verb === 'look' && doings.length > 0 && isAfter && by.length > 0;
+      if (meant.strange && !isSpokenOf) {
+        const loose = isDone ? undefined : looseAt(phrase.from);
+        const weight = isLookedAt ? 'detail' : weightOf(meant.strange, phrase, verb, loose !== undefined);
         const doing = isDone && by.length ? `${roles[by[0]!]!.told} ${meant.strange}` : undefined;
-        omitted.push(doing ?? meant.strange);
-        undone ??= doing;
+        if (weight === 'heart') {
+          omitted.push(doing ?? meant.strange);
+          undone ??= doing;
+        } else {
+          if (weight === 'detail') asides.push(loose ?? meant.strange);
+          // It is neither who does something nor what that is done to.
+          meant.strange = undefined;
+        }
       }
       found.push({ ...phrase, meant });
       if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
-      const last = lastIn(text, found.slice(0, -1), /^(?:on|in|aboard)$/.test(phrase.lead));
+      // "Men with guns behind him": the men are there, and not only the guns.
+      const isSomewhere = /^(?:behind|beside|next to|around|before|in front of)$/.test(phrase.lead);
+      const isHeld = ({ meant }: (typeof found)[0]) =>
+        isSomewhere && meant.roles.length > 0 && meant.roles.every(id => roles[id]!.isTool);
+      const those = found.slice(0, -1).filter(one => !isHeld(one));
+      const last = lastIn(text, those, /^(?:on|in|aboard)$/.test(phrase.lead));
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
       related(
@@ -225,6 +260,16 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     }
     return found;
   };
+
+  /** "Coffee spilling everywhere", "to look inside": what things do meanwhile, and what for something is done. */
+  const isAttending = ({ from, to, starts }: (typeof clauses)[0]) =>
+    doings.length > 0 &&
+    (/\bto $/.test(text.slice(0, from)) ||
+      /^to /.test(text.slice(from, to)) ||
+      (/ing$/.test(text.slice(from, to)) &&
+        from > starts &&
+        /(?:,| with) $/.test(text.slice(0, starts)) &&
+        !subject.some(id => isAlive(roles[id]!.name))));
 
   for (const [i, clause] of clauses.entries()) {
     const { verb, rest, from, to, starts, isStrange } = clause;
@@ -348,8 +393,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       aim?.part !== undefined && found?.length === 1 && found[0]!.deed === 'work' && !found[0]!.to?.length;
     const words = `${clause.who} ${text.slice(from, to)}${rest.split(/[.,;:!?]| (?:and|while|then|when) /)[0]}`.trim();
     // "Who was left behind" only says which of them it is.
-    if ((!found || isMissed) && !clause.isWho && THINKING.test(verb)) asides.push(words);
-    else if ((!found || isMissed) && !clause.isWho) {
+    const isMissing = !found || isMissed;
+    if (isMissing && !clause.isWho && (THINKING.test(verb) || isAttending(clause))) asides.push(words);
+    else if (isMissing && !clause.isWho) {
       omitted.push(words);
       // A picture shows what somebody holds.
       if (verb !== 'hold') undone ??= words;
@@ -358,6 +404,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       (told.nature !== undefined &&
         doings.length > 0 &&
         !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
+        // It splits below whoever has just landed on it.
+        !found?.some(({ deed }) => /^(?:split|alter)$/.test(deed)) &&
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
@@ -432,7 +480,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       else if (
         own.by.length ||
         own.to?.length ||
-        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn)$/.test(own.deed)
+        /^(?:struck|surge|snuff|kindle|spray|lurk|loom|flicker|burn|engulf|quake|split|alter)$/.test(own.deed)
       )
         doings.push({ ...own, ...(isMeanwhile && { isMeanwhile }) });
       else {
@@ -459,7 +507,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
   const settled = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
   const done = settledAboard(
-    crewed(leftBehind(inStep(settled, cast), cast), cast),
+    crewed(withFollowers(leftBehind(inStep(settled, cast), cast), cast), cast),
     cast,
     cast.lands.some(one => /\b(?:station|platform)\b/.test(one)),
   );
@@ -503,6 +551,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   }
   // Nobody plays football in a jungle.
   if (!cast.lands.length && done.some(({ deed }) => deed === 'pass')) cast.lands.push('park');
+  // Something is in the way of whatever slides.
+  const slipping = roles.length ? undefined : done.find(({ deed }) => deed === 'engulf');
+  if (slipping)
+    slipping.to = cast.add(
+      cast.lands.some(one => /\b(?:village|town|city|house|valley)s?$/.test(one))
+        ? { told: 'a cottage', noun: 'cottage' }
+        : { told: 'a fir tree', noun: 'fir' },
+      3,
+    ).roles;
   // There have to be many where time stops.
   if (!cast.lands.length && roles.some(({ isStill }) => isStill)) cast.lands.push('street');
   // Somebody's eyes are in something.
@@ -511,6 +568,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     lurking.to = cast.add({ told: 'a black bush', noun: 'bush', scale: 0.5 }, 1).roles;
     cast.lands.push('night');
   }
+  // Birds are over the roofs, and whoever runs there is on them.
+  const roofs = cast.lands.indexOf('roofs of a village');
+  const isOnFoot = done.some(
+    ({ deed, by }) => deed === 'go' && by.some(id => !canFly(roles[id]!) && !roles[id]!.mount),
+  );
+  if (roofs >= 0 && isOnFoot) cast.lands[roofs] = 'roofs of a city';
   const { setting, ground } = stageFor(text, cast, done, before);
   // Her ducklings swim with her.
   if (ground === 'water' && roles.length > 1 && roles.every(swims))
@@ -562,8 +625,9 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   for (const role of isSomebodyThere ? roles : []) if (role.name === 'writing' && role.wide > 2) role.isBackdrop = true;
   // Rooms have windows, through which the weather is seen.
   const isAtWindow = (id: number) =>
-    done.some(({ by, to }) => by.includes(id) || to?.includes(id)) || roles.some(({ on }) => on === id);
-  if (isInRoom(setting) && /\b(?:rain|snow|shipinside)/.test(setting))
+    done.some(({ deed, by, to }) => deed !== 'look' && (by.includes(id) || to?.includes(id))) ||
+    roles.some(({ on }) => on === id);
+  if (isInRoom(setting) && /\b(?:rain|snow|shipinside|livingroom|bedroom|kitchen|hutroom|tavern)/.test(setting))
     for (const [id, role] of roles.entries()) if (role.name === 'window' && !isAtWindow(id)) role.isHidden = true;
   // Outside, a window is in the wall of a house.
   const isWalledIn =
@@ -596,7 +660,8 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ground,
     lands: cast.lands,
     hasEdge,
-    undone,
+    // Where nothing else happens, that is what the film is about.
+    undone: undone ?? (done.length || !clauses.length ? undefined : asides[0]),
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,

@@ -221,7 +221,7 @@ test('nobody stops between two roofs', () => {
 
 test('names what is told and can not be shown', () => {
   expect(scenesIn('a man walks into a bar and procrastinates', 1)![0]!.omitted).toEqual(['a man procrastinates']);
-  expect(scenesIn('a man waves beside a zeugma', 1)![0]!.omitted).toEqual(['zeugma']);
+  expect(scenesIn('a man waves at night beside a zeugma', 1)![0]!).toMatchObject({ omitted: [], asides: ['zeugma'] });
 });
 
 test('what has been done stays done', () => {

@@ -39,6 +39,8 @@ export interface Role {
   on?: number;
   /** Where on somebody that is: "lap", "shoulder". */
   spot?: string;
+  /** Each of those who are with that person has one, too. */
+  isEach?: boolean;
   /** It sits in that, and looks out. */
   isIn?: boolean;
   /** What it is in until somebody takes it out. */
@@ -70,6 +72,8 @@ export interface Role {
   isHung?: boolean;
   /** It hangs in the air by magic, or by nothing. */
   isFloating?: boolean;
+  /** They are said to fly, though nobody of their kind does. */
+  isFlying?: boolean;
   /** It floats on the water that is behind or below them. */
   isAdrift?: boolean;
   /** They are on the bank behind the boats. */
@@ -199,6 +203,11 @@ export type Deed =
   | 'shelter'
   | 'battle'
   | 'pass'
+  | 'engulf'
+  | 'quake'
+  | 'split'
+  | 'alter'
+  | 'skid'
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */

@@ -10,7 +10,7 @@ import { OPENED } from './deeds/changing';
 import { AIRBORNE } from './deeds/crashing';
 import { isCutInAir } from './deeds/cutting';
 import { COMET } from './deeds/going';
-import { isOwnPicture } from './deeds/grasp';
+import { isOwnPicture, letGo } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
 import { handInHand } from './handInHand';
 import { hasMirrorball } from './mirrorball';
@@ -35,7 +35,8 @@ const ENTERING = new Set<Deed>(
 const isFromAbove = (name: string) => COMET.test(name) || AIRBORNE.test(name);
 const BLADES =
   /^(?:sword|katana|knife|dagger|machete|axe|rollingpin|fryingpan|baseballbat|warclub|hammer|staff|spear|trident|scythe|pickaxe|broom|shovel|rake)$/;
-const ROUND = /^(?:ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
+const ROUND =
+  /^(?:tiara|crown|coin|egg|apple|orange|tomato|ball|football|basketball|rock|wheel|pumpkin|barrel|snowball|globe)$/;
 /** Where these burn, by parts of their drawings without flames. */
 const HEARTHS = table<Readonly<Record<string, Region>>>({
   campfire: [0.1, -4, 0.9, 0.5],
@@ -63,6 +64,15 @@ function carried({ roles, bodies }: World, play: () => void) {
       bodies[id]!.x += bodies[on]!.x - before[on]!.x;
       bodies[id]!.y += bodies[on]!.y - before[on]!.y;
     }
+}
+
+/** What goes its own way leaves whoever had it. */
+function lost(world: World, id: number) {
+  const body = world.bodies[id]!;
+  const owner = body.held;
+  if (owner === undefined || isAlive(world.roles[id]!.name)) return;
+  letGo(world, id);
+  Object.assign(body, { x: world.bodies[owner]!.x, y: 0, z: 1, side: world.bodies[owner]!.side, seen: 1 });
 }
 
 /** Where everybody is then; whoever is on the way by then moves their legs, whatever their hands do. */
@@ -145,6 +155,8 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     const isFirst = !isPassedOn && !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
     const play = () => {
       world.isReturning = isReturning;
+      // "His crown rolls down the stairs": it is on his head until then.
+      if (own > 0 && /^(?:climb|go|approach|leave)$/.test(beat.deed)) for (const id of beat.by) lost(world, id);
       carried(world, () => plays[beat.deed]?.(world, beat, own));
     };
     if (own > 0) played.push(play);

@@ -3,6 +3,7 @@ import { asBefore } from './again';
 import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
+import { atPanes } from './panes';
 import { asPresent } from './present';
 import { atKnownPlaces } from './venues';
 import { withLandsWithin } from './within';
@@ -140,6 +141,20 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     '$1$2 $3 into it',
   ],
   [/\bcorn ?fields?\b/gi, 'wheat field'],
+  [/(?<=\bpick(?:s|ing)? (?:some )?(?:wild |fresh )?)herbs\b/gi, 'flowers'],
+  [
+    /(?=(?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:cork|notice|pin)? ?board\b)(?<=\b(?:pin|stick|tap|tack|writ|draw)(?:e?s|ing)? [^,.;]{3,40} (?:to|on|onto) )(?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:cork|notice|pin)? ?board\b/giu,
+    'a blackboard',
+  ],
+  // Nobody sees into it any more.
+  [
+    /\bruined (?:bank|hotel|school|museum|hospital|office|shop|store|restaurant|library|theat(?:er|re))\b/gi,
+    'ruined house',
+  ],
+  [
+    /\b(?:an?|the) (city|town|village|street|house|castle|temple|church) (?:completely |all )?(?:overgrown|covered|grown over) (?:with|by|in) (?:(?:green|wild) )?(?:plants|ivy|moss|vines|trees|weeds|grass|jungle)\b/gi,
+    'an overgrown $1',
+  ],
   // What comes out then was in the water.
   [
     /(\binto (?:the|an?) (?:[\p{L}-]{2,12} )?(lake|river|sea|ocean|pond|water|well|swamp)(?:,| and) (?:then )?(?:an?|the) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) (?:comes?|jumps?|crawls?|climbs?|rises) (?:out|up)\b(?! of)/giu,
@@ -618,7 +633,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:full of|filled with) (?:gold(?:en)? )?(?:gold|treasures?|coins|money|jewels)(?: of gold(?:en)?)?\b/gi,
     'with a goldpile',
   ],
-  [/\bfull of (?=\p{L}+s\b)/giu, 'with '],
+  [/\bfull of (?=(?:\p{L}{3,10} )?\p{L}+s\b)/giu, 'with '],
   [/\b(?:a|one) (?:hundred|thousand|dozen) (?=\p{L}+)/giu, 'many '],
   [/\b(?:to|into|through|in) (?:hyperspace|warp(?: speed)?|light ?speed)\b/gi, 'away in space'],
   [/\b(lantern|candle)s? (float|drift)(s|ing)?(?= (?:on|down|along) )/gi, 'paper $1s $2$3'],
@@ -634,7 +649,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bprom (?=(?:dress|gown|suit|tuxedo|outfit)\b)/gi, ''],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
-  [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
+  // Water and land become that as they are.
+  [
+    /(?<!\b(?:water|sea|ocean|river|lake|pond|snow|sand|ground|grass|street|road|earth|floor|land|desert|field|meadow)s? )\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi,
+    'turns into a statue',
+  ],
   [
     /\b(?:draws?|paints?|traces?) (?:[\w-]{1,20} )?(?:runes?|symbols|sigils?|magic circles?|pentagrams?)(?: in the air)?\b/gi,
     'casts a spell',
@@ -801,5 +820,5 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 
 export const inOwnWords = (told: string) =>
   withLandsWithin(
-    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(told)))))))), SAME),
+    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(told))))))))), SAME),
   );

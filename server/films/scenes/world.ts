@@ -5,6 +5,7 @@ import type { Look } from '../../drawing/puppets';
 import { isOnFourLegs } from '../../drawing/things';
 import { table } from '../../kit/table';
 import { between, eased, within } from '../grips';
+import { whole } from '../moment';
 import type { Beat, Ground, Region, Role } from './script';
 import { FLYING } from './verbs/told';
 
@@ -44,6 +45,8 @@ export interface Body {
   shut?: number;
   /** How far a page of it has been turned. */
   leaf?: number;
+  /** Its wheel or its sails are at work. */
+  isWhirling?: boolean;
   /** How far its tail swings to and fro. */
   wag?: number;
   /** So much of what is written there has been written by then. */
@@ -104,7 +107,12 @@ export interface Effect {
     | 'breakers'
     | 'foam'
     | 'embers'
-    | 'tide';
+    | 'tide'
+    | 'slide'
+    | 'crack'
+    | 'quake'
+    | 'altered'
+    | 'glints';
   x: number;
   y: number;
   /** As of a body: what happens behind the others is further up. */
@@ -116,6 +124,8 @@ export interface Effect {
   size: number;
   part: number;
   hue?: readonly [number, number, number];
+  /** Of what it is, in words. */
+  matter?: string;
 }
 
 export interface World {
@@ -145,6 +155,7 @@ export const isAnimal = ({ name }: Role) => skullOf(name) !== undefined;
 export const isSmallBeast = (role: Role) => isAnimal(role) && role.high < 0.5;
 export const canFly = (role: Role) =>
   FLYING.test(role.name) ||
+  role.isFlying === true ||
   /^(?:fairy|pixie|angel|superhero|superheroine|valkyrie)$/.test(role.noun) ||
   /\b(?:broom|dragon|pegasus|balloon|plane|spaceship|carpet|eagle|phoenix)\b/.test(role.mount ?? '');
 
@@ -220,6 +231,14 @@ export const face = (world: World, id: number, other: number | undefined) => {
   const apart = right(world, other).x - right(world, id).x;
   if (Math.abs(apart) > 0.05) right(world, id).side = apart > 0 ? 1 : -1;
 };
+
+/** Whoever has no face that changes speaks and laughs with all of it. */
+export function nodded(world: World, id: number, part: number) {
+  const body = right(world, id);
+  const up = part < 1 ? Math.abs(Math.sin(world.time * whole(1.4, world) * Math.PI)) : 0;
+  body.turn -= 11 * body.side * up;
+  body.y += 0.05 * world.roles[id]!.high * up;
+}
 
 const UPRIGHT = /^(?:stand|ease|ponder|hold|recoil|lean|guard)$/;
 export function posed(world: World, id: number, wanted: Posture, feel?: Feeling, pace = 0) {

@@ -85,6 +85,18 @@ describe('a reply', () => {
     expect(await tell()).toMatchObject({ content: '<' });
   });
 
+  test('keeps its thoughts to itself where the player may not read what they quote', async () => {
+    for (const move of [
+      { think: 'Mo is the king.', say: 'Mo blinks.' },
+      { say: '<think>The king?</think>Mo blinks.' },
+    ]) {
+      model.next(move);
+      const reply = await tell({ isSecret: true });
+      expect(reply).toMatchObject({ content: 'Mo blinks.', reasoningRedacted: true });
+      expect(JSON.stringify(reply)).not.toContain('king');
+    }
+  });
+
   test('plays the whole game: the server rolls, and what comes of it goes back to the model', async () => {
     const functions = ['roll_dice', 'update_character_stats', 'create_character', 'end_story'];
     model.next(

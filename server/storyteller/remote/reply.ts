@@ -40,6 +40,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     let mustTell = false;
     /** Dice have fallen, and nobody has said what came of it. */
     let isOwed = false;
+    const isShown = ({ type }: StoryEvent) => !(turn.isSecret && type === 'reasoning');
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
     const write = ({ room, hasTools }: Knowledge) => {
@@ -72,7 +73,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
               if (isFirst) event.text = `\n\n${event.text.trimStart()}`;
               told += event.text;
             }
-            yield event;
+            if (isShown(event)) yield event;
           }
           const length = tokensIn(told);
           if (length > most * PATIENCE || (length > most * LENIENCE && endsSentence.test(told))) {
@@ -82,7 +83,8 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         }
         for (const event of answer.end()) {
           if (event.type === 'content') told += event.text;
-          yield event;
+          if (event.type === 'reasoning') thought += event.text;
+          if (isShown(event)) yield event;
         }
       } finally {
         const written = answer.text + answer.thought + answer.calls.map(call => call.written).join('');
@@ -138,7 +140,8 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
       if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
       if (mediaSnapshots?.length) yield { type: 'fields', fields: { mediaSnapshots } };
     }
-    if (count.thoughts && !thought) yield { type: 'fields', fields: { reasoningRedacted: true } };
+    if (turn.isSecret ? thought || count.thoughts : count.thoughts && !thought)
+      yield { type: 'fields', fields: { reasoningRedacted: true } };
     const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
     if (count.thoughts) usage.reasoningTokens = count.thoughts;
     if (count.input) yield { type: 'usage', usage };

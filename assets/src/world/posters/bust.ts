@@ -14,10 +14,10 @@ export function seatNear(
   canvas: Canvas,
   face: Face,
   poster: Poster,
-  { own, atop, manner }: { own?: string; atop?: string; manner?: Manner },
+  { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
 ) {
   const { isLeft: looksLeft, thing } = poster;
-  const mask = pressOnto(canvas, `<g transform="${placeOf(poster)}">${bust(face, poster, { atop, manner })}</g>`, {
+  const mask = pressOnto(canvas, `<g transform="${placeOf(poster)}">${bust(face, poster, { atop, lower })}</g>`, {
     looksLeft,
   });
   if (thing && own) {
@@ -26,12 +26,6 @@ export function seatNear(
     pressOnto(canvas, before, { looksLeft });
   }
   return mask;
-}
-
-/** How heads are drawn, and what of their hair lies before the clothes. */
-export interface Manner {
-  head: (face: Face) => string;
-  falls: (face: Face) => string;
 }
 
 /** How far shoulders reach, and how low they hang. */
@@ -92,27 +86,45 @@ export const raisedBy = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.no
 export function bust(
   own: Face,
   poster: Pick<Poster, 'cloth'>,
-  { atop = '', lower, manner = flat }: { atop?: string; lower?: Lower; manner?: Manner } = {},
+  {
+    atop = '',
+    lower,
+    shoulders = [0, 0],
+    large = 1,
+  }: {
+    atop?: string;
+    lower?: Lower;
+    shoulders?: readonly [wider: number, lower: number];
+    /** How much larger the head is than in a portrait. */
+    large?: number;
+  } = {},
 ): string {
   const face = changed(own);
   const seen = { ...face, wear: face.wear?.filter(one => !SEWN.includes(one)) };
   const { left, right } = neckOf(face);
-  const [half, drop] = SHOULDERS[face.build ?? 'slim'];
+  const [half, drop] = SHOULDERS[face.build ?? 'slim'].map((own, i) => own + shoulders[i]!) as [number, number];
   const worn: Worn = { colour: face.colour, trim: face.trim ?? '#FBF8F2', skin: face.skin, left, right, half, drop };
   const cloths = clothsOf(own, poster).map(clothOf);
   const before = cloths.map(one => one.before(worn)).join('');
   const raised = (clothes: string) => `<g transform="translate(0 ${-raisedBy(face)})">${clothes}</g>`;
+  const grown = (head: string) => (large === 1 || !head ? head : `<g transform="${times(large)}">${head}</g>`);
   const drawing = [
     raised(cloths.map(one => one.behind?.(worn) ?? '').join('')),
-    headOf(seen, manner.head),
+    grown(headOf(seen, flat.head)),
     raised(lower?.below(before, worn) ?? before),
-    fallsOf(seen, manner.falls),
-    earphone(seen),
-    atop && `<g transform="translate(500 270) scale(2.9)">${atop}</g>`,
+    grown(
+      fallsOf(seen, flat.falls) +
+        earphone(seen) +
+        (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
+    ),
     lower && raised(lower.before(worn)),
   ].join('');
   return sheer(face, tinted(drawing));
 }
+
+/** Heads grow from the neck. */
+export const [NECK_X, NECK_Y] = [500, 900] as const;
+const times = (large: number) => `translate(${NECK_X} ${NECK_Y}) scale(${large}) translate(${-NECK_X} ${-NECK_Y})`;
 
 /** Where a poster puts the head. */
 const placeOf = ({ at: [x, y, size], lean = 0, isLeft }: Poster) =>

@@ -1,4 +1,6 @@
 import { type FaceName, faces } from '../faces';
+import type { Mood } from '../moods';
+import { bearings } from './bearings';
 import { figure } from './figure';
 import { stances } from './stances';
 
@@ -9,8 +11,8 @@ const SMALL = 8;
 const storyOf = (name: string) => name.split('/')[0];
 
 /** Where somebody is in the picture, dot by dot. */
-async function outlineOf(name: FaceName) {
-  const pixels = await figure(name, WIDTH, HEIGHT).raw().toBuffer();
+async function outlineOf(name: FaceName, mood?: Mood) {
+  const pixels = await figure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
   return Array.from({ length: WIDTH * HEIGHT }, (_, i) => pixels[i * 4 + 3]! > 120);
 }
 
@@ -36,6 +38,9 @@ function partsOf(outline: readonly boolean[]) {
   return parts;
 }
 
+const isCutBeside = (outline: readonly boolean[]) =>
+  [0, WIDTH - 1].some(x => outline.filter((isThere, i) => isThere && i % WIDTH === x).length > 3);
+
 test('whoever stands beside the chat is whole, and runs out of the picture only below', async () => {
   const faults: string[] = [];
   const shapes = new Map<FaceName, boolean[]>();
@@ -45,8 +50,7 @@ test('whoever stands beside the chat is whole, and runs out of the picture only 
     if (partsOf(outline).filter(size => size > SMALL).length !== 1) faults.push(`${name} is in pieces`);
     if (outline.slice(0, WIDTH).includes(true)) faults.push(`${name} is cut off above`);
     if (!outline.slice(-WIDTH).includes(true)) faults.push(`${name} hovers`);
-    const isCut = (x: number) => outline.filter((isThere, i) => isThere && i % WIDTH === x).length > 3;
-    if (isCut(0) || isCut(WIDTH - 1)) faults.push(`${name} is cut off beside`);
+    if (isCutBeside(outline)) faults.push(`${name} is cut off beside`);
   }
   expect(faults).toEqual([]);
 
@@ -62,10 +66,24 @@ test('whoever stands beside the chat is whole, and runs out of the picture only 
   expect(alike).toEqual([]);
 }, 240_000);
 
+test('whatever somebody feels, one sees all of it, and it is told by their body', async () => {
+  const faults: string[] = [];
+  for (const [name, feelings] of Object.entries(bearings) as [FaceName, Record<Mood, object>][]) {
+    const ways = new Set<string>();
+    for (const [mood, bearing] of Object.entries(feelings) as [Mood, object][]) {
+      const outline = await outlineOf(name, mood);
+      if (isCutBeside(outline) || outline.slice(0, WIDTH).includes(true)) faults.push(`${name} is cut off in ${mood}`);
+      ways.add(JSON.stringify(bearing));
+    }
+    if (ways.size < Object.keys(feelings).length) faults.push(`${name} stands twice in the same way`);
+  }
+  expect(faults).toEqual([]);
+}, 120_000);
+
 test('nobody of a story has their arms like the next', () => {
   const ways = names.map(name => {
-    const { pose, arms, holds } = stances[name]!;
-    return `${storyOf(name)} ${pose} ${arms} ${holds ?? ''}`;
+    const { pose, arms, acts, holds } = stances[name]!;
+    return `${storyOf(name)} ${pose} ${arms} ${acts} ${holds ?? ''}`;
   });
   expect(ways.filter((way, i) => ways.indexOf(way) !== i)).toEqual([]);
 });

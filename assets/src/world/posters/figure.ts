@@ -1,17 +1,17 @@
-import { type FaceName, faces } from '../faces';
 import { feelingOf } from '../feelings';
 import { type Mood, moods } from '../moods';
 import { repainted } from '../palettes';
 import type { Build, Face } from '../people';
 import { pressed } from '../pressing';
 import { sittings } from '../sittings';
-import { posterOf } from '.';
+import { faceOf, personOf, posterOf, type SitterName } from '.';
+import { type Feelings, feelingsOf } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
 import { HEM } from './cut';
 import { upright } from './heads';
 import { reachOf, sleeved } from './sleeves';
-import { stances } from './stances';
+import { stanceOf } from './stances';
 
 /** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
 const NEAR: Record<Build, number> = {
@@ -26,6 +26,9 @@ const NEAR: Record<Build, number> = {
   imp: 0.46,
   hulk: 0.64,
 };
+
+/** Whoever stands farther away is known by a larger head. */
+const LARGE = 1.14;
 
 /** How far anybody may reach from the middle of the picture. */
 const ROOM = 488;
@@ -45,31 +48,46 @@ const LASTING: Record<string, Mood> = {
 /** Nobody is surprised or laughs at every moment. */
 const FLEETING: readonly string[] = ['surprise', 'laugh'];
 
-/** What feelings do to a head: how much farther it leans, and to which side. */
-const LEANING: Partial<Record<Mood, number>> = { laugh: -7, smirk: 5, thinking: 8, worry: -5, sorrow: 6, wink: -8 };
-
 /** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
-export function figure(name: FaceName, width: number, height: number, mood?: Mood) {
-  const poster = posterOf(name);
-  const { tall = 1, ...stance } = stances[name] ?? {};
-  const own = faces[name];
-  const usual = poster.mood ?? sittings[name][1];
-  const felt = mood ?? LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+export function figure(
+  name: SitterName,
+  width: number,
+  height: number,
+  { mood, changed, isLeft }: { mood?: Mood; changed?: Partial<Face>; isLeft?: boolean } = {},
+) {
+  const person = personOf(name);
+  const poster = { ...posterOf(name), ...(isLeft !== undefined && { isLeft }) };
+  const { tall = 1, ...stance } = stanceOf(person);
+  const own = { ...faceOf(name), ...changed };
+  const usual = poster.mood ?? sittings[person][1];
+  const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+  const felt = changed?.mouth ? undefined : (mood ?? lasting);
   const look = { ...own.look, ...poster.look, ...stance.look };
-  const bent = { ...look, tilt: (look.tilt ?? 0) + ((mood && LEANING[mood]) ?? 0) };
+  // Whoever has one arm has no other ways to stand.
+  const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
+  const bearing = (mood && feelings[mood]) ?? stance;
+  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
-  const cloth = dressOf(own, stance.cloth ?? poster.cloth);
-  const [far, near] = reachOf(SHOULDERS[own.build ?? 'slim'][0], cloth, stance);
+  const cloth = dressOf(own, (name === person && stance.cloth) || poster.cloth);
+  // Nobody grows or shrinks with what they feel.
+  const [half] = SHOULDERS[own.build ?? 'slim'];
+  const ways = [stance, ...Object.values(feelings)];
+  const reaches = ways.map(way => reachOf(half + (way.shoulders?.[0] ?? 0), cloth, way));
+  const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
   // An elbow that would be cut off moves all of them aside.
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
   const x = 500 + (poster.isLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) translate(-500 ${raisedBy(face) - HEM})`;
-  const painted = (drawing?: string) => drawing && repainted(drawing, name, face.colour);
+  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
+  const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
   const { holds, pendant, perched } = stance;
-  const has = { ...stance, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
-  const drawing = bust(face, { cloth }, { atop: stance.atop, lower: sleeved(face, cloth, has) });
+  const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
+  const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  // Whoever leans comes nearer to the edge.
+  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
+  const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  const drawing = bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
   return pressed(`<g transform="${place}">${drawing}</g>`, width, height, { looksLeft: poster.isLeft });
 }
 

@@ -1,15 +1,13 @@
-import { smooth } from '../../lib/path';
-import { type Joint, tube } from '../limbs';
 import { line } from '../visage/lines';
-import { cloth, unlit, type Worn } from './cut';
-import { creased } from './details';
-import { fingers, lying, thumb } from './hand';
+import { forearm, SIZE, type Spot, type Stuff } from './acts';
+import type { Worn } from './cut';
+import { hand } from './hands';
 import type { Stance } from './stances';
 
 export type PoseName = 'carry' | 'folded' | 'joined' | 'laced';
 
 /** What is before the clothes: a strap, something on a string, and what the arms do there. */
-export function before(worn: Worn, sleeve: string, skin: string, stance: Stance) {
+export function before(worn: Worn, stuff: Stuff, stance: Stance) {
   const { pose, strap, pendant, perched, printed } = stance;
   const { half, drop } = worn;
   return [
@@ -17,7 +15,7 @@ export function before(worn: Worn, sleeve: string, skin: string, stance: Stance)
     strap && line(`M${500 - half * 0.62} ${1000 + drop}L${500 + half * 0.8} 1990`, strap, 56),
     pendant && `${line('M400 960L500 1330L604 960', '#E8DCC0', 9)}${at(500, 1330, pendant, 2.4)}`,
     perched && at(500 - half * 0.74, 1030 + drop, perched, 3),
-    pose && poses[pose](worn, sleeve, skin, stance),
+    pose && poses[pose](worn, stuff, stance),
   ]
     .filter(Boolean)
     .join('');
@@ -26,47 +24,34 @@ export function before(worn: Worn, sleeve: string, skin: string, stance: Stance)
 const at = (x: number, y: number, drawing: string, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${drawing}</g>`;
 
-/** A forearm in its sleeve, from the elbow, with what it throws on the chest. */
-function forearm(colour: string, isFar: boolean, ...joints: Joint[]) {
-  const grown = (by: number) => tube(...joints.map(([x, y, r]): Joint => [x, y, r + by]));
-  const d = grown(0);
-  const low = tube(...joints.map(([x, y, r]): Joint => [x, y + r * 0.7, r]));
-  const [elbow, next] = joints as [Joint, Joint, ...Joint[]];
-  const along = [[0, 1, 2].map(k => elbow[k]! * 0.5 + next[k]! * 0.5) as unknown as Joint, ...joints.slice(1)];
-  const edge = (way: 1 | -1) =>
-    smooth(
-      along.map(([x, y, r]) => [x, y + way * r]),
-      { closed: false },
-    );
-  const shade = `<g transform="translate(-16 30)">${unlit(d)}</g>`;
-  // In the dark, a clipped shadow would leave a bright edge.
-  const drawn = isFar ? cloth(d, colour) + unlit(grown(3)) : cloth(d, colour, low);
-  return shade + drawn + line(edge(-1) + edge(1), creased(colour), 9);
+/** What a hand has is drawn around its grip; what is flat lies between its thumb and the fingers. */
+function held(holds: string, skin: string, grip: Spot, isFlat?: boolean) {
+  const placed = { at: [grip[0] + 150, grip[1] + 46], turn: -74, isTurned: true, size: SIZE } as const;
+  const thing = at(...grip, holds, 3);
+  return isFlat
+    ? hand('flat', placed, skin) + thing + hand('flat', placed, skin, true)
+    : thing + hand('fist', placed, skin);
 }
 
-const poses: Record<PoseName, (worn: Worn, sleeve: string, skin: string, stance: Stance) => string> = {
-  carry: ({ half }, sleeve, skin, { holds = '', isFlat, isHung }) => {
+const poses: Record<PoseName, (worn: Worn, stuff: Stuff, stance: Stance) => string> = {
+  carry: ({ half }, stuff, { holds = '', isFlat, isHung }) => {
     const y = isHung ? 1350 : 1500;
-    const thing = at(0, 0, holds, 3);
-    const hand = isFlat ? fingers(skin) + thing + thumb(skin) : thing + fingers(skin) + thumb(skin);
-    const sleeved = forearm(
-      sleeve,
-      false,
-      [500 + half - 6, 1800, 106],
-      [500 + half * 0.74, 1730 - (1500 - y) * 0.3, 96],
-      [700, y + 66, 70],
-    );
-    return sleeved + at(636, y, hand);
+    const [elbow, wrist] = [[500 + half - 6, 1800] as const, [756, y + 54] as const];
+    const middle = [(elbow[0] + wrist[0]) / 2 + 20, (elbow[1] + wrist[1]) / 2 + 30, 94] as const;
+    const sleeve = forearm(stuff, false, [...elbow, 106], middle, [...wrist, 72]);
+    return held(holds, stuff.skin, [616, y], isFlat) + sleeve;
   },
-  folded: ({ half }, sleeve, skin) =>
-    forearm(sleeve, false, [500 + half - 10, 1800, 110], [500, 1800, 104], [500 - half * 0.6, 1750, 84]) +
-    forearm(sleeve, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]) +
-    `<g transform="translate(${500 + half * 0.42 + 40} 1608) rotate(-14)">${lying(skin)}</g>`,
-  joined: ({ half }, sleeve) =>
-    forearm(sleeve, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
-    forearm(sleeve, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
-  laced: ({ half }, sleeve, skin) =>
-    forearm(sleeve, true, [500 - half + 10, 1800, 106], [360, 1840, 96], [430, 1840, 74]) +
-    forearm(sleeve, false, [500 + half - 10, 1800, 106], [650, 1840, 96], [580, 1840, 74]) +
-    `<g transform="translate(452 1850) scale(-1 1)">${fingers(skin)}</g>${at(530, 1830, fingers(skin) + thumb(skin))}`,
+  folded: ({ half }, stuff) =>
+    forearm(stuff, false, [500 + half - 10, 1800, 110], [500, 1800, 104], [500 - half * 0.6, 1750, 84]) +
+    hand('lying', { at: [500 + half * 0.42 - 10, 1630], turn: 74, size: SIZE }, stuff.skin) +
+    forearm(stuff, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]),
+  joined: ({ half }, stuff) =>
+    // Each hand is in the other sleeve.
+    forearm({ ...stuff, cuff: '' }, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
+    forearm({ ...stuff, cuff: '' }, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
+  laced: ({ half }, stuff) =>
+    hand('lying', { at: [340, 1800], turn: 84, size: SIZE }, stuff.skin) +
+    forearm(stuff, true, [500 - half + 10, 1800, 106], [500 - half * 0.6, 1830, 96], [320, 1798, 74]) +
+    hand('lying', { at: [670, 1770], turn: -84, isTurned: true, size: SIZE }, stuff.skin) +
+    forearm(stuff, false, [500 + half - 10, 1800, 106], [500 + half * 0.6, 1830, 96], [690, 1772, 74]),
 };

@@ -5,8 +5,10 @@ import type { Face } from '../people';
 import { type Sitting, sittings } from '../sittings';
 import type { Look } from '../visage/look';
 import type { ClothName } from './cloths';
+import { drawnBy } from './heads/hands';
 import { likenesses } from './heads/likenesses';
 import { people } from './people';
+import type { Stance } from './stances';
 import { wardrobe } from './wardrobe';
 
 /** How somebody is cut on their portrait: near, and out of the picture on three sides, as on the poster of a film. */
@@ -23,6 +25,8 @@ export interface Poster {
   look?: Partial<Look>;
   mood?: Sitting[1];
   ground?: Ground;
+  /** What their hands do, the one away from the light first. */
+  acts?: Stance['acts'];
   /** Their thing stands before them, cut off by the edge of the picture: where, how large, and how turned. */
   thing?: readonly [x: number, y: number, size: number, turn?: number];
   front?: Front;
@@ -47,5 +51,5 @@ export function posterOf(name: SitterName): Poster {
   const isLeft = usual.isLeft ?? sittings[person][4] === 'left';
   const mood = usual.mood ?? sittings[person][1];
   const poster = outfit ? { at: usual.at, mood, isLeft: !isLeft, ...wardrobe[name] } : { ...usual, isLeft };
-  return { ...poster, look: { ...likenesses[person], ...poster.look } };
+  return { ...poster, look: { drawn: drawnBy(person), ...likenesses[person], ...poster.look } };
 }

@@ -6,9 +6,8 @@ import { Canvas } from '../light';
 import { paletteOf } from '../palettes';
 import { playerFaces } from '../players';
 import { layOnto, PRINT } from '../pressing';
-import { hanging, visage } from '../visage';
 import type { Poster } from '.';
-import { seatNear } from './bust';
+import { seatAs } from './seat';
 
 interface Playing extends Poster {
   ground: Ground;
@@ -101,11 +100,8 @@ const players: Record<string, Playing> = {
 export async function player(story: string, width: number, height: number) {
   const canvas = new Canvas(width, height);
   const face = playerFaces[story]!;
-  const { ground, has, look, ...poster } = players[story]!;
+  const { ground, has, ...poster } = players[story]!;
   layOnto(canvas, ground(toned(paletteOf(story), face)));
-  seatNear(canvas, { ...face, look: { ...face.look, ...look } }, poster, {
-    own: has,
-    manner: { head: visage, falls: hanging },
-  });
+  seatAs(canvas, face, poster, { own: has });
   return canvas.develop(PRINT);
 }

@@ -7,9 +7,8 @@ import { seat as seatFar, sitting as usually } from '../portraits';
 import { layOnto, PRINT, pressOnto } from '../pressing';
 import { looks, sittings } from '../sittings';
 import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
-import { seatNear } from './bust';
-import { upright } from './heads';
 import { hatOf, mementoOf } from './mementos';
+import { seatAs } from './seat';
 
 /** Somebody of the cast as they are met on home and on their story's page. */
 export async function portrait(name: SitterName, width: number, height: number) {
@@ -41,8 +40,8 @@ export function seat(canvas: Canvas, name: SitterName, face: Face) {
   if (!cut) return seatFar(canvas, person, face);
   const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
   const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
-  const sat = upright({ ...face, look: { ...face.look, ...cut.look } });
-  const mask = seatNear(canvas, sat, cut, { own: painted(own?.drawing), atop: painted(atop) ?? hatOf(name, face) });
+  const things = { own: painted(own?.drawing), atop: painted(atop) ?? hatOf(name, face) };
+  const mask = seatAs(canvas, face, cut, things);
   const memento = painted(mementoOf(name));
   if (memento) pressOnto(canvas, memento, { looksLeft: cut.isLeft });
   if (cut.front) layOnto(canvas, cut.front(backingOf(person)).replaceAll('SKIN', face.skin));

@@ -1,11 +1,13 @@
 import { deepened } from '../../lib/colour';
 import type { Face } from '../people';
 import { clipped, line } from '../visage/lines';
+import { act, headFor, isRaised, SIZE, type Stuff } from './acts';
 import type { Lower } from './bust';
 import { type ClothName, clothOf } from './cloths';
-import { away, HEM, lit, turned, unlit, type Worn } from './cut';
+import { away, HEM, lit, turned, unlit, WHITE, type Worn } from './cut';
 import { creased, detailsOf } from './details';
 import { before } from './forearms';
+import { hand } from './hands';
 import type { Stance } from './stances';
 
 export type ArmName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';
@@ -34,10 +36,10 @@ const arms: Record<ArmName, (x: number, y: number) => Side> = {
     side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
   }),
   hip: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 340} ${x + 200} 1590C${x + 230} 1670 ${x + 216} 1740 ${x + 160} 1790L${x - 60} ${HEM}`,
-    gap: `M${x - 56} 1480C${x - 16} 1570 ${x + 16} 1630 ${x + 36} 1680L${x - 124} 1850C${x - 112} 1720 ${x - 84} 1590 ${x - 56} 1480Z`,
-    seam: `M${x - 60} ${y + 280}L${x - 56} 1490`,
-    side: `L${x - 56} 1480C${x - 84} 1590 ${x - 112} 1720 ${x - 124} 1850L${x - 150} ${HEM}`,
+    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${HEM}`,
+    gap: `M${x - 56} 1450C${x - 16} 1530 ${x + 16} 1580 ${x + 36} 1620L${x - 112} 1760C${x - 106} 1660 ${x - 84} 1550 ${x - 56} 1450Z`,
+    seam: `M${x - 60} ${y + 280}L${x - 56} 1460`,
+    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM}`,
   }),
   /** The forearm lies before the body. */
   bent: (x, y) => ({
@@ -64,8 +66,8 @@ export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways
   ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
-/** They stand off from the shoulders; all else ends with them. */
-const BROAD: readonly ClothName[] = ['fur', 'ruff', 'leaves', 'plates', 'standing'];
+/** They stand off from the shoulders, down to there; all else ends with them. */
+const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
 /** What is worn over sleeves of another kind, and their colour. */
 const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
   gown: ({ skin }) => skin,
@@ -78,10 +80,11 @@ const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
 const COLLAR = 380;
 
 /** Clothes with sleeves, down to the waist: one outline with whoever is in them. */
-export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance): Lower {
-  const { pose } = stance;
+export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance, space: Space): Lower {
+  const { pose, acts = [] } = stance;
   const usual = stance.arms ?? ['hang', 'hang'];
-  const posed = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
+  const held = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
+  const posed = held.map((arm, i) => (acts[i] ? (isRaised(acts[i]) ? 'none' : 'bent') : arm));
   const isOf = (kinds: readonly ClothName[]) => cloths.some(one => kinds.includes(one));
   const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
   const isSleeveless = cloths.some(one => SLEEVES[one]);
@@ -117,7 +120,12 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
         (cloths.includes('muffler') ? clothOf('muffler').before(worn) : '')
       );
     },
-    before: worn => before(fitted(worn), sleeveOf(cloths, worn), face.gloves ?? face.skin, stance),
+    before: seen => {
+      const worn = fitted(seen);
+      const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+      const onHips = ways.map((arm, i) => (arm === 'hip' ? akimbo(worn, !i, stuff.skin) : '')).join('');
+      return onHips + before(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
+    },
   };
 }
 
@@ -125,7 +133,8 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
 function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
   const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
   if (cloths.some(one => CLOAKS.includes(one))) return to(800);
-  if (cloths.some(one => BROAD.includes(one))) return to(1340 + drop);
+  const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
+  if (broad) return to(broad + drop);
   // Epaulettes end with the shoulder.
   if (cloths.includes('uniform')) return `M${left - 70} -900H${right + 70}V${970 + drop}H${left - 70}Z`;
   // So does a collar, however narrow that is.
@@ -160,3 +169,54 @@ function sleeveOf(cloths: readonly ClothName[], worn: Worn) {
   if (own) return own;
   return cloths.includes('blanket') ? worn.trim : cloths.includes('cloak') ? deepened(worn.colour, 0.3) : worn.colour;
 }
+
+/** What is seen where sleeves end. */
+const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
+  suit: () => WHITE,
+  uniform: ({ trim }) => trim,
+  fur: ({ trim }) => trim,
+  peter: ({ trim }) => trim,
+};
+const cuffOf = (cloths: readonly ClothName[], worn: Worn) => cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
+
+/** How far arms may reach from the middle, and how large the head is that hands find. */
+export interface Space {
+  room: readonly [far: number, near: number];
+  large: number;
+  /** Arms may leave the picture. */
+  isNear?: boolean;
+}
+
+/** What is seen of arms from so near. */
+export const handsNear = (
+  face: Face,
+  cloths: readonly ClothName[],
+  acts: Stance['acts'],
+  room: Space['room'],
+): Lower => ({
+  below: clothes => clothes,
+  before: worn => {
+    const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+    return acting(face, acts, worn, stuff, { room, large: 1, isNear: true });
+  },
+});
+
+/** The hand of an arm that is on a hip. */
+const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
+  hand(
+    'lying',
+    { at: [500 + (isFar ? -1 : 1) * (half - 30), 1850], turn: isFar ? 112 : -112, isTurned: !isFar, size: SIZE },
+    skin,
+  );
+
+/** What hands do that are raised. */
+export const acting = (
+  face: Face,
+  acts: Stance['acts'] = [],
+  worn: Worn,
+  stuff: Stuff,
+  { room, large, isNear }: Space,
+) =>
+  acts
+    .map((name, i) => (name ? act(name, !i, worn, headFor(face, !i, large), stuff, { room: room[i]!, isNear }) : ''))
+    .join('');

@@ -1,5 +1,6 @@
 import { rgb } from '../../lib/colour';
 import type { Face } from '../people';
+import type { Ways } from '../posters/heads/ways';
 import type { BeardName } from './beard';
 import type { Build, NoseName, ShapeName } from './build';
 import type { Brows, Eyes, Lips } from './features';
@@ -42,6 +43,8 @@ export interface Look {
   flying?: readonly string[];
   /** Where the eyes look, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
+  /** By which hands a flat head is drawn. */
+  drawn?: Partial<Ways>;
 }
 
 export const eyes = {

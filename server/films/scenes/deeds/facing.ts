@@ -2,8 +2,9 @@ import type { Feeling } from '../../../../assets/src/world/feelings';
 import type { Posture } from '../../../drawing/acts/postures';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
+import { hasRotor } from '../rotors';
 import type { Deed } from '../script';
-import { face, isPerson, onTheWay, type Play, posed, right } from '../world';
+import { face, isPerson, nodded, onTheWay, type Play, posed, right } from '../world';
 
 /** What is seen in a face, and how it comes to be seen. */
 
@@ -37,6 +38,9 @@ const MOODY =
 /** When it changes, by parts of the deed. */
 const CHANGE = 0.38;
 
+/** These turn about their middle, as they lie or hang there. */
+const ROUND = /^(?:record|gear|wheel|tire|globe|compass|shuriken|hourglass|fan|cd)$/;
+
 export const facing: Partial<Record<Deed, Play>> = {
   feel(world, beat, part) {
     const { feel = 'grin', to = [] } = beat;
@@ -49,6 +53,9 @@ export const facing: Partial<Record<Deed, Play>> = {
       face(world, id, to[0]);
       if (!isPerson(role)) {
         if (feel === 'fear') body.x += 0.015 * Math.sin(world.time * 50);
+        // Babies and beasts laugh with all of them, and throw back their head for a yawn or a cry.
+        else if (/^(?:laugh|smile|grin)$/.test(feel)) nodded(world, id, part);
+        else body.turn -= 9 * body.side * Math.sin(Math.PI * within(part, 0.15, 0.95));
         continue;
       }
       // Whoever has fallen sits there and cries.
@@ -87,6 +94,14 @@ export const facing: Partial<Record<Deed, Play>> = {
   turn(world, beat, part) {
     for (const id of beat.by) {
       const body = right(world, id);
+      if (hasRotor(world.roles[id]!.name)) {
+        body.isWhirling = true;
+        continue;
+      }
+      if (ROUND.test(world.roles[id]!.name)) {
+        body.turn += 360 * whole(0.5, world) * world.time;
+        continue;
+      }
       if (beat.pose === 'circle') {
         // After their own tail, round and round on one spot.
         const turn = world.time * whole(0.8, world) * 2 * Math.PI;

@@ -8,12 +8,15 @@ import { VEHICLE } from '../verbs/told';
 import {
   arise,
   canFly,
+  FLIGHT,
   face,
   GAP,
   goTo,
   handOf,
   isPerson,
   isSmallBeast,
+  isSteep,
+  levelAt,
   onTheWay,
   type Play,
   posed,
@@ -150,6 +153,37 @@ function struck(world: World, id: number, part: number) {
   const after = within(part, 0.4, 1);
   world.effects.push({ kind: 'dust', x: body.x, y: 0, size: 2.2, part: Math.min(1, after * 1.3) });
   world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 0.75, part: after });
+}
+
+/** Up a ramp, those who push behind it, and those who pull before it. */
+function uphill(world: World, by: readonly number[], load: number, part: number, told: string) {
+  const [target, { wide }] = [right(world, load), world.roles[load]!];
+  const arePulling = /\b(?:pull|drag|tow|haul|tug)/.test(told);
+  const side = arePulling ? 1 : -1;
+  const start = arePulling ? 0.1 : 0.6;
+  // By jerks, as whatever is heavy moves.
+  const steps = 4 * part;
+  const own = (Math.floor(steps) + eased(steps % 1)) / 4;
+  Object.assign(target, {
+    x: start + 1.5 * own,
+    z: 0,
+    turn: target.turn - (Math.atan2(FLIGHT.high, FLIGHT.to) * 180) / Math.PI,
+  });
+  for (const [i, id] of by.entries()) {
+    const x = target.x + side * (0.5 * wide + 0.42 + 0.5 * i);
+    Object.assign(right(world, id), { x, side: 1, z: 1 });
+    posed(world, id, 'pull', undefined, part < 1 ? 1.1 : 0);
+    if (!arePulling) continue;
+    const hand = handOf(world, id);
+    world.effects.push({
+      kind: 'rope',
+      x: target.x + 0.3 * wide,
+      y: levelAt(world.ground, target.x) + 0.5 * world.roles[load]!.high,
+      to: { x: hand.x, y: hand.y + levelAt(world.ground, x) },
+      size: 0.2,
+      part: 1,
+    });
+  }
 }
 
 export const going: Partial<Record<Deed, Play>> = {
@@ -557,6 +591,7 @@ export const going: Partial<Record<Deed, Play>> = {
     if (goal === undefined) return;
     const [id] = beat.by;
     if (id === undefined) return;
+    if (isSteep(world.ground)) return uphill(world, beat.by, goal, part, beat.told ?? '');
     const target = right(world, goal);
     // Whoever sits in it is pushed with it.
     const riders = world.roles.flatMap(({ on }, one) => (on === goal ? one : []));

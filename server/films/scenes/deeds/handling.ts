@@ -165,7 +165,13 @@ export const handling: Partial<Record<Deed, Play>> = {
                   ? target.y + 0.75 * world.roles[goal!]!.high + 0.3
                   : target.y +
                     world.roles[goal!]!.high *
-                      (/fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name) ? 0.3 : isInFace ? 0.84 : 0.5),
+                      (world.roles[goal!]!.name === 'basketballhoop'
+                        ? 0.66
+                        : /fire|well|cauldron|basket|trash/.test(world.roles[goal!]!.name)
+                          ? 0.3
+                          : isInFace
+                            ? 0.84
+                            : 0.5),
             }
           : {
               // There it has to be seen as it falls.

@@ -19,7 +19,10 @@ export const hanging: Partial<Record<Deed, Play>> = {
         under: -9,
       });
       body.turn += 5 * Math.sin(world.time * 2.2);
-      posed(world, id, 'up', 'fear', part < 1 ? 0.8 : 0);
+      // One hand slips, and the other has to bear them.
+      const isSlipping = beat.pose === 'one' && part > 0.3;
+      if (isSlipping) body.turn += 13 * Math.exp(-4 * (part - 0.3)) * Math.sin(16 * (part - 0.3)) - 5;
+      posed(world, id, isSlipping ? 'five' : 'up', 'fear', part < 1 ? 0.8 : 0);
     }
   },
 

@@ -19,10 +19,12 @@ import { passing } from './passing';
 import { playing } from './playing';
 import { riding } from './riding';
 import { sheltering } from './sheltering';
+import { skidding } from './skidding';
 import { striking } from './striking';
 import { stuck } from './stuck';
 import { swooping } from './swooping';
 import { tugging } from './tugging';
+import { upheaving } from './upheaving';
 import { wearing } from './wearing';
 import { writing } from './writing';
 
@@ -53,4 +55,6 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...catching,
   ...tugging,
   ...writing,
+  ...skidding,
+  ...upheaving,
 };

@@ -4,7 +4,7 @@ import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Deed } from '../script';
-import { canFly, face, goTo, handOf, isAnimal, isPerson, type Play, posed, right, type World } from '../world';
+import { canFly, face, goTo, handOf, isAnimal, isPerson, nodded, type Play, posed, right, type World } from '../world';
 import { besiege, foesIn, siegeOf } from './besetting';
 import { dueled, FIERY } from './dueling';
 import { BRITTLE, letGo, near } from './grasp';
@@ -313,6 +313,7 @@ export const meeting: Partial<Record<Deed, Play>> = {
     if (beat.pose === 'whisper' && other !== undefined) return whispered(world, beat.by[0]!, other, part);
     for (const id of beat.by) {
       face(world, id, other);
+      if (!isPerson(world.roles[id]!)) nodded(world, id, part);
       if (beat.tool) right(world, id).look = { ...right(world, id).look, holds: beat.tool };
       // At their ear.
       if (beat.tool === 'phone') {

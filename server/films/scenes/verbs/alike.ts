@@ -1,6 +1,7 @@
 import { waysOf } from '../../../language/ancestry';
 import { wordsOf } from '../../../language/wordsOf';
 import { type Clause, type Form, isNamed, WORDS } from '../../clauses';
+import { isMostlyThing } from '../heart';
 import { NATURE } from '../nouns';
 import { kindOf } from './kinds';
 
@@ -26,7 +27,9 @@ export function formsAlike(text: string, forms: ReadonlyMap<string, Form>): Read
     const word = found.toLowerCase();
     const [, stem = '', ending] = /^(\p{L}{3,20}?)(s|ing)$/u.exec(word) ?? [];
     const verb =
-      stem && !more.has(word) && !NATURE.test(word) && (done.has(word) || !isNamed(word)) ? alike(stem) : undefined;
+      stem && !more.has(word) && !NATURE.test(word) && (done.has(word) || (!isNamed(word) && !isMostlyThing(word)))
+        ? alike(stem)
+        : undefined;
     if (verb) more.set(word, { verb, kind: ending === 's' ? 'one' : 'ing' });
   }
   return more;

@@ -128,7 +128,7 @@ export const fighting: readonly Row[] = [
     },
   ],
   [
-    'fight duel spar wrestle attack box',
+    'fight clash duel spar wrestle attack box',
     told => {
       const to = (object(told) ?? rolesAt(told, 'with', 'against', 'off') ?? []).filter(id => !told.roles[id]!.isTool);
       // "Over a teddy bear": both have it in their hands.

@@ -1,7 +1,9 @@
 import { movers } from '../../../drawing/habits';
 import { BUILT, isAlive } from '../../doers';
-import { HOLLOW } from '../furnishing';
+import { HOLLOW, resized } from '../furnishing';
 import { isInRoom } from '../grounds';
+import { isOnWheels } from '../parts';
+import { fledFrom } from '../upheavals';
 import { canFly } from '../world';
 import { isAdrift, isHung } from './floating';
 import { offSeat } from './others';
@@ -26,6 +28,13 @@ import {
 } from './told';
 
 /** Verbs for whoever is on the way. */
+
+/** "Races round a corner": on its tyres. */
+const isSkidding = ({ verb, rest, by, roles }: Told) =>
+  by.length > 0 &&
+  by.every(id => isOnWheels(roles[id]!.name) || /\b(?:car|convertible|taxi|van|truck)$/.test(roles[id]!.mount ?? '')) &&
+  (/^(?:drift|skid|slide|swerve|spin)$/.test(verb) ||
+    /\ba?round (?:the|an?) (?:[\w-]{2,12} )?(?:corner|bend|curve)/.test(rest));
 
 /** What is small and on no water floats up. */
 const isLight = ({ by, roles }: Told) =>
@@ -136,7 +145,7 @@ export const go =
       return { deed: 'hop', way: 'over', to: over };
     const up = at(told, 'up', 'down');
     const isLevel =
-      /\b(?:streets?|roads?|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
+      /\b(?:streets?|roads?|highway|motorway|freeway|boulevard|lane|sidewalk|pavement|platform|tunnel|tracks|pier|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
         up?.meant.land ?? '',
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
@@ -180,9 +189,10 @@ export const go =
     // Birds are in the air by that.
     const isFlownOff = goal && at(told, 'away from') && told.by.every(id => canFly(told.roles[id]!)) && told.by.length;
     if (isFlownOff) return { deed: 'soar', to: goal };
+    if (goal && !at(told, 'away from') && isPerch(told, goal)) return { deed: 'land', to: goal };
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
-    const ford = at(told, 'through', 'in', 'across', 'along')?.meant.land ?? '';
+    const ford = at(told, 'through', 'in', 'across', 'along', ...(told.verb === 'cross' ? [''] : []))?.meant.land ?? '';
     const areSwimming =
       told.verb === 'swim' &&
       told.by.some(id => !SWIMMERS.test(told.roles[id]!.noun) && !/fish|whale|swan|duck/.test(told.roles[id]!.name)) &&
@@ -195,6 +205,12 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+/** A bird that comes to a table is on it then. */
+const isPerch = (told: Told, goal: readonly number[]) =>
+  told.by.length > 0 &&
+  told.by.every(id => canFly(told.roles[id]!) && told.roles[id]!.high < 0.45) &&
+  PERCHES.test(nameOf(told, goal));
+const PERCHES = /^(?:table|fence|wall|bench|fountain|chair|rock|mailbox|tombstone|barrel|stump|well)$/;
 const SWIMMERS =
   /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
 
@@ -235,6 +251,7 @@ export const going: readonly Row[] = [
   [
     'walk stomp lumber plod waddle shuffle stroll wander march hike creep sneak tiptoe trudge pace stride limp roam prowl wade step move travel go drift roll',
     told => {
+      if (isSkidding(told)) return { deed: 'skid' };
       // "Rolls a ball"
       const [ball] = told.verb === 'roll' ? (object(told) ?? []) : [];
       if (ball !== undefined && !isAlive(told.roles[ball]!.name)) return { deed: 'push', to: [ball] };
@@ -265,8 +282,8 @@ export const going: readonly Row[] = [
     },
   ],
   [
-    'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise',
-    go(true),
+    'run jog sprint flee rush dash gallop trot hurry bolt race scurry speed zoom drive ride cycle sail row paddle steer escape swim ski skate surf skateboard snowboard cross charge storm cruise skid',
+    told => fledFrom(told) ?? (isSkidding(told) ? { deed: 'skid' } : go(true)(told)),
   ],
   [
     'fly soar glide flutter swoop flit',
@@ -292,6 +309,9 @@ export const going: readonly Row[] = [
           { deed: 'pose', pose: 'reach', to: kite },
           { deed: 'hover', by: kite, isMeanwhile: true },
         ];
+      // "A boy flies over the town", whatever he does that with.
+      if (told.verb === 'fly' && !object(told))
+        for (const id of told.by) if (isAlive(told.roles[id]!.name)) told.roles[id]!.isFlying = true;
       return aloft(told, go(true)(told) as Doing);
     },
   ],
@@ -328,9 +348,11 @@ export const going: readonly Row[] = [
               ? { deed: isLight(told) ? 'soar' : 'leave' }
               : isAlone(told, 'up')
                 ? { deed: 'soar' }
-                : at(told, 'through', 'across', 'along', 'down', 'over')
-                  ? aloft(told, floating(told))
-                  : { deed: 'hover' },
+                : /stairs$/.test(landAt(told, 'down', 'up') ?? '')
+                  ? { deed: 'climb', way: at(told, 'down') ? 'down' : 'up', to: [] }
+                  : at(told, 'through', 'across', 'along', 'down', 'over')
+                    ? aloft(told, floating(told))
+                    : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -345,6 +367,7 @@ export const going: readonly Row[] = [
       }
       if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
       const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
+      if (goal && isPerch(told, goal)) return { deed: 'land', to: goal };
       if (goal)
         return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent|portal)$/.test(
           nameOf(told, goal),
@@ -374,10 +397,15 @@ export const going: readonly Row[] = [
           ...(nameOf(told, pane) === 'door' ? [] : [{ deed: 'break', by: [], to: pane, isMeanwhile: true } as Doing]),
         ];
       if (isAlone(told, 'out')) return { deed: 'exit', isFast: true };
+      // A fish that jumps does so out of the water, and back.
+      const isFish = /^(?:fish|dolphin|whale|shark|orca)$/.test(nameOf(told, told.by));
+      if (isFish && !told.named.some(({ meant }) => meant.roles.length)) return { deed: 'leap' };
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
-      if (/^ acrobatically\b/.test(told.rest)) return { deed: 'hop', pose: 'flip' };
+      // Off a roof it is a fall, however they turn.
+      if (/^ acrobatically\b/.test(told.rest) && !landAt(told, 'off', 'from', 'into', 'off from'))
+        return { deed: 'hop', pose: 'flip' };
       if (/\bpuddles\b/.test(told.rest)) return { deed: 'hop', pose: 'puddle' };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
@@ -429,6 +457,16 @@ export const going: readonly Row[] = [
   [
     'climb scale',
     told => {
+      // "Climbs a ladder to a treehouse": that leans there, and is as high.
+      const [rung] = object(told) ?? rolesAt(told, 'up', 'on') ?? [];
+      const [top] = rolesAt(told, 'to', 'into', 'onto', 'up to') ?? [];
+      if (rung !== undefined && /^(?:ladder|rope|post|shipmast)$/.test(told.roles[rung]!.name)) {
+        if (top !== undefined) {
+          told.roles[rung]!.beside = top;
+          resized(told.roles[rung]!, Math.max(1, (0.62 * told.roles[top]!.high) / told.roles[rung]!.high));
+        }
+        return { deed: 'climb', way: at(told, 'down') ? 'down' : 'up', to: [rung] };
+      }
       const opening = rolesAt(told, 'through', 'in through', 'out through');
       if (opening && /^(?:window|door)$/.test(nameOf(told, opening))) return { deed: 'exit', to: opening };
       const high = rolesAt(told, 'down from', 'off', 'from');
@@ -439,6 +477,8 @@ export const going: readonly Row[] = [
       // Out of the window of a tower there is only one way.
       if (tall !== undefined && told.roles[tall]!.high > 1.4) return { deed: 'climb', way: 'down', to: [tall] };
       if (plain.deed !== 'go' && plain.deed !== 'hop') return plain;
+      // "A tram climbs a steep street": nobody climbs onto anything.
+      if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'climb', way: 'up', to: [] };
       const thing = object(told) ?? rolesAt(told, 'up', 'over', 'onto', 'on', 'to', 'into');
       if (at(told, 'over')) return { deed: 'hop', way: 'over', to: thing ?? [] };
       return { deed: 'climb', way: 'up', to: thing ?? [] };
@@ -466,7 +506,7 @@ export const going: readonly Row[] = [
         return { deed: 'feel', feel: 'asleep' };
       }
       // With their head on what they have read.
-      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at') ?? []) : [];
+      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at', 'on') ?? []) : [];
       if (/^(?:logbook|bookstack|closedbook|desk|laptop|computer|table|letter|typewriter)$/.test(nameOf(told, desk)))
         return [
           { deed: 'work', pose: 'play', to: desk },

@@ -387,7 +387,7 @@ export const hands: readonly Row[] = [
       }
       if (!own && told.verb === 'hang' && hung(told)) return { deed: 'shake' };
       if (!own && told.verb === 'hang' && EDGES.test(landAt(told, 'from', 'on', 'off', 'over') ?? ''))
-        return { deed: 'dangle' };
+        return { deed: 'dangle', ...(/\b(?:one|fingertips)\b/.test(told.rest) && { pose: 'one' }) };
       if (!own) return undefined;
       const wardrobe = rolesAt(told, 'in', 'into', 'inside');
       if (wardrobe && HOLLOW.test(nameOf(told, wardrobe))) return { deed: 'place', ...own, to: wardrobe, way: 'into' };

@@ -1,6 +1,6 @@
 import { deepened, mix } from '../../../lib/colour';
 import { flow, type Point, points, smooth } from '../../../lib/path';
-import { dot, fill, line } from '../../visage/lines';
+import { clipped, dot, fill, line } from '../../visage/lines';
 import { lined } from '../../visage/strands';
 import type { Form } from './form';
 import type { Cut, Knot } from './styles';
@@ -57,8 +57,8 @@ function outerOf({ high, wide, low, outer }: Cut): Point[] {
   ];
 }
 
-/** What lies before the forehead and beside the face. */
-export function before(form: Form, cut: Cut, { colour, skin }: Tones): string {
+/** What lies before the forehead and beside the face; in one tone where it is cut once more. */
+export function before(form: Form, cut: Cut, { colour, skin }: Tones, isPlain = false): string {
   if (cut.isBald) return '';
   const [outer, inner] = [on(form, outerOf(cut)), on(form, points(cut.line))];
   // Large curls lie around a face, and never on it.
@@ -67,7 +67,12 @@ export function before(form: Form, cut: Cut, { colour, skin }: Tones): string {
       ? `${curls(outer, cut.curl)}L${smooth(inner, { closed: false }).slice(1)}Z`
       : outlined([...outer, ...inner], cut.curl);
   const combed = (cut.combed ?? []).map(one => smooth(on(form, points(one)), { closed: false })).join('');
-  return fill(shape, cut.isShorn ? mix(colour, skin, 0.22) : colour) + (combed && line(combed, lined(colour), 9));
+  const tone = cut.isShorn ? mix(colour, skin, 0.22) : colour;
+  const lit = `<g transform="translate(34 -20)">${fill(shape, tone)}</g>`;
+  return (
+    (isPlain || cut.isShorn ? fill(shape, tone) : fill(shape, deepened(tone, 0.2)) + clipped(shape, lit)) +
+    (combed && line(combed, lined(colour), 9))
+  );
 }
 
 /** What is behind the neck. */

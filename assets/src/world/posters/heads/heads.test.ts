@@ -5,6 +5,7 @@ import { faceOf, posterOf } from '..';
 import { built, upright } from '.';
 import { eyeAt } from './features';
 import { before } from './hair';
+import { drawnBy } from './hands';
 import { isAside } from './profile';
 
 const SIZE = 250;
@@ -35,4 +36,13 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
     ]);
   });
   expect(faults).toEqual([]);
+});
+
+test('nobody has eyes, brows or a mouth like whoever stands beside them', () => {
+  const drawn = (Object.keys(faces) as FaceName[]).flatMap(name => {
+    const by = drawnBy(name);
+    const [story] = name.split('/');
+    return by && story !== 'creators' ? [by.eyes, by.brows, by.mouth].map((way, i) => `${story} ${i} ${way}`) : [];
+  });
+  expect(drawn.filter((way, i) => drawn.indexOf(way) !== i)).toEqual([]);
 });

@@ -4,13 +4,14 @@ import type { Face } from '../../people';
 import { hanging, isHatted, neckOf, visage } from '../../visage';
 import { clipped, fill, line, shadowed } from '../../visage/lines';
 import { lookOf } from '../../visage/look';
-import type { Manner } from '../bust';
 import { beard } from './beard';
 import { features } from './features';
 import { type Form, formOf, heads } from './form';
 import { before, behind, falling, knots, type Tones } from './hair';
+import { lights } from './light';
 import { isAside, profile } from './profile';
 import { type Cut, cuts } from './styles';
+import { waysOf } from './ways';
 import { glasses, worn } from './worn';
 
 /** What people wish for that only a solid head shows. */
@@ -18,9 +19,9 @@ const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
 /** Heads as covers are drawn. */
-export const flat: Manner = {
-  head: face => (isSolid(face) ? visage : flatHead)(face),
-  falls: face => (isSolid(face) ? hanging : flatFalls)(face),
+export const flat = {
+  head: (face: Face) => (isSolid(face) ? visage : flatHead)(face),
+  falls: (face: Face) => (isSolid(face) ? hanging : flatFalls)(face),
 };
 
 /** Flat faces look at us, a little aside or wholly, and never up or down. */
@@ -47,15 +48,17 @@ function flatHead(face: Face): string {
     .map(side => ear(form, side, skin, isPointed))
     .join('');
   const { left, right } = neckOf(face);
-  const neck = `M${left} 600V850L${left - 30} 960H${right + 30}L${right} 850V600Z`;
+  const neck = `M${left - 6} 600C${left + 6} 740 ${left + 8} 830 ${left - 30} 960H${right + 30}C${right - 8} 830 ${right - 6} 740 ${right + 6} 600Z`;
   if (isAside(form)) {
     const seen = profile(form, cut, face, mien, tones.colour);
     return seen.behind + fill(neck, shadowed(skin, 1.7)) + seen.before;
   }
+  const by = waysOf(face, Boolean(form.look.isLashed));
   const { below, above } = features(
     form,
     face,
     mien,
+    by,
     side => !(face.wear?.includes('eyepatch') && side === (face.markSide === 'left' ? 1 : -1)),
   );
   const { mass, lip } = beard(form, face.hairColour, skin);
@@ -63,17 +66,20 @@ function flatHead(face: Face): string {
     behind(form, cut, tones) +
     knots(form, cut, tones) +
     ears +
-    // It lies in the shadow of the chin.
+    // It lies in the shadow of the chin, but for one edge.
     fill(neck, shadowed(skin, 1.7)) +
-    fill(form.outline, shadowed(skin, 1.3)) +
-    clipped(form.outline, `<g transform="translate(44 -16)">${fill(form.outline, skin)}</g>`) +
+    clipped(
+      neck,
+      fill(`M${right - 30} 600C${right - 46} 800 ${right - 60} 880 ${right - 90} 980H${right + 90}V600Z`, skin),
+    ) +
+    lights[by.light](form, skin) +
     below +
     mass +
     above +
     lip +
     before(form, cut, tones) +
     worn(form, face, hasEar) +
-    glasses(form, Boolean(face.isLively) && face.glasses === 2)
+    glasses(form, Boolean(face.isLively) && face.glasses === 2, by.eyes === 'glint')
   );
 }
 
@@ -90,7 +96,7 @@ function flatFalls(face: Face): string {
     (mass && clipped(below, mass)) +
     (face.wear?.includes('hood')
       ? ''
-      : (cut.isLong ? clipped(below, before(form, cut, tones)) : '') + falling(form, cut, tones));
+      : (cut.isLong ? clipped(below, before(form, cut, tones, true)) : '') + falling(form, cut, tones));
   // The shadow of the clothes ends where hair lies on them.
   return drawn.replaceAll(/<(path|ellipse) (?=[^>]* fill="#)/g, '<$1 data-form="lit" ');
 }

@@ -70,6 +70,18 @@ export const jewel = ([x, y]: Spot, { earrings, trim }: Pick<Face, 'earrings' | 
 const bloom = ([x, y]: Spot, colour: string) =>
   `<g transform="translate(${x.toFixed()} ${y.toFixed()})">${[0, 72, 144, 216, 288].map(turn => `<ellipse cy="-56" rx="46" ry="54" fill="${colour}" transform="rotate(${turn})"/>`).join('')}${dot(0, 0, 32, mix(colour, '#5A2A10', 0.6))}</g>`;
 
+const glint = (x: number, y: number, wide: number, high: number, isBlank: boolean) =>
+  isBlank
+    ? fill(
+        `M${x - wide * 0.1} ${y - high + 8}H${x + wide * 0.5}L${x - wide * 0.2} ${y + high - 8}H${x - wide * 0.74}Z`,
+        '#FFFFFF',
+      )
+    : line(
+        `M${x - wide * 0.66} ${y - high * 0.1}Q${x - wide * 0.6} ${y - high * 0.6} ${x - wide * 0.16} ${y - high * 0.68}`,
+        '#FFFFFF',
+        8,
+      );
+
 /** Half width, half height, how square, and how much lower than the eyes. */
 const GLASSES = {
   round: [74, 74, 74, 0],
@@ -81,7 +93,8 @@ const GLASSES = {
   monocle: [72, 72, 72, 0],
 } as const;
 
-export function glasses(form: Form, isDark: boolean): string {
+/** Spectacles catch the light, or show nothing else. */
+export function glasses(form: Form, isDark: boolean, isBlank = false): string {
   const { look, at, edge } = form;
   if (!look.glasses) return '';
   const [rx, ry, round, drop] = GLASSES[look.glasses];
@@ -100,7 +113,7 @@ export function glasses(form: Form, isDark: boolean): string {
               colour,
             )
           : '';
-      return `${wing}<rect x="${(x - wide).toFixed(1)}" y="${(y - ry + drop).toFixed(1)}" width="${(wide * 2).toFixed(1)}" height="${ry * 2}" rx="${Math.min(round, wide)}" fill="${isDark ? '#14101C' : 'none'}" stroke="${colour}" stroke-width="13"/>`;
+      return `${wing}<rect x="${(x - wide).toFixed(1)}" y="${(y - ry + drop).toFixed(1)}" width="${(wide * 2).toFixed(1)}" height="${ry * 2}" rx="${Math.min(round, wide)}" fill="${isDark ? '#14101C' : isBlank ? '#E4F2F4' : 'none'}" stroke="${colour}" stroke-width="13"/>${glint(x, y + drop, wide, ry, isBlank)}`;
     });
   const [[lx, y], [rx2]] = [eyes[0]!, eyes[1]!];
   if (look.glasses === 'monocle')

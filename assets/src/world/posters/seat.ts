@@ -1,0 +1,19 @@
+import type { Canvas } from '../light';
+import type { Face } from '../people';
+import type { Poster } from '.';
+import { clothsOf, seatNear } from './bust';
+import { upright } from './heads';
+import { handsNear } from './sleeves';
+
+/** Puts anybody into a picture as posters are drawn, with what their hands do; the answer is where they are. */
+export function seatAs(canvas: Canvas, face: Face, poster: Poster, things: { own?: string; atop?: string } = {}) {
+  const sat = upright({ ...face, look: { ...face.look, ...poster.look } });
+  const lower = poster.acts && handsNear(sat, clothsOf(face, poster), poster.acts, roomIn(poster));
+  return seatNear(canvas, sat, poster, { ...things, lower });
+}
+
+/** How far hands may be from the middle of somebody without leaving the picture. */
+function roomIn({ at: [x, , size], isLeft }: Poster) {
+  const [left, right] = [x / size, (1000 - x) / size];
+  return isLeft ? ([right, left] as const) : ([left, right] as const);
+}

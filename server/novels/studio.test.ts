@@ -1,0 +1,21 @@
+import { createStudio } from './studio';
+
+it('shows nobody on a stage as their story still hides them', async () => {
+  const shown: (string | undefined)[] = [];
+  const artist = {
+    act: async ({ picture }: { picture?: string }) => {
+      shown.push(picture);
+      throw new Error('Nothing is drawn here.');
+    },
+  };
+  const services = { artist, files: { exists: async () => true }, reading: {} };
+  const studio = createStudio(services as unknown as Parameters<typeof createStudio>[0], 'bo');
+  const figure = { compositionType: 'foreground' as const, description: 'Ilse, laugh' };
+  const media = [
+    { _id: 'a', url: 'media://queen', hidden: true, ...figure },
+    { _id: 'b', url: 'media://plain', ...figure },
+  ];
+  const place = { _id: 'p', _userId: 'bo', url: 'media://quay' };
+  await expect(studio.figure({ _id: 'i', name: 'Ilse', media }, 'Ilse laughs.', place)).rejects.toThrow();
+  expect(shown).toEqual(['media://plain']);
+});

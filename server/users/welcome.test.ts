@@ -1,0 +1,51 @@
+import { startTestServer } from '../testing';
+import { idOf } from '../world/ids';
+
+it('gives those who join in a rush what newcomers are given once they have played, and nothing for waiting', async () => {
+  const server = await startTestServer({ mostNewAccounts: 4, trustedProxies: '127.0.0.1' });
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const pass = (seconds: number) => clock.mockReturnValue(Date.now() + 1000 * seconds);
+  // Every line has as many of the longer addresses as it likes.
+  let calls = 0;
+  const creditOf = async (token: string) => {
+    const headers = { 'X-Forwarded-For': `2001:db8::${++calls}` };
+    const { freeBalance, paidBalance } = (await server.call('auth/profile', { token, headers })).body.data;
+    return freeBalance + paidBalance;
+  };
+  const newest = async (token: string) =>
+    (await server.call('notifications?page=1', { token })).body.data.notifications[0]?.title as string;
+
+  const credits = [];
+  for (let n = 0; n < 5; n++) credits.push(await creditOf(await server.withGoogle(`rush${n}@example.com`)));
+  expect(credits).toEqual([15, 15, 15, 15, 1]);
+  const { email, password, ...eve } = await server.member('eve');
+  let { token } = eve;
+  expect([await creditOf(token), await newest(token)]).toEqual([1, 'Play a little, and your welcome credit is yours']);
+  expect((await server.call('sister-transfer/in', { token, body: { amount: 1 } })).status).toBe(400);
+
+  const ask = async (path: string, body: object) => (await server.call(path, { token, body })).body.data;
+  const { _id } = await ask('chats', { _storylineId: idOf('storyline', 'kestrel-bridge') });
+  await ask(`chats/${_id}/start`, { personaName: 'Eve' });
+  const move = async () => {
+    const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
+    const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
+    await (await server.send(telling, { token, body: { mode: 'normal' } })).text();
+  };
+  // Nobody reads so fast: only the first of them counts.
+  for (let n = 0; n < 8; n++) await move();
+  expect(await creditOf(token)).toBeLessThan(1);
+  pass(25 * 3600);
+  const again = (await server.call('auth/login', { body: { usernameOrEmail: email, password } })).body.data;
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  token = (await server.call(road, { body: { token: again.token } })).body.idToken;
+  expect(await creditOf(token)).toBeLessThan(1);
+  for (let n = 1; n < 8; n++) {
+    expect(await newest(token)).toContain('Play a little');
+    pass(25);
+    await move();
+  }
+  expect([await creditOf(token), await newest(token)]).toEqual([expect.closeTo(15, 0), 'Your welcome credit is here']);
+  clock.mockRestore();
+  await server.close();
+});

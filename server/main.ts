@@ -1,4 +1,5 @@
 import { addressOf } from './kit/address';
+import { putCallsFirst } from './kit/thread';
 import { createServer } from './server';
 
 /** A model that the environment names by its address. */
@@ -12,6 +13,8 @@ process.on('unhandledRejection', error => console.error('Nobody waited for this 
 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
+  // Tests wait for songs and films themselves.
+  if (VESKARA_TEST !== '1') putCallsFirst();
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
   const storyteller = serviceIn('STORYTELLER');
   const app = await createServer({

@@ -102,8 +102,9 @@ async function pictureAt(call: Owner, named: string) {
   const { user, store } = call;
   const own = store.media.get(named);
   if (!own) return claimPicture(call, named);
-  if (own._userId !== user._id || !own.url) throw badRequest('This picture cannot be used.');
-  return own.url;
+  const { _userId, url, type = 'image' } = own;
+  if (_userId !== user._id || !url || type !== 'image') throw badRequest('This picture cannot be used.');
+  return url;
 }
 
 /** What is shown small everywhere is small. */

@@ -7,6 +7,7 @@ import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isReadable, withRevision } from '../feeds/reading';
+import { AtHand } from '../kit/atHand';
 import { newId, type Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
@@ -79,8 +80,23 @@ export function playedVersion(storyline: Storyline, user: User, asDraft = false)
   };
 }
 
+/** Stories that were begun last. */
+const MOST_BEGUN = 8;
+const begun = new WeakMap<Store, AtHand<Partial<Play>>>();
+
+/** Forty people begin a new story at the same moment: what all of them play is put together once. */
+function versionFor(store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
+  if (asDraft || !storyline.updatedAt) return playedVersion(storyline, user, asDraft);
+  const known = begun.get(store) ?? new AtHand(MOST_BEGUN);
+  begun.set(store, known);
+  const name = `${storyline._id} ${storyline.updatedAt}`;
+  const version = known.get(name) ?? playedVersion(storyline, user);
+  known.put(name, version, 1);
+  return version;
+}
+
 function playOf(store: Store, user: User, published: Storyline, asDraft = false): Play {
-  const version = playedVersion(published, user, asDraft);
+  const version = versionFor(store, user, published, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.

@@ -73,6 +73,8 @@ export class Apart {
       write(record);
       this.database.run(`INSERT INTO ${this.table} VALUES (?, ?)`, key, record);
     }
+    // Whoever brings the same one again need not have all of it read anew.
+    this.keys.set(frozen(part), key);
     return key;
   }
 

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
-import { tmpdir } from 'node:os';
+import os, { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify from 'fastify';
@@ -212,6 +212,20 @@ it('has another thread ready for others when one was given up', async () => {
   while (begun() < 2) await new Promise(resolve => setTimeout(resolve, 10));
   await expect(thread.ask({})).rejects.toThrow('given up');
   while (begun() < 3) await new Promise(resolve => setTimeout(resolve, 10));
+  await thread.close();
+});
+
+it('waits longer for a work where the whole machine has too much to do', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'busy.cjs');
+  const echo = '() => setTimeout(() => parentPort.postMessage({ result: "done" }), 1200)';
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const load = jest.spyOn(os, 'loadavg');
+  const thread = createThread(file, undefined, { patience: 400 });
+  load.mockReturnValue([0, 0, 0]);
+  await expect(thread.ask({})).rejects.toThrow('given up');
+  load.mockReturnValue([20 * os.availableParallelism(), 0, 0]);
+  await expect(thread.ask({})).resolves.toBe('done');
+  load.mockRestore();
   await thread.close();
 });
 

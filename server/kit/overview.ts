@@ -28,7 +28,8 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   private readonly briefs = new Map<string, Listed>();
   /** What has to be read again. */
   private readonly touched = new Set<string>();
-  private readonly atHand = new AtHand<Brief>(MOST_AT_HAND);
+  /** Null for what is gone: copies of it are asked for as often. */
+  private readonly atHand = new AtHand<Brief | null>(MOST_AT_HAND);
   private readonly table: string;
   private readonly database: Database;
   private readonly listed: (brief: Brief) => Listed | undefined;
@@ -78,13 +79,12 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   glance(id: string): T | Brief | undefined {
     if (this.records.isOwn(id)) return this.records.get(id);
     const known = this.atHand.get(id);
-    if (known) return known;
+    if (known !== undefined) return known ?? undefined;
     const [found] = this.database.all(`SELECT brief FROM ${this.table} WHERE _id = ?`, id);
-    if (!found) return undefined;
-    const text = found[0] as string;
-    const brief: Brief = JSON.parse(text);
-    this.atHand.put(id, brief, text.length);
-    return brief;
+    const text = (found?.[0] ?? 'null') as string;
+    const brief: Brief | null = JSON.parse(text);
+    this.atHand.put(id, brief, text.length + id.length);
+    return brief ?? undefined;
   }
 
   private catchUp() {

@@ -1,3 +1,4 @@
+import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { asker, lineOfAsker, placeOfAsker } from './asker';
@@ -52,13 +53,25 @@ interface Options<Wishes> {
   secret?: Uint8Array;
 }
 
+/**
+ * How many times as long everything takes where more is to be done than there are processors for. Whoever reads a wish would
+ * else be given up before they have begun, and so would the next, for as long as others sing and film.
+ */
+const slowness = () => Math.max(1, loadavg()[0]! / availableParallelism());
+
+let areCallsFirst = false;
+/** Whatever may take as long as it likes leaves the processors to calls from now on: to forty songs at once, too. */
+export function putCallsFirst() {
+  areCallsFirst = true;
+}
+
 const ended = () => new Error('The server has ended.');
 
 /** The same for a file of ours that exports `make(wish)`. */
 export const createStudio = <Wishes extends object>(file: string, options?: Options<Wishes>) =>
   createThread<Wishes>(
     join(__dirname, 'studio.mjs'),
-    { file: pathToFileURL(file).href, secret: options?.secret },
+    { file: pathToFileURL(file).href, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
     options,
   );
 
@@ -68,7 +81,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
  */
 export function createThread<Wishes extends object>(
   file: string,
-  workerData?: { file: string; secret?: Uint8Array },
+  workerData?: { file: string; secret?: Uint8Array; isModest?: boolean },
   { threads: most = 1, each = 1, workOf = () => 1, patience, inProcesses }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
@@ -100,7 +113,7 @@ export function createThread<Wishes extends object>(
     thread.worker.postMessage(job.wish);
     if (!patience) return;
     const tooLong = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
-    thread.limit = setTimeout(tooLong, patience).unref();
+    thread.limit = setTimeout(tooLong, patience * slowness()).unref();
   }
 
   function finish(thread: Thread, done: (job: Job) => void) {

@@ -12,6 +12,7 @@ import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
@@ -44,6 +45,7 @@ export function MusicLibraryScreen() {
 function Library() {
   const { t } = useTranslation();
   const end = usePageEnd();
+  const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value, error, reload } = useRecord({
     key: userId ?? '',
@@ -83,7 +85,7 @@ function Library() {
           ),
       )}
       {groups?.every(([, list]) => !list.length) && (
-        <EmptyScene picture={curious} text={t('music.library.noPlaylists')} />
+        <EmptyScene isLarge={isWideLayout} picture={curious} text={t('music.library.noPlaylists')} />
       )}
     </ScrollView>
   );

@@ -130,7 +130,8 @@ function DayName({ day }: { day: number }) {
 }
 
 const styles = StyleSheet.create({
-  night: { ...StyleSheet.absoluteFill },
+  // Its stars stand anywhere, and must not be taken for a part of the words.
+  night: { ...StyleSheet.absoluteFill, opacity: 0.55 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },

@@ -23,7 +23,7 @@ export const people: Record<FaceName, Poster> = {
   'kestrel-bridge/heron': { at: [500, 620, 1.75], cloth: ['upturned'] },
   'wrong-window/theo': {
     at: [500, 640, 1.45],
-    acts: [undefined, 'spectacles'],
+    acts: [undefined, 'rest'],
     mood: 'smile',
     cloth: ['plain', 'muffler'],
     lean: 4,

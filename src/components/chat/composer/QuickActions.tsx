@@ -2,11 +2,11 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { softEnds } from '@/components/kit/look/softEnds';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
-import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { Button } from './Button';
 import type { ComposerModel } from './useComposer';
@@ -90,7 +90,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      style={styles.softEnds}
+      style={styles.ends}
       contentContainerStyle={[styles.row, isTight && styles.tightRow, isWriting && styles.beginsNarrow]}
     >
       {actions.map(
@@ -146,10 +146,7 @@ const styles = StyleSheet.create({
   // Nobody has to push the row aside to take a turn back.
   tightRow: { gap: 5, paddingHorizontal: 10 },
   tight: { gap: 4, paddingHorizontal: 9 },
-  // A pill that does not fit goes out of sight instead of being cut: there the row goes on.
-  softEnds: webStyle({
-    maskImage: 'linear-gradient(to right, transparent, black 10px, black calc(100% - 10px), transparent)',
-  }),
+  ends: softEnds(10),
   // The sign that closes the field is narrower than its place for a finger.
   beginsNarrow: { paddingLeft: 11 },
   // The story is what shines: what can be done besides going on waits in the dark.

@@ -32,8 +32,8 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
   );
 }
 
-/** A bright ring would look like a field that somebody is writing in. */
-const DUSK = [palette.blueAlpha[30], palette.salmonAlpha[20]] as const;
+/** Light that catches two corners: a ring that is as bright all around would look like a field that somebody is writing in. */
+const DUSK = [palette.blueAlpha[70], palette.blueAlpha[12], palette.salmonAlpha[10], palette.salmonAlpha[60]] as const;
 
 const styles = StyleSheet.create({
   box: { marginBottom: 16 },
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     fontSize: 15.5,
     lineHeight: 24,
-    ...webStyle({ overflowWrap: 'anywhere' }),
+    ...webStyle({ overflowWrap: 'anywhere', textWrap: 'pretty' }),
   },
   wideSummary: { fontSize: 17, lineHeight: 26 },
   dates: { marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { Glyph } from '@/types/glyph';
@@ -31,6 +32,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
   const chosen = given ?? fullSearchQuery.type ?? 'storyline';
+  const isTight = useLayoutContext().windowWidth < ROOMY;
   const choose = onPress ?? (type => void reloadSearch({ type }, null, false));
   return (
     <ScrollView
@@ -38,7 +40,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: edgeInset }}
     >
-      <View role="tablist" style={styles.row}>
+      <View role="tablist" style={[styles.row, isTight && styles.tightRow]}>
         {categories.map(({ title, value, icon, gradient = [palette.blue[100], palette.blue[100]], disabled }) => {
           const isChosen = value === chosen;
           const color = isChosen ? palette.navy[900] : palette.blue[50];
@@ -51,7 +53,12 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
               disabled={disabled}
               onPress={() => choose(value)}
               hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
-              style={[styles.chip, isChosen && gradientStyle('to right', ...gradient), disabled && styles.off]}
+              style={[
+                styles.chip,
+                isTight && styles.tight,
+                isChosen && gradientStyle('to right', ...gradient),
+                disabled && styles.off,
+              ]}
             >
               <GlyphIcon glyph={icon} size={14} color={color} />
               <Text style={[styles.text, { color }]}>{title}</Text>
@@ -62,6 +69,9 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
     </ScrollView>
   );
 }
+
+/** In a narrower window the last kind would stand half outside. */
+const ROOMY = 430;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
@@ -76,6 +86,8 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
+  tightRow: { gap: 5 },
+  tight: { gap: 4, paddingHorizontal: 8 },
   off: { opacity: 0.45 },
   text: { fontFamily: 'Roboto-Medium', fontSize: 13 },
 });

@@ -8,6 +8,7 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
@@ -155,6 +156,7 @@ function ActiveFilters() {
 /** In place of the results, while there are none. */
 function Status({ wayOn }: Pick<Props, 'wayOn'>) {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   const { fullSearchQuery, searchData, searchLoading, errorResult, retrySearch } = useSearch();
   const { type = 'storyline', searchTerm, tags } = fullSearchQuery;
   if (searchLoading || searchData.length) return null;
@@ -167,7 +169,7 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
           category: t(type === 'character' ? 'category.character' : 'category.storyline'),
         });
   return (
-    <EmptyScene picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`}>
+    <EmptyScene isLarge={isWideLayout} picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`}>
       {!searchTerm && !tags?.length && wayOn}
     </EmptyScene>
   );

@@ -40,8 +40,8 @@ const isSeen = (word: string) => {
 };
 /** "Dives to the left": nobody stands there. */
 const ASIDE = /^(?:left|right|side|ground|floor|max|fullest|end|point|sound|music|beat|rhythm)$/;
-/** "Rips open", "is empty" */
-const STATE = /^(?:open|shut|empty|free|dead|alone|ready|busy|full)$/;
+/** "Rips open", "is empty", "at 3:15" */
+const STATE = /^(?:open|shut|empty|free|dead|alone|ready|busy|full|gone|\d{1,2})$/;
 
 /** How much is missing with what nobody here can draw; `isLoose` where nobody does anything with it. */
 export function weightOf(

@@ -1,5 +1,6 @@
 import { withoutCamera } from './moves';
 import { partWith, type Unfilmed } from './refusing';
+import { isSlight } from './slight';
 import { joined, type Part, partsOf } from './steps';
 
 /** A wish that tells many things is filmed without one of them. */
@@ -35,9 +36,10 @@ export async function sparedFrom(
   judge: (wish: string) => Promise<readonly string[] | undefined>,
 ): Promise<Spared | undefined> {
   const parts = partsOf(text);
-  const at = parts.length < LONG ? 0 : partWith(parts, what);
+  const at = parts.length > 1 ? partWith(parts, what) : -1;
   const part = parts[at];
-  if (at < 1 || !part || isNeeded(part, parts[at + 1])) return undefined;
+  if (!part || isNeeded(part, parts[at + 1])) return undefined;
+  if (!isSlight(part.told) && (at === 0 || parts.length < LONG)) return undefined;
   const { own, manner } = mannerIn(part.told);
   const rest = parts.flatMap((one, i) =>
     // Whoever went on there did something before.

@@ -176,6 +176,10 @@ const ANYWHERE: readonly (readonly [RegExp, string])[] = [
     ', the camera follows $1',
   ],
   // Nobody sees it of them.
+  [
+    /\b(?:serial )?(?:murder|kill)er\b(?! (?:whale|robot|bee|rabbit|clown))(?=.{0,120}\b(?:she|her)\b)(?!.{0,120}\b(?:he|him|his)\b)/gi,
+    'woman in a black coat',
+  ],
   [/\b(?:serial )?(?:murder|kill)er\b(?! (?:whale|robot|bee|rabbit|clown))/gi, 'man in a black coat'],
   // Who is meant needs no more than that, and nobody looks like the number of their flat.
   [

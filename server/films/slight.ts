@@ -5,6 +5,7 @@ import { retold } from '../language/filled';
 const WHOSE = '(?:his|her|its|their|my|our)';
 const HOW = '(?:slowly |suddenly |quickly |calmly |gently |finally |all )?';
 const END = '(?=$|[.,;!]| (?:and|while|as|when|then)\\b)';
+const SOMEBODY = '(?:an?|the|his|her|my) (?:[\\p{L}-]{2,12} )?[\\p{L}-]{2,14}';
 const COUNTS = 'two|three|four|five|six|seven|eight|nine|ten|several';
 const HOUSES = 'stadium|arena|theat(?:er|re)|concert hall|circus tent';
 const ROOMS = 'class|bar|room|tavern|restaurant|pub|saloon|café|cafe|diner|bus|office|school|ballroom|court|village';
@@ -118,9 +119,69 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     'walks out of ',
   ],
   [/\b(?:hit|push|pull|slam)(s|es|ing)? the throttle\b/giu, 'pulls a lever'],
+  // Whoever is kidnapped is carried off.
+  [
+    new RegExp(
+      `\\b(${SOMEBODY}) (?:gets?|is|are|being) (?:kidnapp?ed|abducted|snatched(?: up| away)?|carried (?:off|away)|taken away) by (${SOMEBODY})${END}`,
+      'giu',
+    ),
+    '$2 carries off $1',
+  ],
+  [/\bkidnap(?:p?s|p?ing) (?=(?:an?|the|his|her|my) )/giu, 'carries off '],
+  [/\b(the|an?) princes (?=(?:\p{L}{2,12}ly )?\p{L}{2,12}[^s]s\b)/giu, '$1 princess '],
+  // Hands are somebody's.
+  [/\b(some|any)bodys (?=\p{L})/giu, "a man's "],
+  [
+    /\b(?:two hands|an? \p{L}{3,8} hand and an? \p{L}{3,8} hand) (?:slowly |gently )?(?:(?:are )?holding|hold|clasp(?:ing)?|find(?:ing)?|touch(?:ing)?) each other\b/giu,
+    'a man and a woman holding hands',
+  ],
+  [
+    /\b(?:two (?:\p{L}{3,8} )?hands|they|two (?:people|lovers|friends)) (?:slowly |finally |gently )?(?:letting|let|lets) go of (?:each other|each other['’]s hands?)(?: (?:slowly|gently))?\b/giu,
+    'a man and a woman slowly step back from each other',
+  ],
+  // A lid belongs to a pot.
+  [
+    /\b(?:lift|tak|remov|rais)(?:s|es|ing) (?:off |up )?(?:the|a) (?:[\p{L}-]{2,10} )?lid(?: off)?(?! (?:of|off|from)\b)/giu,
+    'opens a pot',
+  ],
+  [
+    /\b(throw|toss|flip|fling)(s|es|ing)? ((?:an?|the|his|her|some) (?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}) (?:on|onto|to|at|against|up to) the ceiling\b/giu,
+    '$1$2 $3 into the air',
+  ],
+  [
+    /\b(bakes?|makes?|baking|making) (pancake)s( in the kitchen)? and (throw|toss|flip)(?:e?s) (?:one|it|them) (?:on|onto|to|at|against|into|in|up) [^,.;]{2,20}/giu,
+    'throws a $2 into the air',
+  ],
+  // Where he sweeps is where he is.
+  [
+    /\b(sweep(?:s|ing)?) (?:up )?(?:the|his|her|some) (?:[\p{L}-]{2,12} )?(?:steps|stairs|floor|yard|courtyard|porch|pavement|sidewalk|path|leaves|snow|dust|deck|road)\b/giu,
+    '$1',
+  ],
+  [
+    /\b(he|she|it|they) (?:does ?n['’]?t|do ?n['’]?t|never|does not) even \p{L}{2,12}(?: \p{L}{2,12}){0,2} (?:and|but) (?=\p{L}{2,12}s\b)/giu,
+    '$1 ',
+  ],
+  [
+    /\b(watch(?:es|ing)?) (it|him|her|them) (?:go|walk|fly|move|swim|run|drive)(?:ing)? (?:back and forth|away|by|past|around|off)\b/giu,
+    '$1 $2',
+  ],
+  [/\b(watch(?:es|ing)?) the sun (?:go(?:es|ing)? down|sets?|sink(?:s|ing)?|setting)\b/giu, '$1 the sunset'],
+  [/\b(watch(?:es|ing)?) the sun (?:rises?|rising|com(?:e|es|ing) up)\b/giu, '$1 the sunrise'],
+  [
+    /\b(?:the |some )?(?:washing|laundry|clothes) (?:is |are )?(?:hanging|hung|strung|drying|fluttering)(?: (?:above|overhead|out to dry|between (?:the )?(?:houses|windows)|(?:on|from|over|across|above) (?:an?|the) [\p{L}-]{3,12}))?(?=$|[.,;])/giu,
+    'a sheetline',
+  ],
+  [/(?<=\b(?:his|her|a|an old) )watch(?=$|[.,;!]| (?:and|while|as|at|in|on)\b)/giu, 'pocket watch'],
+  // Those fly in flocks.
+  [
+    /\b(?:an? (?:[\p{L}-]{2,12} )?(?:flock|swarm|cloud|murmuration) of|hundreds of|thousands of|many|some) (?:starlings|swallows|sparrows|blackbirds|swifts|finches|small birds|little birds)\b(?: (?:forming|making|drawing) (?:shapes|patterns|figures|waves))?/giu,
+    'many birds flying',
+  ],
+  [/\b(?:an? )?murmurations?\b/giu, 'many birds flying'],
+  [/(^\W{0,3}|[.,;] ?)(?:the )?(?:starlings|swallows|sparrows|swifts) /giu, '$1birds '],
   // A keeper gets the ball.
   [
-    /(?= (?:saves|stops|blocks|holds) )(?<=\b(?:keeper|goalie)\b[^.;]{0,40}) (?:saves|stops|blocks|holds) (?:an?|the|his|every) (?:[\p{L}-]{2,12} )?(?:penalty|shot|ball|goal|free kick|header)\b/giu,
+    /(?= (?:saves|stops|blocks|holds) )(?<=(?:keeper|goalie)\b[^.;]{0,40}) (?:saves|stops|blocks|holds) (?:an?|the|his|every) (?:[\p{L}-]{2,12} )?(?:penalty|shot|ball|goal|free kick|header)\b/giu,
     ' catches a ball',
   ],
   [

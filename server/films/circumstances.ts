@@ -126,13 +126,21 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
     /\b(?:an?|one|the) (?:(?:single|hard|big|last|quick) )?(kick|punch|slap) (?:knocks|sends|throws|lays) (him|her|(?:an?|the|his|her) [\p{L}-]{3,14}(?: one)?)(?: (?:out|down|over|flying|to the (?:ground|floor)))+/giu,
     'one of them $1s $2 and $2 falls down',
   ],
+  [
+    /\b(?:run|jump|fall|leap|rush|sink|hurr)(?:n?ing|p?ing|s|y|ies)? (?:right |straight )?into his (?:open |waiting )?arms\b/giu,
+    'hugs him',
+  ],
+  [
+    /\b(?:run|jump|fall|leap|rush|sink|hurr)(?:n?ing|p?ing|s|y|ies)? (?:right |straight )?into her (?:open |waiting )?arms\b/giu,
+    'hugs her',
+  ],
   // "Runs into grandma's arms"
   [
     /\b(?:run|jump|fall|leap|rush|sink|hurry)(?:n?ing|p?ing|(s)|(?:es))? (?:right )?into (?:each other['’]?s|their) arms\b/giu,
     'hugging each other',
   ],
   [
-    /\b(?:run|jump|fall|leap|rush|sink|hurry)(?:n?ing|p?ing|s|es)? (?:right )?into ((?:(?:an?|the|his|her|my) )?[\p{L}-]{2,14}?)(?:['’]s|s['’]|s) (?:open |waiting )?arms\b/giu,
+    /\b(?:run|jump|fall|leap|rush|sink|hurry)(?:n?ing|p?ing|s|es)? (?:right )?into ((?:(?:an?|the|his|her|my) )?(?!(?:his|its)\b)[\p{L}-]{2,14}?)(?:['’]s|s['’]|s) (?:open |waiting )?arms\b/giu,
     'hugging $1',
   ],
   // Whatever flies or drives has them.

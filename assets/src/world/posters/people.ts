@@ -28,7 +28,7 @@ export const people: Record<FaceName, Poster> = {
     cloth: ['plain', 'muffler'],
     lean: 4,
   },
-  'wrong-window/abara': { at: [500, 800, 1.3], cloth: ['fur'] },
+  'wrong-window/abara': { at: [500, 800, 1.3], cloth: ['fur'], mood: 'grin' },
   'second-violin/julian': { at: [480, 600, 1.65], ground: disc(590), lean: 8 },
   'second-violin/petra': { at: [560, 620, 1.6], acts: [undefined, 'temple'], cloth: ['upturned'] },
   'borrowed-winters/caelan': { at: [500, 760, 1.4], acts: [undefined, 'rest'] },

@@ -49,8 +49,6 @@ const heroes: Record<string, string> = {
   'velvet-knives': 'velvet-at-midnight',
   'quiet-between': 'nine-thousand-asleep',
 };
-/** Stories whose people can show every mood, for the visual novel. */
-const novels = ['borrowed-winters', 'villain-probation', 'wrong-window', 'hollin-moor'];
 
 export interface Job {
   file: string;
@@ -116,12 +114,12 @@ const jobs: Job[] = [
         ]),
   ]),
   ...people
-    .filter(name => novels.includes(name.split('/')[0]!))
+    .filter(name => name.split('/')[0]! in covers)
     .flatMap(name =>
       (Object.keys(moods) as Mood[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 384, 640, { mood })).webp({ ...webp, quality: 50, alphaQuality: 44 }).toBuffer(),
+          (await figure(name, 768, 1280, { mood })).webp({ ...webp, quality: 40, alphaQuality: 40 }).toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>

@@ -1,4 +1,4 @@
-import { circle } from '../../lib/path';
+import { circle, smooth } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { ground, rain, sky } from './kit/land';
@@ -39,45 +39,49 @@ export const fallowRoad: Places = {
     '': () =>
       plate(
         [
-          sky(['#1C2C34', '#3E5A5E', '#7A9488'], 700),
-          terrace(690, 190, ['#6A4A3E', '#7A5646', '#5A4238'], {
-            roof: '#3A2E34',
-            wide: 130,
+          sky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
+          terrace(610, 150, ['#12262A', '#162E32', '#102226'], {
+            roof: '#0A1618',
+            glass: '#0E2024',
+            wide: 120,
             seed: 5,
-            part: 0.45,
+            part: 0.35,
             door: null,
+            trim: '#1E3A3E',
           }),
-          rect(0, 670, 1000, 60, '#D8D2BC'),
-          ['#D8342E', '#2E5A9A', '#E8B23A', '#3A8A5A', '#D8342E']
-            .map((c, i) => rect(i * 214 - 40, 676, 200, 46, c))
-            .join(''),
-          pitch(724),
-          mast(700, 780, 420),
-          fill(circle(420, 1130, 560, 90), MUD),
-          fill(circle(520, 1140, 300, 40), '#9AACA0'),
-          // One stands behind the goal, where the net was.
-          times(8, i =>
-            line(`M${110 + i * 56} 260Q${60 + i * 60} 620 ${20 + i * 50} ${1150 - i * 90}`, '#DDE6DC', 4, {
-              opacity: 0.7,
-            }),
+          // One floodlight, which is on for an hour, because it is paid for by the hour.
+          mast(690, 640, 400),
+          pitch(630),
+          fill('M-20 760C200 700 800 700 1020 770V1240C700 1300 300 1300 -20 1230Z', MUD) +
+            fill(
+              smooth([
+                [90, 950],
+                [260, 860],
+                [520, 890],
+                [760, 850],
+                [930, 960],
+                [790, 1070],
+                [560, 1040],
+                [300, 1090],
+              ]),
+              '#7A9A92',
+            ) +
+            fill(circle(690, 960, 90, 100), LIGHT, { opacity: 0.7, blur: 16 }),
+          many(30, 4, ({ between }) =>
+            line(`M${between(110, 780)} ${between(860, 1060)}h${between(30, 110)}`, '#4A6A62', 6),
           ),
-          times(7, i =>
-            line(
-              `M100 ${330 + i * 120}Q${300 - i * 16} ${380 + i * 116} ${500 - i * 54} ${310 + i * 96}`,
-              '#DDE6DC',
-              4,
-              { opacity: 0.7 },
-            ),
-          ),
-          rect(84, 210, 52, 1050, '#FFFFFF') + rect(120, 210, 16, 1050, '#B8C4C0'),
-          fill('M84 210H590L566 226L600 238L560 250L586 262H84Z', '#FFFFFF') + rect(84, 248, 480, 14, '#B8C4C0'),
-          rect(890, 210, 52, 1050, '#FFFFFF') + rect(926, 210, 16, 1050, '#B8C4C0'),
-          thing('football', 560, 1160, 190),
-          rain(240, '#E6F0EA', { slant: 0.75, opacity: 0.4 }),
+          // There were two posts, and most of what goes between.
+          rect(120, 250, 46, 650, '#FFFFFF') + rect(152, 250, 14, 650, '#9AB0AA'),
+          rect(834, 250, 46, 650, '#FFFFFF') + rect(866, 250, 14, 650, '#9AB0AA'),
+          fill('M120 250H560L530 268L574 282L536 296H120Z', '#FFFFFF') + fill('M166 284H545L536 296H166Z', '#9AB0AA'),
+          fill('M120 900H166V1130H120ZM834 900H880V1130H834Z', '#FFFFFF', { opacity: 0.25 }),
+          under(400, 1390, 170, 0.6) + thing('football', 400, 1396, 270),
+          fill('M200 1390C260 1350 330 1370 400 1376S560 1350 610 1392C560 1440 260 1440 200 1390Z', '#3E3426'),
+          rain(260, '#E6F0EA', { slant: 0.75, opacity: 0.45 }),
         ],
         {
-          dark: [gloom('top', 260, 0.4), gloom('foot', 700, 0.6)],
-          light: [shine(700, 310, 360, LIGHT, 0.75), shaft('620 330,780 330,960 1250,160 1250', LIGHT, 0.4, 0)],
+          dark: [gloom('top', 160, 0.35), gloom('foot', 420, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [shine(690, 210, 470, LIGHT, 0.85), shaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5, 0.04)],
         },
       ),
     // Half-time. Something drips. The others are singing through the wall.

@@ -1,4 +1,5 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { ground, hill } from './kit/land';
@@ -94,33 +95,47 @@ export const lastSeason: Places = {
       );
     },
     // The half. She does not know the play. She does not know the year.
-    'dressing-room': () =>
-      plate(
+    'dressing-room': () => {
+      const frame = [
+        ...Array.from({ length: 6 }, (_, i) => [180 + i * 128, 110]),
+        ...Array.from({ length: 5 }, (_, i) => [[180, 820][i % 2]!, 238 + Math.floor(i / 2) * 128]),
+        ...[
+          [820, 494],
+          [180, 622],
+          [820, 622],
+        ],
+      ] as [number, number][];
+      return plate(
         [
-          rect(0, 0, 1000, 1778, WINE),
-          times(12, i => rect(i * 86, 0, 34, 1120, '#6A1822')),
-          rect(130, 190, 560, 640, GOLD, 20),
-          rect(160, 220, 500, 580, '#8AA0A8', 8),
-          fill('M160 800V520L460 220H600L200 800Z', '#A8BCC0'),
-          times(5, i => bulb(145, 250 + i * 130, 22) + bulb(675, 250 + i * 130, 22) + bulb(200 + i * 105, 205, 22)),
-          rect(60, 880, 780, 44, '#8A4A2E'),
-          rect(70, 924, 760, 320, '#5E2A1E'),
-          [90, 470].map(x => rect(x, 950, 330, 90, '#7A3C28', 6) + fill(circle(x + 165, 996, 12), GOLD)).join(''),
-          thing('vase', 250, 884, 210),
-          thing('lipstick', 420, 884, 70),
-          thing('jar', 500, 884, 90),
-          thing('cup', 620, 884, 80),
-          thing('newspaper', 560, 640, 120, { turn: -6 }),
-          ground(1240, ['#4A1A18', '#200A0A']),
-          thing('gown', 890, 1150, 560, { colour: RED }),
-          rect(780, 560, 220, 12, '#2A1010'),
-          thing('chair', 330, 1500, 480, { colour: '#A8643A' }),
-          thing('highheels', 620, 1440, 90, { colour: GOLD }),
+          rect(0, 0, 1000, 1778, '#3A0A12'),
+          times(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
+          rect(130, 60, 740, 690, GOLD, 40) + rect(146, 76, 708, 658, '#8A5A1E', 30),
+          rect(230, 160, 540, 570, '#5A1A22', 14),
+          // What the mirror has of the room: a door, and in it the light of the stage.
+          group(
+            { clip: box(230, 160, 540, 570, 14) },
+            rect(230, 620, 540, 120, '#2A0A0E'),
+            rect(560, 250, 150, 380, '#FFD88A') + area('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
+            thing('gown', 400, 660, 400, { colour: RED }),
+            fill('M230 420L430 160H530L230 560Z', '#FFF0D8', { opacity: 0.14 }),
+          ),
+          frame
+            .map(([x, y]) => fill(circle(x, y, 40), '#FFC85A', { opacity: 0.5, blur: 10 }) + bulb(x, y, 27))
+            .join(''),
+          rect(-20, 800, 1040, 60, '#B8643A') +
+            rect(-20, 800, 1040, 14, '#F2A86A') +
+            rect(-20, 860, 1040, 330, '#5E2418'),
+          [30, 520].map(x => rect(x, 900, 450, 130, '#7A3220', 8) + fill(circle(x + 225, 966, 15), GOLD)).join(''),
+          thing('rose', 170, 806, 230) + thing('lipstick', 300, 806, 96) + thing('cup', 410, 806, 100),
+          // Somebody has put it down between the powder and the tea.
+          thing('crown', 660, 812, 230, { colour: GOLD }),
+          ground(1190, ['#3A1210', '#140606']),
         ],
         {
-          dark: [gloom('foot', 500, 0.5), gloom('top', 200, 0.4), gloom('right', 240, 0.4)],
-          light: [shine(410, 500, 560, '#FFE2A0', 0.7)],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 130, 0.35), gloom('right', 130, 0.35)],
+          light: [shine(500, 420, 640, '#FFD08A', 0.5)],
         },
-      ),
+      );
+    },
   },
 };

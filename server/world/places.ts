@@ -33,7 +33,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
     goal: ['The goal under one floodlight, a ball and two boots', 'posts penalty last'],
   },
   ferrywoman: {
-    '': ['Green steps in the fog, with the legs of those who come down to the boat'],
+    '': ['Green steps in the fog, with those who come down to the boat'],
     boat: ['The ferry in the middle of the river at night, seen from above', 'gas far-bank'],
     bridge: ['The river on fire at sunset, seen from under the bridge', 'sunday last'],
   },
@@ -121,7 +121,10 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'no-such-monday': {
     '': ['A ship seen through a noose, and an apple on a red rail'],
-    brig: ['A red rail between two days: the town on one side, the deck of a brig on the other', 'brig paper gale'],
+    brig: [
+      'A red rail between two days: the town by night on one side, a brig at sunrise on the other',
+      'brig paper gale',
+    ],
     quay: ['The crowded quay under a clock at a minute to eight', 'seventh'],
   },
   'old-iron': {

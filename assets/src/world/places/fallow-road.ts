@@ -2,7 +2,7 @@ import { circle, smooth } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { ground, rain, sky } from './kit/land';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { skyline, terrace } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
@@ -88,27 +88,27 @@ export const fallowRoad: Places = {
     'dressing-room': () =>
       plate(
         [
-          rect(0, 0, 1000, 1100, '#A8B09A'),
-          rect(0, 560, 1000, 540, '#3E7A56'),
-          rect(0, 540, 1000, 22, '#F2EEDC'),
-          rect(-10, 250, 1020, 34, '#7A5236'),
-          times(
-            5,
-            i =>
-              rect(92 + i * 204, 284, 14, 44, '#4A3426') +
-              thing('shirt', 99 + i * 204, 640, 340, { colour: i === 3 ? '#F6F2E6' : RED }),
+          rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
+          times(9, r =>
+            times(9, i => ((i + r) % 3 ? '' : rect(i * 124 - (r % 2) * 62, 650 + r * 54, 118, 48, '#184030', 3))),
           ),
-          line('M-20 110H520V60H1020', '#8A8A84', 40),
-          rect(-10, 860, 1020, 50, '#A8744A') + rect(-10, 910, 1020, 26, '#6A4630'),
-          [60, 470, 880].map(x => rect(x, 936, 40, 170, '#6A4630')).join(''),
-          ground(1090, ['#74786C', '#2A3430']),
-          times(4, i => fill(`M520 ${150 + i * 230}q34 66 0 84q-34 -18 0 -84Z`, '#CFEAF4')),
-          fill(circle(520, 1420, 380, 60), '#9AB8BC'),
-          thing('bucket', 520, 1450, 470, { colour: '#7A8C94' }),
+          rect(-10, 190, 1020, 30, '#7A5236'),
+          // Eleven of them have been red since 1924. This one has been washed.
+          [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
+          rect(492, 214, 16, 50, '#4A3426') +
+            thing('shirt', 500, 700, 500, { colour: '#FFFFFF' }) +
+            writing('9', 500, 480, 150, '#D8342E', 7),
+          rect(-10, 900, 1020, 46, '#B8804A') + rect(-10, 946, 1020, 24, '#6A4630'),
+          [90, 870].map(x => rect(x, 970, 40, 160, '#4A3426')).join(''),
+          thing('football', 800, 904, 150),
+          ground(1110, ['#3E5A4E', '#0E1E1A']),
+          times(3, i => fill(`M500 ${840 + i * 130}q26 52 0 66q-26 -14 0 -66Z`, '#DFF4FA')),
+          fill(circle(500, 1450, 360, 66), '#9AC0BC') + fill(circle(500, 1444, 270, 44), '#C8E4DC'),
+          thing('bucket', 500, 1470, 340, { colour: '#6A8A94' }),
         ],
         {
-          dark: [gloom('foot', 640, 0.6), gloom('left', 330, 0.5), gloom('right', 330, 0.5), gloom('top', 160, 0.4)],
-          light: [shaft('430 0,610 0,860 1450,180 1450', LIGHT, 0.55, 0.1)],
+          dark: [gloom('foot', 320, 0.5), gloom('left', 300, 0.55), gloom('right', 300, 0.55), gloom('top', 130, 0.4)],
+          light: [shaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
         },
       ),
     // The last minute, and the whole goal.

@@ -39,7 +39,7 @@ const BEFORE = [
   `for (?:the )?birthday of [^,.:;]{2,40}, `,
   `(?:make|show|do|film|draw)(?: (?:me|us))?(?: for ${OWN} ${WORK})? (?=the ${PART} (?:where|when|in which|that)\\b)`,
   `(?:the|that|this) (?:${KIND})?${PART}(?: (?:of|in|from) ${OWN} ${KIND}${WORK})? (?:where|when|in which) `,
-  `the (?:first|last|opening|final|best) ${PART} (?:of|in|from) ${OWN} ${KIND}${WORK}[:,] `,
+  `(?:the )?(?:(?:very |first|last|opening|final|best|big) ?){0,2}(?:${PART}|beginning|start|opening|climax|finale|intro) (?:of|in|from|for) ${OWN} ${KIND}${WORK}(?: is)? ?[:,–-]+ ?`,
   `(?:it['’]?s|it is|this is|${OWN} ${KIND}${WORK} is) (?:an? ${KIND}${WORK} )?about (?=${SCENE} )`,
   `(?:i|we)(?: have|['’]ve)? (?:just )?(?:played|finished|read|wrote|loved|watched)(?: playing| reading| writing)? [^,.:;]{2,60}?(?: and |[.,!] )(?=(?:i|we|can|could|please|show)\\b)`,
   `(?:the )?(?:title|name) (?:of ${OWN} ${WORK} )?is [^.,:;!]{2,60}[.,;!] `,
@@ -57,6 +57,11 @@ const ANYWHERE: readonly (readonly [RegExp, string])[] = [
   [
     /[.!?,;] nothing (?:is )?(?:behind|inside|in) (?:it|there|them)[^.!?]{0,24}\b(?:dark|darkness|black)\b[^.!?]{0,12}[.!?]?$/giu,
     ' in the dark',
+  ],
+  // "No music", "without any text"
+  [
+    /(?:^|[.,;!?] ?|,? (?:and|but|with|just) )(?:no|without|zero) (?:any )?(?:music|dialogue?|talking|speech|speaking|words|sound|sounds|texts?|subtitles|captions|voice-?over|narration|people|humans|watermarks?|logos?|credits|gore|special effects|cuts)(?:(?:,| or| and|, no| and no) (?:music|dialogue?|talking|speech|words|sounds?|text|subtitles|people|effects))?(?=$|[.,;!?])/giu,
+    '',
   ],
   // "Nobody speaks.", "Not for a cigarette.": neither is seen.
   [/(?<=[.!?]) (?:nobody|no one|nothing|not|never) [^.!?]{2,50}[.!?]/giu, ''],
@@ -171,6 +176,10 @@ const ANYWHERE: readonly (readonly [RegExp, string])[] = [
     ', the camera follows $1',
   ],
   // Nobody sees it of them.
+  [
+    /\b(?:serial )?(?:murder|kill)er\b(?! (?:whale|robot|bee|rabbit|clown))(?=.{0,120}\b(?:she|her)\b)(?!.{0,120}\b(?:he|him|his)\b)/gi,
+    'woman in a black coat',
+  ],
   [/\b(?:serial )?(?:murder|kill)er\b(?! (?:whale|robot|bee|rabbit|clown))/gi, 'man in a black coat'],
   // Who is meant needs no more than that, and nobody looks like the number of their flat.
   [

@@ -1,12 +1,12 @@
 import { judge } from '../drawing/judging';
 import { ApiError } from '../kit/errors';
-import { requireActors, requireLoopable, verdictFor } from './judging';
+import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
 import { unreadIn } from './manner';
+import { type Order, planFor as planOf } from './plan';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
-export { planFor } from './plan';
 export { layOut } from './scenes/making';
 
 /** The pictures of a film are drawn here, whoever draws the others. */
@@ -38,4 +38,12 @@ export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isKnow
     ...unreadIn(prompt),
     ...(titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : []),
   ];
+}
+
+/** What was judged is what is filmed: without the step of a long wish that can't be shown. */
+export async function planFor(order: Order) {
+  const { prompt, seconds, isLoop, hasFirst, hasLast, hasReferences } = order;
+  const isDrawn = !isLoop && !hasFirst && !hasLast && !hasReferences;
+  const filmed = isDrawn ? await filmedOf({ artist }, prompt, seconds).catch(() => undefined) : undefined;
+  return planOf(order, filmed?.told);
 }

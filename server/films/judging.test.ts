@@ -1,4 +1,5 @@
 import { costOf } from '../../scripts/costOf';
+import { planFor } from './desk';
 import { requireLoopable, verdictFor } from './judging';
 
 const verdict = (wish: string, missing: string[] = []) =>
@@ -36,10 +37,28 @@ test.each([
   ['A man waves beside a zorble', ['zorble']],
   ['A man opens a door with a zorble', ['zorble']],
   ['A man opens a door, one zorble in the air', ['one zorble in the air']],
-  ['A cat runs across the churchyard, only a zorble on', ['churchyard', 'only a zorble on']],
+  ['A cat runs across the velodrome, only a zorble on', ['velodrome', 'only a zorble on']],
   ['A woman chases a bus, coffee spilling everywhere', ['coffee spilling everywhere']],
 ])('films what happens without a detail, and tells of that: %s', async (wish, lacks) => {
   expect(await verdict(wish, ['zorble'])).toEqual(lacks);
+});
+
+test('films a long wish without one step that it can’t show, and names that', async () => {
+  expect(await verdict('A witch opens a book, procrastinates and stirs a cauldron')).toEqual(['“procrastinates”']);
+  expect(await verdict('A ship drifts past a planet, heading into a zorble. A man waves', ['zorble'])).toEqual([
+    '“heading into a zorble”',
+  ]);
+  // Who it is about, or two of them, or what the next step is done to.
+  expect(await verdict('A witch procrastinates, opens a book and stirs a cauldron')).toMatch("can't film");
+  expect(await verdict('A witch opens a book, procrastinates, extrapolates and waves')).toMatch("can't film");
+  expect(await verdict('A witch opens a door, flambées a cake and eats it')).toMatch("can't film");
+});
+
+test('plans a film of what was judged', async () => {
+  const order = { seconds: 5, hasFirst: false, hasLast: false, hasReferences: false };
+  const named = async (prompt: string) =>
+    (await planFor({ ...order, prompt })).scripts?.flatMap(({ roles }) => roles.map(({ noun }) => noun));
+  expect(await named('A witch opens a book, a dog procrastinates and she stirs a cauldron')).not.toContain('dog');
 });
 
 test('refuses a film that would lack three details', async () => {
@@ -58,8 +77,8 @@ test('offers what remains with whoever does it, and names all that is left out',
 });
 
 test('offers what the wish begins with, and nothing that was refused in the same breath', async () => {
-  expect(await verdict('A ship drifts past a planet, heading into a zorble. A man waves', ['zorble'])).toMatch(
-    /but I can film “A ship drifts past a planet.* man waves”/,
+  expect(await verdict('A ship drifts past a planet, heading into a zorble', ['zorble'])).toMatch(
+    /but I can film “A ship drifts past a planet”/i,
   );
   expect(await verdict('A knight waves and procrastinates beside a zorble', ['zorble'])).not.toMatch(
     /film “.*zorble.*film “.*zorble/,

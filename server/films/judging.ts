@@ -16,6 +16,7 @@ import type { Script } from './scenes/script';
 import { unframedIn } from './scenes/unframed';
 import { unseenIn } from './scenes/unseen';
 import { mostShotsIn, type Step, shotsIn } from './shots';
+import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { doingIn } from './telling';
@@ -27,8 +28,14 @@ interface Judges {
   artist: { judge: (wish: { prompt: string }) => Promise<string[]> };
 }
 
-/** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
-export async function verdictFor(judges: Judges, whole: string, seconds = 5): Promise<string[]> {
+interface Verdict {
+  /** What is filmed of a long wish of which one step can't be shown. */
+  told?: string;
+  lacks: string[];
+}
+
+/** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what is, and what it will lack. */
+export async function filmedOf(judges: Judges, whole: string, seconds = 5): Promise<Verdict> {
   const wish = asFilmed(whole);
   const judge = async (told: string) => {
     try {
@@ -41,13 +48,25 @@ export async function verdictFor(judges: Judges, whole: string, seconds = 5): Pr
     }
   };
   try {
-    return [...(await judge(wish)), ...thoughtsIn(wish)];
+    return { lacks: [...(await judge(wish)), ...thoughtsIn(wish)] };
   } catch (error) {
-    throw error instanceof Unfilmed
-      ? await refusalOf(happeningIn(wish), new Unfilmed(readable(error.what), error.isDeed), judge)
-      : error;
+    if (!(error instanceof Unfilmed)) throw error;
+    const text = happeningIn(wish);
+    const unfilmed = new Unfilmed(readable(error.what), error.isDeed);
+    const spared = await sparedFrom(text, unfilmed, told =>
+      judge(told).catch(other => {
+        if (other instanceof Unfilmed) return undefined;
+        throw other;
+      }),
+    );
+    if (!spared) throw await refusalOf(text, unfilmed, judge);
+    const { told, missing, lacks } = spared;
+    return { told, lacks: [missing, ...lacks, ...thoughtsIn(wish)] };
   }
 }
+
+export const verdictFor = async (judges: Judges, whole: string, seconds?: number) =>
+  (await filmedOf(judges, whole, seconds)).lacks;
 
 /** What the artist says who knows no picture for it. */
 const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;

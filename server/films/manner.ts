@@ -17,6 +17,7 @@ import { withMood } from './mood';
 import { withoutOrders } from './orders';
 import { reworded } from './rewording';
 import { withSelfMoving } from './selfMoving';
+import { asSlight } from './slight';
 import { spelled } from './spelled';
 import { inFull } from './spoken';
 import { withStates } from './states';
@@ -115,7 +116,9 @@ const KNOWN = LEGENDS.map(([names, look]): [RegExp, string] => [names, briefly(l
 export const plainly = (wish: string) =>
   reworded(
     withRelatives(
-      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(happeningIn(wish)))))))))
+      christened(
+        byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(asSlight(happeningIn(wish))))))))),
+      )
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')

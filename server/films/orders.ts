@@ -1,3 +1,4 @@
+import { drawnAs } from '../drawing/reading';
 import { table } from '../kit/table';
 import { byOneOf } from '../language/inflect';
 import { forms } from './verbs';
@@ -16,14 +17,35 @@ const NEXT = /(\b(?:and then|then|and) )(\p{L}{2,16})(?=$|[\s.,;!])/gu;
 const GIVEN =
   /^\W{0,3}(?:(?:exactly )?(?:the )?same|this|my|our|the|that) (?:[\p{L}-]{2,14} )?(?:picture|cover|image|photo|portrait|illustration|artwork|drawing)(?: as (?:it is|before))?,? (?:but|with|and|where|except(?: that)?|only) /iu;
 
+/** "Make a raccoon break into a shop", "get a dog to drive" */
+const BEGIN =
+  /^\W{0,3}(?:(?:please|can you|could you) )?(make|let|have|get|show)(?: me)? (?=(?:an?|two|three|four|five|some|many|my|the) )/iu;
+const isBase = (verb: string) => forms.get(verb)?.kind === 'many';
+
+function begun(wish: string) {
+  const [lead = '', how = ''] = BEGIN.exec(wish) ?? [];
+  const words = wish.slice(lead.length).split(' ');
+  const at = words.findIndex(
+    (word, i) =>
+      i > 1 && isBase(word.toLowerCase()) && drawnAs(words[i - (words[i - 1] === 'to' ? 2 : 1)]!) !== undefined,
+  );
+  const isFar = at < 0 || at > 6 || words.slice(0, at).some(word => /[.,;:]$/.test(word));
+  if (!lead || isFar || (/^get$/i.test(how) && words[at - 1] !== 'to')) return undefined;
+  const who = words.slice(0, at).filter(word => word !== 'to');
+  const areMany = /^(?:two|three|four|five|some|many)$/i.test(who[0]!) || /[^s]s$/.test(who.at(-1)!);
+  return { areMany, told: [...who, areMany ? words[at]! : byOneOf(words[at]!), ...words.slice(at + 1)].join(' ') };
+}
+
 export function withoutOrders(wish: string) {
-  const isBase = (verb: string) => forms.get(verb)?.kind === 'many';
-  let isOrdered = false;
-  const told = wish.replace(GIVEN, '').replace(MAKE, (all, lead: string, who: string, verb: string) => {
-    if (!isBase(verb)) return all;
-    isOrdered = true;
-    return `${lead}${SUBJECTS[who] ?? who} ${who === 'them' ? verb : byOneOf(verb)}`;
-  });
+  const first = begun(wish);
+  let isOrdered = first?.areMany === false;
+  const told = (first?.told ?? wish)
+    .replace(GIVEN, '')
+    .replace(MAKE, (all, lead: string, who: string, verb: string) => {
+      if (!isBase(verb)) return all;
+      isOrdered = true;
+      return `${lead}${SUBJECTS[who] ?? who} ${who === 'them' ? verb : byOneOf(verb)}`;
+    });
   return isOrdered
     ? told
         .replace(ALSO, (all, who: string, verb: string) => (isBase(verb) ? `${who} ${byOneOf(verb)}` : all))

@@ -120,13 +120,16 @@ const shotOf = (step: Step): PlannedShot => ({
   said: quotationsIn(step.text).map(({ words }) => ({ words, isMan: MAN.test(step.text) })),
 });
 
-/** Reads all that a wish says of its film: nothing of it is read again while the film is made. */
-export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order): Plan {
+/**
+ * Reads all that a wish says of its film: nothing of it is read again while the film is made. `filmed` is what happens, if
+ * that is less than the wish tells.
+ */
+export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order, filmed?: string): Plan {
   const wish = asFilmed(order.prompt);
   const happening = happeningIn(wish);
   const isOfReference = Boolean(order.hasOneReference) && isOfPicture(happening);
   const hasFirst = order.hasFirst || isOfReference;
-  const prompt = toldInOrder(plainly(wish));
+  const prompt = toldInOrder(plainly(filmed ?? wish));
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const most = isLoop ? 1 : mostShotsIn(seconds);
   const isDrawn = !hasFirst && !hasLast && !hasReferences;

@@ -16,7 +16,7 @@ export class Unfilmed extends Error {
 const wordsOf = (text: string) => new Set(text.toLowerCase().match(/\p{L}{2,}/gu) ?? []);
 
 /** The part in which that was told. */
-function partWith(parts: readonly Part[], what: string) {
+export function partWith(parts: readonly Part[], what: string) {
   const words = wordsOf(what);
   const shared = parts.map(({ told }) => [...wordsOf(told)].filter(word => words.has(word)).length);
   const most = Math.max(...shared);

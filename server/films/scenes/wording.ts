@@ -169,7 +169,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.
   [
-    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
+    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:knock|grabb?|touch|wav|feed|plac|lift|tak|scratch|tapp?|press|push|pull|throw|giv|comb|stitch|wip|wash|writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
     'a person ',
   ],
   // Nobody sees more of them, until they come up.
@@ -649,7 +649,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bprom (?=(?:dress|gown|suit|tuxedo|outfit)\b)/gi, ''],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
-  [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
+  // Water and land become that as they are.
+  [
+    /(?<!\b(?:water|sea|ocean|river|lake|pond|snow|sand|ground|grass|street|road|earth|floor|land|desert|field|meadow)s? )\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi,
+    'turns into a statue',
+  ],
   [
     /\b(?:draws?|paints?|traces?) (?:[\w-]{1,20} )?(?:runes?|symbols|sigils?|magic circles?|pentagrams?)(?: in the air)?\b/gi,
     'casts a spell',

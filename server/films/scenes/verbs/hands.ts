@@ -369,6 +369,9 @@ export const hands: readonly Row[] = [
     'reach',
     told => {
       const what = rolesAt(told, 'for', 'out for', 'towards', 'out to');
+      const goal = object(told);
+      // "Reaches the lighthouse": that is where they get to.
+      if (!what && (goal || landAt(told, ''))) return goal ? { deed: 'approach', to: goal } : { deed: 'arrive' };
       if (!what) return undefined;
       // Whoever is alone there gets it.
       return told.by.length > 1 || isSomebody(told, what)

@@ -1,4 +1,4 @@
-import { circle, type Spine, stroke } from '../../lib/path';
+import { box, circle, type Spine, stroke } from '../../lib/path';
 import { beam, path, place, svg } from '../../lib/svg';
 
 const [RED, WINE, GOLD, STEEL, LEAF, WHITE] = ['#D6223E', '#6E0A22', '#F2B83A', '#E2EAF4', '#2E8A62', '#FFFFFF'];
@@ -6,17 +6,17 @@ const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** The blade: upright as long as anybody looked. */
 const BLADE: Spine = [
-  [400, 900, 112],
-  [394, 740, 112],
-  [388, 560, 110],
-  [398, 410, 108],
-  [452, 290, 106],
-  [560, 236, 104],
-  [670, 274, 102],
-  [738, 380, 100],
-  [762, 500, 96],
-  [768, 600, 88],
-  [766, 740, 1],
+  [400, 760, 124],
+  [394, 640, 124],
+  [390, 500, 122],
+  [402, 370, 119],
+  [456, 256, 116],
+  [566, 200, 113],
+  [682, 238, 110],
+  [752, 344, 107],
+  [778, 460, 102],
+  [784, 560, 94],
+  [782, 710, 1],
 ];
 
 const leaf = (x: number, y: number, turn: number, scale: number) =>
@@ -42,26 +42,28 @@ export const schoolOfLosing = () =>
     fill('M0 1400H1000V1667H0Z', WINE),
     path('M300 1410H760L1000 1560V1667H520Z', { fill: '#4A0416', opacity: 0.6 }),
     path(stroke(BLADE.map(([x, y, wide]) => [x + 34, y + 30, wide])), { fill: '#A8122E' }),
-    leaf(380, 700, 150, 0.9),
-    leaf(402, 590, 24, 0.8),
+    leaf(384, 610, 156, 0.84),
+    leaf(424, 520, 22, 0.8),
     fill(stroke(BLADE), STEEL),
     fill(stroke(BLADE.map(([x, y, wide], i) => [x + ridge(i)[0] * wide, y + ridge(i)[1] * wide, wide / 2])), '#9FB0CC'),
-    // Where others have a rim, it has a guard.
+    fill(box(362, 740, 76, 260, 10), WINE),
+    [800, 846, 892, 938].map(y => path(`M362 ${y}L438 ${y + 22}`, { stroke: GOLD, strokeWidth: 12 })).join(''),
     fill(
-      'M300 880H500C490 980 470 1000 500 1060C620 1130 640 1290 540 1420H260C160 1290 180 1130 300 1060C330 1000 310 980 300 880Z',
+      'M170 766C160 690 250 690 300 730H500C550 690 640 690 630 766C624 822 544 816 516 786L490 800H310L284 786C256 816 176 822 170 766Z',
+      GOLD,
+    ),
+    fill(circle(400, 764, 27), RED),
+    fill(
+      'M296 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H260C150 1310 160 1150 280 1090C310 1050 300 1020 296 960Z',
       WHITE,
     ),
     path(
-      'M440 880H500C490 980 470 1000 500 1060C620 1130 640 1290 540 1420H420C520 1290 520 1140 440 1070C410 1010 440 980 440 880Z',
+      'M440 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H420C520 1310 520 1170 440 1100C416 1050 440 1020 440 960Z',
       {
-        fill: beam(['#D8D2EA', '#B8AED2'], 0, 880, 0, 1420),
+        fill: beam(['#D8D2EA', '#B8AED2'], 0, 960, 0, 1424),
       },
     ),
-    fill(
-      'M190 866C190 812 262 816 300 842H500C538 816 610 812 610 866C610 910 548 908 520 882L490 896H310L280 882C252 908 190 910 190 866Z',
-      GOLD,
-    ),
-    fill(circle(400, 868, 24), RED),
+    fill(box(276, 940, 248, 34, 17), WHITE),
     // The one at the back is to see it, too.
-    place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 800, y: 880, turn: 34 }),
+    place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 }),
   );

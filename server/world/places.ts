@@ -33,7 +33,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
     goal: ['The goal under one floodlight, a ball and two boots', 'posts penalty last'],
   },
   ferrywoman: {
-    '': ['Green steps in the fog, with the legs of those who come down to the boat'],
+    '': ['Green steps in the fog, with those who come down to the boat'],
     boat: ['The ferry in the middle of the river at night, seen from above', 'gas far-bank'],
     bridge: ['The river on fire at sunset, seen from under the bridge', 'sunday last'],
   },
@@ -64,14 +64,17 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'house-count': {
     '': ['The hall of the house, with a tall clock that says nine, and four pairs of shoes'],
-    nursery: ['A nursery with a small bed, and a doll that has its hands over its eyes', 'nursery'],
+    nursery: [
+      'A nursery with a small bed, and a doll that has its hands over its eyes, and whose shadow has not',
+      'nursery',
+    ],
     supper: ['A table laid for four, and under it a small foot that swings', 'supper'],
     gate: ['The house with its hands over its eyes, and a path to the gate that comes back', 'gate'],
   },
   interpreter: {
     '': ['A round table from above, with ten microphones and a mouth'],
     washroom: ["The men's room on the third floor, with two taps and two words", 'recess'],
-    hotel: ['A hotel room at two in the morning, with a red telephone', 'boy sister'],
+    hotel: ['A hotel room at two in the morning, with a red telephone, and somebody outside the window', 'boy sister'],
   },
   'kestrel-bridge': {
     '': ['The inside of a fast car, with the city ahead'],
@@ -86,7 +89,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   'last-season': {
     '': ["The stage, seen from the prompter's box"],
     wings: ['The stage from far above, with a crown lying in the light', 'pause'],
-    'dressing-room': ['A dressing room with a mirror full of lights', 'fool last'],
+    'dressing-room': ['A dressing room with a mirror full of lights, and a crown among the powder', 'fool last'],
   },
   lindenau: {
     '': ['A clockmaker’s shop with its walls full of clocks'],
@@ -118,7 +121,10 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'no-such-monday': {
     '': ['A ship seen through a noose, and an apple on a red rail'],
-    brig: ['A red rail between two days: the town on one side, the deck of a brig on the other', 'brig paper gale'],
+    brig: [
+      'A red rail between two days: the town by night on one side, a brig at sunrise on the other',
+      'brig paper gale',
+    ],
     quay: ['The crowded quay under a clock at a minute to eight', 'seventh'],
   },
   'old-iron': {
@@ -163,7 +169,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
     arena: ['The arena, with ten thousand people', 'arena'],
   },
   'second-shadow': {
-    '': ["The king's bed, full of books underneath, and a cup on the floor"],
+    '': ["The king's bed, full of books underneath, and a cup on the floor beside the shadow of a crown"],
     council: ['The council chamber, with seven chairs, eight cups, and a dagger under the table', 'council page'],
     sill: ['A ring on a window sill, above a square full of hats, and a dog in a crown', 'last'],
   },

@@ -2,7 +2,7 @@ import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { beam, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
-import { bands, flakes, hill, orb, peaks, sky, stars, wood } from './kit/land';
+import { bands, clouds, flakes, hill, orb, peaks, sky, stars, wood } from './kit/land';
 import { down, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -54,38 +54,42 @@ export const outsideThePalace: Places['views'] = {
     );
   },
   // A bridge of ice, and no far side: whoever went home stopped here, as if they had left something behind.
-  mist: () =>
-    plate(
+  mist: () => {
+    const post = (side: number, t: number) => {
+      const [x, y, u] = [500 + side * (120 + t * 344), 620 + t * 1200, 0.3 + t * 1.5];
+      return (
+        rect(x - 15 * u, y - 190 * u, 30 * u, 200 * u, side < 0 ? FROST : ICE, 8 * u) +
+        fill(circle(x, y - 206 * u, 30 * u), SNOW)
+      );
+    };
+    return plate(
       [
-        sky(['#8AB4DC', '#C8E2F2', '#F4FAFF'], 1200),
-        peaks(820, 420, '#A8C8E6', { seed: 4, count: 3, snow: SNOW }),
-        bands(420, 900, 9, '#FFFFFF', { opacity: 0.7 }),
-        fill('M-20 400H190L230 520L170 700L220 960L150 1300L200 1778H-20Z', '#4A78B4') +
-          fill('M-20 400H190L210 450L-20 470Z', SNOW) +
-          fill('M100 470L170 700L110 980L150 1300L100 1778H-20V470Z', '#5E92C8'),
-        // Half an arch, and then nothing.
-        fill(
-          'M130 520C300 380 520 350 740 400L760 430L716 452L742 486L690 496L700 530C540 470 380 560 300 760L180 980Z',
-          ICE,
-        ) + fill('M130 520C300 380 520 350 740 400L744 424C520 378 300 410 150 560Z', SNOW),
-        times(7, i => {
-          const x = 230 + i * 78;
-          const y = 478 - Math.sin(((i + 1) / 8) * Math.PI * 0.8) * 100;
-          return rect(x, y - 70, 15, 90, FROST, 7) + fill(circle(x + 7, y - 78, 13), SNOW);
-        }),
-        times(8, i => fill(`M${470 + i * 29} ${512 - i * 3}h22l-10 ${50 + (i % 3) * 44}Z`, FROST)),
-        // One small boot with a hole.
-        place(
-          fill('M-34 -110H18V-44C20 -22 70 -24 74 10H-34Z', '#A84A3A') +
-            rect(-38, -118, 60, 20, '#F2D8C0', 6) +
-            fill(circle(40, -8, 10, 8), NIGHT),
-          { x: 640, y: 398 },
+        sky(['#5A8AC8', '#A8D0EC', '#F6FAFF'], 760),
+        fill(circle(500, 400, 150), '#FFF6DC'),
+        peaks(700, 420, '#9ABEE2', { seed: 4, count: 4, snow: SNOW }),
+        bands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
+        rect(0, 700, 1000, 1090, down(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
+        clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
+        // So far, and then nothing.
+        fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
+          fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
+        times(6, i => line(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2)),
+        times(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
+        // Footsteps, there and not back; and one small boot with a hole.
+        times(8, i =>
+          fill(circle(500 + (i % 2 ? 1 : -1) * (20 + i * 8), 760 + i * i * 17, 8 + i * 3.4, 11 + i * 5), '#A8C8E6'),
         ),
-        wood('fir', 1500, 170, '#6A94C4', { count: 9, seed: 2 }),
-        bands(1000, 1600, 9, '#FFFFFF', { opacity: 0.75, seed: 8 }),
+        place(
+          fill('M-34 -110H18V-44C20 -22 70 -24 74 10H-34Z', '#D8304A') +
+            rect(-38, -118, 60, 20, '#FFF0DC', 6) +
+            fill(circle(40, -8, 10, 8), NIGHT),
+          { x: 490, y: 656, scale: 1.25 },
+        ),
+        flakes(60, '#FFFFFF', { size: 11 }),
       ],
-      { dark: [gloom('foot', 300, 0.15)], light: [shine(860, 420, 460, '#FFFFFF', 0.6)] },
-    ),
+      { dark: [gloom('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
+    );
+  },
   // The balcony, at four in the morning.
   night: () => {
     /** Northern lights: one long curtain, seen from below. */

@@ -5,7 +5,7 @@ import { DEEP, FROST, ICE, icicles, NIGHT, outsideThePalace, SNOW } from './borr
 import type { Places } from './kit';
 import { flight, shelves } from './kit/furnishing';
 import { crescent, flakes, wood } from './kit/land';
-import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
 const [STONE, FLOOR, GLASS] = ['#4A78B4', '#5E92C8', '#BFE6F2'];
@@ -182,54 +182,59 @@ export const borrowedWinters: Places = {
       );
     },
     // Behind the third pillar, with a sack that chimes. The guard is no further off than that.
-    dusk: () =>
-      plate(
+    dusk: () => {
+      const arch = (half: number, top: number, foot: number, colour: string) =>
+        fill(
+          `M-20 -20H1020V${foot}H${500 + half}V${top + half}L500 ${top}L${500 - half} ${top + half}V${foot}H-20Z`,
+          colour,
+        );
+      return plate(
         [
-          rect(0, 0, 1000, 1778, down(['#5A5AA0', '#C88AA8', '#F2B8A0'], 0, 1100)),
-          times(5, i =>
-            fill(
-              `M${i * 230 - 60} 1100V${260 + (i % 2) * 80}L${i * 230 + 50} ${40 + (i % 2) * 90}L${i * 230 + 160} ${260 + (i % 2) * 80}V1100Z`,
-              i % 2 ? '#7A7AC0' : '#8A8ACC',
-            ),
+          rect(0, 0, 1000, 1000, down(['#6A4AA0', '#F2807A', '#FFC88A'], 100, 800)),
+          fill(circle(500, 560, 130), '#FFF0C0'),
+          rect(0, 800, 1000, 980, down(['#C87AA0', '#4A3A86', '#1E1C50'], 800, 1600)),
+          arch(190, 150, 800, '#8A62A8') + arch(280, 40, 860, '#6A4E9A') + arch(380, -60, 950, '#443A82'),
+          area('310 800,690 800,940 1790,60 1790', '#FFB08A', { opacity: 0.4 }),
+          // His shadow is here already.
+          area('455 850,545 850,660 1790,250 1790', '#1A1440', { opacity: 0.75, blur: 5 }) +
+            line('M566 850L760 1790', '#1A1440', 18, { opacity: 0.7 }),
+          place(
+            fill('M-70 0L-92 -230Q-92 -310 -30 -320H30Q92 -310 92 -230L70 0Z', '#1A1440') +
+              fill(circle(0, -366, 46, 52), '#1A1440') +
+              fill('M-60 -366C-64 -450 64 -450 60 -366Z', '#2A2460') +
+              fill('M-8 -424C-50 -480 30 -540 70 -500C40 -490 30 -450 14 -424Z', '#E0344A') +
+              line('M120 0V-540', '#1A1440', 13) +
+              fill('M120 -620L146 -550L120 -526L94 -550Z', '#1A1440') +
+              line('M80 -230L118 -250', '#1A1440', 30),
+            { x: 500, y: 860, scale: 0.82 },
           ),
-          rect(0, 1100, 1000, 680, '#6A6AB0') + times(4, i => rect(0, 1130 + i * i * 60, 1000, 7, '#5A5AA0')),
-          // His nose, his spear, and one boot.
-          line('M190 -20V1240', NIGHT, 22) + fill('M190 -60L230 90L190 150L150 90Z', FROST),
-          fill('M-20 230C120 200 250 260 250 400L330 470L250 520V620C300 700 310 900 300 1100H-20Z', DEEP) +
-            fill('M-20 200C130 160 270 230 262 390H-20Z', FROST) +
-            rect(70, 410, 150, 22, NIGHT, 10),
-          rect(60, 1090, 190, 150, NIGHT) + fill('M60 1200H250Q360 1210 360 1270H60Z', NIGHT),
-          rect(360, -20, 250, 1420, ICE) +
-            rect(360, -20, 70, 1420, FROST) +
-            rect(540, -20, 70, 1420, '#4A78B4') +
-            rect(320, 1340, 330, 90, FROST, 8) +
-            rect(320, -20, 330, 110, FROST, 8),
           // Clock, spoons, small harp.
-          place(thing('harp', 0, 0, 380), { x: 880, y: 700, turn: 14 }),
-          [690, 738, 786]
+          rect(690, -20, 330, 1560, '#171640') +
+            rect(690, -20, 20, 1560, '#F2907A') +
+            rect(650, 1480, 400, 110, '#171640', 10),
+          thing('harp', 900, 1290, 330, { colour: GLASS }),
+          [700, 752, 804]
             .map((x, i) =>
-              place(
-                rect(-9, -190, 18, 260, '#E8F0FA', 9) +
-                  fill(circle(0, -210, 34, 48), '#E8F0FA') +
-                  fill(circle(-8, -214, 15, 28), '#B8C8E2'),
-                { x, y: 700, turn: -16 + i * 9 },
-              ),
+              place(rect(-9, -150, 18, 260, FROST, 9) + fill(circle(0, -170, 32, 46), FROST), {
+                x: x + 20,
+                y: 1260,
+                turn: -16 + i * 9,
+              }),
             )
             .join(''),
-          fill(circle(790, 620, 110), '#C8963A') +
-            fill(circle(790, 620, 92), SNOW) +
-            times(12, i => `<g transform="rotate(${i * 30} 790 620)">${rect(787, 536, 6, 18, NIGHT)}</g>`) +
-            line('M790 620V548M790 620H734', NIGHT, 11),
           fill(
-            'M640 720C700 680 900 680 960 720C900 760 960 800 1000 900C1060 1120 1020 1340 960 1390H650C580 1340 560 1120 610 900C650 800 700 760 640 720Z',
-            '#8A5A4A',
+            'M650 1270C720 1240 900 1240 970 1270C920 1310 960 1340 1000 1430C1060 1580 1030 1740 960 1790H660C590 1740 570 1580 620 1430C660 1340 700 1310 650 1270Z',
+            '#5A3A5E',
           ) +
-            line('M650 764Q800 810 950 764', SNOW, 15) +
-            fill('M690 900C640 1050 640 1200 680 1330', 'none', { stroke: '#6A4238', strokeWidth: 13 }) +
-            fill('M900 880C960 1050 960 1200 920 1330', 'none', { stroke: '#6A4238', strokeWidth: 13 }),
+            line('M660 1310Q810 1350 960 1310', FROST, 14) +
+            line('M650 1400C600 1540 600 1680 660 1780', '#F2A08A', 10),
         ],
-        { dark: [gloom('foot', 320, 0.35)] },
-      ),
+        {
+          dark: [gloom('foot', 260, 0.4), gloom('top', 160, 0.3)],
+          light: [shine(500, 560, 420, '#FFE0A8', 0.6)],
+        },
+      );
+    },
     // He keeps what they left behind. He knows all their names.
     lamplight: () =>
       plate(

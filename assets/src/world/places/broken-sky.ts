@@ -3,8 +3,8 @@ import { circle, stroke, way } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { pillar } from './kit/furnishing';
-import { bands, ground, sky, stars } from './kit/land';
-import { area, down, fill, gloom, line, many, plate, rect, shine, thing, times, under } from './kit/sheet';
+import { bands, ground, leaves, sky, stars } from './kit/land';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times, under } from './kit/sheet';
 
 const [INK, WASH, PAPER, ROOT, LEAF, RED] = ['#23282E', '#8A9A9E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
 
@@ -44,29 +44,39 @@ export const brokenSky: Places = {
     '': () =>
       plate(
         [
-          sky([PAPER, '#DCE0D2', PAPER], 1000),
-          peak(180, 900, 260, 560, WASH),
-          peak(820, 900, 300, 680, '#A8B2AE'),
-          bands(640, 900, 6, PAPER, { opacity: 0.85 }),
-          ground(1000, ['#D8CDB2', '#A89A80']),
-          times(6, i => rect(0, 1000 + i * i * 24, 1000, 5, '#9A8A70')),
-          [110, 890].map(x => pillar(x, 1120, 190, 78, RED)).join(''),
-          area('-60 60,1060 60,1000 210,0 210', '#3A4048'),
-          times(26, i => rect(i * 40 + 4, 76, 12, 130, '#59626A')),
-          fill('M-40 214C90 214 120 170 150 150H-40ZM1040 214C910 214 880 170 850 150H1040Z', INK),
-          rect(0, 208, 1000, 28, '#D8A83A'),
-          under(340, 1160, 270),
-          place(
-            fill('M190 1160C170 1000 200 820 280 700C330 640 400 700 430 800C480 920 480 1060 470 1160Z', '#7A8284') +
-              fill('M350 690C410 720 480 900 470 1160H390C420 1000 410 800 350 690Z', '#565E62') +
-              fill(circle(325, 860, 54, 66), '#DDE4D8') +
-              thing('leaf', 326, 890, 76, { colour: LEAF }),
-            { x: -150, y: -585, scale: 1.5 },
+          sky(['#C8D2C8', PAPER, '#F6E6C8'], 900),
+          fill(circle(500, 400, 262), RED),
+          peak(120, 900, 300, 620, '#6A7C84') + peak(900, 900, 330, 700, '#7E8E92'),
+          bands(560, 900, 9, PAPER, { opacity: 0.9 }),
+          pine(120, 860, 260) + pine(900, 820, 220),
+          // All who want to learn here lay a hand on it. It has never been polite.
+          fill('M270 1130C230 900 250 560 380 330C440 220 540 210 600 320C720 540 780 880 740 1130Z', '#2E363E') +
+            fill(
+              'M380 330C440 220 540 210 600 320C580 300 500 330 470 440C420 640 400 900 410 1130H270C230 900 250 560 380 330Z',
+              '#59656C',
+            ),
+          line('M560 300L530 420L590 520L540 640', INK, 9),
+          fill(circle(500, 560, 116, 132), '#F2F8DC') + thing('leaf', 500, 640, 170, { colour: LEAF }),
+          ground(1100, ['#D8CDB2', '#8A7C66']),
+          fill('M160 1130C260 1080 740 1080 850 1130C880 1180 760 1200 500 1200S130 1180 160 1130Z', '#A89A80') +
+            under(500, 1136, 300, 0.5),
+          times(8, i =>
+            fill(
+              `M${500 - 190 - i * 60} ${1230 + i * 70}H${500 + 190 + i * 60}V${1252 + i * 72}H${500 - 190 - i * 60}Z`,
+              '#B8AA8C',
+            ),
           ),
-          thing('paperlantern', 690, 420, 160, { colour: '#F2C25A' }),
-          line('M690 236V266', INK, 5),
+          [40, 960].map(x => pillar(x, 1400, -40, 110, '#A8302A')).join(''),
+          fill('M-20 -20H1020V90H-20Z', INK) + rect(-20, 84, 1040, 26, '#D8A83A'),
+          [190, 810]
+            .map(x => line(`M${x} 110V170`, INK, 6) + thing('paperlantern', x, 330, 170, { colour: '#F2B23A' }))
+            .join(''),
+          leaves(26, [RED, '#D8683A'], { size: 1.9, from: 300, to: 1700 }),
         ],
-        { dark: [gloom('foot', 620, 0.4), gloom('top', 300, 0.3)], light: [shine(338, 705, 330, '#E8FFD8', 0.6)] },
+        {
+          dark: [gloom('foot', 420, 0.4), gloom('top', 140, 0.3)],
+          light: [shine(500, 560, 260, '#F6FFD8', 0.7)],
+        },
       ),
     // At midnight she practises on the frozen lake. Every cut leaves a white flower.
     lake: () => {

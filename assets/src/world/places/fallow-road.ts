@@ -1,8 +1,8 @@
-import { circle } from '../../lib/path';
+import { circle, smooth } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { ground, rain, sky } from './kit/land';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { skyline, terrace } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
@@ -39,72 +39,76 @@ export const fallowRoad: Places = {
     '': () =>
       plate(
         [
-          sky(['#1C2C34', '#3E5A5E', '#7A9488'], 700),
-          terrace(690, 190, ['#6A4A3E', '#7A5646', '#5A4238'], {
-            roof: '#3A2E34',
-            wide: 130,
+          sky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
+          terrace(610, 150, ['#12262A', '#162E32', '#102226'], {
+            roof: '#0A1618',
+            glass: '#0E2024',
+            wide: 120,
             seed: 5,
-            part: 0.45,
+            part: 0.35,
             door: null,
+            trim: '#1E3A3E',
           }),
-          rect(0, 670, 1000, 60, '#D8D2BC'),
-          ['#D8342E', '#2E5A9A', '#E8B23A', '#3A8A5A', '#D8342E']
-            .map((c, i) => rect(i * 214 - 40, 676, 200, 46, c))
-            .join(''),
-          pitch(724),
-          mast(700, 780, 420),
-          fill(circle(420, 1130, 560, 90), MUD),
-          fill(circle(520, 1140, 300, 40), '#9AACA0'),
-          // One stands behind the goal, where the net was.
-          times(8, i =>
-            line(`M${110 + i * 56} 260Q${60 + i * 60} 620 ${20 + i * 50} ${1150 - i * 90}`, '#DDE6DC', 4, {
-              opacity: 0.7,
-            }),
+          // One floodlight, which is on for an hour, because it is paid for by the hour.
+          mast(690, 640, 400),
+          pitch(630),
+          fill('M-20 760C200 700 800 700 1020 770V1240C700 1300 300 1300 -20 1230Z', MUD) +
+            fill(
+              smooth([
+                [90, 950],
+                [260, 860],
+                [520, 890],
+                [760, 850],
+                [930, 960],
+                [790, 1070],
+                [560, 1040],
+                [300, 1090],
+              ]),
+              '#7A9A92',
+            ) +
+            fill(circle(690, 960, 90, 100), LIGHT, { opacity: 0.7, blur: 16 }),
+          many(30, 4, ({ between }) =>
+            line(`M${between(110, 780)} ${between(860, 1060)}h${between(30, 110)}`, '#4A6A62', 6),
           ),
-          times(7, i =>
-            line(
-              `M100 ${330 + i * 120}Q${300 - i * 16} ${380 + i * 116} ${500 - i * 54} ${310 + i * 96}`,
-              '#DDE6DC',
-              4,
-              { opacity: 0.7 },
-            ),
-          ),
-          rect(84, 210, 52, 1050, '#FFFFFF') + rect(120, 210, 16, 1050, '#B8C4C0'),
-          fill('M84 210H590L566 226L600 238L560 250L586 262H84Z', '#FFFFFF') + rect(84, 248, 480, 14, '#B8C4C0'),
-          rect(890, 210, 52, 1050, '#FFFFFF') + rect(926, 210, 16, 1050, '#B8C4C0'),
-          thing('football', 560, 1160, 190),
-          rain(240, '#E6F0EA', { slant: 0.75, opacity: 0.4 }),
+          // There were two posts, and most of what goes between.
+          rect(120, 250, 46, 650, '#FFFFFF') + rect(152, 250, 14, 650, '#9AB0AA'),
+          rect(834, 250, 46, 650, '#FFFFFF') + rect(866, 250, 14, 650, '#9AB0AA'),
+          fill('M120 250H560L530 268L574 282L536 296H120Z', '#FFFFFF') + fill('M166 284H545L536 296H166Z', '#9AB0AA'),
+          fill('M120 900H166V1130H120ZM834 900H880V1130H834Z', '#FFFFFF', { opacity: 0.25 }),
+          under(400, 1390, 170, 0.6) + thing('football', 400, 1396, 270),
+          fill('M200 1390C260 1350 330 1370 400 1376S560 1350 610 1392C560 1440 260 1440 200 1390Z', '#3E3426'),
+          rain(260, '#E6F0EA', { slant: 0.75, opacity: 0.45 }),
         ],
         {
-          dark: [gloom('top', 260, 0.4), gloom('foot', 700, 0.6)],
-          light: [shine(700, 310, 360, LIGHT, 0.75), shaft('620 330,780 330,960 1250,160 1250', LIGHT, 0.4, 0)],
+          dark: [gloom('top', 160, 0.35), gloom('foot', 420, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [shine(690, 210, 470, LIGHT, 0.85), shaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5, 0.04)],
         },
       ),
     // Half-time. Something drips. The others are singing through the wall.
     'dressing-room': () =>
       plate(
         [
-          rect(0, 0, 1000, 1100, '#A8B09A'),
-          rect(0, 560, 1000, 540, '#3E7A56'),
-          rect(0, 540, 1000, 22, '#F2EEDC'),
-          rect(-10, 250, 1020, 34, '#7A5236'),
-          times(
-            5,
-            i =>
-              rect(92 + i * 204, 284, 14, 44, '#4A3426') +
-              thing('shirt', 99 + i * 204, 640, 340, { colour: i === 3 ? '#F6F2E6' : RED }),
+          rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
+          times(9, r =>
+            times(9, i => ((i + r) % 3 ? '' : rect(i * 124 - (r % 2) * 62, 650 + r * 54, 118, 48, '#184030', 3))),
           ),
-          line('M-20 110H520V60H1020', '#8A8A84', 40),
-          rect(-10, 860, 1020, 50, '#A8744A') + rect(-10, 910, 1020, 26, '#6A4630'),
-          [60, 470, 880].map(x => rect(x, 936, 40, 170, '#6A4630')).join(''),
-          ground(1090, ['#74786C', '#2A3430']),
-          times(4, i => fill(`M520 ${150 + i * 230}q34 66 0 84q-34 -18 0 -84Z`, '#CFEAF4')),
-          fill(circle(520, 1420, 380, 60), '#9AB8BC'),
-          thing('bucket', 520, 1450, 470, { colour: '#7A8C94' }),
+          rect(-10, 190, 1020, 30, '#7A5236'),
+          // Eleven of them have been red since 1924. This one has been washed.
+          [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
+          rect(492, 214, 16, 50, '#4A3426') +
+            thing('shirt', 500, 700, 500, { colour: '#FFFFFF' }) +
+            writing('9', 500, 480, 150, '#D8342E', 7),
+          rect(-10, 900, 1020, 46, '#B8804A') + rect(-10, 946, 1020, 24, '#6A4630'),
+          [90, 870].map(x => rect(x, 970, 40, 160, '#4A3426')).join(''),
+          thing('football', 800, 904, 150),
+          ground(1110, ['#3E5A4E', '#0E1E1A']),
+          times(3, i => fill(`M500 ${840 + i * 130}q26 52 0 66q-26 -14 0 -66Z`, '#DFF4FA')),
+          fill(circle(500, 1450, 360, 66), '#9AC0BC') + fill(circle(500, 1444, 270, 44), '#C8E4DC'),
+          thing('bucket', 500, 1470, 340, { colour: '#6A8A94' }),
         ],
         {
-          dark: [gloom('foot', 640, 0.6), gloom('left', 330, 0.5), gloom('right', 330, 0.5), gloom('top', 160, 0.4)],
-          light: [shaft('430 0,610 0,860 1450,180 1450', LIGHT, 0.55, 0.1)],
+          dark: [gloom('foot', 320, 0.5), gloom('left', 300, 0.55), gloom('right', 300, 0.55), gloom('top', 130, 0.4)],
+          light: [shaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
         },
       ),
     // The last minute, and the whole goal.

@@ -1,61 +1,75 @@
+import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { bands, orb, sea, sky } from './kit/land';
-import { down, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { masonry, skyline } from './kit/town';
 
-const [INK, DEEP, TEAL, MIST, LAMP] = ['#061A1E', '#0C3138', '#2A7A78', '#A8D8CC', '#FFD27A'];
+const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
 
 export const ferrywoman: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     // One by one they come down out of the fog. Do not help them in.
     '': () => {
-      const step = (i: number) => [-40 + i * 150, 500 + i * 92] as const;
-      const leg = (x: number, foot: number, wide: number, cloth: string, shoe: string) =>
-        rect(x, foot - 560, wide, 540, cloth) +
-        fill(
-          `M${x - 4} ${foot - 34}H${x + wide}Q${x + wide + 44} ${foot - 26} ${x + wide + 48} ${foot}H${x - 4}Z`,
-          shoe,
+      /** Somebody on the steps, as far as one sees them against the light. */
+      const shade = (x: number, foot: number, u: number, colour: string, also = '') =>
+        place(
+          fill('M-34 0L-46 -150Q-46 -196 0 -196T46 -150L34 0H6L0 -70L-6 0Z', colour) +
+            fill(circle(0, -228, 28, 31), colour) +
+            also,
+          { x, y: foot, scale: u },
         );
+      const flight = times(11, k => {
+        const [y, half] = [560 + k * k * 6.4 + k * 26, 150 + k * 44];
+        return (
+          rect(500 - half, y, half * 2, 160, mix('#6AB8A0', '#0E3C42', k / 10)) +
+          rect(500 - half, y, half * 2, 9 + k, mix('#F2F4C8', '#2A7A72', k / 10))
+        );
+      });
       return plate(
         [
-          rect(0, 0, 1000, 1778, down(['#2A6A6A', '#1E5A60', DEEP], 0, 1300)),
-          skyline(760, 200, '#1E565C', { seed: 8, spires: true, lit: '#E8C87A' }),
-          sea(780, ['#3E8480', '#0E3A42', INK], MIST, { x: 800, spread: 300, count: 30 }),
-          times(7, i => {
-            const [x, y] = step(i);
-            return rect(x - 900, y, 1060, 1300, i % 2 ? '#2E6A5E' : '#347468') + rect(x - 900, y, 1060, 18, '#6AAE8E');
-          }),
-          times(16, i => rect((i * 137) % 620, 760 + ((i * 89) % 900), 90, 34, '#28604F', 8)),
-          // In pyjamas, in white shoes, on four feet; the last has been dripping since 1988.
-          leg(30, 592, 40, '#8AA8D8', '#B8484A') + leg(84, 592, 40, '#7A98C8', '#B8484A'),
-          times(6, i => rect(30, 70 + i * 80, 94, 14, '#F2F6FF', 0, { opacity: 0.7 })),
-          leg(196, 684, 28, '#F2E2D2', '#FFFFFF') +
-            leg(236, 684, 28, '#E2D2C2', '#FFFFFF') +
-            rect(184, 60, 96, 330, '#FFFFFF'),
-          [324, 352, 424, 452].map(x => rect(x, 660, 18, 116, '#A8683E', 8)).join('') +
-            rect(312, 560, 172, 116, '#A8683E', 50) +
-            line('M320 590Q270 560 276 500', '#A8683E', 17),
-          leg(498, 868, 32, '#F2C8A4', INK) +
-            leg(546, 868, 32, '#E2B490', INK) +
-            rect(498, 640, 32, 190, '#C8302E') +
-            rect(546, 640, 32, 190, '#B8282A') +
-            rect(484, 290, 108, 240, '#12282C'),
-          [540, 610, 700].map((y, i) => fill(`M${600 + i * 8} ${y}q12 22 0 30q-12 -8 0 -30Z`, '#A8E0E8')).join(''),
-          bands(-60, 420, 18, MIST, { opacity: 0.75, seed: 5 }),
-          shaft('-20 -20,1020 -20,1020 470,-20 470', MIST, 1, 0),
+          rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
+          skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
+          bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
+          // There is always a lamp at the top. Nobody has ever lit it.
+          fill(circle(500, 350, 150), '#FFF2C0') +
+            rect(493, 330, 14, 240, INK) +
+            fill('M462 300H538L524 384H476Z', '#FFFBE6') +
+            fill('M454 300L500 256L546 300Z', INK),
+          flight,
+          shade(420, 560, 0.8, '#1E5A5E') +
+            shade(
+              566,
+              566,
+              0.84,
+              '#1E5A5E',
+              line('M40 -150L80 -270', '#1E5A5E', 9) + fill('M0 -270C20 -350 150 -350 170 -270Z', '#1E5A5E'),
+            ),
+          shade(470, 690, 1.02, '#123E44', fill('M-44 -240H44L30 -262H26V-310H-26V-262H-30Z', '#123E44')),
+          thing('hound', 600, 760, 130, { colour: '#0E3238' }),
+          shade(
+            370,
+            850,
+            1.25,
+            '#0C2C32',
+            line('M-46 -140L-90 -40', '#0C2C32', 20) +
+              fill(circle(-96, -4, 34), '#D8402E') +
+              line('M-96 -38V-60', '#0C2C32', 5),
+          ),
+          rect(0, 1190, 1000, 600, '#0A2E36') +
+            sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
           // The bow, and the lantern that weighs nothing until one thinks about it.
-          fill('M620 1778C650 1420 760 1240 1040 1200V1800Z', '#0A2226') +
-            fill('M690 1778C720 1480 820 1310 1040 1270V1800Z', '#6E5238'),
-          line('M880 1240V700Q880 640 820 650', '#0A2226', 17),
-          rect(790, 660, 60, 14, INK) +
-            fill('M770 690H870L884 830H756Z', '#FFF2C0') +
-            fill('M756 690Q820 630 884 690Z', INK) +
-            rect(750, 826, 140, 20, INK),
+          fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
+            fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +
+            line('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
+          line('M500 1350V1190', '#04141A', 15) + thing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }),
         ],
-        { dark: [gloom('foot', 360, 0.45)], light: [shine(820, 760, 400, LAMP, 0.75)] },
+        {
+          dark: [gloom('foot', 280, 0.45), gloom('top', 200, 0.35), gloom('left', 240, 0.4), gloom('right', 240, 0.4)],
+          light: [shine(500, 340, 480, '#FFF2C0', 0.75), shine(500, 1150, 280, LAMP, 0.75)],
+        },
       );
     },
     // In the middle of the river. One comes as one was: in slippers, in a party hat, with a ball.

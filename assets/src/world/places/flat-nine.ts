@@ -18,74 +18,53 @@ export const flatNine: Places = {
     pull: 0.42,
   },
   views: {
-    // The porter's desk at ten past two: nine hooks, eight caps, and a ninth light.
-    '': () => {
-      const cap = (x: number, y: number) =>
-        fill(`M${x - 46} ${y}C${x - 60} ${y - 60} ${x + 60} ${y - 60} ${x + 46} ${y}Z`, '#2A4636') +
-        rect(x - 46, y - 8, 92, 16, BLACK, 6) +
-        fill(`M${x - 44} ${y + 6}H${x + 44}Q${x} ${y + 44} ${x - 44} ${y + 6}Z`, BLACK) +
-        fill(circle(x, y - 22, 8), BRASS);
-      return plate(
+    // The porter's desk at ten past two: eight lights that are out, and a ninth, in a house with eight floors.
+    '': () =>
+      plate(
         [
-          rect(0, 0, 1000, 1778, '#3E5A42'),
-          times(9, i => rect(i * 124, 0, 62, 1000, '#446248')),
-          rect(0, 280, 1000, 22, '#2A3A26'),
-          times(9, i => rect(56 + i * 108, 290, 10, 34, BRASS) + (i < 8 ? cap(61 + i * 108, 350) : '')),
-          // There's water coming through.
-          fill('M640 0H1000V150C960 190 940 120 900 150C860 190 850 100 800 110C740 120 720 60 640 0Z', '#22342A'),
-          line('M904 170V196M904 240V290M904 420V440M904 600V660M904 800V900', '#A8E0B8', 9),
-          rect(200, 440, 560, 470, BRASS, 14) + rect(222, 462, 516, 426, '#16241A', 8),
+          rect(0, 0, 1000, 1000, '#16281C') + times(9, i => rect(i * 124, 0, 62, 1000, '#1A3022')),
+          rect(232, 90, 536, 536, BRASS, 30) + rect(254, 112, 492, 492, '#0C1610', 18),
           times(9, i => {
-            const [x, y] = [318 + (i % 3) * 162, 540 + Math.floor(i / 3) * 138];
-            return (
-              fill(circle(x, y, 50), i === 8 ? '#F2FFB0' : '#24382A') +
-              line(circle(x, y, 50), i === 8 ? '#D8FF6A' : '#4E6A4A', 8) +
-              writing(`${i + 1}`, x, y, 40, i === 8 ? '#2A4010' : '#5E7E56', 7)
-            );
+            const [x, y] = [346 + (i % 3) * 154, 204 + Math.floor(i / 3) * 154];
+            return i === 8
+              ? fill(circle(x, y, 60), '#F6FFC0') +
+                  line(circle(x, y, 62), '#D8FF6A', 10) +
+                  writing('9', x, y, 58, '#2A4010', 9)
+              : fill(circle(x, y, 56), '#1C3024') +
+                  line(circle(x, y, 58), '#4A6248', 8) +
+                  writing(`${i + 1}`, x, y, 46, '#5E7E56', 7);
           }),
-          rect(0, 990, 1000, 50, '#8A5E3A') + rect(0, 1040, 1000, 740, '#5A3A26'),
-          times(3, i => rect(30 + i * 320, 1090, 290, 420, '#4A2E20') + rect(48 + i * 320, 1108, 254, 384, '#543424')),
-          // She has found the key for you.
-          rect(360, 1400, 300, 40, BLACK, 8) +
-            rect(350, 1440, 320, 110, '#6A4630', 8) +
-            fill('M440 1460C430 1380 440 1300 450 1260L560 1260C570 1300 590 1380 590 1460Z', '#C8E0A8') +
-            times(4, i => rect(442 + i * 32, 1140 + [24, 4, 0, 20][i]!, 28, 140, '#C8E0A8', 14)) +
-            times(4, i => fill(circle(456 + i * 32, 1160 + [24, 4, 0, 20][i]!, 11, 17), '#C8302E')) +
-            place(rect(-14, -80, 28, 110, '#B8D49A', 14), { x: 590, y: 1300, turn: 42 }) +
-            line('M470 1290V1350', BRASS, 8) +
-            rect(430, 1346, 84, 96, BRASS, 12) +
-            writing('9', 472, 1394, 54, BLACK, 7) +
-            rect(350, 1440, 320, 110, '#6A4630', 8) +
-            fill(circle(510, 1496, 15), BRASS),
-          // If you have already picked up, say that he's on his way.
-          thing('cup', 904, 992, 96, { colour: '#D8DCC0' }),
-          fill('M70 990C70 920 110 900 180 900H210C280 900 320 920 320 990Z', '#C8302E'),
-          fill(circle(195, 946, 32), '#F2E8C8') +
-            times(8, i => fill(circle(195 + Math.cos(i * 0.785) * 20, 946 + Math.sin(i * 0.785) * 20, 5), BLACK)),
-          line(
-            'M320 980C420 1000 250 1080 330 1110C400 1140 240 1210 310 1300C400 1420 240 1560 480 1640C620 1690 700 1660 740 1620',
-            '#C8302E',
-            10,
-          ),
-          place(
-            rect(-130, -24, 260, 42, '#C8302E', 20) +
-              rect(-140, -14, 66, 62, '#C8302E', 16) +
-              rect(74, -14, 66, 62, '#C8302E', 16),
-            { x: 800, y: 1560, turn: 66 },
-          ),
-          place(
-            rect(-84, -100, 168, 200, '#F2EEC8') +
-              rect(-40, -116, 80, 30, '#C8C49A') +
-              times(6, i => line(`M-62 ${-60 + i * 26}H${i % 3 ? 60 : 20}`, '#5E6A4A', 5)),
-            { x: 830, y: 1200, turn: 5 },
-          ),
+          // There's water coming through.
+          fill('M-20 -20H220C230 60 190 80 170 60C150 120 110 110 100 70C80 170 30 160 20 100L-20 120Z', '#0A1610') +
+            line('M98 130V190M98 330V420M98 600V700', '#A8E0B8', 10),
+          // She has found the key for you. She is behind the desk, and has been for a very long time.
+          fill('M430 930C410 820 420 790 440 760H570C590 790 600 820 580 930Z', '#A8D08A') +
+            times(4, i => rect(438 + i * 34, 610 + [30, 6, 0, 22][i]!, 31, 190, '#B8E09A', 15)) +
+            times(4, i => fill(circle(453 + i * 34, 634 + [30, 6, 0, 22][i]!, 12, 20), '#E0342E')) +
+            place(rect(-16, -90, 32, 130, '#A8D08A', 16), { x: 596, y: 800, turn: 44 }) +
+            line('M478 760Q470 830 476 850', BRASS, 9) +
+            rect(424, 850, 106, 120, BRASS, 14) +
+            writing('9', 477, 912, 70, BLACK, 9),
+          rect(0, 960, 1000, 60, '#B87A4A') + rect(0, 960, 1000, 14, '#E8B07A') + rect(0, 1020, 1000, 760, '#4A2A1C'),
+          times(3, i => rect(30 + i * 320, 1080, 290, 460, '#3A2016') + rect(50 + i * 320, 1100, 250, 420, '#442618')),
+          fill(circle(190, 966, 170, 16), BLACK, { opacity: 0.5 }),
+          fill('M40 966C50 860 110 820 190 820C270 820 330 860 340 966Z', '#D8342E') +
+            fill(circle(190, 896, 50), '#F6F0D0') +
+            times(9, i => fill(circle(190 + Math.cos(i * 0.698) * 34, 896 + Math.sin(i * 0.698) * 34, 8), '#7A1A18')) +
+            rect(120, 786, 26, 60, '#A82A24') +
+            rect(234, 786, 26, 60, '#A82A24') +
+            fill(
+              'M10 822C0 742 90 742 190 742C290 742 380 742 370 822C368 852 290 852 286 818Q190 802 94 818C90 852 12 852 10 822Z',
+              '#F2483E',
+            ),
+          line('M336 950C420 980 360 1080 430 1130S360 1300 470 1360S420 1500 520 1540', '#D8342E', 14),
+          thing('bell', 830, 964, 130, { colour: BRASS }),
         ],
         {
-          dark: [gloom('foot', 200, 0.3), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
-          light: [shine(642, 816, 300, '#CFFF5A', 0.7)],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 130, 0.3), gloom('right', 130, 0.3)],
+          light: [shine(654, 512, 470, '#CFFF5A', 0.75)],
         },
-      );
-    },
+      ),
     // Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep.
     landing: () => {
       const hall = passage({

@@ -1,62 +1,60 @@
 import { shade } from '../../lib/colour';
 import { box, circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { beam, group, place, stop } from '../../lib/svg';
 import { GOLD, INK, MOON, onTheMoor } from './hollin-moor-outside';
 import type { Places } from './kit';
 import { corner } from './kit/corner';
 import { stairs } from './kit/furnishing';
 import { hill, orb, stars } from './kit/land';
+import { passage } from './kit/passage';
 import { door, pane } from './kit/rooms';
 import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 
-/** The wall of those who taught here. By night they have turned round. */
-const portraits = (isNight: boolean) => {
-  const sitter = (i: number) => {
-    const hair = ['#2A1840', '#C8705A', '#D8D0DC', '#6A4A3A', '#E8C27A', '#4A3A6A'][i]!;
-    const coat = ['#A8485A', '#3E8A8A', '#8A5AA0', '#D8A23A', '#5A6AB8', '#C8607A'][i]!;
-    const locks = [
-      'M-52 30V-30C-52 -96 52 -96 52 -30V30Z',
-      'M-50 -10C-60 -90 60 -90 50 -10L64 60H-64Z',
-      'M-46 0C-56 -70 -20 -80 0 -70C30 -84 56 -60 46 0Z',
-      'M-50 -10C-56 -80 56 -80 50 -10ZM-24 -84a24 24 0 1 1 48 0Z',
-      'M-50 10C-90 0 -80 -60 -50 -60C-40 -100 40 -100 50 -60C80 -60 90 0 50 10Z',
-      'M-48 4C-60 -90 60 -90 48 4Z',
-    ][i]!;
-    const face =
-      fill(circle(0, 0, 44, 54), '#F0CBB8') +
-      fill(`M-48 -16C-52 -84 52 -84 48 -16C20 -40 -20 -40 -48 -16Z`, hair) +
-      [-17, 17].map(x => fill(circle(x, 0, 5.5), INK)).join('') +
-      (i % 2 ? line('M-34 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0M2 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0', INK, 3) : '') +
-      line(`M-14 ${28 - (i % 3) * 3}Q0 ${i % 3 ? 36 : 24} 14 ${28 - (i % 3) * 3}`, '#A8485A', 5);
-    return (
-      fill('M-90 140C-90 70 -40 50 0 50C40 50 90 70 90 140Z', coat) +
-      rect(-17, 30, 34, 34, '#D8A898') +
-      (isNight ? fill(circle(0, -8, 48, 56), hair) + fill(locks, hair) : fill(locks, shade(hair, 0.2)) + face)
-    );
-  };
-  return times(6, i => {
+/** Those who taught here. By night they have turned round. */
+const sitter = (i: number, isNight: boolean) => {
+  const hair = ['#2A1840', '#C8705A', '#D8D0DC', '#6A4A3A', '#E8C27A', '#4A3A6A'][i]!;
+  const coat = ['#A8485A', '#3E8A8A', '#8A5AA0', '#D8A23A', '#5A6AB8', '#C8607A'][i]!;
+  const locks = [
+    'M-52 30V-30C-52 -96 52 -96 52 -30V30Z',
+    'M-50 -10C-60 -90 60 -90 50 -10L64 60H-64Z',
+    'M-46 0C-56 -70 -20 -80 0 -70C30 -84 56 -60 46 0Z',
+    'M-50 -10C-56 -80 56 -80 50 -10ZM-24 -84a24 24 0 1 1 48 0Z',
+    'M-50 10C-90 0 -80 -60 -50 -60C-40 -100 40 -100 50 -60C80 -60 90 0 50 10Z',
+    'M-48 4C-60 -90 60 -90 48 4Z',
+  ][i]!;
+  const face =
+    fill(circle(0, 0, 44, 54), '#F0CBB8') +
+    fill(`M-48 -16C-52 -84 52 -84 48 -16C20 -40 -20 -40 -48 -16Z`, hair) +
+    [-17, 17].map(x => fill(circle(x, 0, 5.5), INK)).join('') +
+    (i % 2 ? line('M-34 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0M2 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0', INK, 3) : '') +
+    line(`M-14 ${28 - (i % 3) * 3}Q0 ${i % 3 ? 36 : 24} 14 ${28 - (i % 3) * 3}`, '#A8485A', 5);
+  return (
+    fill('M-90 140C-90 70 -40 50 0 50C40 50 90 70 90 140Z', coat) +
+    rect(-17, 30, 34, 34, '#D8A898') +
+    (isNight ? fill(circle(0, -8, 48, 56), hair) + fill(locks, hair) : fill(locks, shade(hair, 0.2)) + face)
+  );
+};
+
+const portraits = () =>
+  times(6, i => {
     const [x, y] = [186 + (i % 3) * 314, 380 + Math.floor(i / 3) * 350];
     return (
       line(`M${x - 60} ${y - 150}L${x} ${y - 214}L${x + 60} ${y - 150}`, GOLD, 4) +
       place(
         rect(-120, -158, 240, 316, '#B8843E', 14) +
-          rect(-104, -142, 208, 284, isNight ? '#4A3A7E' : '#8AA8B8') +
-          group({ clip: box(-104, -142, 208, 284) }, sitter(i)) +
+          rect(-104, -142, 208, 284, '#8AA8B8') +
+          group({ clip: box(-104, -142, 208, 284) }, sitter(i, false)) +
           rect(-40, 150, 80, 22, GOLD, 4),
         { x, y, turn: [2, 0, -2, -1, 2, 0][i] },
       )
     );
   });
-};
 
 /** The wall on which they hang, above its panels. */
-const gallery = (
-  isNight: boolean,
-  [paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string],
-) => [
+const gallery = ([paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string]) => [
   rect(0, 0, 1000, 1200, paper),
   times(9, i => rect(i * 124, 0, 62, 1000, stripe)),
-  portraits(isNight),
+  portraits(),
   rect(0, 960, 1000, 240, wood) + rect(0, 950, 1000, 22, rail),
   times(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
 ];
@@ -72,37 +70,83 @@ export const hollinMoor: Places = {
     pull: 0.34,
   },
   views: {
-    // The bell has rung twelve, and then, with a small cough, once more. The portraits are off.
-    '': () =>
-      plate(
+    // The bell has rung twelve, and then, with a small cough, once more. The corridor was not as long this morning.
+    '': () => {
+      const hall = passage({
+        y: 440,
+        half: 430,
+        low: 640,
+        high: 620,
+        long: 2500,
+        wall: '#4A3290',
+        right: '#3A267A',
+        floor: '#241452',
+        roof: '#1E1046',
+      });
+      const side = (from: number) =>
+        rect(-500, -330, 3000, 330, '#2E1C62') +
+        rect(-500, -346, 3000, 18, '#8A66C8') +
+        times(6, i => {
+          const u = 40 + i * 420;
+          return (
+            place(
+              rect(-150, -190, 300, 380, GOLD, 8) +
+                rect(-128, -168, 256, 336, '#6A52B0') +
+                group({ clip: box(-128, -168, 256, 336) }, place(sitter((i + from) % 6, true), { y: 30, scale: 1.22 })),
+              { x: u + 120, y: -640 },
+            ) +
+            rect(u + 322, -640, 14, 90, GOLD) +
+            fill(
+              `M${u + 329} -760C${u + 360} -700 ${u + 350} -650 ${u + 329} -650C${u + 308} -650 ${u + 298} -700 ${u + 329} -760Z`,
+              '#FFE9A0',
+            )
+          );
+        });
+      const [left, top] = hall.at(-230, 900, 2500);
+      const [right, foot] = hall.at(230, 0, 2500);
+      return plate(
         [
-          ...gallery(true, ['#38266A', '#3E2C72', '#2A1A50', '#6A4E92', '#342260']),
-          rect(0, 1200, 1000, 580, '#4A347A'),
-          area('-20 1290,1020 1290,1020 1560,-20 1560', '#A8405E') +
-            rect(-20, 1310, 1040, 14, GOLD) +
-            rect(-20, 1526, 1040, 14, GOLD),
-          // It has one more tongue than other bells.
-          place(
-            rect(-14, -60, 28, 80, INK) +
-              fill('M-110 170C-80 130 -90 0 0 0C90 0 80 130 110 170Z', GOLD) +
-              rect(-124, 164, 248, 24, '#E8A24A', 12) +
-              fill('M-30 186H30V230C30 270 -30 270 -30 230Z', '#E8607A') +
-              line('M0 192V230', '#B83A5E', 6),
-            { x: 660, y: -10, scale: 0.72, turn: -8 },
+          hall.shell,
+          hall.lying(
+            rect(-430, -480, 860, 2980, '#2E1A60') +
+              times(14, i => (i % 2 ? rect(-430, -480 + i * 215, 860, 215, '#35206C') : '')) +
+              rect(-190, -480, 380, 2980, '#C8385E') +
+              rect(-170, -480, 16, 2980, GOLD) +
+              rect(154, -480, 16, 2980, GOLD),
           ),
-          thing('candelabra', 130, 1330, 330, { colour: GOLD }),
-          area('640 1480,930 1440,960 1778,690 1778', '#2E1A3A'),
+          hall.beside(-1, side(0)) + hall.beside(1, side(3)),
+          hall.end('#3A2480'),
           fill(
-            'M560 1450C640 1400 720 1420 760 1450C800 1400 900 1380 980 1420L1000 1490C900 1460 820 1480 770 1520C720 1490 640 1480 570 1520Z',
-            MOON,
+            `M${left} ${foot}V${top + 30}Q${(left + right) / 2} ${top - 50} ${right} ${top + 30}V${foot}Z`,
+            '#FFD98A',
           ),
-          times(4, i =>
-            line(`M${600 + i * 8} ${1460 + i * 11}Q680 ${1432 + i * 12} 744 ${1462 + i * 11}`, '#8A70B4', 4),
+          // She has the register, and turns back a page.
+          place(
+            fill('M-34 0L-22 -96Q0 -118 22 -96L34 0Z', '#3A2070') +
+              fill(circle(0, -132, 16, 19) + circle(0, -155, 9), '#3A2070') +
+              fill('M-6 -84L40 -96L44 -70L0 -58Z', '#FFF8E4'),
+            { x: (left + right) / 2, y: foot, scale: 1.12 },
           ),
-          line('M790 1466Q870 1426 970 1446', '#C8405E', 5),
+          fill(
+            `M${left} ${foot}H${right}L760 1790H240Z`,
+            beam([stop(0, '#FFD98A', 0.75), stop(1, '#FFD98A', 0)], 0, foot, 0, 1500),
+          ),
+          // It has one more tongue than other bells.
+          line('M500 -20V96', INK, 9) +
+            place(
+              fill('M-110 170C-80 130 -90 0 0 0C90 0 80 130 110 170Z', GOLD) +
+                rect(-124, 164, 248, 24, '#E8A24A', 12) +
+                fill('M-30 186H30V230C30 270 -30 270 -30 230Z', '#E8607A') +
+                line('M0 192V230', '#B83A5E', 6),
+              { x: 500, y: 70, scale: 0.7, turn: -9 },
+            ),
         ],
-        { dark: [gloom('foot', 420, 0.45), gloom('top', 120, 0.25)], light: [shine(130, 1050, 420, GOLD, 0.55)] },
-      ),
+        {
+          dark: [gloom('foot', 420, 0.45), gloom('left', 120, 0.3), gloom('right', 120, 0.3)],
+          light: [shine(500, 440, 420, '#FFD890', 0.6)],
+        },
+      );
+    },
     // What a life costs is written in the left-hand drawer. One is terribly hungry there.
     close: () =>
       plate(
@@ -269,7 +313,7 @@ export const hollinMoor: Places = {
     noon: () =>
       plate(
         [
-          ...gallery(false, ['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94']),
+          ...gallery(['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94']),
           rect(0, 1200, 1000, 580, '#D8AE8A'),
           times(7, i => line(`M${i * 166} 1200L${(i - 3) * 300 + 500} 1778`, '#C0946E', 6)),
           fill('M120 1560C200 1500 420 1510 470 1560C520 1620 300 1660 200 1640C120 1630 80 1600 120 1560Z', '#F4E2CC'),

@@ -4,7 +4,7 @@ import type { Places } from './kit';
 import { stairs } from './kit/furnishing';
 import { ground, leaves, sky, stars, wood } from './kit/land';
 import { boards, door } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
@@ -49,71 +49,66 @@ export const houseCount: Places = {
         },
       ),
     // Behind the door at the end there is a fire, and a small bed, and a dent in its pillow. The doll is counting.
-    nursery: () =>
-      plate(
+    nursery: () => {
+      const hands = (sleeve: string, skin: string) =>
+        [-1, 1]
+          .map(
+            side =>
+              line(`M${side * 76} 120Q${side * 150} 50 ${side * 48} -44`, sleeve, 44) +
+              times(4, k => rect(side * 40 - 40 + k * 20, -104, 18, 84, skin, 9)),
+          )
+          .join('');
+      const body =
+        'M-130 330L-62 40H62L130 330ZM-104 -30C-124 -190 124 -190 104 -30C104 80 -104 80 -104 -30ZM-76 -74L-146 -118V-36ZM76 -74L146 -118V-36Z';
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#B8664A'),
-          times(24, i =>
-            fill(
-              circle(70 + (i % 6) * 172 + (Math.floor(i / 6) % 2) * 86, 70 + Math.floor(i / 6) * 190, 17),
-              '#A45440',
-            ),
-          ),
-          // The wardrobe, and who is in it.
-          rect(50, 110, 430, 900, '#5E2A22', 16) + rect(76, 140, 378, 830, BLACK),
-          area('76 140,76 970,-40 1030,-40 90', '#7A3A2A') +
-            area('454 140,454 970,560 1030,560 90', '#7A3A2A') +
-            fill(circle(540, 560, 12), '#E8A04A'),
-          line('M76 200H454', '#8A5A3A', 13) +
-            rect(110, 206, 56, 330, '#7A2E34', 10) +
-            rect(386, 206, 52, 290, '#3E5A4A', 10),
+          rect(0, 0, 1000, 1160, '#6A2A2C'),
+          times(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
+          // The fire is behind us. Only one of them covers its eyes.
+          fill('M90 1000V180C90 60 910 60 910 180V1000Z', '#F2984A', { opacity: 0.75, blur: 26 }),
           place(
-            fill('M-120 330L-62 40H62L120 330Z', '#E8A04A') +
-              times(4, i => rect(-100 + i * 54, 280, 30, 50, CREAM, 8)) +
-              [-50, 20].map(x => rect(x, 326, 32, 96, CREAM)).join('') +
-              [-60, 14].map(x => rect(x, 410, 48, 34, BLACK, 12)).join('') +
-              fill(circle(0, -50, 96, 100), '#F6D2B0') +
-              fill('M-104 -30C-124 -190 124 -190 104 -30C60 -120 -60 -120 -104 -30Z', '#6A2A1E') +
-              [-1, 1]
-                .map(
-                  side =>
-                    fill(circle(side * 108, -20, 30, 50), '#6A2A1E') +
-                    fill(`M${side * 80} -74l${side * 60} -30v60Z`, '#C8303A'),
-                )
-                .join('') +
-              [-1, 1]
-                .map(
-                  side =>
-                    line(`M${side * 76} 120Q${side * 140} 40 ${side * 44} -44`, '#E8A04A', 42) +
-                    times(4, k => rect(side * 40 - 38 + k * 19, -100, 17, 80, '#E2A880', 8)),
-                )
-                .join('') +
-              line('M-20 22Q0 34 20 22', '#8A3A30', 7),
-            { x: 265, y: 510, scale: 0.92 },
+            fill(body, '#2A0C14') +
+              line('M-84 130Q-180 250 -190 330M84 130Q180 250 190 330', '#2A0C14', 50) +
+              [-42, 42]
+                .map(dx => fill(circle(dx, -50, 21, 26), '#FFF2C0') + fill(circle(dx, -46, 7, 12), BLACK))
+                .join(''),
+            { x: 500, y: 450, scale: 1.95 },
           ),
-          // A hundred.
-          rect(620, 620, 420, 60, '#5E2A22', 20) + rect(630, 470, 34, 640, '#5E2A22', 12),
-          fill('M664 760C660 650 780 630 860 660C940 640 1020 660 1020 700V800H664Z', '#FFFFFF') +
-            fill(circle(800, 720, 80, 34), '#E2D2C8'),
-          rect(664, 790, 360, 250, '#C8403A') +
-            times(3, i => times(4, k => rect(664 + k * 90, 790 + i * 84, 90, 84, (i + k) % 2 ? '#E8A04A' : '#A8303A'))),
-          [
-            [610, 230],
-            [596, 350],
-            [710, 250],
-          ]
-            .map(([x, y], i) => writing(['98', '99', '100'][i]!, x! + i * 60, y! - i * 10, 46 + i * 22, BLACK, 5.5))
-            .join(''),
-          rect(0, 1040, 1000, 740, '#6A3A28') + boards(1040, '#4A2620', { spread: 340 }),
-          fill(circle(520, 1400, 330, 80), '#A8483E') +
-            fill(circle(520, 1400, 260, 60), '#E8B07A') +
-            fill(circle(520, 1400, 190, 42), '#A8483E'),
-          thing('ball', 300, 1500, 130, { colour: '#C8403A' }) +
-            fill('M250 1392Q300 1330 350 1392Z', BLACK) +
-            rect(236, 1386, 128, 12, BLACK, 6),
+          // There is a dent in the pillow.
+          rect(60, 560, 46, 620, '#3A1418', 20) + rect(894, 560, 46, 620, '#3A1418', 20),
+          rect(60, 700, 880, 60, '#5A2420', 24) + times(6, i => rect(160 + i * 132, 750, 24, 200, '#5A2420')),
+          fill('M110 930C110 800 380 800 400 860C420 830 460 840 460 930Z', '#FFF0D8') +
+            fill(circle(270, 856, 92, 26), '#D8B8A0'),
+          rect(96, 920, 808, 200, '#C8403A') +
+            times(3, i => times(9, k => rect(96 + k * 90, 920 + i * 68, 89, 68, (i + k) % 2 ? '#F2A84A' : '#B8343A'))),
+          rect(60, 1110, 880, 40, '#3A1418', 12),
+          place(
+            fill('M-130 330L-62 40H62L130 330Z', '#FFC85A') +
+              times(5, i => rect(-116 + i * 50, 286, 30, 44, CREAM, 8)) +
+              [-54, 22].map(x => rect(x, 326, 32, 96, CREAM) + rect(x - 6, 410, 46, 34, BLACK, 12)).join('') +
+              fill(circle(0, -50, 96, 100), '#FFDCB8') +
+              fill('M-104 -30C-124 -190 124 -190 104 -30C60 -120 -60 -120 -104 -30Z', '#7A2A1E') +
+              [-1, 1]
+                .map(
+                  side =>
+                    fill(circle(side * 108, -20, 30, 50), '#7A2A1E') +
+                    fill(`M${side * 80} -74l${side * 60} -30v60Z`, '#E8343E'),
+                )
+                .join('') +
+              hands('#FFC85A', '#F2B48A') +
+              line('M-20 22Q0 34 20 22', '#8A3A30', 7),
+            { x: 620, y: 740, scale: 0.86 },
+          ),
+          rect(0, 1150, 1000, 640, '#4A1E1C') + boards(1150, '#361416', { spread: 340 }),
+          thing('ball', 250, 1440, 150, { colour: '#E8343E' }),
+          under(250, 1440, 90, 0.5),
         ],
-        { dark: [gloom('foot', 360, 0.45)], light: [shine(1000, 960, 560, '#FFA04A', 0.4)] },
-      ),
+        {
+          dark: [gloom('foot', 420, 0.5), gloom('left', 180, 0.45), gloom('right', 180, 0.45), gloom('top', 160, 0.5)],
+          light: [shine(500, 780, 560, '#FFB85A', 0.4)],
+        },
+      );
+    },
     // You lay the table for three. There are four plates, and under the cloth a small foot is swinging.
     supper: () => {
       const shoe = (x: number, foot: number, colour: string, flip = false) =>

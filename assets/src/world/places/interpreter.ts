@@ -1,9 +1,7 @@
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
-import { skyline } from './kit/town';
+import { area, fill, gloom, line, plate, rect, thing, times, writing } from './kit/sheet';
 
 const [BLACK, GREY, PALE, PAPER, RED] = ['#1A1A1C', '#5A5C60', '#B4B4AE', '#F0ECE0', '#E0301F'];
 
@@ -137,23 +135,32 @@ export const interpreter: Places = {
     hotel: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, BLACK),
-          rect(70, 0, 860, 700, '#2A2A2E'),
-          skyline(700, 560, '#3E3E42', { lit: PAPER, count: 11, seed: 5 }),
-          skyline(700, 330, '#1E1E20', { lit: PALE, count: 9, seed: 8 }),
-          fill(circle(760, 190, 70), PAPER),
-          rect(484, 0, 30, 700, BLACK),
-          drape(-30, -20, 190, 900, GREY, -1),
-          drape(850, -20, 190, 900, GREY, 1),
-          rect(0, 690, 1000, 1090, '#4A4A4E') + rect(0, 690, 1000, 14, GREY),
-          fill('M250 720C270 560 330 500 500 500C670 500 730 560 750 720Q500 770 250 720Z', RED),
-          fill(circle(500, 630, 92, 84), '#A81E12'),
-          times(10, i =>
-            fill(circle(500 + Math.cos(i * 0.55 - 0.9) * 62, 630 + Math.sin(i * 0.55 - 0.9) * 56, 13), PAPER),
-          ),
-          fill('M190 440C190 330 330 330 500 330C670 330 810 330 810 440V500H670V440Q500 410 330 440V500H190Z', RED),
-          rect(360, 430, 40, 80, '#A81E12') + rect(600, 430, 40, 80, '#A81E12'),
-          line('M750 700C880 760 820 860 900 900S1000 1000 1020 1100', RED, 16),
+          rect(0, 0, 1000, 1778, '#232326'),
+          // The only light in the room comes from outside, and falls on the one thing that may ring.
+          rect(0, 0, 1000, 1130, '#2E2E32') + times(9, i => rect(i * 124, 0, 62, 1130, '#323236')),
+          area('210 40,830 40,900 850,140 850', '#D8D6CA') +
+            area('500 40,530 40,534 850,490 850', '#2E2E32') +
+            area('180 420,864 420,868 448,176 448', '#2E2E32'),
+          // Somebody is standing in it, and not in here.
+          fill(
+            'M640 850L650 560C650 490 690 470 720 464C690 440 690 380 740 376C790 380 790 440 762 464C800 470 836 490 836 560L850 850Z',
+            '#3A3A3E',
+          ) + fill('M676 386H806L790 372C784 320 700 320 694 372Z', '#3A3A3E'),
+          rect(-20, 850, 1040, 70, '#6A6A6E') + rect(-20, 850, 1040, 12, PALE) + rect(-20, 920, 1040, 860, '#1E1E20'),
+          fill(circle(390, 856, 300, 26), BLACK, { opacity: 0.6 }),
+          fill('M160 850C176 680 250 610 390 610C530 610 604 680 620 850Z', RED) +
+            fill('M440 614C550 620 604 690 620 850H500C510 740 500 660 440 614Z', '#A81E12'),
+          fill(circle(390, 736, 88), '#F4F0E4') +
+            times(10, i =>
+              fill(circle(390 + Math.cos(i * 0.55 - 0.9) * 60, 736 + Math.sin(i * 0.55 - 0.9) * 60, 13), '#A81E12'),
+            ) +
+            fill(circle(390, 736, 26), RED),
+          fill(
+            'M90 580C80 440 230 440 390 440C550 440 700 440 690 580C690 630 560 630 556 580V546Q390 520 224 546V580C220 630 90 630 90 580Z',
+            RED,
+          ) + line('M130 500C200 470 300 468 390 468', '#FF7A66', 13),
+          rect(270, 546, 36, 80, '#A81E12') + rect(474, 546, 36, 80, '#A81E12'),
+          line('M610 830C760 800 700 960 800 980S900 1080 860 1180S960 1300 1020 1290', RED, 17),
           // Guest: see Hostage. Somebody has cut the page out with a ruler.
           place(
             fill(
@@ -165,16 +172,16 @@ export const interpreter: Places = {
                 line(
                   `M-250 ${-120 + i * 34}Q-150 ${-140 + i * 34} -50 ${-112 + i * 34}`,
                   i === 2 ? RED : PALE,
-                  i === 2 ? 12 : 7,
+                  i === 2 ? 13 : 7,
                 ),
               ) +
               fill('M60 -140Q160 -170 260 -146V120Q160 96 60 130Z', '#3A3A3E'),
-            { x: 400, y: 1080, turn: -5 },
+            { x: 410, y: 1330, turn: -5 },
           ),
         ],
         {
-          dark: [gloom('foot', 900, 0.6), gloom('left', 200, 0.4), gloom('right', 200, 0.4)],
-          light: [shine(420, 400, 420, '#FFFFFF', 0.3)],
+          dark: [gloom('foot', 420, 0.6), gloom('left', 160, 0.5), gloom('right', 160, 0.5), gloom('top', 160, 0.4)],
+          light: [],
         },
       ),
   },

@@ -1,9 +1,10 @@
-import { circle } from '../../lib/path';
+import { box, circle } from '../../lib/path';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
-import { ground, hill } from './kit/land';
+import { clouds, ground, hill, wood } from './kit/land';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 
 const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
 
@@ -12,44 +13,51 @@ const bulb = (x: number, y: number, r = 17) => fill(circle(x, y, r), CREAM);
 export const lastSeason: Places = {
   manner: { screen: 'grain', shadow: '#120406', inks: [BLACK, WINE, RED, '#F2A84A', '#FFF4D2'], pull: 0.3 },
   views: {
-    // From the prompter's box one sees a hem, the light, and one hand.
+    // From the prompter's box one sees the light, and what stands in it.
     '': () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#8A4A2A'),
-          rect(0, 0, 1000, 930, '#D8A25A'),
-          hill(800, 60, '#A8643A', { seed: 3 }),
-          thing('castle', 640, 840, 480, { colour: '#A8603A' }),
-          thing('throne', 250, 950, 330, { colour: RED }),
-          ground(930, ['#A8643A', '#6A3420']),
-          boards(930, '#7A4026', { count: 13, spread: 260 }),
-          drape(-30, -10, 330, 1130, RED, -1),
-          drape(700, -10, 330, 1130, RED, 1),
+          rect(0, 0, 1000, 1000, down(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
+          // A painted storm. It has been touched up for a hundred years.
+          clouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
+          fill('M700 230L610 430H676L600 640L770 390H700L770 230Z', '#FFF0B8'),
+          hill(900, 90, '#4A1626', { seed: 3 }),
+          wood('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
+          rect(0, 900, 1000, 520, '#A8583A') + boards(900, '#7A3826', { count: 13, spread: 260 }),
+          fill(circle(500, 1080, 360, 80), '#FFDC9A'),
+          under(500, 1080, 230, 0.5),
+          thing('throne', 500, 1090, 760, { colour: '#C8202E' }),
+          // Sooner or later everybody here puts it on.
+          thing('crown', 500, 838, 150, { colour: GOLD, turn: -6 }),
+          drape(-60, -10, 330, 1330, '#D8202E', -1),
+          drape(730, -10, 330, 1330, '#D8202E', 1),
           times(9, i =>
             fill(
-              `M${i * 125 - 60} 0H${i * 125 + 70}V120Q${i * 125 + 4} 210 ${i * 125 - 60} 120Z`,
+              `M${i * 125 - 60} 0H${i * 125 + 70}V90Q${i * 125 + 4} 170 ${i * 125 - 60} 90Z`,
               i % 2 ? RED : '#A81A26',
             ),
           ),
           times(9, i =>
             fill(
-              `M${i * 125 - 60} 118Q${i * 125 + 4} 208 ${i * 125 + 70} 118V136Q${i * 125 + 4} 228 ${i * 125 - 60} 136Z`,
+              `M${i * 125 - 60} 88Q${i * 125 + 4} 168 ${i * 125 + 70} 88V106Q${i * 125 + 4} 188 ${i * 125 - 60} 106Z`,
               GOLD,
             ),
           ),
+          rect(0, 1390, 1000, 390, BLACK) + rect(0, 1380, 1000, 16, '#8A4A2E'),
           times(
             7,
             i =>
-              fill(`M${90 + i * 126} 1400C${94 + i * 126} 1330 ${176 + i * 126} 1330 ${180 + i * 126} 1400Z`, GOLD) +
-              bulb(135 + i * 126, 1374, 20),
+              fill(
+                `M${80 + i * 126} 1392C${84 + i * 126} 1310 ${176 + i * 126} 1310 ${180 + i * 126} 1392Z`,
+                '#8A5A1E',
+              ) + bulb(130 + i * 126, 1352, 24),
           ),
-          fill('M0 1400H1000V1778H0Z', BLACK),
-          fill('M300 1778L340 1520L500 1550L660 1520L700 1778Z', CREAM),
-          line('M500 1550V1778M370 1590L470 1606M366 1640L470 1656M530 1606L640 1590M530 1656L640 1640', '#8A5A4A', 6),
+          fill('M280 1790L330 1500L500 1536L670 1500L720 1790Z', CREAM),
+          line('M500 1536V1790M370 1580L470 1600M366 1634L470 1654M530 1600L640 1580M530 1654L640 1634', '#8A5A4A', 7),
         ],
         {
-          dark: [gloom('top', 260, 0.45), gloom('left', 200, 0.35), gloom('right', 200, 0.35)],
-          light: [shaft('400 0,600 0,860 1300,200 1300', CREAM, 0.5, 0.1), shine(500, 1330, 460, '#FFD88A', 0.6)],
+          dark: [gloom('top', 130, 0.35), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [shaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6, 0.16), shine(500, 1340, 460, '#FFD88A', 0.5)],
         },
       ),
     // From the ropes above the stage one sees what she has let fall.
@@ -94,33 +102,47 @@ export const lastSeason: Places = {
       );
     },
     // The half. She does not know the play. She does not know the year.
-    'dressing-room': () =>
-      plate(
+    'dressing-room': () => {
+      const frame = [
+        ...Array.from({ length: 6 }, (_, i) => [180 + i * 128, 110]),
+        ...Array.from({ length: 5 }, (_, i) => [[180, 820][i % 2]!, 238 + Math.floor(i / 2) * 128]),
+        ...[
+          [820, 494],
+          [180, 622],
+          [820, 622],
+        ],
+      ] as [number, number][];
+      return plate(
         [
-          rect(0, 0, 1000, 1778, WINE),
-          times(12, i => rect(i * 86, 0, 34, 1120, '#6A1822')),
-          rect(130, 190, 560, 640, GOLD, 20),
-          rect(160, 220, 500, 580, '#8AA0A8', 8),
-          fill('M160 800V520L460 220H600L200 800Z', '#A8BCC0'),
-          times(5, i => bulb(145, 250 + i * 130, 22) + bulb(675, 250 + i * 130, 22) + bulb(200 + i * 105, 205, 22)),
-          rect(60, 880, 780, 44, '#8A4A2E'),
-          rect(70, 924, 760, 320, '#5E2A1E'),
-          [90, 470].map(x => rect(x, 950, 330, 90, '#7A3C28', 6) + fill(circle(x + 165, 996, 12), GOLD)).join(''),
-          thing('vase', 250, 884, 210),
-          thing('lipstick', 420, 884, 70),
-          thing('jar', 500, 884, 90),
-          thing('cup', 620, 884, 80),
-          thing('newspaper', 560, 640, 120, { turn: -6 }),
-          ground(1240, ['#4A1A18', '#200A0A']),
-          thing('gown', 890, 1150, 560, { colour: RED }),
-          rect(780, 560, 220, 12, '#2A1010'),
-          thing('chair', 330, 1500, 480, { colour: '#A8643A' }),
-          thing('highheels', 620, 1440, 90, { colour: GOLD }),
+          rect(0, 0, 1000, 1778, '#3A0A12'),
+          times(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
+          rect(130, 60, 740, 690, GOLD, 40) + rect(146, 76, 708, 658, '#8A5A1E', 30),
+          rect(230, 160, 540, 570, '#5A1A22', 14),
+          // What the mirror has of the room: a door, and in it the light of the stage.
+          group(
+            { clip: box(230, 160, 540, 570, 14) },
+            rect(230, 620, 540, 120, '#2A0A0E'),
+            rect(560, 250, 150, 380, '#FFD88A') + area('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
+            thing('gown', 400, 660, 400, { colour: RED }),
+            fill('M230 420L430 160H530L230 560Z', '#FFF0D8', { opacity: 0.14 }),
+          ),
+          frame
+            .map(([x, y]) => fill(circle(x, y, 40), '#FFC85A', { opacity: 0.5, blur: 10 }) + bulb(x, y, 27))
+            .join(''),
+          rect(-20, 800, 1040, 60, '#B8643A') +
+            rect(-20, 800, 1040, 14, '#F2A86A') +
+            rect(-20, 860, 1040, 330, '#5E2418'),
+          [30, 520].map(x => rect(x, 900, 450, 130, '#7A3220', 8) + fill(circle(x + 225, 966, 15), GOLD)).join(''),
+          thing('rose', 170, 806, 230) + thing('lipstick', 300, 806, 96) + thing('cup', 410, 806, 100),
+          // Somebody has put it down between the powder and the tea.
+          thing('crown', 660, 812, 230, { colour: GOLD }),
+          ground(1190, ['#3A1210', '#140606']),
         ],
         {
-          dark: [gloom('foot', 500, 0.5), gloom('top', 200, 0.4), gloom('right', 240, 0.4)],
-          light: [shine(410, 500, 560, '#FFE2A0', 0.7)],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 130, 0.35), gloom('right', 130, 0.35)],
+          light: [shine(500, 420, 640, '#FFD08A', 0.5)],
         },
-      ),
+      );
+    },
   },
 };

@@ -1,7 +1,6 @@
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
 import { ground, hill, orb, sky } from './kit/land';
 import { pane } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
@@ -34,35 +33,39 @@ export const lindenau: Places = {
   views: {
     // Zweihundert Uhren ticken durcheinander.
     '': () => {
-      const shop = corner({
-        x: 380,
-        foot: 900,
-        high: 880,
-        eye: 480,
-        turn: 52,
-        far: 1150,
-        left: '#34504E',
-        right: '#4E6A68',
-        floor: '#6A4630',
-      });
-      const clocks = many(60, 7, ({ between }, i) => {
-        const [x, y] = [-540 + (i % 12) * 118 + between(-12, 12), -800 + Math.floor(i / 12) * 136 + between(-14, 14)];
-        return Math.abs(x) < 64
-          ? ''
-          : dial(x, y, between(38, 60), between(0, 12), [BRASS, RUST, '#3A2A22', '#C8C0A8'][i % 4]);
+      const around = many(90, 17, ({ between, pick }, i) => {
+        const [x, y] = [40 + (i % 9) * 116 + between(-14, 14), 30 + Math.floor(i / 9) * 114 + between(-12, 12)];
+        const isFree = Math.hypot(x - 500, y - 420) > 330 && !(Math.abs(x - 500) < 190 && y > 420);
+        return isFree && y < 900
+          ? fill(circle(x + 7, y + 10, 54), INK, { opacity: 0.5 }) +
+              dial(x, y, between(40, 57), between(0, 12), pick([BRASS, RUST, '#7A4A2E', '#D8CCA8']))
+          : '';
       });
       return plate(
         [
-          shop.drawing(clocks),
-          rect(640, 620, 300, 1200, '#3A2218'),
-          rect(680, 860, 220, 700, INK),
-          line('M790 860V1240', BRASS, 22) + fill(circle(790, 1270, 92), BRASS),
-          fill('M560 700V420C560 160 1020 160 1020 420V700Z', '#4E2E20'),
-          dial(790, 470, 200, 3.2),
+          rect(0, 0, 1000, 1120, '#1E4442') + times(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
+          around,
+          // Eine davon geht vor.
+          rect(330, 480, 340, 620, '#5E2E1C') + rect(366, 660, 268, 400, '#160C10'),
+          `<g transform="rotate(13 500 560)">${rect(490, 560, 20, 380, BRASS)}${fill(circle(500, 960, 84), BRASS)}${fill(circle(484, 944, 52), '#F2CC7A')}</g>`,
+          fill(circle(512, 440, 296), INK, { opacity: 0.5 }),
+          fill(circle(500, 420, 290), '#7A3C22') + line(circle(500, 420, 268), '#B8683A', 10),
+          dial(500, 420, 246, 3.2),
+          rect(330, 1060, 340, 60, '#7A3C22', 8),
+          // Die Werkbank, und was darauf offen liegt.
+          rect(-20, 1110, 1040, 60, '#C8844A') +
+            rect(-20, 1110, 1040, 12, '#F2B87A') +
+            rect(-20, 1170, 1040, 620, '#5E3422'),
+          fill(circle(220, 1090, 120, 34), BRASS) + fill(circle(220, 1082, 96, 24), INK),
+          many(9, 5, ({ between }) =>
+            line(circle(between(380, 860), between(1072, 1098), between(10, 24), between(5, 9)), BRASS, 6),
+          ),
+          thing('desklamp', 850, 1114, 330, { colour: '#2E6E5E' }),
+          [60, 530].map(x => rect(x, 1230, 410, 150, '#7A4630', 8) + fill(circle(x + 205, 1306, 17), BRASS)).join(''),
         ],
         {
-          dark: [gloom('foot', 600, 0.5), gloom('top', 160, 0.4), gloom('left', 260, 0.45)],
-          light: [shine(790, 450, 420, SUN, 0.45)],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 170, 0.4), gloom('right', 170, 0.4)],
+          light: [shine(500, 420, 560, SUN, 0.5)],
         },
       );
     },

@@ -1,13 +1,12 @@
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
 import { bands, ground, rain, sky, waves } from './kit/land';
 import { boards, pane } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 
-const [INK, DEEP, TEAL, CREAM, RUST, LAMP] = ['#0C2034', '#1C4258', '#3E7080', '#F6EAC8', '#C8502E', '#FFD23E'];
+const [INK, DEEP, CREAM, RUST, LAMP] = ['#0C2034', '#1C4258', '#F6EAC8', '#C8502E', '#FFD23E'];
 
 const storm = () =>
   sky([INK, DEEP, '#4E7E8A'], 860) +
@@ -124,42 +123,61 @@ export const ninthLog: Places = {
       ),
     // Across the water there is a cottage, a bed with two hollows, and thirty calendars.
     cottage: () => {
-      const own = corner({
-        x: 560,
-        foot: 800,
-        high: 700,
-        eye: 470,
-        turn: 42,
-        far: 1000,
-        left: '#C8B488',
-        right: '#B09A70',
-        floor: '#7A563A',
-      });
-      const calendar = (x: number, y: number) =>
-        rect(x, y, 92, 124, CREAM) +
-        rect(x, y, 92, 34, RUST) +
-        times(12, i =>
-          rect(x + 10 + (i % 4) * 20, y + 46 + Math.floor(i / 4) * 25, 13, 15, i === 9 ? RUST : '#C8B48A'),
+      const calendar = (x: number, y: number, i: number) =>
+        rect(x + 8, y + 10, 124, 160, INK, 4, { opacity: 0.4 }) +
+        rect(x, y, 124, 160, CREAM, 4) +
+        rect(x, y, 124, 44, RUST, 4) +
+        times(12, k =>
+          rect(
+            x + 12 + (k % 4) * 27,
+            y + 58 + Math.floor(k / 4) * 33,
+            19,
+            22,
+            k === (i * 5) % 12 ? RUST : '#CDB98E',
+            3,
+          ),
         );
       return plate(
         [
-          own.drawing(
-            times(25, i => calendar(-130 - Math.floor(i / 5) * 118, -690 + (i % 5) * 134)) +
-              times(5, i => calendar(20, -690 + i * 134)) +
-              pane(170, -600, 330, 380, '#8AB4B8', {
-                frame: '#FFFFFF',
-                view:
-                  rect(150, -380, 400, 200, TEAL) +
-                  fill('M300 -330L312 -500H338L350 -330Z', CREAM) +
-                  fill(circle(325, -516, 26), LAMP),
-              }),
-          ),
-          own.block(110, 130, 250, 430, 110, '#3A6A8A'),
-          own.block(120, 140, 230, 90, 36, CREAM, 110),
+          rect(0, 0, 1000, 1160, '#1E4A5E') + times(9, i => rect(i * 124 - 3, 0, 6, 1160, '#183E52')),
+          times(30, i => {
+            const [x, y] = [24 + (i % 7) * 140, 20 + Math.floor(i / 7) * 182];
+            return (i % 7 > 1 && i % 7 < 5 && i > 6 && i < 26) || i > 27 ? '' : calendar(x, y, i);
+          }),
+          // From the pillow one sees whether it is lit.
+          pane(320, 190, 360, 480, '#0C2A44', {
+            frame: '#F6F2E2',
+            bars: [2, 2],
+            view:
+              rect(300, 180, 420, 500, down([INK, '#1E4A6A', '#4E8A94'], 190, 560)) +
+              area('486 330,140 190,140 420', LAMP, { opacity: 0.55 }) +
+              area('514 330,900 190,900 420', LAMP, { opacity: 0.55 }) +
+              rect(300, 540, 420, 150, '#163A52') +
+              fill('M420 570Q500 500 590 570Z', INK) +
+              fill('M470 545L482 350H518L530 545Z', CREAM) +
+              rect(478, 420, 44, 40, RUST) +
+              rect(474, 306, 52, 44, LAMP) +
+              fill('M466 308L500 276L534 308Z', RUST),
+          }),
+          rect(0, 1150, 1000, 640, '#3A2A26') + boards(1150, '#2A1E1C', { spread: 340 }),
+          rect(110, 800, 780, 220, '#7A4A2E', 30) + rect(110, 800, 780, 18, '#B87A4A', 9),
+          [330, 670]
+            .map(
+              x =>
+                fill(
+                  `M${x - 150} 990C${x - 180} 860 ${x - 120} 850 ${x} 862C${x + 120} 850 ${x + 180} 860 ${x + 150} 990Z`,
+                  '#FFFBEA',
+                ) + fill(circle(x, 930, 86, 34), '#C8CCC0'),
+            )
+            .join(''),
+          fill('M100 980Q500 940 900 980L980 1500H20Z', '#3E7A96') +
+            fill('M100 980Q500 940 900 980L908 1040Q500 1000 92 1040Z', '#FFFBEA'),
+          [300, 700].map(x => fill(circle(x, 1240, 110, 170), '#2E6480')).join(''),
+          rect(20, 1496, 960, 120, '#285A74') + rect(70, 1610, 60, 90, '#7A4A2E') + rect(870, 1610, 60, 90, '#7A4A2E'),
         ],
         {
-          dark: [gloom('foot', 720, 0.5), gloom('top', 200, 0.4), gloom('left', 260, 0.35)],
-          light: [shaft('720 230,960 180,560 1300,100 1200', '#F2FFF2', 0.5, 0.03)],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+          light: [shine(500, 330, 330, LAMP, 0.6), shaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05)],
         },
       );
     },

@@ -1,8 +1,8 @@
 import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { crescent, orb, sea, sky } from './kit/land';
-import { down, fill, gloom, line, plate, rect, thing, times, writing } from './kit/sheet';
+import { orb, sea, sky, stars } from './kit/land';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
 import { terrace } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
@@ -120,47 +120,35 @@ export const noSuchMonday: Places = {
     brig: () =>
       plate(
         [
-          rect(0, 0, 500, 1778, down(['#26343E', '#4E6470', '#8A988A'], 0, 1000)),
-          rect(500, 0, 500, 1778, down(['#B8834A', '#E8C27A', PAPER], 0, 1000)),
-          writing('14', 236, 360, 250, PAPER, 7.4),
-          writing('3', 754, 360, 250, RED, 7.4),
-          crescent(120, 130, 44, PAPER),
-          orb(886, 130, 44, '#FFF8E2'),
-          // England.
+          // England, where it is night, and has been for a week.
+          rect(0, 0, 500, 1778, down(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
+          stars(40, 420, PAPER),
+          fill(circle(500, 420, 250), PAPER),
           group(
-            { clip: box(0, 0, 470, 1778) },
-            town(790, 150),
-            rect(0, 786, 480, 190, '#6A5A44'),
-            times(12, i => rect(i * 64, 786, 5, 190, INK)),
-            gallows(150, 786, 0.36),
-            sea(960, [SLATE, '#2E3A3E'], PAPER, { count: 22 }),
+            { clip: box(0, 0, 500, 1778) },
+            town(800, 190),
+            rect(0, 796, 500, 1000, '#26343E'),
+            gallows(90, 800, 0.5),
           ),
-          // Sweden, which is a ship.
+          // The brig, where it is Sunday, or nearly.
+          rect(500, 0, 500, 1778, down(['#E8843A', '#F8C06A', PAPER], 0, 900)),
           group(
-            { clip: box(530, 0, 480, 1778) },
-            rect(730, 500, 46, 700, UMBER) + rect(560, 560, 460, 26, UMBER),
-            fill('M566 584H1020V780Q800 720 566 790Z', PAPER),
-            rect(530, 1000, 480, 780, '#C89E66'),
-            times(6, i => line(`M${560 + i * 90} 1000L${500 + i * 180} 1778`, '#8A6844', 6)),
-            rect(600, 1120, 360, 34, '#8A5A34') + rect(640, 1154, 26, 180, UMBER) + rect(900, 1154, 26, 180, UMBER),
-            [660, 780, 900]
-              .map(
-                x =>
-                  fill(`M${x - 46} 1076H${x + 46}Q${x + 36} 1122 ${x} 1122Q${x - 36} 1122 ${x - 46} 1076Z`, '#FFFFFF') +
-                  rect(x - 46, 1070, 92, 12, '#9AAE4E', 6),
-              )
-              .join(''),
-            rect(880, 790, 130, 96, '#2A5A9A') +
-              rect(916, 790, 20, 96, '#F2C23A') +
-              rect(880, 828, 130, 20, '#F2C23A') +
-              rect(874, 780, 10, 220, INK),
+            { clip: box(500, 0, 500, 1778) },
+            fill(circle(500, 420, 250), '#D8402E'),
+            brig(760, 800, 0.66),
+            rect(500, 790, 500, 1000, '#C8783A'),
           ),
-          // One is eleven days wide.
-          rect(462, 0, 76, 1778, RED) +
-            rect(462, 0, 18, 1778, '#D8604E') +
-            times(11, i => rect(462, 90 + i * 156, 76, 14, '#8A241C')),
+          // One disc: the moon of the one, the sun of the other.
+          fill(circle(400, 350, 34) + circle(350, 480, 48) + circle(440, 560, 24), '#D8CCA8'),
+          writing('14', 380, 420, 150, SLATE, 7) + writing('3', 620, 420, 150, PAPER, 7),
+          many(40, 8, ({ between }) => {
+            const [x, y] = [between(-40, 900), between(830, 1740)];
+            return rect(x, y, between(60, 220), 8, x < 440 ? '#4A6270' : '#FFD88A', 4);
+          }),
+          rect(472, -10, 56, 1800, RED) + rect(472, -10, 16, 1800, '#E8604A'),
+          times(9, i => rect(460, 60 + i * 210, 80, 30, '#8A2018', 6)),
         ],
-        { dark: [gloom('foot', 420, 0.45)] },
+        { dark: [gloom('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
     // All Marram has come out on the quay to watch the seventh. It is a minute to eight.
     quay: () => {

@@ -7,8 +7,6 @@ import { near } from './kit/town';
 
 const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C8', '#6A5248'];
 
-const rivets = (x1: number, x2: number, y: number, count: number, colour = '#5E2E1A') =>
-  times(count, i => fill(circle(x1 + ((x2 - x1) * i) / (count - 1), y, 8), colour));
 /** A robot that stopped here long ago. */
 const fallen = (x: number, foot: number, u: number, colour: string) =>
   thing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
@@ -16,50 +14,70 @@ const fallen = (x: number, foot: number, u: number, colour: string) =>
 export const oldIron: Places = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
   views: {
-    // Inside there is a seat, a great many levers, and a doily.
-    '': () =>
-      plate(
+    // Inside there is a seat, a great many levers, and a doily. One looks out through the eyes.
+    '': () => {
+      const eyes = [265, 735];
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#8A4420'),
-          fill('M120 150H880L940 760H60Z', SUN),
+          rect(0, 0, 1000, 1778, '#7A3218') + rect(0, 0, 1000, 96, '#5A2412') + rect(488, 96, 24, 740, '#5A2412'),
+          times(4, i => rect(0, 96 + i * 250, 1000, 7, '#5A2412')),
+          eyes.map(x => fill(circle(x, 430, 236), '#3A160C') + fill(circle(x, 430, 216), '#D8843A')).join(''),
           group(
-            { clip: 'M120 150H880L940 760H60Z' },
-            sky(['#F2A03A', '#FFD88A', CREAM], 600),
-            orb(690, 400, 84, '#FFFFFF'),
-            hill(620, 70, '#C8742E', { seed: 3 }),
-            thing('windmill', 280, 640, 210, { colour: '#8A3A1E' }),
-            hill(700, 50, '#8A4A22', { seed: 6 }),
+            { clip: eyes.map(x => circle(x, 430, 194)).join('') },
+            sky(['#E8603A', '#FFB84A', '#FFF0B8'], 560),
+            orb(700, 440, 112, '#FFFBE6'),
+            clouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
+            hill(560, 60, '#A84A2A', { seed: 3 }),
+            thing('windmill', 236, 580, 210, { colour: '#5A1E14' }),
+            hill(610, 40, '#6A2A1A', { seed: 6 }),
           ),
-          line('M120 150H880L940 760H60Z', INK, 26),
-          line('M500 150V760', INK, 16),
-          rivets(140, 860, 116, 14),
-          rivets(60, 940, 800, 16),
-          fill('M0 850H1000V1180H0Z', '#5E2E1C'),
+          eyes
+            .map(
+              x =>
+                line(circle(x, 430, 196), '#FFD88A', 8) +
+                times(12, i =>
+                  fill(circle(x + Math.cos(i * 0.5236) * 226, 430 + Math.sin(i * 0.5236) * 226, 10), '#FFC86A'),
+                ) +
+                fill(
+                  `M${x - 150} 330Q${x - 110} 270 ${x - 40} 250L${x - 60} 290Q${x - 110} 310 ${x - 150} 330Z`,
+                  '#FFFFFF',
+                  { opacity: 0.6 },
+                ),
+            )
+            .join(''),
+          fill('M-20 800Q500 730 1020 800V1180H-20Z', '#4A1E12') + line('M-20 800Q500 730 1020 800', '#E89A4A', 13),
           times(
             5,
             i =>
-              fill(circle(110 + i * 100, 950, 40), CREAM) + line(`M${110 + i * 100} 950l${i * 10 - 20} -26`, RUST, 6),
+              fill(circle(120 + i * 92, 920, 40), '#E8A24A') +
+              fill(circle(120 + i * 92, 920, 32), CREAM) +
+              line(`M${120 + i * 92} 920l${i * 10 - 20} -24`, RUST, 7),
           ),
           times(
             6,
             i =>
-              line(`M${610 + i * 66} 1140V${930 + (i % 3) * 34}`, STEEL, 15) +
-              fill(circle(610 + i * 66, 920 + (i % 3) * 34, 24), ['#C8342A', SUN, CREAM][i % 3]!),
+              line(`M${610 + i * 66} 1100V${900 + (i % 3) * 34}`, STEEL, 15) +
+              fill(circle(610 + i * 66, 890 + (i % 3) * 34, 27), ['#E8402E', SUN, CREAM][i % 3]!),
           ),
-          rect(290, 1160, 420, 420, '#A85A34', 50),
-          rect(250, 1490, 500, 200, '#8A4428', 40),
-          fill(circle(500, 1300, 120, 96), CREAM),
-          times(14, i => fill(circle(500 + Math.cos(i * 0.449) * 124, 1300 + Math.sin(i * 0.449) * 100, 22), CREAM)),
-          times(8, i => fill(circle(500 + Math.cos(i * 0.785) * 66, 1300 + Math.sin(i * 0.785) * 52, 11), '#E8C89A')),
-          thing('cup', 170, 860, 92),
-          thing('bluebird', 880, 870, 76),
-          rect(840, 780, 90, 16, STEEL),
+          thing('cup', 500, 772, 100) + thing('bluebird', 880, 796, 90),
+          rect(0, 1150, 1000, 640, '#2E120C'),
+          rect(250, 1130, 500, 470, '#B8603A', 70) +
+            rect(282, 1160, 436, 400, '#C8743E', 50) +
+            rect(200, 1520, 600, 280, '#8A4428', 50),
+          fill(circle(500, 1290, 130, 104), CREAM),
+          times(14, i => fill(circle(500 + Math.cos(i * 0.449) * 134, 1290 + Math.sin(i * 0.449) * 108, 24), CREAM)),
+          times(8, i => fill(circle(500 + Math.cos(i * 0.785) * 70, 1290 + Math.sin(i * 0.785) * 56, 12), '#E0B07A')),
         ],
         {
-          dark: [gloom('foot', 480, 0.5), gloom('top', 160, 0.4)],
-          light: [shaft('120 160,880 160,760 1500,240 1500', '#FFE9A8', 0.45, 0.02)],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.4), gloom('left', 100, 0.35), gloom('right', 100, 0.35)],
+          light: [
+            shaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
+            shaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
+            shine(710, 440, 300, '#FFF0B8', 0.5),
+          ],
         },
-      ),
+      );
+    },
     // She has been alone up there since yesterday, with forty statues.
     ridge: () =>
       plate(

@@ -1,9 +1,9 @@
 import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
 import { blades, ground, orb, sky, stars } from './kit/land';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from './kit/sheet';
+import { passage } from './kit/passage';
+import { area, fill, gloom, line, many, plate, quad, rect, shine, thing, times, under } from './kit/sheet';
 
 const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
 
@@ -14,49 +14,74 @@ export const quietBetween: Places = {
   views: {
     // Cold air. A white ceiling. Nine thousand are asleep, and one is not.
     '': () => {
-      const ward = corner({
-        x: 730,
-        foot: 730,
-        high: 760,
-        eye: 500,
-        turn: 50,
-        far: 900,
-        left: '#A89CD4',
-        right: '#8A7EBE',
-        floor: '#6A5EA4',
-        roof: '#4A4086',
-        isPlain: true,
+      const ward = passage({
+        y: 430,
+        half: 400,
+        low: 620,
+        high: 560,
+        long: 3000,
+        wall: '#9C8ED6',
+        right: '#7E70C2',
+        floor: '#4A3E94',
+        roof: '#D8D0F4',
       });
-      const sleepers = (from: number, columns: number) =>
-        times(columns * 5, i => {
-          const [x, y] = [from + Math.floor(i / 5) * 124, -736 + (i % 5) * 148];
-          const isOpen = from < 0 && i === 27;
+      const pods = (empty: number) =>
+        times(24, i => {
+          const [column, row] = [Math.floor(i / 2), i % 2];
+          const [u, y] = [-330 + column * 280, row ? -1130 : -600];
+          const isEmpty = i === empty;
           return (
-            rect(x + 8, y, 108, 132, '#D8D0F0', 44) +
-            rect(x + 20, y + 12, 84, 108, isOpen ? INK : '#8AE0EA', 36) +
-            (isOpen
-              ? ''
-              : fill(circle(x + 62, y + 54, 17, 21), '#4A6AA8') +
+            rect(u, y, 236, 480, '#F4F0FF', 100) +
+            rect(u + 22, y + 22, 192, 436, isEmpty ? '#FFA84A' : '#6AD8EA', 84) +
+            (isEmpty
+              ? rect(u + 40, y + 44, 156, 390, '#FFE0A0', 70)
+              : fill(circle(u + 118, y + 170, 42, 52), '#3A5AA8') +
                 fill(
-                  `M${x + 30} ${y + 119}C${x + 34} ${y + 74} ${x + 90} ${y + 74} ${x + 94} ${y + 119}Z`,
-                  '#4A6AA8',
-                )) +
-            fill(circle(x + 62, y + 126, 5), isOpen ? '#FF8A6A' : GREEN)
+                  `M${u + 40} ${y + 430}C${u + 40} ${y + 230} ${u + 196} ${y + 230} ${u + 196} ${y + 430}Z`,
+                  '#3A5AA8',
+                ))
           );
         });
-      const ladder =
-        [-590, -500].map(x => rect(x, -760, 14, 770, WHITE)).join('') +
-        times(13, i => rect(-590, -730 + i * 58, 100, 11, WHITE));
+      const [left, top] = ward.at(-400, 1180, 3000);
+      const [right, foot] = ward.at(400, 0, 3000);
+      const [x, y, r] = [(left + right) / 2, (top + foot) / 2, 74];
       return plate(
         [
-          ward.drawing(sleepers(-1240, 10) + sleepers(6, 5) + ladder),
-          times(9, i => ward.lying(rect(i * 124 + 40, 60, 70, 330, '#8478BE', 30))),
-          gloom('foot', 800, 0.6),
-          gloom('right', 260, 0.4),
+          ward.shell,
+          ward.lying(
+            times(9, i => rect(-400, -480 + i * 400, 800, 16, '#3A2E7E')) +
+              rect(-150, -480, 300, 3480, '#5E50AE') +
+              rect(-166, -480, 14, 3480, '#B8F2F4') +
+              rect(152, -480, 14, 3480, '#B8F2F4'),
+          ),
+          ward.beside(-1, pods(7)) + ward.beside(1, pods(-1)),
+          times(8, i => {
+            const deep = -300 + i * 420;
+            return quad(
+              [
+                ward.at(-90, 1180, deep),
+                ward.at(90, 1180, deep),
+                ward.at(90, 1180, deep + 220),
+                ward.at(-90, 1180, deep + 220),
+              ],
+              '#FFFFFF',
+            );
+          }),
+          ward.end('#6A5EB4'),
+          // Outside there is still nothing, and has been for ninety years.
+          fill(circle(x, y, r + 10), WHITE) +
+            group(
+              { clip: circle(x, y, r) },
+              rect(x - r, y - r, r * 2, r * 2, INK),
+              fill(circle(x + 26, y + 34, 46), '#FF8A6A'),
+              many(18, 4, ({ between }) =>
+                fill(circle(between(x - r, x + r), between(y - r, y + 10), between(1.4, 3.4)), WHITE),
+              ),
+            ),
         ],
         {
-          dark: [gloom('top', 200, 0.3)],
-          light: [shine(300, 420, 260, '#D8FCFF', 0.35)],
+          dark: [gloom('foot', 420, 0.45)],
+          light: [shine(500, 430, 360, '#E8E0FF', 0.5)],
         },
       );
     },

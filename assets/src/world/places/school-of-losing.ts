@@ -3,7 +3,7 @@ import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { clouds, ground, sky, stars } from './kit/land';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, WINE, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#F2B84A', '#FFF0CC', '#2E4A6E'];
@@ -79,41 +79,41 @@ export const schoolOfLosing: Places = {
         },
       ),
     // Behind the laundry there is a wall. Every defeat of the house is on it.
-    names: () =>
-      plate(
+    names: () => {
+      const tallies = times(8, r =>
+        times(6, c => {
+          const [x, y] = [70 + c * 150, 700 + r * 84];
+          return r === 7 && c > 2
+            ? ''
+            : times(4, k => line(`M${x + k * 25} ${y}l${(k + r) % 3} 50`, '#FFE8DC', 9)) +
+                line(`M${x - 14} ${y + 44}L${x + 92} ${y + 4}`, '#FFE8DC', 9);
+        }),
+      );
+      const washing = [
+        thing('shirt', 170, 560, 410, { colour: '#FFF2D2' }),
+        sword(400, 150, 470, 180),
+        thing('helmet', 590, 500, 300, { colour: '#C8D2E2' }),
+        thing('trousers', 830, 600, 440, { colour: GOLD }),
+      ].join('');
+      const shadow = washing.replaceAll(/(fill|stroke)="#[0-9A-Fa-f]{6}"/g, '$1="#6A1830"');
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#C01434'),
-          masonry(0, 0, 1000, 1200, '#D8344E', { high: 88, wide: 200, seed: 4, seam: '#B01030' }),
-          // In chalk, by fives, since the house was founded.
-          times(7, r =>
-            times(6, c => {
-              const [x, y] = [60 + c * 156, 640 + r * 78];
-              return r === 6 && c > 3
-                ? ''
-                : times(4, k => line(`M${x + k * 25} ${y}l${(k + r) % 3} 46`, '#FFE0DC', 8)) +
-                    line(`M${x - 14} ${y + 40}L${x + 92} ${y + 4}`, '#FFE0DC', 8);
-            }),
-          ),
-          // What was worn to the last of them has been washed.
-          line('M-20 210Q480 300 1020 190', CREAM, 11),
-          thing('shirt', 190, 560, 330, { colour: '#F7B9C4' }),
-          thing('sword', 420, 250, 350, { turn: 180 }),
-          thing('helmet', 620, 500, 240, { colour: '#8E9CB8' }),
-          thing('trousers', 850, 560, 340, { colour: GOLD }),
-          [130, 250, 420, 620, 800, 900]
-            .map(x => rect(x - 11, 216 + 44 * (1 - ((x - 480) / 520) ** 2), 22, 62, GOLD, 6))
-            .join(''),
-          times(5, i => fill(`M${560 + i * 34} ${530 + ((i * 37) % 60)}q-12 26 0 32q12 -6 0 -32Z`, '#D8F0F8')),
-          ground(1200, ['#7A0A22', '#3A0614']),
-          under(640, 1396, 210, 0.4) + thing('bathtub', 640, 1400, 300, { colour: '#D8D0F0' }),
-          under(210, 1456, 150, 0.4) + thing('basket', 210, 1460, 270, { colour: GOLD }),
+          masonry(0, 0, 1000, 1500, '#C8484A', { high: 88, wide: 200, seed: 4, seam: '#A83440' }),
+          tallies,
+          `<g transform="translate(64 70)" opacity=".6">${shadow}</g>`,
+          line('M-20 130Q500 200 1020 120', CREAM, 10),
+          washing,
+          [110, 230, 400, 590, 770, 890].map(x => rect(x - 11, 130, 22, 66, '#8A4A2A', 6)).join(''),
+          rect(0, 1440, 1000, 340, '#5A1E34') + rect(0, 1440, 1000, 16, '#8A3448'),
+          thing('basket', 240, 1640, 260, { colour: GOLD }),
+          thing('bathtub', 660, 1640, 260, { colour: '#F2D8D8' }),
         ],
         {
-          inks: ['#2A0610', '#A00E2E', '#E0506A', '#FFC07A', '#FFF8E8'],
-          dark: [gloom('foot', 380, 0.45), gloom('top', 160, 0.3)],
-          light: [shaft('300 0,760 0,1000 1200,60 1200', '#FFF0CC', 0.3, 0.1)],
+          dark: [gloom('foot', 300, 0.4), gloom('left', 140, 0.25)],
+          light: [shine(560, 360, 560, '#FFE0A0', 0.4)],
         },
-      ),
+      );
+    },
     // Ten thousand people, and one triangle that goes ting.
     arena: () =>
       plate(

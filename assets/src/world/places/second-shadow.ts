@@ -38,54 +38,73 @@ export const secondShadow: Places = {
   },
   views: {
     // The cup has rolled under the bed, which is full of books, right up to the slats. There are three knocks.
-    '': () =>
-      plate(
+    '': () => {
+      const canopy = times(8, i => fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED));
+      return plate(
         [
-          rect(0, 0, 1000, 1778, GREEN),
+          rect(0, 0, 1000, 1778, '#123A30'),
           times(24, i =>
-            lily(60 + (i % 6) * 180 + (Math.floor(i / 6) % 2) * 90, 90 + Math.floor(i / 6) * 130, 0.8, '#2A5E4A'),
+            lily(60 + (i % 6) * 180 + (Math.floor(i / 6) % 2) * 90, 90 + Math.floor(i / 6) * 180, 0.9, '#1A4A3C'),
           ),
-          // Behind the door somebody shifts from one boot to the other.
-          rect(730, 60, 230, 880, GOLD) +
-            rect(752, 82, 186, 858, '#6A3E2A') +
-            [130, 470].map(y => rect(784, y, 122, 280, '#543020')).join('') +
-            fill(circle(772, 560, 13), GOLD),
-          rect(752, 916, 186, 24, '#FFF6C8') + [790, 862].map(x => rect(x, 914, 40, 26, INK)).join(''),
-          // Two posts, two crowns, and only one king.
-          [60, 640].map(x => rect(x, 130, 44, 830, '#8A5A34') + crown(x + 22, 130, 42)).join(''),
-          rect(60, 330, 624, 130, '#FFFFFF', 30) +
-            fill('M70 420C160 330 330 360 400 400C520 350 640 370 676 430V600H70Z', RED),
-          times(5, i => lily(140 + i * 118, 520, 1, GOLD)),
-          rect(40, 586, 664, 40, GOLD, 10),
-          rect(70, 626, 600, 330, INK),
-          times(3, r =>
-            many(15 - r, r + 3, ({ between, pick }, i) => {
-              const [x, high] = [84 + i * 39 + r * 10, between(72, 96)];
-              return r === 2 && i > 6
-                ? ''
-                : rect(x, 952 - r * 104 - high, 33, high, pick([RED, '#3E7A8A', GOLD, '#8A5A8A', '#5E8A4A']), 3) +
-                    rect(x, 952 - r * 104 - high * 0.74, 33, 7, CREAM);
+          // One king sleeps in it, and two get up.
+          rect(120, 170, 760, 560, '#0C2A24'),
+          fill('M250 700V420C250 300 380 330 500 250C620 330 750 300 750 420V700Z', '#8A5A2E') +
+            fill('M280 700V430C280 340 390 360 500 290C610 360 720 340 720 430V700Z', '#A8703A') +
+            crown(500, 450, 62),
+          [340, 660]
+            .map(
+              x =>
+                fill(
+                  `M${x - 140} 640C${x - 170} 520 ${x - 120} 500 ${x} 510C${x + 120} 500 ${x + 170} 520 ${x + 140} 640Z`,
+                  '#FFFBEA',
+                ) + fill(circle(x, 580, 84, 30), '#D8D0BC'),
+            )
+            .join(''),
+          fill('M130 800V680C260 600 400 650 500 620S760 610 870 680V800Z', RED) +
+            fill(
+              'M130 690C260 610 400 660 500 630S760 620 870 690V724C760 660 620 660 500 670S260 650 130 724Z',
+              '#FFF6E0',
+            ),
+          times(5, i => lily(210 + i * 146, 760, 1.1)),
+          drape(60, 130, 250, 760, '#C8323A', -1) + drape(690, 130, 250, 760, '#C8323A', 1),
+          [70, 890]
+            .map(x => rect(x, 90, 40, 1010, '#A8703A') + rect(x, 90, 12, 1010, GOLD) + crown(x + 20, 92, 40))
+            .join(''),
+          rect(60, 110, 880, 52, GOLD, 10) + canopy,
+          rect(60, 790, 880, 46, GOLD, 10),
+          rect(110, 836, 780, 270, '#0A1A16'),
+          times(2, r =>
+            many(20, r + 3, ({ between, pick }, i) => {
+              const [x, high] = [118 + i * 38, between(84, 116)];
+              const foot = 1104 - r * 128;
+              return (
+                rect(x, foot - high, 33, high, pick([RED, '#3E8A9A', GOLD, '#9A5A9A', '#6EA04A']), 3) +
+                rect(x, foot - high * 0.74, 33, 7, CREAM)
+              );
             }),
           ),
-          rect(0, 940, 1000, 840, '#7A5638') + boards(940, '#5E3E28', { spread: 360 }),
-          area('752 940,938 940,760 1300,420 1300', '#FFF0B0', { opacity: 0.35 }),
-          // Camomile, honey, and something underneath.
+          rect(0, 1100, 1000, 690, '#4A3A28') + boards(1100, '#382A1C', { spread: 360 }),
+          area('1020 1130,1020 1330,360 1790,-20 1790,-20 1640', '#FFE08A', { opacity: 0.5 }),
+          // Camomile, honey, and something underneath. Its shadow has sat up already.
+          place(crown(0, 0, 120, '#140E0C'), { x: 330, y: 1640, turn: -58 }),
           place(
             fill('M-130 -90H110C110 40 60 90 -10 90C-80 90 -130 40 -130 -90Z', '#FFFFFF') +
               line('M106 -50C190 -60 190 40 70 40', '#FFFFFF', 24) +
               fill(circle(-10, -90, 120, 34), '#E2D8C0') +
               fill(circle(-10, -86, 92, 22), '#8A7A3A') +
               lily(-10, 20, 1.3, GREEN),
-            { x: 300, y: 1280, turn: -74 },
+            { x: 560, y: 1440, turn: -74, scale: 0.9 },
           ),
-          fill('M360 1340C460 1300 560 1350 600 1400C560 1450 420 1440 380 1400Z', '#B8A04A') +
-            fill(circle(650, 1440, 26, 11), '#B8A04A'),
         ],
         {
-          dark: [gloom('foot', 320, 0.4), gloom('top', 100, 0.25)],
-          light: [shaft('0 0,200 0,700 900,200 900', '#F8FFD8', 0.3, 0.03)],
+          dark: [gloom('foot', 260, 0.4), gloom('top', 100, 0.25)],
+          light: [
+            shaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
+            shine(500, 480, 420, '#FFE2A0', 0.4),
+          ],
         },
-      ),
+      );
+    },
     // Seven chairs, seven councillors, and somebody who counts the cups.
     council: () =>
       plate(

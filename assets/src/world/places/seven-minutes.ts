@@ -1,13 +1,12 @@
-import { mix, shade } from '../../lib/colour';
-import { circle } from '../../lib/path';
+import { shade } from '../../lib/colour';
+import { circle, spark } from '../../lib/path';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
-import { crescent, ground, hill, orb, sky, stars, wood } from './kit/land';
+import { clouds, crescent, ground, hill, sky, stars, wood } from './kit/land';
 import { pane } from './kit/rooms';
-import { area, fill, gloom, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
-const [NIGHT, LILAC, SUN, CREAM] = ['#2E3A86', '#8A8AD0', '#FFC84A', '#FFF6DA'];
+const [LILAC, SUN, CREAM] = ['#8A8AD0', '#FFC84A', '#FFF6DA'];
 
 const castle = (x: number, foot: number, u: number, wall: string, top: string, lit: string) =>
   [
@@ -32,44 +31,47 @@ const castle = (x: number, foot: number, u: number, wall: string, top: string, l
     )
     .join('');
 
-/** One castle, one bed, and seven minutes in which both are awake. */
+/** One castle, one bed, and seven minutes in which both are awake. Whose turn it is says the crown on the pillow. */
 function chamber(isNight: boolean) {
-  const [wall, side, floor] = isNight ? ['#3E4A98', '#323C82', '#4A3E7A'] : ['#FAD88E', '#F0BE74', '#D8985E'];
-  const room = corner({ x: 690, foot: 690, high: 690, eye: 440, turn: 18, far: 1700, left: wall, right: side, floor });
-  const view = isNight
-    ? rect(0, -700, 600, 700, '#26307A') + crescent(220, -400, 70, CREAM)
-    : rect(0, -700, 600, 700, '#A8DCF2') + orb(220, -400, 66, SUN);
+  const [wall, stripe, floor] = isNight ? ['#232C72', '#283380', '#1C1F56'] : ['#F8CE82', '#FAD796', '#D89258'];
+
+  const outside = isNight
+    ? rect(0, 0, 1000, 800, '#0E1648') + stars(60, 640, CREAM, 7)
+    : rect(0, 0, 1000, 800, '#A8E0F4') + clouds(6, 200, 560, '#FFFFFF', { size: 70, seed: 4 });
   const rays = times(
-    13,
+    12,
     i =>
-      `<g transform="rotate(${i * 15 - 90} -340 -250)">${fill('M-362 -466L-340 -560L-318 -466Z', i < 7 ? SUN : LILAC)}</g>`,
+      `<g transform="rotate(${i * 30 + 15} 500 400)">${fill('M470 150L500 66L530 150Z', i < 6 ? LILAC : '#FFB02A')}</g>`,
   );
-  const fallen = times(6, i => {
-    const [a, b] = [120 + Math.floor(i / 2) * 190, 760 + (i % 2) * 150];
-    return area(
-      `${a} ${b},${a + 170} ${b},${a + 210} ${b + 130},${a + 40} ${b + 130}`,
-      mix(floor, isNight ? '#C8D2FF' : '#FFFBE0', 0.45),
-    );
-  });
   return (
-    room.drawing(
-      times(isNight ? 27 : 0, i => fill(circle(-30 - (i % 9) * 84, -620 + Math.floor(i / 9) * 190, 6), LILAC)) +
-        rays +
-        fill(circle(-340, -250, 200), SUN) +
-        fill('M-340 -450C-230 -450 -140 -360 -140 -250C-140 -140 -230 -50 -340 -50Z', '#26307A') +
-        fill(
-          'M-340 -420C-246 -420 -170 -344 -170 -250C-170 -156 -246 -80 -340 -80C-270 -150 -270 -350 -340 -420Z',
-          '#E2E6FA',
-        ) +
-        rect(-344, -450, 8, 400, '#C88A3E') +
-        pane(90, -580, 260, 440, '#A8DCF2', { frame: CREAM, shape: 'arch', bars: [2, 3], view }),
-    ) +
-    room.lying(fallen) +
-    room.block(110, 0, 230, 560, 100, NIGHT) +
-    room.block(340, 0, 230, 560, 100, SUN) +
-    room.block(130, 20, 180, 110, 34, '#D8DCF4', 100) +
-    room.block(370, 20, 180, 110, 34, CREAM, 100) +
-    [88, 568].map(a => room.block(a, 555, 22, 22, 210, '#C88A3E')).join('')
+    rect(0, 0, 1000, 1100, wall) +
+    times(9, i => rect(i * 124, 0, 62, 1100, stripe)) +
+    rect(0, 900, 1000, 880, floor) +
+    [30, 790]
+      .map(x => pane(x, 170, 180, 480, '#0E1648', { frame: CREAM, shape: 'arch', bars: [2, 3], view: outside }))
+      .join('') +
+    // Her half of the headboard, and his.
+    rays +
+    fill(circle(500, 400, 236), '#C8843A') +
+    fill('M500 182A218 218 0 0 0 500 618Z', '#E4E8FF') +
+    fill(circle(400, 330, 30) + circle(370, 460, 40) + circle(450, 520, 20), '#BCC4EE') +
+    fill('M500 182A218 218 0 0 1 500 618Z', SUN) +
+    fill('M190 800V560Q500 640 810 560V800Z', '#A8642E') +
+    fill('M190 590V560Q500 640 810 560V590Q500 670 190 590Z', '#E8A85A') +
+    [190, 810].map(x => rect(x - 18, 470, 36, 400, '#C8843A', 8) + fill(circle(x, 460, 32), SUN)).join('') +
+    fill('M250 760C220 650 260 630 370 640C470 630 500 660 480 760Z', '#D8DEFA') +
+    fill('M520 760C500 660 530 630 630 640C740 630 780 650 750 760Z', CREAM) +
+    fill('M230 730H500V1330H70Z', '#3446A8') +
+    fill('M500 730H770L930 1330H500Z', SUN) +
+    fill('M230 730H770L790 806H210Z', '#FFFFFF') +
+    many(11, 5, ({ between }) => fill(spark(between(180, 440), between(860, 1290), between(16, 34), 0.16), '#C8D2FF')) +
+    many(11, 8, ({ between }) => fill(circle(between(560, 820), between(860, 1290), between(8, 17)), '#FFF0A8')) +
+    thing('crown', isNight ? 366 : 634, 700, 120, { colour: isNight ? '#8A9CF2' : SUN, turn: isNight ? -8 : 8 }) +
+    rect(70, 1326, 430, 260, '#26348A') +
+    rect(500, 1326, 430, 260, '#E29A32') +
+    times(9, i => rect(70 + i * 95.6, 1566, 95.6, 34, i % 2 ? CREAM : '#E8B45A', 10)) +
+    [100, 840].map(x => rect(x, 1600, 60, 70, '#8A4A2A', 8)).join('') +
+    thing('shoe', isNight ? 240 : 760, 1730, 90, { colour: isNight ? '#5A70DC' : '#E8603A', flip: isNight })
   );
 }
 
@@ -87,14 +89,14 @@ export const sevenMinutes: Places = {
     // One castle, one bed, and one toothbrush glass. By day it is hers.
     '': () =>
       plate([chamber(false)], {
-        dark: [gloom('foot', 640, 0.4), gloom('left', 260, 0.25)],
-        light: [shaft('760 160,960 100,560 1300,80 1250', '#FFFBE0', 0.65, 0.05)],
+        dark: [gloom('foot', 420, 0.35)],
+        light: [shaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03), shine(500, 400, 380, '#FFF2C0', 0.3)],
       }),
     // By night it is his, and he bumps his head on the bedpost.
     night: () =>
       plate([chamber(true)], {
-        dark: [gloom('foot', 640, 0.5), gloom('top', 260, 0.4), gloom('left', 330, 0.5)],
-        light: [shaft('760 160,960 100,560 1300,80 1250', '#D8E2FF', 0.45, 0.02)],
+        dark: [gloom('foot', 420, 0.5), gloom('top', 200, 0.4), gloom('right', 420, 0.5)],
+        light: [shaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03), shine(400, 400, 380, '#DCE4FF', 0.35)],
       }),
     // The sun goes out at noon, and nobody else does.
     dusk: () =>

@@ -160,17 +160,17 @@ export const smallSun: Places = {
         [
           sky(['#140E30', '#3E2A6A', '#A84A6A'], 1200),
           stars(150, 1100, CREAM, 7),
-          star(250, 400, 120),
+          star(500, 400, 150),
           [
-            [250, 400, 250, 60],
-            [250, 400, 400, 100],
+            [500, 400, 330, 80],
+            [500, 400, 480, 130],
           ]
             .map(([x, y, rx, ry]) =>
               fill(circle(x!, y!, rx!, ry!), 'none', { stroke: '#C8B0E8', strokeWidth: 4, opacity: 0.6 }),
             )
             .join(''),
-          fill(circle(620, 440, 30), TEAL),
-          fill(circle(80, 330, 20), CORAL),
+          fill(circle(780, 444, 36), TEAL) + fill(circle(770, 434, 18), '#8AD0D8'),
+          fill(circle(90, 332, 26), CORAL),
           skyline(1150, 330, '#241640', { lit: '#FFC86A', count: 13, seed: 9 }),
           rect(-10, 1130, 1020, 660, '#8A5A6E'),
           masonry(-10, 1130, 1020, 660, '#7A4A62', { high: 56, wide: 140 }),
@@ -185,7 +185,7 @@ export const smallSun: Places = {
         ],
         {
           dark: [gloom('foot', 360, 0.4), gloom('top', 200, 0.25)],
-          light: [shine(250, 400, 480, '#FFE28A', 0.8), shine(180, 1330, 260, '#FFD88A', 0.6)],
+          light: [shine(500, 400, 620, '#FFE28A', 0.75), shine(180, 1330, 260, '#FFD88A', 0.6)],
         },
       ),
   },

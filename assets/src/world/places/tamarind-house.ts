@@ -1,4 +1,6 @@
-import { circle } from '../../lib/path';
+import { mix } from '../../lib/colour';
+import { box, circle } from '../../lib/path';
+import { group } from '../../lib/svg';
 import type { Places } from './kit';
 import { clouds } from './kit/land';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
@@ -25,27 +27,42 @@ export const tamarindHouse: Places = {
   },
   views: {
     // The river has come in through the front door, without wiping its feet.
-    '': () =>
-      plate(
+    '': () => {
+      const leaf = (way: number) => {
+        const x = (part: number) => 500 + way * part;
+        return (
+          area(`${x(290)} 70,${x(470)} -40,${x(470)} 1100,${x(290)} 860`, '#3A70C8') +
+          area(`${x(322)} 130,${x(436)} 70,${x(436)} 480,${x(322)} 470`, '#1E4A96') +
+          area(`${x(322)} 540,${x(436)} 560,${x(436)} 960,${x(322)} 820`, '#1E4A96') +
+          fill(circle(x(306), 510, 17), GOLD)
+        );
+      };
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#2E62B8'),
+          rect(0, 0, 1000, 1778, '#2457AC'),
           plan(),
-          rect(150, 60, 560, 900, WHITE) + rect(174, 84, 512, 900, '#A8D0F8'),
-          skyline(560, 190, '#6A9CE0', { count: 13 }),
-          rect(0, 370, 150, 250, '#2E62B8') + rect(710, 300, 300, 330, '#2E62B8'),
-          fill(circle(560, 260, 56), GOLD),
-          rect(174, 560, 512, 400, '#4A84D4'),
-          times(4, r => line(`M174 ${590 + r * 34}${'q32 -18 64 0t64 0'.repeat(4)}`, WHITE, 4)),
-          thing('rowboat', 380, 630, 100, { colour: RED }),
-          area('150 60,10 -20,10 1100,150 960', '#3A70C8') + area('120 130,40 90,40 520,120 500', '#1E4A96'),
-          area('710 60,850 -20,850 1100,710 960', '#3A70C8') + area('740 130,820 90,820 520,740 500', '#1E4A96'),
-          fill(`M-20 690${'q64 -50 128 0t128 0'.repeat(5)}V1800H-20Z`, '#1E5AA8'),
-          times(8, r => line(`M${-20 - (r % 2) * 64} ${770 + r * 96}${'q64 -40 128 0t128 0'.repeat(5)}`, '#7AB0F0', 7)),
-          measure(174, 686, 34),
-          line('M930 60V690M912 60H948M912 690H948', WHITE, 4),
+          rect(186, 46, 628, 900, WHITE) + rect(210, 70, 580, 900, '#A8D4FA'),
+          group(
+            { clip: box(210, 70, 580, 900) },
+            fill(circle(500, 400, 168), GOLD),
+            skyline(590, 230, '#5A90DC', { count: 13 }),
+            rect(200, 580, 600, 400, '#3E7ACC'),
+            times(7, r => rect(500 - 130 + r * 9, 600 + r * 26, 260 - r * 18, 11, GOLD, 5)),
+          ),
+          leaf(-1) + leaf(1),
+          // The postman has come in with it.
+          thing('rowboat', 500, 700, 190, { colour: RED }),
+          times(9, r => {
+            const way = `M${-20 - (r % 2) * 64} ${690 + r * 100}${'q64 -44 128 0t128 0'.repeat(5)}`;
+            return fill(`${way}V1800H-200Z`, mix('#3A78CC', '#123A86', r / 8)) + line(way, '#A8D0F8', 8);
+          }),
+          thing('umbrella', 230, 1130, 300, { colour: RED, turn: 108 }) +
+            thing('shoe', 740, 1010, 120, { colour: GOLD, turn: -12 }),
+          measure(210, 790, 26),
         ],
-        { dark: [gloom('foot', 700, 0.5)], light: [shine(560, 300, 420, '#FFE9A8', 0.35)] },
-      ),
+        { dark: [gloom('foot', 500, 0.5)], light: [shine(500, 400, 420, '#FFE9A8', 0.45)] },
+      );
+    },
     // Behind the bread bin there is a red iron wheel, the same as everybody's.
     kitchen: () =>
       plate(

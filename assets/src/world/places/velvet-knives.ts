@@ -5,7 +5,7 @@ import { rain, sky, stars } from './kit/land';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { masonry, skyline } from './kit/town';
 
-const [BLACK, WINE, RED, BLUSH, WHITE] = ['#0E0408', '#5A0A1C', '#D81E3A', '#F28A8A', '#FFF4F0'];
+const [BLACK, RED, BLUSH, WHITE] = ['#0E0408', '#D81E3A', '#F28A8A', '#FFF4F0'];
 
 export const velvetKnives: Places = {
   manner: {
@@ -18,63 +18,62 @@ export const velvetKnives: Places = {
   views: {
     // Rain on the skylight, red light in the glass. Somebody here will sell the others.
     '': () => {
-      const round = (drawing: string, turn: number) => `<g transform="rotate(${turn} 500 480)">${drawing}</g>`;
+      const round = (drawing: string, turn: number) => `<g transform="rotate(${turn} 500 440)">${drawing}</g>`;
+      /** Somebody from above: a coat and a hat. */
+      const player = (i: number) =>
+        fill('M300 70C300 -40 700 -40 700 70C700 150 640 170 500 170C360 170 300 150 300 70Z', '#0A0204') +
+        fill(circle(508, 74, 124, 104), BLACK, { opacity: 0.6 }) +
+        fill(circle(500, 60, 122, 102), ['#8A1630', '#F2A8A0', '#6A1024', '#B8243E'][i]!) +
+        fill(circle(500, 60, 74, 62), ['#A81E3A', '#FFE0D8', '#8A1630', '#D8344A'][i]!) +
+        line(circle(500, 60, 78, 66), [WHITE, RED, BLUSH, BLACK][i]!, 11) +
+        line('M500 14V106', ['#6A1024', '#F2A8A0', '#4A0A1C', '#8A1630'][i]!, 10);
       return plate(
         [
-          rect(0, 0, 1000, 1778, '#2E0812'),
-          times(14, i => rect(i * 80 - 6, 0, 6, 1778, BLACK)),
-          // One of the four has already pushed the chair back.
+          rect(0, 0, 1000, 1778, '#240610'),
+          times(14, i => rect(i * 80 - 6, 0, 6, 1000, BLACK)),
+          fill(circle(500, 440, 420), '#4A0A1C'),
+          fill(circle(514, 462, 296), BLACK, { opacity: 0.7, blur: 14 }),
+          fill(circle(500, 440, 290), '#F2384E') + fill(circle(500, 440, 262), RED),
           [45, 135, 225, 315]
             .map((turn, i) =>
               round(
-                rect(410, i === 1 ? -10 : 60, 180, 160, '#5A0A1C', 40) +
-                  rect(400, i === 1 ? -30 : 40, 200, 46, '#8A1228', 20),
-                turn,
-              ),
-            )
-            .join(''),
-          fill(circle(500, 480, 330), BLACK),
-          fill(circle(500, 480, 306), RED),
-          fill(circle(500, 480, 270), '#B8142E'),
-          [45, 135, 225, 315]
-            .map((turn, i) =>
-              round(
-                rect(452, 250, 96, 140, WHITE, 10) +
+                rect(446, 208, 108, 150, BLACK, 12, { opacity: 0.35 }) +
+                  rect(440, 200, 108, 150, WHITE, 12) +
                   (i === 1
-                    ? fill('M500 280C548 240 560 320 500 366C440 320 452 240 500 280Z', RED)
-                    : fill('M500 276L532 320L500 364L468 320Z', BLACK)) +
-                  fill(circle(600, 270, 34), '#F8C8C0') +
-                  fill(circle(600, 270, 25), i % 2 ? WINE : '#7A0A1E'),
+                    ? fill('M494 236C546 194 562 276 494 326C426 276 442 194 494 236Z', RED)
+                    : fill('M494 230L530 275L494 320L458 275Z', BLACK)) +
+                  player(i),
                 turn,
               ),
             )
             .join(''),
-          round(rect(488, 440, 24, 190, '#E8DCDC', 12) + rect(484, 590, 32, 90, BLACK, 10), 64),
-          rect(0, 0, 60, 1778, BLACK) + rect(940, 0, 60, 1778, BLACK),
-          rect(0, 0, 1000, 44, BLACK) + rect(0, 900, 1000, 60, BLACK) + rect(286, 0, 30, 1778, BLACK),
-          // There is a fifth, who has no chair.
+          // It has been put down very gently.
+          `<g transform="rotate(28 500 440)">${fill('M484 440H516L500 610Z', WHITE)}${rect(462, 420, 76, 20, BLACK, 8)}${rect(488, 340, 24, 84, BLACK, 10)}</g>`,
+          // The skylight, and the fifth, who has no chair.
+          rect(0, 0, 46, 1778, BLACK) + rect(954, 0, 46, 1778, BLACK) + rect(0, 0, 1000, 30, BLACK),
+          rect(0, 900, 1000, 880, '#14040A') + rect(0, 890, 1000, 18, '#8A1A30'),
           [-1, 1]
             .map(side =>
               place(
-                rect(-80, 150, 160, 420, '#4A0A1C', 30) +
-                  rect(-92, 130, 184, 60, '#E8485A', 20) +
-                  rect(-86, -60, 172, 200, '#B8203A', 50) +
+                rect(-80, 150, 160, 520, '#3A0814', 30) +
+                  rect(-92, 130, 184, 60, '#F2586A', 20) +
+                  rect(-86, -60, 172, 200, '#C8243E', 50) +
                   times(4, i =>
-                    rect(-88 + i * 45, -150 + [16, 0, 2, 24][i]!, 40, 150, i % 2 ? '#C8284A' : '#B8203A', 20),
+                    rect(-88 + i * 45, -150 + [16, 0, 2, 24][i]!, 40, 150, i % 2 ? '#D8344A' : '#C8243E', 20),
                   ) +
-                  place(rect(-22, -70, 44, 130, '#C8284A', 22), { x: 86, y: 30, turn: 34 }),
-                { x: 500 + side * 270, y: 1300, flip: side > 0, turn: side * -6 },
+                  place(rect(-22, -70, 44, 130, '#D8344A', 22), { x: 86, y: 30, turn: 34 }),
+                { x: 500 + side * 260, y: 1020, flip: side > 0, turn: side * -6 },
               ),
             )
             .join(''),
-          many(60, 9, ({ between }) => {
-            const [x, y, r] = [between(60, 940), between(40, 1760), between(4, 15)];
+          many(70, 9, ({ between }) => {
+            const [x, y, r] = [between(50, 950), between(40, 880), between(3, 12)];
             return fill(circle(x, y, r, r * 1.3), BLUSH, { opacity: 0.5 });
           }),
         ],
         {
-          dark: [gloom('foot', 320, 0.5), gloom('left', 140, 0.4), gloom('right', 140, 0.4)],
-          light: [shine(500, 470, 480, '#FFB8B0', 0.7)],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 140, 0.4), gloom('right', 140, 0.4)],
+          light: [shine(500, 440, 470, '#FFB8B0', 0.6)],
         },
       );
     },

@@ -50,24 +50,52 @@ export const wrongWindow: Places = {
   },
   views: {
     // It is raining in the soft, unserious way it does here. The light across the way has come on.
-    '': () =>
-      plate(
+    '': () => {
+      const pale = '#8A6A78';
+      return plate(
         [
-          across(NAVY),
-          rain(170, '#C8DCF6', { to: 1200 }),
-          rect(0, 0, 64, 1778, '#6A4A5A'),
-          rect(936, 0, 64, 1778, '#6A4A5A'),
-          rect(0, 0, 1000, 60, '#6A4A5A'),
-          near.sill(1230, '#A8785E'),
-          thing('cactus', 160, 1240, 210, { colour: '#5A9A6A' }),
-          thing('cup', 380, 1244, 100, { colour: CORAL }),
-          thing('radiator', 500, 1700, 330, { colour: '#C8A898' }),
+          rect(0, 0, 1000, 1778, '#1E2C5E'),
+          masonry(0, 0, 1000, 1240, '#22336A', { high: 44, wide: 110, seam: '#1A2754', seed: 6 }),
+          times(9, i => {
+            const [x, y] = [-90 + (i % 3) * 440, -210 + Math.floor(i / 3) * 470];
+            return i === 4
+              ? ''
+              : pane(x, y, 300, 350, ['#131C46', '#18244F', '#131C46', '#2A3A70'][(i * 5) % 4]!, { frame: '#3E5288' });
+          }),
+          drape(790, 260, 110, 350, '#4A3A6E', -1),
+          rect(306, 0, 18, 1240, '#151F4A'),
+          // His is the window with the light, and with yesterday's letters.
+          pane(350, 210, 300, 400, '#FFC864', {
+            frame: CREAM,
+            bars: [2, 1],
+            view:
+              rect(350, 210, 300, 400, '#FFC864') +
+              shelves(372, 240, 110, 120, '#C87A3E', ['books'], [CORAL, NAVY, '#5A9A6A'], 3) +
+              thing('desklamp', 590, 606, 200, { colour: CORAL }),
+          }),
+          letter(430, 440, 104, -4) + letter(566, 330, 104, 5) + thing('tomcat', 470, 614, 90, { colour: INK }),
+          rain(190, '#C8DCF6', { to: 1240 }),
+          rect(0, 0, 40, 1778, pale) +
+            rect(960, 0, 40, 1778, pale) +
+            rect(36, 0, 10, 1240, CREAM) +
+            rect(954, 0, 10, 1240, CREAM),
+          near.sill(1230, '#B8806A'),
+          thing('cactus', 190, 1244, 260, { colour: '#3E7A5A' }),
+          thing('cup', 800, 1248, 130, { colour: CORAL }),
+          // An answer that has not been written yet.
+          place(rect(-130, -40, 260, 80, '#FFFFFF', 4) + line('M150 -60L80 20', CORAL, 13), {
+            x: 520,
+            y: 1230,
+            turn: -2,
+          }),
+          thing('radiator', 500, 1740, 330, { colour: '#A87E78' }),
         ],
         {
-          dark: [gloom('foot', 380, 0.45), gloom('top', 200, 0.3), gloom('left', 200, 0.3)],
-          light: [shine(795, 470, 420, LAMP, 0.7)],
+          dark: [gloom('foot', 420, 0.5), gloom('top', 160, 0.35)],
+          light: [shine(500, 420, 520, LAMP, 0.7)],
         },
-      ),
+      );
+    },
     // Three sheets tonight, and the tape smoothed down with a thumb.
     close: () =>
       plate(

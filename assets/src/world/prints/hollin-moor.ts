@@ -1,4 +1,4 @@
-import { box, circle, smooth, spark } from '../../lib/path';
+import { box, circle, spark } from '../../lib/path';
 import { chance } from '../../lib/random';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 
@@ -7,22 +7,12 @@ const fill = (d: string, colour: string, opacity = 1) => path(d, { fill: colour,
 const chalk = (d: string, stroke = CHALK, strokeWidth = 17, opacity = 1) =>
   path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round', opacity });
 
-/** Where the sponge went, from ear to ear. */
-const WIPED = 'M96 690C260 560 600 520 840 566';
-
 const dust = (count: number, to: number) => {
   const random = chance(13);
   return Array.from({ length: count }, () =>
     circle(random.between(60, 940), random.between(60, to), random.between(1, 4.4)),
   ).join('');
 };
-
-/** What chalk leaves on a board, however often it is wiped. */
-const smears = [-74, -52, -30, -6, 18, 44, 70]
-  .map((y, i) =>
-    place(chalk(WIPED, i % 2 ? CHALK : SKIN, 5 + (i % 3) * 4, 0.16 + (i % 3) * 0.05), { x: (i % 3) * 14 - 14, y }),
-  )
-  .join('');
 
 const pupil = group(
   {},
@@ -34,48 +24,39 @@ const pupil = group(
   fill(`${circle(246, 640, 50, 66)}${circle(754, 640, 50, 66)}`, SKIN),
   fill('M250 500C240 780 340 930 500 930C660 930 760 780 750 500C740 300 260 300 250 500Z', SKIN),
   fill(
-    smooth([
-      [236, 600],
-      [206, 420],
-      [270, 250],
-      [400, 190],
-      [470, 120],
-      [520, 176],
-      [660, 200],
-      [770, 330],
-      [766, 600],
-      [700, 450],
-      [580, 372],
-      [430, 430],
-      [300, 450],
-    ]),
+    'M222 640C190 500 210 330 330 300H670C790 330 810 500 778 640C760 560 740 500 700 470C600 500 420 500 350 440C320 500 250 540 222 640Z',
     HAIR,
   ),
   fill(`${circle(330, 760, 52, 34)}${circle(670, 760, 52, 34)}`, '#F28AA0', 0.7),
-  chalk('M410 800C450 856 550 856 590 800', '#7A2A5A', 18),
+  chalk('M330 660Q390 704 450 660M550 660Q610 704 670 660', '#4A1A5A', 17),
+  chalk('M430 806C460 842 540 842 570 806', '#7A2A5A', 17),
 );
 
-/** A pupil of the night school, drawn on its board, and what they have paid with. */
+/** What it costs: one birthday, still warm. */
+const fee = group(
+  {},
+  fill(circle(0, 0, 216), GOLD) + fill(circle(0, 0, 186), '#FFE9A8'),
+  fill('M-92 40C-92 10 92 10 92 40V104H-92Z', '#F28AA0') +
+    fill('M-92 40C-92 10 92 10 92 40C70 74 46 40 22 66S-30 44 -52 66S-84 60 -92 40Z', CHALK),
+  [-48, 0, 48]
+    .map(
+      x =>
+        fill(box(x - 8, -34, 16, 56, 5), BOARD) +
+        fill(`M${x} -92C${x + 24} -62 ${x + 14} -42 ${x} -42C${x - 14} -42 ${x - 24} -62 ${x} -92Z`, HAIR),
+    )
+    .join(''),
+);
+
+/** A pupil of the night school pays, as one does there, with something that they remember. */
 export const hollinMoor = () =>
   svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', lamp(['#6A44C0', BOARD, '#24124E'], 500, 560, 900)),
-    fill(dust(120, 1380), CHALK, 0.35),
-    fill(spark(120, 210, 44) + spark(884, 300, 30) + spark(206, 108, 20), GOLD),
+    fill('M0 0H1000V1667H0Z', lamp(['#7A4AD8', BOARD, '#1E0E46'], 500, 230, 900)),
+    fill(dust(90, 1380), CHALK, 0.35),
+    fill(spark(120, 330, 44) + spark(884, 410, 34) + spark(206, 128, 24) + spark(820, 110, 20), GOLD),
     pupil,
-    chalk(WIPED, '#2A1258', 214),
-    smears,
-    fill(spark(352, 600, 26) + spark(560, 540, 34) + spark(690, 610, 18), '#FFE9A8'),
-    place(
-      fill(box(-150, -66, 300, 74, 14), WOOD) +
-        fill(box(-150, -66, 300, 24, 12), '#E8AE62') +
-        fill(box(-160, 4, 320, 70, 10), '#FBF6EA') +
-        fill(box(-160, 48, 320, 26, 10), '#B9A6C8'),
-      { x: 856, y: 566, turn: -78 },
-    ),
+    fill(box(262, 288, 476, 44, 22), '#24104E'),
+    group({ clip: 'M0 0H1000V310H0Z' }, place(fee, { x: 500, y: 234, turn: -7 })),
     fill('M0 1400H1000V1460H0Z', '#E0A05A') + fill('M0 1460H1000V1667H0Z', beam([WOOD, '#A8862E'], 0, 1460, 0, 1667)),
-    fill(box(120, 1372, 150, 30, 12), CHALK) +
-      fill(box(300, 1372, 90, 30, 12), GOLD) +
-      fill(box(690, 1372, 120, 30, 12), HAIR),
   );

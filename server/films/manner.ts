@@ -115,7 +115,7 @@ const KNOWN = LEGENDS.map(([names, look]): [RegExp, string] => [names, briefly(l
 export const plainly = (wish: string) =>
   reworded(
     withRelatives(
-      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(happeningIn(wish)))))))))
+      christened(byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(plainlyDone(asFeats(happeningIn(wish)))))))))
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')
         .replace(OWN_WAY, '$1fly ')

@@ -37,7 +37,7 @@ test.each([
   ['A man waves beside a zorble', ['zorble']],
   ['A man opens a door with a zorble', ['zorble']],
   ['A man opens a door, one zorble in the air', ['one zorble in the air']],
-  ['A cat runs across the velodrome, only a zorble on', ['velodrome', 'only a zorble on']],
+  ['A cat runs across the florpyard, only a zorble on', ['florpyard', 'only a zorble on']],
   ['A woman chases a bus, coffee spilling everywhere', ['coffee spilling everywhere']],
 ])('films what happens without a detail, and tells of that: %s', async (wish, lacks) => {
   expect(await verdict(wish, ['zorble'])).toEqual(lacks);

@@ -117,7 +117,7 @@ export const plainly = (wish: string) =>
   reworded(
     withRelatives(
       christened(
-        byTheirLooks(withSelfMoving(withWritings(asSeen(asFeats(indoors(plainlyDone(asSlight(happeningIn(wish))))))))),
+        byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(plainlyDone(asFeats(asSlight(happeningIn(wish))))))))),
       )
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')

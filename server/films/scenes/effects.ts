@@ -201,7 +201,9 @@ export function drawEffect(
     case 'eyes':
       for (const side of [-1, 1]) {
         glow(layer, x + side * large * 0.13, y, large * 0.22, hue ?? [255, 40, 30], 0.7 * part);
-        glow(layer, x + side * large * 0.13, y, large * 0.07, hue ? [30, 24, 40] : [255, 220, 200], part);
+        // Those that only look out of the dark are bright, with a dark middle.
+        const middle = hue && Math.min(...hue) > 200 ? [30, 24, 40] : [255, 240, 230];
+        glow(layer, x + side * large * 0.13, y, large * 0.07, middle, part);
       }
       return;
     case 'flames':

@@ -595,8 +595,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'talk$1 with a phone',
   ],
   [
-    /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (?:red|green|blue|yellow|white|bright))?\b/gi,
-    '$1 glares',
+    /\b((?:the|an?|his|her) (?:[\w-]+ )?[\w-]+)['’]s eyes (?:turn|glow|light up|become|flash|shine)(?:s|ing)?(?: (red|green|blue|yellow|white|purple|pink|orange|gold)| bright)?\b/gi,
+    '$1 glares $2',
   ],
   [/\b(the|a) giant(?= (?!octopus|cactus|walrus)\p{L}+s\b)/giu, '$1 giant man'],
   [

@@ -1,5 +1,5 @@
 import type { Feeling } from '../../../assets/src/world/feelings';
-import { handOf as handIn, type Posture } from '../../drawing/acts/postures';
+import { handOf as handIn, neckOf as neckIn, type Posture } from '../../drawing/acts/postures';
 import { skullOf } from '../../drawing/dressing';
 import type { Look } from '../../drawing/puppets';
 import { isOnFourLegs } from '../../drawing/things';
@@ -275,6 +275,15 @@ export function palmOf(world: World, id: number) {
   const [across, up] = handIn(look.pose, isChild);
   const size = Math.min(1.05, isChild ? high / 0.62 : high) / 1000;
   return { x: x + side * across * size, y: y - up * size };
+}
+
+/** Where somebody's eyes are, whether they stand or sit. */
+export function eyesOf(world: World, id: number) {
+  const [{ high }, { x, y, side, look }] = [world.roles[id]!, right(world, id)];
+  const isChild = high < 0.76;
+  const [across, up] = neckIn(look.pose ?? 'stand', isChild);
+  const size = Math.min(1.05, isChild ? high / 0.62 : high) / 1000;
+  return { x: x + side * (across + 12) * size, y: y - up * size + (isChild ? 0.085 : 0.06) * Math.min(1.05, high) };
 }
 
 /** Where the upper end of a part of somebody or something is. */

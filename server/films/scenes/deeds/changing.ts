@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
@@ -10,8 +11,10 @@ import { isWithin } from '../within';
 import {
   canFly,
   endOf,
+  eyesOf,
   face,
   handOf,
+  isAnimal,
   isPerson,
   isSurfed,
   onTheWay,
@@ -28,6 +31,31 @@ import { drinkOf } from './handling';
 
 /** So long a flash of lightning is seen, by parts of the storm. */
 const BOLT = 0.26;
+
+/** How high the faces are of those who are no people, by parts of their height. */
+const FACES = table<Readonly<Record<string, number>>>({
+  statue: 0.92,
+  snowman: 0.8,
+  scarecrow: 0.86,
+  mech: 0.9,
+  pumpkin: 0.5,
+  jackolantern: 0.5,
+  teddybear: 0.76,
+});
+
+/** Of eyes that light up, where they aren't red. */
+const BRIGHT = table<Readonly<Record<string, readonly [number, number, number]>>>({
+  blue: [40, 130, 255],
+  green: [60, 240, 90],
+  yellow: [255, 214, 50],
+  gold: [255, 196, 60],
+  golden: [255, 196, 60],
+  white: [235, 245, 255],
+  purple: [180, 80, 255],
+  violet: [180, 80, 255],
+  pink: [255, 110, 200],
+  orange: [255, 140, 40],
+});
 
 /** Their heads are closed before. */
 const BLOOMS = /^(?:daisy|rose|tulip|sunflower|lily|poppy)$/;
@@ -590,12 +618,17 @@ export const changing: Partial<Record<Deed, Play>> = {
         const [role, body] = [world.roles[id]!, right(world, id)];
         face(world, id, beat.to?.[0]);
         posed(world, id, 'stand', 'anger');
-        const y = body.y + role.high * (isPerson(role) ? 0.78 : 0.72);
+        const at = isPerson(role)
+          ? eyesOf(world, id)
+          : {
+              x: body.x + (isAnimal(role) ? body.side * role.wide * 0.38 : 0),
+              y: body.y + (FACES[role.name] ?? 0.72) * role.high,
+            };
         world.effects.push({
           kind: 'eyes',
-          x: body.x + body.side * (isPerson(role) ? 0.03 : role.wide * 0.38),
-          y,
-          size: 0.3 * role.high,
+          ...at,
+          hue: BRIGHT[beat.colour ?? ''],
+          size: (isAnimal(role) ? 0.3 : 0.22) * Math.min(1.4, role.high),
           part: within(part, 0.1, 0.4),
         });
       }

@@ -7,7 +7,7 @@ import { canFly } from '../world';
 import { boltIn, isSomebody } from './fighting';
 import { go } from './going';
 import { fetchedFrom } from './origins';
-import { hung, isTongued, offSeat, rest, work } from './others';
+import { brightIn, hung, isTongued, offSeat, rest, work } from './others';
 import {
   at,
   type Doing,
@@ -753,7 +753,7 @@ export const hands: readonly Row[] = [
   ],
   ['join', () => ({ deed: 'arrive' })],
   ['face confront', told => ({ deed: 'look', to: object(told) ?? told.by.slice(1) })],
-  ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at') })],
+  ['glare', told => ({ deed: 'glow', pose: 'eyes', to: rolesAt(told, 'at'), colour: brightIn(told) })],
   ['rage swirl billow stream', rest],
   [
     'get',

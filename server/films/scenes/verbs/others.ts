@@ -48,6 +48,9 @@ const warmth = (told: Told) => {
   const fire = told.roles.findLastIndex(({ name }) => /^(?:campfire|fireplace|candle|torch|oven|dragon)$/.test(name));
   return fire < 0 ? (object(told) ?? rolesAt(told, 'at', 'by', 'over')) : [fire];
 };
+/** In what colour eyes light up, where they don't do so in red. */
+export const brightIn = ({ rest }: Told) =>
+  /\b(?:blue|green|yellow|gold(?:en)?|white|purple|violet|pink|orange)\b/.exec(rest.split(/[.,;]| and /)[0]!)?.[0];
 const SEAT = /^(?:armchair|chair|rockingchair|sofa|bed|throne|bench|hammock|bathtub)$/;
 export const rest: Reading = () => ({ deed: 'stay' });
 
@@ -779,7 +782,12 @@ export const others: readonly Row[] = [
         /\b(?:lights?|beams?|spotlights?|searchlights?)\b/.test(told.rest)
       )
         return { deed: 'glow', pose: 'ray', to: lit };
-      if (/^eyes?$/.test(told.part ?? '') && told.by.length) return { deed: 'glow', pose: 'eyes' };
+      if (/^eyes?$/.test(told.part ?? '') && told.by.length)
+        return {
+          deed: 'glow',
+          pose: 'eyes',
+          colour: brightIn(told),
+        };
       // Its lamp is seen among the others.
       const { noun } = told.roles[told.by[0] ?? -1] ?? {};
       const others = told.roles.flatMap((role, id) => (role.noun === noun && !told.by.includes(id) ? id : []));

@@ -55,6 +55,15 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
     /\b((?:pour|mak|cook|mix|bak|buy|get|grab|fix)(?:s|es|e|ing|ting)?) (?:him|her|it|my|them)sel(?:f|ves) (?=(?:an?|some|another) )/giu,
     '$1 ',
   ],
+  [
+    /\bhang(s|ing)? on(?: (?:with|by) (?:only |just )?(?:one|his|her|two) (?:hands?|arms?|fingers?|fingertips|nails))?(?=$|[.,;!]| and )/giu,
+    'dangle$1 from a cliff',
+  ],
+  [/\btell(s|ing)? (?:each other )?(?:[\p{L}-]{2,12} )?(?:stories|tales|jokes|riddles)\b/giu, 'talk$1'],
+  [
+    /\border(?:s|ing)? (?:an?|another|some|two) (?:[\p{L}-]{2,12} )?(?:drinks?|beers?|coffees?|whisk(?:e?y|ies)|wine|tea|cocktails?|pizza|food)\b/giu,
+    'beckons',
+  ],
   [new RegExp(` with (?:${WHOSE} )?(?:(?:shak|trembl)(?:ing|y) |both |one |bare |own )+hands?\\b`, 'giu'), ''],
   // "The letter they have been afraid of for weeks": that was before.
   [
@@ -109,10 +118,6 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
   [
     /\b(?:unfold|spread|open|stretch|flap)(?:s|ing|es|ping)? (?:its|his|her|their) wings,? (?:and |then )*(?=(?:fl(?:y|ies|ying)|soar|tak|lift|glid)\p{L}*\b)/giu,
     '',
-  ],
-  [
-    /\bhang(s|ing)? on (?:with|by) (?:only |just )?(?:one|his|her|two) (?:hands?|arms?|fingers?|fingertips|nails)\b/giu,
-    'dangle$1 from a cliff',
   ],
   [/\b(falls?|falling) asleep (?:while )?(?:sitting|standing)(?: up)?\b/giu, '$1 asleep'],
   [/\b(?:tip|keel)(s|ping|ing)? over(?=$|[.,;!]| and\b)/giu, 'fall$1 over'],

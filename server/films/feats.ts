@@ -51,6 +51,31 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:los(?:es?|ing)) (?:his|her|their|the) (?:grip|hold)\b/gi, 'hangs from a cliff by one hand'],
   [/\b(?:los(?:es?|ing)) (?:his|her|its|their|the) (?:balance|footing)\b/gi, 'stumbles'],
   [/\bhang(s|ing)? on (?:by|with) (?=one (?:hand|arm|finger)|(?:his|her) fingertips)/gi, 'hang$1 from a cliff by '],
+  [/\bskateboarder(s?)\b/gi, 'boy$1 on a skateboard'],
+  [
+    /(?<=\b(?:butterfl(?:y|ies)|bees?|dragonfl(?:y|ies)|firefl(?:y|ies)|fl(?:y|ies)|insects?|bugs?|moths?|frogs?|ladybugs?) (?:with|in) (?:an?|the|his|her) (?:[\w-]{2,12} )?)net\b/gi,
+    'butterflynet',
+  ],
+  // It does so in there all the time.
+  [
+    /(?<=\bsnow ?globes?) (?:with|in which|where) (?:the )?snow (?:is )?(?:fall|swirl|danc)(?:s|ing|es)(?: (?:inside|in it|around))?/gi,
+    '',
+  ],
+  // He has a sleigh for it.
+  [
+    /\b(?:santa(?: claus)?|father christmas) (?:is )?(fl(?:ies|ying)|rid(?:es|ing)|com(?:es|ing)|races|racing)\b([^.;]{0,60}?),? (?:with|in|on|behind|pulled by) (?:his |the |an? )?(?:(?:flying|magic|eight|nine) )?(?:reindeers?|sleigh|sled)(?: (?:and|with|pulled by) (?:his |the |eight |nine )?(?:reindeers?|sleigh))?/gi,
+    'a santasleigh flies$2',
+  ],
+  // Nobody is hurt by that.
+  [
+    /\b(?:saw|cut|slic|chop)(?:s|es|ing)? (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:wom[ae]n|m[ae]n|girl|boy|lady|assistant|volunteer|person|guy|friend|wife|husband)(?: (?:in|into) (?:two|half|halves|pieces)| apart)(?=[^.;]{0,20}$|[^.;]{0,60}\b(?:magic|trick|stage|show|audience)\b)/gi,
+    'cuts a sawbox in half',
+  ],
+  // That is how they come down, and nothing they bring.
+  [
+    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot|hand)s?(?= |[,.;]|$)/gi,
+    'hard',
+  ],
   // What one jumps with is none that one walks up.
   [
     /\b(jump|leap|fl|driv|rid|race|speed)(s|ies|ing|es|ying)? (?:off|over|from|up) (?:an?|the|his|her) (?:[\w-]{2,12} )?ramp\b/gi,
@@ -79,7 +104,7 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   // Out of the paper on which somebody has drawn them.
   [
     /\b(?:his|her|their|the|some) (?:drawings|sketches|doodles|paintings|pictures) (?:all |slowly |suddenly |magically )*(?:come|coming|spring|jump|are brought) (?:alive|to life|off the page|out of the paper)\b/gi,
-    'a little dragon, a little unicorn and a little owl fly out of a book',
+    'three little birds fly out of a book',
   ],
   [
     /\b(an?|the|his|her) (?:[\w-]{2,12} )?(?:painting|portrait|picture) (?:slowly |suddenly |magically )*(?:comes?|coming) (?:alive|to life)\b/gi,

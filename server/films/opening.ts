@@ -22,6 +22,7 @@ const DOORS = new Set([
   'phonebox',
   'mailbox',
   'coffin',
+  'cryopod',
 ]);
 /** What is inside of the frame, by parts of the whole. */
 const INNER = { left: 0.1, right: 0.9, top: 0.065, bottom: 0.985 };
@@ -35,6 +36,12 @@ const VELVET = [
   [44, 8, 24],
 ] as const;
 
+/** Cold, and lit from above. */
+const FROST = [
+  [236, 250, 255],
+  [126, 190, 214],
+] as const;
+
 const NIGHT = [
   [10, 10, 18],
   [24, 24, 36],
@@ -43,7 +50,8 @@ const NIGHT = [
 /** Opens something that is drawn already: light comes out of it, unless it is as dark in there. */
 export function openUp(layer: Layer, name: string, standing: Standing, open: number, isDark = false) {
   // A door has its handle on the same side before it is opened.
-  if (DOORS.has(name)) swing(layer, standing, open, name === 'coffin' ? VELVET : isDark ? NIGHT : INSIDE);
+  if (DOORS.has(name))
+    swing(layer, standing, open, name === 'coffin' ? VELVET : name === 'cryopod' ? FROST : isDark ? NIGHT : INSIDE);
   else if (open > 0 && name === 'drawer') pull(layer, standing, open);
   else if (open > 0) lift(layer, standing, open, name === 'gift' ? 1 - Math.min(1, Math.max(0, 2.5 * open - 1)) : 1);
 }
@@ -65,7 +73,7 @@ function swing(
   layer: Layer,
   { picture, x, y, width, height }: Standing,
   open: number,
-  inside: typeof INSIDE | typeof VELVET | typeof NIGHT,
+  inside: typeof INSIDE | typeof VELVET | typeof NIGHT | typeof FROST,
 ) {
   const { data, width: w, height: h } = layer;
   const [left, right] = [Math.round(INNER.left * width), Math.round(INNER.right * width)];

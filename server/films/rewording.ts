@@ -30,7 +30,7 @@ function verbOf(done: string) {
 }
 
 /** "A pirate ship in a storm" */
-const PLACED = `(?:${ONE} )?(?:[\\p{L}-]+ ){0,5}?[\\p{L}-]+`;
+const PLACED = `(?:${ONE} )?(?:(?!(?:and|while|as|then|when) )[\\p{L}-]+ ){0,5}?[\\p{L}-]+`;
 /** "A man is chased by a bear" */
 const SUFFERED = new RegExp(
   `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${PLACED}) (?:(?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+)|(chased|pursued|hunted|attacked|surrounded)) by (${NAMED})${TILL}`,
@@ -45,7 +45,7 @@ const CHANGED = new RegExp(
 );
 /** "With a volcano erupting" */
 const MEANWHILE =
-  /,? with ((?:an?|the|two|three|some|his|her|their|my) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (\p{L}+ing)\b/giu;
+  /,? with ((?:an?|the|two|three|some|his|her|their|my) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+|(?:[\p{L}-]+ )?[\p{L}-]{3,}s(?= \p{L}+ing (?:\p{L}+ )?(?:behind|around|above|over|past) (?:him|her|them|it|me)\b)) (\p{L}+ing)\b/giu;
 
 /** "Gets abducted by aliens": their ship does it. */
 const ABDUCTED =

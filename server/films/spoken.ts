@@ -6,6 +6,7 @@ import { bases, byOneOf } from '../language/inflect';
 import { usesOf } from '../language/wordClasses';
 import { isJoint } from '../language/wordsOf';
 import { fromKeywords } from './keywords';
+import { MISHEARD } from './misheard';
 import { forms } from './verbs';
 
 /** English as people speak it, and as those write it who learnt it late, put as books have it. */
@@ -203,6 +204,13 @@ const MISTYPED: Readonly<Record<string, string>> = table({
   realy: 'really',
   overnite: 'overnight',
   dissapointed: 'disappointed',
+  dissapear: 'disappear',
+  dissapears: 'disappears',
+  dissapearing: 'disappearing',
+  disapears: 'disappears',
+  apears: 'appears',
+  confeti: 'confetti',
+  busses: 'buses',
   embarassed: 'embarrassed',
   armys: 'armies',
   balconys: 'balconies',
@@ -325,7 +333,7 @@ export const inFull = (wish: string) =>
   inItsWeather(
     retold(
       dressedLater(fromKeywords(wish)).replace(/\p{L}{3,12}/gu, word => MISTYPED[word] ?? word),
-      SPOKEN,
+      [...MISHEARD, ...SPOKEN],
     )
       .replace(FIRST, doneFirst)
       .replace(ITS_OWN[0]!, doneByIt)

@@ -10,10 +10,10 @@ it('shows nobody on a stage as their story still hides them', async () => {
   };
   const services = { artist, files: { exists: async () => true }, reading: {} };
   const studio = createStudio(services as unknown as Parameters<typeof createStudio>[0], 'bo');
-  const figure = { compositionType: 'foreground' as const, description: 'Ilse, laugh' };
+  const compositionType = 'foreground' as const;
   const media = [
-    { _id: 'a', url: 'media://queen', hidden: true, ...figure },
-    { _id: 'b', url: 'media://plain', ...figure },
+    { _id: 'a', url: 'media://queen', hidden: true, compositionType, description: 'The drowned queen' },
+    { _id: 'b', url: 'media://plain', compositionType, description: 'Ilse' },
   ];
   const place = { _id: 'p', _userId: 'bo', url: 'media://quay' };
   await expect(studio.figure({ _id: 'i', name: 'Ilse', media }, 'Ilse laughs.', place)).rejects.toThrow();

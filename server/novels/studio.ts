@@ -62,9 +62,9 @@ export function createStudio(
   };
 }
 
-/** Pictures of somebody cut out, the plain one first. Those that are to be found in play are shown by the story alone. */
+/** Pictures of somebody cut out, the plain one first. */
 const figuresOf = ({ media = [] }: Character) =>
   media.filter(
-    ({ url, type, compositionType, selectByAI, hidden }) =>
-      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false && !hidden,
+    ({ url, type, compositionType, selectByAI }) =>
+      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
   );

@@ -36,7 +36,11 @@ test('what is to be found in play is shown in its own moment, and never as the s
       {
         _id: 'c',
         name: 'Ilse',
-        media: [picture('queen', 'foreground', 'The drowned queen', true), picture('ilse', 'foreground', 'Ilse')],
+        media: [
+          picture('queen', 'foreground', 'The drowned queen', true),
+          picture('ilse', 'foreground', 'Ilse'),
+          picture('glad', 'foreground', 'Ilse, laugh', true),
+        ],
       },
     ],
   };
@@ -47,4 +51,5 @@ test('what is to be found in play is shown in its own moment, and never as the s
     ['quay', 'ilse'],
   ]);
   expect(after('Below the sea there is a vault, and the drowned queen sits in it.', 1)).toEqual(['vault', 'queen']);
+  expect(after('Ilse laughs.', 1)).toEqual(['quay', 'glad']);
 });

@@ -46,10 +46,16 @@ const moods: [RegExp, string][] = [
 
 export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
-/** The speaker as the passage leaves them; plainly, when there is no such picture. */
+/**
+ * The speaker as the passage leaves them; plainly, when there is no such picture. One that is to be found in play is found
+ * when they are in its mood.
+ */
 export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
   const mood = moodIn(text);
-  return figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ?? figures[0];
+  return (
+    figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ??
+    figures.find(({ hidden }) => !hidden)
+  );
 }
 
 const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
@@ -117,17 +123,12 @@ function placeFor(
   );
 }
 
-/**
- * What is to be found in play is shown in the moment that it was described for, and before all else; until then there are the
- * others.
- */
-const sortedOut = (entries: readonly MediaEntry[], text: string) => ({
-  open: entries.filter(({ hidden }) => !hidden),
-  found: illustrationFor(
+/** What is to be found in play is shown in the moment that it was described for, and before all else. */
+const foundIn = (entries: readonly MediaEntry[], text: string) =>
+  illustrationFor(
     entries.filter(({ hidden }) => hidden),
     text,
-  ),
-});
+  );
 
 /** By this name the place of an opening is known: a story may have two that begin elsewhere. */
 export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
@@ -139,17 +140,14 @@ type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages'>;
 export function pictures(turn: Shown, speaker: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
   const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
-  const theirs = sortedOut(
-    figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [],
-    text,
-  );
-  const figure = theirs.found ?? figureFor(theirs.open, text);
+  const theirs = figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [];
+  const figure = foundIn(theirs, text) ?? figureFor(theirs, text);
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
   );
-  const places = sortedOut(backgrounds, text);
-  const place = places.found ?? placeFor(turn, places.open, text, replies, scene);
+  const open = backgrounds.filter(({ hidden }) => !hidden);
+  const place = foundIn(backgrounds, text) ?? placeFor(turn, open, text, replies, scene);
   return [
     ...(place ? [snapshot(storyline, place, 'background')] : []),
     ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),

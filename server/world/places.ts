@@ -17,7 +17,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
     dusk: ['Behind a pillar, with a sack full of silver, and a guard on the other side', 'sorrel'],
     lamplight: ['The room where the Winter King keeps their shoes', 'shoes'],
     mist: ['A bridge of ice that ends in the mist, with one small boot on it'],
-    night: ['A balcony under the northern lights'],
+    night: ['A balcony under the northern lights, with one red shoe'],
     noon: ['A primrose between the flagstones, and a heel above it', 'thaw'],
     snow: ['The palace from above in falling snow, built like a snowflake'],
     storm: ['A signpost in a snowstorm, most of which says winter'],
@@ -148,7 +148,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'room-zero': {
     '': ['A white room with two chairs, a window onto itself and a shadow of two faces'],
-    corridor: ['A corridor that goes round in a ring, from above, with forty doors', 'register corridor'],
+    corridor: ['A white corridor with forty doors, and a red car in the light at its end', 'register corridor'],
     stairs: ['Brown stairs in a white room, with a coat under them and a lit door at the top', 'stairs last'],
   },
   'saffron-clerk': {
@@ -169,7 +169,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'second-violin': {
     '': ['A music stand with an old score, two bows and two chairs'],
-    cold: ['A violin and two gloves that do not match, on a radiator with icicles', 'cold supper'],
+    cold: ['A violin with icicles, and two gloves that do not match, at its neck and its bow', 'cold supper'],
     last: ['The full hall on the last evening', 'last'],
   },
   'seven-minutes': {
@@ -219,7 +219,7 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
   'velvet-knives': {
     '': ['A back room seen through a skylight, with four cards on the table'],
-    alley: ["An alley behind a butcher's in the rain, with a small dog in a coat", 'alley'],
+    alley: ["An alley behind a butcher's in the rain, with a pig of red light and a small dog in a coat", 'alley'],
     roof: ['A roof forty storeys up, with a rope', 'roof'],
     vault: ['A vault, with a playing card where the diamond was, and small footprints', 'vault'],
   },

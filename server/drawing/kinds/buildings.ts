@@ -16,6 +16,31 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
       )) +
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
+/** The sails of a mill around their middle, turned by so many degrees. */
+export const sailsAt = (turn: number) =>
+  times(4, i =>
+    moved(
+      line('M0 0V-160', INK, 10) +
+        solid('M4 -30H46V-156H4Z', '#FFFFFF') +
+        line('M4 -62H46M4 -94H46M4 -126H46M25 -30V-156', '#8A7A6A', 4),
+      0,
+      0,
+      1,
+      i * 90 + turn,
+    ),
+  );
+
+/** The same of a big wheel: its cabins hang down wherever they are. */
+export const wheelAt = (turn: number, c = '#E0405A') =>
+  `<circle cx="0" cy="0" r="140" fill="none" stroke="${c}" stroke-width="13"/>${times(8, i => {
+    const a = (i / 8 + turn / 360) * Math.PI * 2;
+    const [x, y] = [Math.cos(a) * 140, Math.sin(a) * 140];
+    return (
+      line(`M0 0L${x} ${y}`, c, 5) +
+      solid(`M${x - 22} ${y + 6}h44l-8 32h-28Z`, ['#FFD03A', '#3A8AF0', '#5AC08A', '#F2842E'][i % 4]!)
+    );
+  })}`;
+
 export const buildings = {
   /** Its front is closed, on two hinges. */
   dollhouse: (c = '#F2A0B8') =>
@@ -188,17 +213,7 @@ export const buildings = {
     solid('M-54 -56C-50 -120 50 -120 54 -56Z', '#A85A3E') +
     gate(0, 150, 46, 74) +
     lit(0, 20, 30, 34) +
-    times(4, i =>
-      moved(
-        line('M0 0V-160', INK, 10) +
-          solid('M4 -30H46V-156H4Z', '#FFFFFF') +
-          line('M4 -62H46M4 -94H46M4 -126H46M25 -30V-156', '#8A7A6A', 4),
-        0,
-        -70,
-        1,
-        i * 90 + 24,
-      ),
-    ) +
+    part('rotor', moved(sailsAt(24), 0, -70)) +
     ball(0, -70, 13, '#6A4428'),
   barn: (c = '#B8342E') =>
     solid('M-140 150V-10L-100 -90L0 -140L100 -90L140 -10V150Z', c) +
@@ -274,15 +289,7 @@ export const buildings = {
     gate(0, 150, 70, 74, '#3A5A7A'),
   ferriswheel: (c = '#E0405A') =>
     line('M0 -20L-90 150M0 -20L90 150', INK, 17) +
-    `<circle cx="0" cy="-20" r="140" fill="none" stroke="${c}" stroke-width="13"/>` +
-    times(8, i => {
-      const a = (i / 8) * Math.PI * 2;
-      const [x, y] = [Math.cos(a) * 140, -20 + Math.sin(a) * 140];
-      return (
-        line(`M0 -20L${x} ${y}`, c, 5) +
-        solid(`M${x - 22} ${y + 6}h44l-8 32h-28Z`, ['#FFD03A', '#3A8AF0', '#5AC08A', '#F2842E'][i % 4]!)
-      );
-    }) +
+    part('rotor', moved(wheelAt(0, c), 0, -20)) +
     ball(0, -20, 17, '#FFF2DC'),
   well: (c = '#9A98A4') =>
     line('M-80 30V-110M80 30V-110', '#7A5030', 17) +

@@ -27,6 +27,7 @@ const SHOWN = table<Readonly<Record<string, RegExp>>>({
   castle: /^(?:hall|mountains|courtyard)$/,
   courtyard: /^(?:castle|hall)$/,
   ballroom: /^(?:stage|hall)$/,
+  canaltown: /^riverbridge$/,
   bamboo: /^(?:forest|jungle)$/,
   jungle: /^forest$/,
   clifftop: /^(?:mountains|sea|meadow)$/,
@@ -40,6 +41,7 @@ const BUILT: Partial<Record<Ground, RegExp>> = {
   bridge: /^(?:river|lake|water|stream|valley|canal|bridge)$/,
   gorge: /^(?:river|stream|canyon|chasm|gorge|ravine|abyss|brook|creek)$/,
   deck: /^(?:sea|ocean|water|ship|deck)$/,
+  air: /^(?:forest|woods?|jungle|rainforest)$/,
   below: /^(?:sea|ocean|water|reef|seabed)$/,
 };
 /** The stage itself is that, or it is only said where in a room or above the land. */
@@ -61,6 +63,8 @@ function unplacedIn(script: Script): string[] {
     )
       return false;
     if (BUILT[ground]?.test(head) || parts.includes(head)) return false;
+    // From above it is a land with trees.
+    if (ground === 'air' && /^(?:forest|jungle)$/.test(place)) return false;
     if (/^(?:cliff|hill|hilltop)$/.test(head) && (ground !== 'flat' || isHilly(script))) return false;
     return !roles.some(({ noun, isHidden }) => noun === head && !isHidden);
   });

@@ -49,6 +49,8 @@ interface Box {
   tall: number;
 }
 
+/** They are much longer than high, and have water around them. */
+const BOAT = /^(?:rowboat|canoe)$/;
 /** So much of a house is seen behind people, in grown people. */
 const ROOFLESS = 2.1;
 /** So high is somebody who is seen from far away, by parts of the picture. */
@@ -251,6 +253,8 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       ...(what === undefined ? [] : [what]),
       // Whoever lets it go is seen with it.
       ...by.flatMap(id => roles[id]!.heldBy ?? []),
+      // So is whatever somebody hangs from.
+      ...by.flatMap(id => (roles[id]!.isHung && isPerson(roles[id]!) ? (roles[id]!.on ?? []) : [])),
     ]),
   );
   /** Whoever was asked for is seen, though they do nothing. */
@@ -322,7 +326,11 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
       top: Math.max(low, body.y + high + plume),
       low: Math.max(low, -drop),
       // Whatever drives has some land around it.
-      tall: role.isBackdrop ? 0 : isOnTheWay && isOnWheels(role.name) ? high * 1.5 : high + plume,
+      tall: role.isBackdrop
+        ? 0
+        : isOnTheWay && isOnWheels(role.name)
+          ? high * 1.5
+          : (high + plume) * (BOAT.test(role.name) ? 2 : 1),
     };
   });
   // Wings over everybody stay in the picture.

@@ -60,6 +60,7 @@ const HOUSES =
 const TRADE = /.{3}(?:er|or|ist|eer|smith|man|monger|keeper|maid|ician)$/;
 const BEAST =
   /^(?:otter|badger|beaver|lobster|oyster|panther|rooster|condor|viper|adder|computer|printer|toaster|trailer|mirror|motor|reactor|tractor|scanner|flower|weather|corner|letter|number|danger|anger|laughter|thunder|shutter|banner|elevator|generator|meteor|river|tower|water|fire|winter|summer|creeper|caterpillar|humour|paper|monitor|calculator|container|poster|marker|charger|boiler|hanger|folder|wrapper|timer|roller|slipper|zipper|ruler|feather|leather|copper|silver|butter|pepper|dinner|supper|counter|shower|cover|border|propeller|crater|glacier|vapor|harbor|armor|color|razor|sensor|manor|cider|planter|saucer|blister|cluster|glitter|timber|lumber|rubber|cancer|order|power|tower)$/;
+const PLACED = /^(?:behind|beside|around|next to|in front of|above)$/;
 /** They have a face, and so people say "he" and "she" of them. */
 const FIGURE = /^(?:teddybear|doll|snowman|scarecrow|statue|robot|manikin|gingerbread|plush|puppet)$/;
 const SWIMS = /^(?:mermaid|merman|shark|whale|dolphin|swimmer|diver|octopus|kraken|serpent|turtle)$/;
@@ -146,8 +147,13 @@ export function createCast(seed: number, isHers?: boolean) {
       (subject.some(id => isCreature(roles[id]!.name) && sexOf(roles[id]!) !== !she)
         ? undefined
         : (last(role => isCreature(role.name) && sexOf(role) !== !she, subject) ?? last(isIt, subject)));
-    if (/^(?:he|him)$/.test(word)) return mention(sexed(person(false) ?? [], false));
-    if (/^(?:she|her)$/.test(word)) return mention(sexed(person(true) ?? [], true));
+    // "He smiles, men with guns behind him": nobody else is there whom that could mean.
+    const own = (she: boolean) =>
+      PLACED.test(lead) && subject.length === 1 && isPerson(roles[subject[0]!]!) && sexOf(roles[subject[0]!]!) !== !she
+        ? subject
+        : [];
+    if (/^(?:he|him)$/.test(word)) return mention(sexed(person(false) ?? own(false), false));
+    if (/^(?:she|her)$/.test(word)) return mention(sexed(person(true) ?? own(true), true));
     // "A vampire sees himself": that he is a man is said by that.
     if (/^(?:him|her)self$/.test(word)) return { roles: sexed(subject, word === 'herself') };
     if (/self$|selves$/.test(word)) return { roles: subject };
@@ -344,7 +350,7 @@ export function createCast(seed: number, isHers?: boolean) {
     if (
       one === 'bridge' &&
       /^(?:under|underneath|below|beneath)$/.test(lead) &&
-      !roles.some(({ name }) => /ship$|boat$|canoe/.test(name))
+      !roles.some(({ name }) => /ship$/.test(name))
     )
       return land('riverbridge');
     // All of it is played on these.
@@ -645,6 +651,8 @@ export function createCast(seed: number, isHers?: boolean) {
     const same =
       named.findLast(ids => how.every(word => roles[ids[0]!]!.told.includes(word))) ??
       (how.length ? undefined : named.at(-1));
+    // "A man smiles, men with guns behind him": these are others.
+    if (same?.length === 1 && !article && isPlural(words.at(-1)!) && people.has(one)) return undefined;
     // "A fox and a rabbit … the rabbit" is only that one.
     if (same) return isPlural(words.at(-1)!) ? same : same.filter(id => roles[id]!.noun === one).slice(0, 1);
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;

@@ -56,9 +56,13 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
     if (what !== undefined && roles[what]!.name === 'peel' && earlier.length) roles[what]!.inside = doer;
     // "Catches a frisbee": out of the air.
     const isThrown = earlier.some(one => one.what === what && one.what !== undefined);
-    const isFlying = what !== undefined && /ball$|^(?:frisbee|stick|bone|bouquet|boomerang)$/.test(roles[what]!.name);
+    const isFlying =
+      what !== undefined &&
+      !isAlive(roles[what]!.name) &&
+      roles[what]!.high < 0.36 &&
+      roles[what]!.inside === undefined;
     if (deed === 'take' && isFlying && !isThrown && !to.length && /\bcatch/.test(doing.told ?? '')) {
-      roles[what]!.heldBy = undefined;
+      Object.assign(roles[what]!, { heldBy: undefined, on: undefined });
       return [{ ...doing, deed: 'catch' }];
     }
     // "Trips, and the cake lands on her head": out of the hands of whoever trips.

@@ -38,8 +38,10 @@ const insideOf = ({ noun }: Role) => (/^(?:house|cottage|cabin|hut|home|farmhous
 
 /** Whether what comes next is seen elsewhere: then both texts. */
 function partedAt(parts: readonly Part[], i: number, seed: number): [string, string] | undefined {
-  const { isSame, isMeanwhile } = parts[i]!;
-  if (isMeanwhile) return undefined;
+  const { isSame, isMeanwhile, told } = parts[i]!;
+  // "Laughing and running through a garden": they do both there.
+  const areBoth = isSame && /^\p{L}+ing\b/iu.test(told) && /\b\p{L}+ing$/iu.test(parts[i - 1]!.told);
+  if (isMeanwhile || areBoth) return undefined;
   const [before, next] = [joined(parts.slice(0, i)), joined(parts.slice(i))];
   const [, way, there] = (i > 1 && isSame && TRAVEL.exec(before)) || [];
   if (way && read(there!).place) return [`${way} away`, `${next} ${isInRoom(there!) ? 'in' : 'at'} ${there}`];

@@ -20,9 +20,9 @@ const net = times(
 export const equipment = {
   finishline: {
     told: /^(?:[\w-]+ )*finishline$/,
-    wide: 3.2,
-    high: 2.1,
-    drawing: finish(),
+    wide: 2.1,
+    high: 1.37,
+    drawing: `<g transform="scale(.652)">${finish()}</g>`,
   },
   basketballhoop: {
     told: /^(?:[\w-]+ )*basketballhoop$/,
@@ -30,6 +30,27 @@ export const equipment = {
     high: 2,
     top: 0.66,
     drawing: `<path d="M76 198V40H84V198Z" fill="#6A7688"/><path d="M60 199H96V190H60Z" fill="#4A5464"/><path d="M44 4H92V70H44Z" fill="#F4F8FC"/><path d="M52 36H70V58H52Z" fill="none" stroke="#D8483A" stroke-width="3"/><path d="M10 64H46" stroke="#1A1020" stroke-width="7" fill="none"/><path d="M10 64H46" stroke="#F0702E" stroke-width="4.500" fill="none"/>${net}<path d="M15 76H41M17 84H39" stroke="#F4F6FA" stroke-width="1.200" fill="none"/>`,
+  },
+  santasleigh: {
+    told: /^(?:[\w-]+ )*santasleigh$/,
+    wide: 3.3,
+    high: 1.05,
+    drawing: `<path d="M96 58Q170 66 296 44" stroke="#6A4428" stroke-width="2" fill="none"/>${[150, 236].map(x => `<g transform="translate(${x} 0)"><path d="M4 62L-14 84M12 64L2 92M44 62L62 80M36 64L40 92" stroke="#7A4E2E" stroke-width="6" fill="none" stroke-linecap="round"/><path d="M-2 44Q22 34 46 44L62 22Q70 14 78 22L84 30Q80 36 68 36L56 60Q30 74 2 64Q-8 56 -2 44Z" fill="#A8703E"/><path d="M66 18L58 -2M62 8L50 4M60 2L64 -8M72 18L78 0M75 8L86 4" stroke="#5A3A20" stroke-width="3" fill="none"/><circle cx="83" cy="29" r="4" fill="#E0302E"/><path d="M52 52L62 34" stroke="#D8343E" stroke-width="5"/><path d="M-4 46q-8 -4 -6 -10" stroke="#F4E8D8" stroke-width="5" fill="none"/></g>`).join('')}<path d="M34 58Q30 30 50 26Q72 24 76 58Z" fill="#D8343E"/><path d="M44 26Q54 38 68 27L64 40Q54 50 46 38Z" fill="#FFFFFF"/><circle cx="56" cy="20" r="11" fill="#F0C09A"/><path d="M44 17Q48 0 66 2Q78 8 80 18L68 15Z" fill="#D8343E"/><path d="M43 19Q56 11 69 18" stroke="#FFFFFF" stroke-width="6" fill="none"/><circle cx="81" cy="19" r="4.500" fill="#FFFFFF"/><path d="M8 34Q2 28 8 20Q20 14 30 24L36 34Q20 46 10 42Z" fill="#9A6A3E"/><path d="M2 40Q10 58 34 56H74Q92 54 96 36Q108 40 102 58Q96 82 66 84H30Q6 82 2 40Z" fill="#B8242E"/><path d="M4 44Q14 60 36 59H74Q92 58 98 42" stroke="#F2C84A" stroke-width="4" fill="none"/><path d="M10 98H92Q112 96 108 80M28 84V98M74 84V98" stroke="#F2C84A" stroke-width="5" fill="none"/>`,
+  },
+  /** Somebody lies in there, and laughs. */
+  sawbox: {
+    told: /^(?:[\w-]+ )*sawbox$/,
+    wide: 1.9,
+    high: 0.86,
+    drawing:
+      '<path d="M34 56L24 84M70 56V84M120 56V84M156 56L166 84" stroke="#4A2A5E" stroke-width="5"/><circle cx="19" cy="34" r="13" fill="#F0C09A"/><path d="M7 32Q6 16 21 18Q33 20 31 30Q22 24 14 28Q10 38 8 44Q5 40 7 32Z" fill="#8A4A24"/><path d="M13 39Q18 44 24 38" stroke="#A02A3E" stroke-width="2" fill="none"/><circle cx="16" cy="33" r="1.300"/><circle cx="24" cy="33" r="1.300"/><path d="M160 34H178Q186 28 184 20Q178 18 176 27ZM160 44H178Q188 42 186 33Q180 30 176 38Z" fill="#C8343E"/><path d="M30 14H162V58H30Z" fill="#6A3A9A"/><path d="M30 14H162V22H30ZM30 50H162V58H30Z" fill="#F2C84A"/><path d="M62 36l3 -8l3 8l8 1l-6 5l2 8l-7 -4l-7 4l2 -8l-6 -5ZM124 36l3 -8l3 8l8 1l-6 5l2 8l-7 -4l-7 4l2 -8l-6 -5Z" fill="#F8E8A0" stroke="none"/>',
+  },
+  stoneblock: {
+    told: /^(?:[\w-]+ )*(?:stone|marble|granite|sandstone|concrete|ice) blocks?$/,
+    wide: 1.1,
+    high: 0.76,
+    drawing:
+      '<path d="M3 20L22 3H107V56L90 74H3Z" fill="#D8BE8A"/><path d="M3 20H90V74H3Z" fill="#C4A46C"/><path d="M90 20L107 3V56L90 74Z" fill="#A08252"/><path d="M16 34h14M44 58h18M66 32h12M14 62h10" stroke="#8E7244" stroke-width="2" fill="none"/>',
   },
   jumpramp: {
     told: /^(?:[\w-]+ )*jumpramp$/,

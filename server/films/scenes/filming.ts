@@ -21,6 +21,7 @@ import { roundOf } from './panorama';
 import { isTree } from './parts';
 import { backdropOf, type Plate } from './plate';
 import { arePremises, FLUE } from './premises';
+import { rotorAt } from './rotors';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
 import { cracked, shatter } from './shards';
@@ -148,6 +149,19 @@ export async function filmed(
         { unit, acrossAt, downAt, shore, isWindy, isDark },
         script.roles[id]!.name === 'train' ? plate.wagon : undefined,
       );
+      const rotor = plate.rotors?.[id];
+      if (!rotor || body.seen < 0.5 || body.broken) continue;
+      const { shape, up } = rotorAt(script.roles[id]!, rotor, body.isWhirling ? 1.6 * time : time);
+      const size = unit / shape.unit;
+      stamp(frame, shape, {
+        x: acrossAt(body.x),
+        y: downAt(body.y + up * body.high, body.z),
+        wide: size * body.wide,
+        high: size * body.high,
+        turn: 0,
+        isMirrored: false,
+        seen: body.seen,
+      });
     }
     if (cracks.length) splitGround();
     layPieces(9);
@@ -180,7 +194,7 @@ const PARACHUTE = 2.4;
 /** As far down that is drawn which isn't there before they are opened. */
 const UP = table<Readonly<Record<string, number>>>({ musicbox: 0.56, carton: 0.4 });
 const OPENS =
-  /^(?:door|locker|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
+  /^(?:door|locker|cryopod|safe|wardrobe|fridge|window|phonebox|mailbox|treasure|chest|drawer|coffin|box|suitcase|barrel|egg|gift|oven|logbook|closedbook|letter)$/;
 
 /** Where the one light of something large is, by parts of its drawing. */
 const BULBS = table<Readonly<Record<string, readonly [across: number, down: number]>>>({ switchboard: [0.82, 0.17] });
@@ -315,8 +329,9 @@ function drawBody(
     for (const side of [-0.5, 0.5])
       stamp(frame, shape, {
         ...spot,
-        x: x + side * 1.3 * box.width * body.broken,
-        turn: body.turn + side * 75 * body.broken,
+        x: x + side * (role.name === 'sawbox' ? 0.3 : 1.3) * box.width * body.broken,
+        // Both of its halves stand on legs.
+        turn: body.turn + (role.name === 'sawbox' ? 0 : side * 75 * body.broken),
         part: side < 0 ? [0, 0.5] : [0.5, 1],
       });
   } else if (body.broken > 0 && !isPerson(role)) {
@@ -381,6 +396,17 @@ function drawBody(
     height: box.height * (b - t),
   };
   if (body.flames > 0) burning(frame, fire, body.flames * body.seen, time);
+  if (role.name === 'headlights')
+    for (const side of [0.25, 0.75])
+      for (const reach of [0.6, 0.22])
+        glow(
+          frame,
+          box.x + side * box.width,
+          box.y + 0.62 * box.height,
+          reach * box.width,
+          [255, 246, 200],
+          0.5 * body.seen,
+        );
   const bulb = BULBS[role.name];
   if (body.shine > 0 && bulb) {
     const [px, py, across] = [box.x + bulb[0] * box.width, box.y + bulb[1] * box.height, 0.2 * box.width];

@@ -36,7 +36,7 @@ export const isHilly = ({ ground, lands, beats, followed }: Script) =>
 const BRIDGE = /\b(?:bridge|viaduct|aqueduct)s?$/;
 const CLIFF = /\b(?:cliff|ledge|precipice|abyss|canyon|chasm|gorge|edge)s?$/;
 const ROOF = /\b(?:roof|rooftop|skyscraper|building|tower|battlements)s?$/;
-const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano)s?$/;
+const HILL = /\b(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|steep (?:street|road|path|track))s?$/;
 const GAP = /\b(?:river|stream|creek|brook|canal|canyon|chasm|gorge|ravine|abyss|gap|ditch|precipice)$/;
 /** Built for the film, before whatever lies behind. */
 const BUILT = /(?:deck|balcony|stairs)$/;
@@ -99,6 +99,8 @@ export function stageFor(
       !BUILT.test(one) &&
       one !== TOWPATH &&
       !(ground === 'gorge' && GAP.test(one)) &&
+      // Venice has bridges of its own.
+      !(one === 'riverbridge' && ground === 'water' && lands.includes('venice')) &&
       !(ground === 'bank' && FRESH.test(one)) &&
       // Ships swim.
       !(ground === 'water' && DRY.test(one)),
@@ -137,11 +139,7 @@ export function stageFor(
     told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:sea|ocean|water)$/, 'underwater')));
   // Whoever flies over a forest is above its trees, and not among their trunks.
   if (ground === 'air')
-    told.splice(
-      0,
-      told.length,
-      ...told.map(one => one.replace(/\b(?:forests?|woods|jungle|rainforest)$/, 'wooded hills')),
-    );
+    told.splice(0, told.length, ...told.map(one => one.replace(/\b(?:forests?|woods|jungle|rainforest)$/, 'hills')));
   // Stairs are inside, unless it rains or snows there.
   const isOpen = OPEN.test(told.join(' '));
   if (ground === 'stairs' && isOpen && told.every(one => !places.has(one))) told.push('courtyard');
@@ -319,7 +317,11 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     living.every(role => isDeep(role) && role.on === undefined)
   )
     return 'below';
-  if (goers.length && !lands.length && goers.every(id => isDeep(roles[id]!))) return 'below';
+  const isNowhere = lands.every(one => DIM.test(one));
+  if (goers.length && isNowhere && goers.every(id => isDeep(roles[id]!))) return 'below';
+  // These are never seen from the shore.
+  const seen = roles.filter(({ isHidden }) => !isHidden);
+  if (seen.length && isNowhere && seen.every(({ name, on }) => DEEP.test(name) && on === undefined)) return 'below';
   if (goers.length && goers.every(id => swims(roles[id]!)) && lands.some(one => WATER.test(one))) return 'water';
   // Ducks cross a road on foot.
   const isOnFoot =
@@ -347,6 +349,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     return 'flat';
   }
   if (roles.some(isOnWater)) return 'water';
+  // Planets have nothing below them.
+  if (isNowhere && !living.length && roles.some(({ name }) => name === 'planet')) return 'air';
   const isWet = lands.some(one => WATER.test(one));
   // Whoever sees a fish leap stands on the shore.
   if (doings.some(({ deed }) => deed === 'leap'))
@@ -366,12 +370,18 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
       ({ name, high, isHidden }) => name === 'person' || isHidden || (high < 1.3 && (!isAlive(name) || PET.test(name))),
     );
   if (roles.some(({ name }) => name === 'shipmast')) return 'deck';
+  // It has no ground below it.
+  if (roles.some(({ name, isHidden }) => name === 'orbitalstation' && !isHidden)) return 'air';
   if (isCrew && !lands.length && !areOutside(roles) && !doings.some(({ tool }) => tool === 'shovel')) return 'deck';
   return 'flat';
 }
 /** These go to sea with them. */
 const PET = /^(?:parrot|cat|dog|monkey|rat|mouse|seagull|raven)$/;
 const SAILOR = /\b(?:pirate|sailor|buccaneer|corsair|helmsman)s?\b/;
+
+const DEEP = /^(?:jellyfish|seahorse|starfish|squid|anglerfish)$/;
+/** That is no place. */
+const DIM = /^(?:the )?(?:dark|darkness|night|light|sunlight|rays?|sun|moonlight)$/;
 
 /** Where people stand who see a ship. */
 const SHORE = /(?:^| )(?:pier|dock|docks|quay|jetty|wharf|shore|beach|coast|seaside)$/;
@@ -437,6 +447,8 @@ function homeFor(
   if (written) return written;
   if (roles.some(({ name }) => arePremises(name))) return 'lane';
   if (roles.some(({ name }) => name === 'locker')) return 'corridor';
+  if (roles.some(({ name }) => name === 'cryopod')) return 'spacestation';
+  if (roles.some(({ name }) => name === 'headlights')) return 'road, night';
   // Whoever breaks in comes from the street.
   const isBreakIn = roles.some(({ noun }) => /^(?:thief|burglar|robber|intruder)$/.test(noun));
   if (isBreakIn && doings.some(({ deed, to = [] }) => deed === 'enter' && roles[to[0] ?? -1]?.name === 'door'))
@@ -464,7 +476,7 @@ function homeFor(
   if (ground === 'bridge') return 'lake';
   if (ground === 'roof' || ground === 'gaps') return 'city';
   if (
-    roles.some(({ name }) => /^(?:spaceship|ufo|satellite)$/.test(name)) &&
+    roles.some(({ name }) => /^(?:spaceship|ufo|satellite|orbitalstation)$/.test(name)) &&
     !roles.some(
       ({ name }) =>
         name === 'person' ||
@@ -472,6 +484,9 @@ function homeFor(
     )
   )
     return 'space';
+  // Planets aren't in meadows.
+  if (roles.some(({ name }) => name === 'planet') && roles.every(({ name }) => !isAlive(name))) return 'space';
+  if (roles.some(({ name }) => name === 'lever')) return 'workshop';
   if (roles.some(({ name }) => name === 'skyscraper')) return 'city';
   if (roles.some(({ name }) => name === 'bed') && roles.some(({ noun }) => COURTLY.test(noun))) return 'castlechamber';
   // Nobody digs in a carpet.

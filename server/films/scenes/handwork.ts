@@ -24,6 +24,8 @@ const LOW = /^(?:kneel|lie|rest|work|lotus|doze|play|sit)$/;
 const LYING = /^(?:kneel|lie|work|lotus|doze|bow)$/;
 /** So much nearer it comes at most, to hands and to faces. */
 const [NEAREST, FACE] = [2.2, 3.6];
+/** What is much smaller than people is seen from nearer. */
+const [TINY, TINIEST] = [0.5, 3.4];
 /** So many moments before and after that it is on its way. */
 const SLOWLY = 5;
 /** So far from their middle reaches what somebody does with their hands. */
@@ -78,7 +80,8 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
     const slowly = script.beats.length ? 1 : 0.8 + (0.2 * i) / path.length;
     // There is more of the sea than of a boat.
     const around = script.ground === 'water' ? 0.66 : 1;
-    const zoom = slowly * around * Math.min(isFace ? FACE : NEAREST, ratio / wide / unit, 1 / high / unit);
+    const most = isFace ? FACE : high - ABOVE < TINY ? TINIEST : NEAREST;
+    const zoom = slowly * around * Math.min(most, ratio / wide / unit, 1 / high / unit);
     const middle = (frame.top + frame.low) / 2 + (isFace ? 0 : 0.02);
     return zoom > look.zoom
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }

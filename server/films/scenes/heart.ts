@@ -1,4 +1,5 @@
 import { kindsOf } from '../../language/ancestry';
+import { bases } from '../../language/inflect';
 import { usesOf } from '../../language/wordClasses';
 import type { Phrase } from './phrases';
 
@@ -39,8 +40,8 @@ const isSeen = (word: string) => {
 };
 /** "Dives to the left": nobody stands there. */
 const ASIDE = /^(?:left|right|side|ground|floor|max|fullest|end|point|sound|music|beat|rhythm)$/;
-/** "Rips open", "is empty" */
-const STATE = /^(?:open|shut|empty|free|dead|alone|ready|busy|full)$/;
+/** "Rips open", "is empty", "at 3:15" */
+const STATE = /^(?:open|shut|empty|free|dead|alone|ready|busy|full|gone|\d{1,2})$/;
 
 /** How much is missing with what nobody here can draw; `isLoose` where nobody does anything with it. */
 export function weightOf(
@@ -58,6 +59,10 @@ export function weightOf(
     LEADING.test(lead) ||
     (/(?:^| )over$/.test(lead) && JUMPED.test(verb)) ||
     (/^(?:on|in)$/.test(lead) && PUT.test(verb));
+  // "Boss opens the door, crash": that happens.
+  const { noun = 0, verb: done = 0 } = usesOf(last);
+  const isPast = bases.has(last) || last.endsWith('ed');
+  if (strange === last && !lead && !article && !isPast && done > noun) return 'heart';
   if (isLoose || (lead && !isGoal)) return 'detail';
   return 'heart';
 }

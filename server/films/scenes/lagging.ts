@@ -21,6 +21,21 @@ export function inStep(told: readonly Done[], { roles }: Pick<Cast, 'roles'>): D
   }, []);
 }
 
+/** "A queen walks through the hall, two knights behind her": they go with her. */
+export function withFollowers(told: readonly Done[], { roles }: Pick<Cast, 'roles'>): Done[] {
+  const isBusy = (id: number) => told.some(({ by, to = [] }) => by.includes(id) || to.includes(id));
+  return told.map(doing => {
+    const [leader] = doing.by;
+    if (!/^(?:go|arrive|leave)$/.test(doing.deed) || doing.by.length !== 1 || roles[leader!]!.mount) return doing;
+    const followers = roles.flatMap(({ name, behind, on, isTurned }, id) =>
+      isAlive(name) && behind === leader && on === undefined && !isTurned && !isBusy(id) ? id : [],
+    );
+    // Nobody passes those who come with them.
+    const { way, ...own } = doing;
+    return followers.length ? { ...own, ...(way !== 'past' && { way }), by: [leader!, ...followers] } : doing;
+  });
+}
+
 export function leftBehind(told: readonly Done[], { roles, add }: Cast): Done[] {
   const late = told.find(({ deed }) => deed === 'lag');
   if (!late) return [...told];

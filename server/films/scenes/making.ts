@@ -16,6 +16,7 @@ import { setOut } from './placing';
 import { darkened, snowed } from './plate';
 import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
+import { rotorOf } from './rotors';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
 import { worldAt } from './staging';
@@ -341,6 +342,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       earth: isEarthrise(script.setting) ? await earthShape() : undefined,
       isMoonHuge: /\b(?:huge|giant|enormous|big|massive) (?:[\w-]{2,10} )?moon\b/.test(script.setting),
       hasSun: isGoing && drawing.isWet && /\bsun(?:set|rise)\b/.test(script.setting),
+      rotors: await Promise.all(script.roles.map(role => rotorOf(role, isNight))),
       wagon: script.roles.some(({ name }) => name === 'train') ? await wagonShape(isNight) : undefined,
       isAblaze: /\b(?:burning|blazing|flames|on fire)\b/.test(script.setting),
       isFoggy: /\b(?:fog|foggy|mist|misty|haze)\b/.test(script.setting),

@@ -9,7 +9,7 @@ const THERE = 'stand|wait|sitt?|float|hover|lurk|wav|danc|star|appear|smil|look'
 const SAID: readonly (readonly [RegExp, string])[] = [
   // "Presses her hand against the glass", but not where somebody drinks out of it.
   [
-    /\b(against|behind|through|onto|outside|on) the glass\b(?<!\b(?:an? (?:[\w-]{2,12} )?glass|glasses|wine|bottle|whisky|beer|juice|milk|pour\w{0,3}|drink\w{0,3})\b[^.]{0,160})/gi,
+    /\b(against|behind|through|onto|outside|on|taps|tapping|scratches|scratching) the glass\b(?<!\b(?:an? (?:[\w-]{2,12} )?glass|glasses|wine|bottle|whisky|beer|juice|milk|pour\w{0,3}|drink\w{0,3})\b[^.]{0,160})/gi,
     '$1 the window',
   ],
   // Whoever stands before somebody's window stands before their house, unless somebody inside looks at them.

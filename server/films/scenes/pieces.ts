@@ -88,8 +88,8 @@ const mast = () =>
   '<path d="M64 -4H84V330H64Z" fill="#7E4E2C"/><path d="M-4 30H152V44H-4Z" fill="#8A5632"/><path d="M4 44C20 110 20 150 8 196C50 212 100 212 140 196C128 150 128 110 144 44Z" fill="#EFE4CC"/><path d="M28 60C36 110 36 150 30 186M120 60C112 110 112 150 118 186" stroke="#C8B896" fill="none"/>';
 const balcony = () =>
   `<path d="M-4 64H204V240H-4Z" fill="#A9A2B0"/><path d="M-4 64H204V72H-4Z" fill="#8C8496"/>${[98, 138].map(y => `<path d="M-4 ${y}H204" stroke="#8C8496"/>`).join('')}${[6, 39, 72, 105, 138, 171].map(x => `<path d="M${x + 4} 26h14c-2 8 4 12 4 20s-6 10-6 18h-10c0-8-6-10-6-18s6-12 4-20Z" fill="#D8D2DC"/>`).join('')}<path d="M-4 14H204V28H-4Z" fill="#E6E0E8"/>`;
-const slope = (isSnowy: boolean) =>
-  `<path d="M-10 160H180C240 158 260 140 300 119L440 46C480 24 500 13 540 13H910V280H-10Z" fill="${isSnowy ? '#E8F0FA' : '#7CB85E'}"/><path d="M300 150l60 -30M420 100l50 -26M240 200h70M420 180h90M600 90h80M680 170h90" stroke="${isSnowy ? '#B8CCE4' : '#5E9A48'}" fill="none"/>`;
+const slope = (isSnowy: boolean, isSandy: boolean, isPaved = false) =>
+  `<path d="M-10 160H180C240 158 260 140 300 119L440 46C480 24 500 13 540 13H910V280H-10Z" fill="${isPaved ? '#8A8C98' : isSnowy ? '#E8F0FA' : isSandy ? '#E2BE7E' : '#7CB85E'}"/><path d="M300 150l60 -30M420 100l50 -26M240 200h70M420 180h90M600 90h80M680 170h90" stroke="${isPaved ? '#74768A' : isSnowy ? '#B8CCE4' : isSandy ? '#C49A58' : '#5E9A48'}" fill="none"/>`;
 /** Level as far as somebody stands there, and then down to both sides. */
 const hill = (level: number, isSnowy: boolean, isDusk: boolean) => {
   const [grass, blade] = isSnowy ? ['#E8F0FA', '#B8CCE4'] : isDusk ? ['#667A58', '#4E6244'] : ['#7CB85E', '#5E9A48'];
@@ -238,7 +238,14 @@ export async function piecesFor(
     return Array.from({ length: 12 }, (_, i) => ({ shape, x: (i - 4) * 5.98, y: 0.4, z: -0.4, every: 5.98 }));
   }
   if (ground === 'slope')
-    return [{ shape: await shaped(9, 2.7, slope(isSnowy ?? false), [2, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
+    return [
+      {
+        shape: await shaped(9, 2.7, slope(isSnowy ?? false, isSandy ?? false, isPaved), [2, 1.58], isNight),
+        x: 0,
+        y: 0,
+        z: -0.6,
+      },
+    ];
   if (ground === 'stairs')
     return [{ shape: await shaped(6.2, 2.6, stairs(), [0.1, 1.58], isNight), x: 0, y: 0, z: -0.6 }];
   if (ground === 'bank')

@@ -11,6 +11,7 @@ import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
 import { putAshore } from './towpath';
+import { FLYING } from './verbs/told';
 import {
   type Body,
   canFly,
@@ -392,6 +393,8 @@ export function setOut(told: Script, total = 5): Body[] {
   const inOrder = [...roles.entries()].toSorted(([a], [b]) => depthOf(a) - depthOf(b));
   for (const [id, role] of inOrder) {
     const other = role.on ?? role.beside ?? role.behind;
+    // Several who are behind somebody stand one beside the other.
+    const rank = role.behind === undefined ? 0 : roles.slice(0, id).filter(one => one.behind === role.behind).length;
     if (!placed.has(id))
       put(
         id,
@@ -402,7 +405,7 @@ export function setOut(told: Script, total = 5): Body[] {
                 ? 0
                 : isCrowned(roles[other]!)
                   ? UNDER_CROWN
-                  : reach({ roles } as World, id, other) + 0.1),
+                  : reach({ roles } as World, id, other) + 0.1 + 0.6 * rank),
         1,
       );
     if (role.on !== undefined && bodies[id]!.held === undefined) {
@@ -432,6 +435,17 @@ export function setOut(told: Script, total = 5): Body[] {
           y: bodies[base]!.y + up * box.high - (isPerson(role) ? 0.6 * SIT : 0),
           z: bodies[base]!.z + 0.6,
         });
+        continue;
+      }
+      if (role.isHung && isPerson(role) && FLYING.test(box.name)) {
+        // Below it, high above the ground.
+        bodies[base]!.y = Math.max(bodies[base]!.y, role.high + 0.5);
+        Object.assign(bodies[id]!, {
+          x: bodies[base]!.x,
+          y: bodies[base]!.y - 0.96 * role.high + 0.04 * box.high,
+          z: bodies[base]!.z + 0.5,
+        });
+        bodies[id]!.look.pose = 'up';
         continue;
       }
       if (role.isHung) {

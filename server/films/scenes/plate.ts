@@ -36,6 +36,8 @@ export interface Plate {
   earth?: Shape;
   /** What trains draw behind them. */
   wagon?: Shape;
+  /** Of everybody in the cast, what turns on them. */
+  rotors?: readonly (readonly Shape[] | undefined)[];
   isFoggy?: boolean;
   /** All along the skyline. */
   isAblaze?: boolean;

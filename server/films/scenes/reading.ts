@@ -4,7 +4,7 @@ import { isKnownWord } from '../../drawing/reading/naming';
 import { people } from '../../drawing/words';
 import { table } from '../../kit/table';
 import { clausesIn, formsOf } from '../clauses';
-import { isAlive } from '../doers';
+import { isAlive, isCreature } from '../doers';
 import { moods } from '../verbs';
 import { settledAboard } from './aboard';
 import { isBuilding } from './buildings';
@@ -15,7 +15,7 @@ import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
 import { isMostlyThing, weightOf } from './heart';
-import { inStep, leftBehind } from './lagging';
+import { inStep, leftBehind, withFollowers } from './lagging';
 import { happening } from './nature';
 import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
@@ -30,7 +30,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
-import { isSurfed, swims } from './world';
+import { canFly, isSurfed, swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -73,6 +73,9 @@ const FALLING = /^(?:explode|collapse|burn|crumble|break|burst|fall|blow|shake|v
 /** Somebody is hugged, or what is as soft. */
 const LOVING = /^(?:hug|embrace|kiss|cuddle|thank|greet|salute|befriend|marry)$/;
 const PICKING = /^(?:pick|pocket|grab|eat|drop)$/;
+/** No table does that. */
+const LIVELY =
+  /^(?:fly|run|walk|jump|leap|hop|eat|drink|sleep|bark|meow|howl|roar|sing|look|stare|swim|bite|lick|sneeze|yawn|sniff|purr|wave|smile|laugh|cry|blink|climb|crawl|dance|escape|flee)$/;
 /** Nobody runs after an egg. */
 const HUNTING = /^(?:chase|pursue|hunt|follow|attack|fight|scare|frighten)$/;
 const SOFT = /^(?:teddybear|doll|pillow|baby|plush|snowman|statue)$/;
@@ -200,6 +203,14 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
                 isAlive(name) || SOFT.test(name) || (HUNTING.test(verb) && high > 0.7) ? [] : id,
               )
             : [];
+      // "A robin comes to the table. It eats": the robin, and not the table.
+      const [doer] = by;
+      const isLively =
+        isIt && !isAfter && by.length === 1 && isCreature(roles[doer!]!.name) && roles[doer!]!.name !== 'person';
+      if (isLively && LIVELY.test(verb) && roles.every(({ name }, id) => id === doer || !isCreature(name))) {
+        found.push({ ...phrase, meant: cast.mention(by) });
+        continue;
+      }
       const loved = things.length ? cast.meant(phrase, [...others, ...things]) : undefined;
       const meant = loved?.roles.length ? loved : cast.meant(isThing ? { ...phrase, lead: 'before' } : phrase, others);
       const isDone =
@@ -229,7 +240,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       if (meant.roles.length && !meant.part) lastly = meant.roles;
       if (meant.roles.length && !meant.part && isAlive(roles[meant.roles[0]!]!.name)) lately = meant.roles;
       // "Jumps out of the water beside him": the water isn't beside anybody.
-      const last = lastIn(text, found.slice(0, -1), /^(?:on|in|aboard)$/.test(phrase.lead));
+      // "Men with guns behind him": the men are there, and not only the guns.
+      const isSomewhere = /^(?:behind|beside|next to|around|before|in front of)$/.test(phrase.lead);
+      const isHeld = ({ meant }: (typeof found)[0]) =>
+        isSomewhere && meant.roles.length > 0 && meant.roles.every(id => roles[id]!.isTool);
+      const those = found.slice(0, -1).filter(one => !isHeld(one));
+      const last = lastIn(text, those, /^(?:on|in|aboard)$/.test(phrase.lead));
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
       related(
@@ -491,7 +507,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
   const settled = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
   const done = settledAboard(
-    crewed(leftBehind(inStep(settled, cast), cast), cast),
+    crewed(withFollowers(leftBehind(inStep(settled, cast), cast), cast), cast),
     cast,
     cast.lands.some(one => /\b(?:station|platform)\b/.test(one)),
   );
@@ -552,6 +568,12 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     lurking.to = cast.add({ told: 'a black bush', noun: 'bush', scale: 0.5 }, 1).roles;
     cast.lands.push('night');
   }
+  // Birds are over the roofs, and whoever runs there is on them.
+  const roofs = cast.lands.indexOf('roofs of a village');
+  const isOnFoot = done.some(
+    ({ deed, by }) => deed === 'go' && by.some(id => !canFly(roles[id]!) && !roles[id]!.mount),
+  );
+  if (roofs >= 0 && isOnFoot) cast.lands[roofs] = 'roofs of a city';
   const { setting, ground } = stageFor(text, cast, done, before);
   // Her ducklings swim with her.
   if (ground === 'water' && roles.length > 1 && roles.every(swims))

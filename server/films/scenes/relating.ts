@@ -291,7 +291,9 @@ export function related(
     role.covers = other;
     return;
   }
-  if (/^(?:behind|after)$/.test(lead)) owner.behind ??= id;
+  // All of them are there, and not only the first.
+  if (/^(?:behind|after)$/.test(lead))
+    for (const one of before) if (one === other || isAlive(roles[one]!.name)) roles[one]!.behind ??= id;
   if (/^(?:beside|near|by|at|before|around|between|under|against)$/.test(lead)) owner.beside ??= id;
 }
 

@@ -8,6 +8,7 @@ import { areLeftAtHome, areOutside } from './grounds';
 import { CARRIER, SEATS } from './relating';
 import { isOfLand } from './upheavals';
 import { type Doing, VEHICLE } from './verbs/told';
+import { isSmallBeast } from './world';
 
 /** What goes without saying: whoever throws something has it, and whoever plays sitting sits on something. */
 
@@ -24,7 +25,7 @@ const HITTING = /^(?:tip|fight|strike|break|hug)$/;
 
 /** One climbs on these themselves. */
 const STEEP =
-  /(?:hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|stairs|cliff|rocks?|roof|rooftop|clifftop)s?$/;
+  /(?:steep \w+|hill|hillside|slope|dune|mountain|mountainside|ramp|volcano|stairs|cliff|rocks?|roof|rooftop|clifftop)s?$/;
 
 /** Whoever trips and drops something has it in their hands until then, and lies there after that. */
 const untangled = (told: readonly Done[]) =>
@@ -231,7 +232,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         Object.assign(roles[id]!, { name: 'person', mount: roles[id]!.told, told: 'a man', wide: 1, high: 1 });
     // Up whatever is high there.
     if (deed === 'climb' && !doing.to?.length && !lands.includes('stairs') && !doings.some(isOfLand)) {
-      const tall = roles.findLastIndex(({ name, high }) => name !== 'person' && high > 1.4);
+      const tall = roles.findLastIndex(({ name, high }, id) => name !== 'person' && high > 1.4 && !by.includes(id));
       if (tall >= 0) doing.to = [tall];
       else if (!lands.some(one => STEEP.test(one))) doing.to = add({ told: 'a ladder', noun: 'ladder' }, 1).roles;
     }
@@ -577,6 +578,22 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       )
         resized(role, 1.5);
     }
+  // In each of these somebody has slept until then, and nobody in the last.
+  const pods = doings.find(({ deed, to = [] }) => deed === 'open' && roles[to[0] ?? -1]?.name === 'cryopod');
+  for (const [i, pod] of (pods?.to ?? []).slice(0, -1).entries())
+    doings.push({
+      deed: 'appear',
+      by: add(
+        {
+          told: i % 2 ? 'a man in a white suit' : 'a woman in a white suit',
+          noun: i % 2 ? 'man' : 'woman',
+          inside: pod,
+        },
+        1,
+      ).roles,
+      pose: `${i / pods!.to!.length}`,
+      isMeanwhile: true,
+    });
   // Passengers are on board.
   const aboard = roles.findIndex(({ name, isHidden }) => CARRIER.test(name) && !isHidden);
   if (aboard >= 0) for (const role of roles) if (/^(?:passenger|crewman)$/.test(role.noun)) role.on ??= aboard;
@@ -624,7 +641,11 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         role.on = bedIn(roles) ?? add({ told: 'a bed', noun: 'bed' }, 1).roles[0];
   // Whoever becomes a potato is one where they stood.
   const changed = doings.flatMap(({ deed, to = [] }) => (deed === 'become' ? to : []));
-  if (isInside || areLeftAtHome(cast)) tidied(cast, changed);
+  // A mouse gets no cheese that lies on a table.
+  const fed = doings.flatMap(({ deed, by, what }) =>
+    deed === 'eat' && what !== undefined && by.every(id => isSmallBeast(roles[id]!)) ? what : [],
+  );
+  if (isInside || areLeftAtHome(cast)) tidied(cast, [...changed, ...fed]);
   // Whoever sits up is awake already.
   return asOneFall(doings).filter(
     (one, i, all) =>

@@ -111,7 +111,8 @@ const placeOf = ({ setting }: Script, seed: number) => {
   const stuff = setting
     .split(/[\s,]+/)
     .filter(word => STUFF.test(word) && pictureOf(setting) === pictureOf(setting.replace(word, '')));
-  return [...idle(setting, () => false, pictureOf), ...stuff];
+  // Forests that one flies over are wooded hills here, whatever they were called.
+  return [...idle(setting, word => word === 'wooded', pictureOf), ...stuff];
 };
 
 export const unseenIn = (scripts: readonly Script[], seed = 7): string[] => [

@@ -61,15 +61,16 @@ export function fledFrom(told: Told): readonly Doing[] | undefined {
 }
 
 /** What happens to the land itself, in whatever words. */
-export function upheaval({ verb, rest, nature = '', named, roles }: Told): readonly Doing[] | undefined {
+export function upheaval({ verb, rest, nature = '', who = [], named, roles }: Told): readonly Doing[] | undefined {
   const near = named.find(({ lead, meant }) => lead !== 'out of' && meant.roles.length && !meant.part)?.meant.roles;
   const slide = SLIDES[nature.replace(/s$/, '')];
   const isAfterSomebody = near?.every(id => isAlive(roles[id]!.name));
   if (slide && near && isAfterSomebody) return fledDown(near, slide);
   if (slide) return [{ deed: 'engulf', pose: slide, by: [], to: near ?? [] }];
   if (/^(?:earth)?quakes?$/.test(nature)) return [{ deed: 'quake', by: [], to: near ?? [] }];
-  const isWet = WET.test(nature);
-  if (!isWet && !SOLID.test(nature)) return undefined;
+  // What is frozen bears people until it cracks.
+  const isWet = WET.test(nature) && !who.some(word => /^(?:frozen|icy|ice)$/.test(word));
+  if (!isWet && !SOLID.test(nature) && !WET.test(nature)) return undefined;
   if (/^(?:shake|tremble|quake|rumble|move|vibrate)$/.test(verb) && !isWet) return [{ deed: 'quake', by: [], to: [] }];
   if (OPENING.test(verb) && !isWet)
     return [

@@ -649,7 +649,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bprom (?=(?:dress|gown|suit|tuxedo|outfit)\b)/gi, ''],
   [/\bprom(?: night)?\b/gi, 'ballroom'],
   [/\b(?:turns?|crumbles?|burns?|falls?|decays?|collapses?) (?:in)?to (?:ash|ashes|dust|smoke|sand)\b/gi, 'dissolves'],
-  [/\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi, 'turns into a statue'],
+  // Water and land become that as they are.
+  [
+    /(?<!\b(?:water|sea|ocean|river|lake|pond|snow|sand|ground|grass|street|road|earth|floor|land|desert|field|meadow)s? )\b(?:turns?|freezes?) (?:in)?to (?:stone|ice|gold)\b/gi,
+    'turns into a statue',
+  ],
   [
     /\b(?:draws?|paints?|traces?) (?:[\w-]{1,20} )?(?:runes?|symbols|sigils?|magic circles?|pentagrams?)(?: in the air)?\b/gi,
     'casts a spell',

@@ -45,6 +45,8 @@ export interface Body {
   shut?: number;
   /** How far a page of it has been turned. */
   leaf?: number;
+  /** Its wheel or its sails are at work. */
+  isWhirling?: boolean;
   /** How far its tail swings to and fro. */
   wag?: number;
   /** So much of what is written there has been written by then. */

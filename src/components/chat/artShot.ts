@@ -34,10 +34,8 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 
 /** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
 const FACE = 0.33;
-/** So much of a figure is shown: the shoulders of whoever is drawn to the waist, and more where there is room. */
-const BUST = 0.5;
-const WAIST = 0.58;
-const ROOMY = 600;
+/** So much is shown of whoever is drawn to the waist: what their hands do tells what they feel. */
+const BUST = 0.58;
 /** Free above a head, in parts of the frame. */
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
@@ -53,8 +51,7 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
     y: at - middle - scale * PARALLAX_SCALE * (share - 0.5) * drawn,
   });
   if (!figure) return place(FACE, frame.top + room / 2, frame.width / (width * cover));
-  const part = frame.width < ROOMY ? BUST : WAIST;
-  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * part;
+  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * BUST;
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
 }
 

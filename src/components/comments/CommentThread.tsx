@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type Href, router } from 'expo-router';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
@@ -44,7 +45,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
       {depth > 0 && <View style={styles.line} />}
       {isFolded ? (
         <Press label={t('commentItem.unfold')} onPress={() => comments.fold(id)} style={styles.folded}>
-          <Text style={styles.sign}>[+]</Text>
+          <Ionicons aria-hidden name="add-circle-outline" size={17} color={palette.blueGray[325]} />
           <Avatar cover={user?.cover} size={24} />
           <Text numberOfLines={1} style={styles.quiet}>
             @{user?.username}
@@ -55,7 +56,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
         <Highlighted isOn={isHighlighted}>
           {depth > 0 && (
             <Press label={t('commentItem.fold')} hitSlop={10} onPress={() => comments.fold(id)} style={styles.fold}>
-              <Text style={styles.sign}>[-]</Text>
+              <Ionicons aria-hidden name="remove-circle-outline" size={17} color={palette.blueGray[325]} />
             </Press>
           )}
           <CommentItem comment={comment} depth={depth} maxDepth={maxDepth} />
@@ -126,8 +127,7 @@ const styles = StyleSheet.create({
     transitionDuration: '1500ms',
   } as ViewStyle,
   lit: { backgroundColor: palette.pinkAlpha[20] },
-  fold: { width: 24, alignItems: 'flex-start', paddingTop: 6 },
-  sign: { color: palette.blueGray[325], fontFamily: 'monospace', fontSize: 12 },
+  fold: { width: 24, alignItems: 'flex-start', paddingTop: 8 },
   folded: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   quiet: { flexShrink: 1, color: palette.blueGray[200], fontSize: 13.5 },
   onward: {

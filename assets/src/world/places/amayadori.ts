@@ -2,7 +2,7 @@ import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { bands, hill, rain, sky, wood } from './kit/land';
-import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
+import { area, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 
 const [INK, DEEP, RAIN, PALE, WOOD, LAMP] = ['#16222E', '#2C4458', '#6C8CA4', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
@@ -27,7 +27,8 @@ export const amayadori: Places = {
     '': () =>
       plate(
         [
-          valley(['#5A7C94', '#A8C0C8', PALE]),
+          valley(['#16283E', '#3E5E7A', '#8AA8B4']),
+          rect(0, 0, 1000, 1100, '#0E2038', 0, { opacity: 0.55 }),
           rain(170, '#EAF4F6'),
           area('0 0,1000 0,1000 120,0 170', '#4A3428') +
             times(12, i => rect(i * 88, 0, 8, 150, '#382720')) +
@@ -39,10 +40,13 @@ export const amayadori: Places = {
             rect(924, 130, 16, 1020, '#5A3A28'),
           // It says four, and has thought about it.
           line('M500 150V250', INK, 9),
-          fill(circle(500, 400, 156), INK) + fill(circle(500, 400, 138), '#F6F2E6'),
+          fill(circle(500, 400, 156), INK) + fill(circle(500, 400, 138), '#FFF2C8'),
           times(12, i => `<g transform="rotate(${i * 30} 500 400)">${rect(495, 274, 10, i % 3 ? 18 : 34, INK)}</g>`),
           line('M500 400L566 438M500 400V306', INK, 13) + fill(circle(500, 400, 14), '#D8403A'),
-          rect(0, 1090, 1000, 690, '#8A8478') + rect(0, 1090, 1000, 18, '#C8C0AC') + rect(0, 1500, 1000, 34, '#E8C25A'),
+          rect(0, 1090, 1000, 690, '#2E3A4A') + rect(0, 1090, 1000, 14, '#8AA0AC') + rect(0, 1560, 1000, 34, '#C8A24A'),
+          // The wet platform has another clock in it, which is no more certain.
+          fill(circle(500, 1440, 150, 230), '#FFDC8A', { opacity: 0.55, blur: 16 }),
+          many(26, 4, ({ between }) => rect(between(200, 640), between(1240, 1700), between(60, 220), 9, '#2E3A4A', 5)),
           times(3, i => rect(120, 800 + i * 62, 760, 42, '#B8804E', 6)),
           rect(90, 1010, 820, 54, '#C8905A', 8) + rect(90, 1058, 820, 20, '#8A5A38'),
           [150, 800].map(x => rect(x, 1070, 44, 220, '#6A4630')).join(''),
@@ -59,9 +63,11 @@ export const amayadori: Places = {
             fill('M236 976l6 8l6 -8Z', '#E88A8A') +
             fill('M340 882C400 870 460 920 460 990C420 960 370 930 340 882Z', '#E8A05A') +
             line('M456 1004C500 1000 500 950 470 950', '#E8A05A', 17),
-          fill(circle(500, 1330, 420, 30), '#5C5850', { opacity: 0.4 }),
         ],
-        { dark: [gloom('foot', 360, 0.35), gloom('top', 120, 0.3)], light: [shine(500, 400, 260, LAMP, 0.3)] },
+        {
+          dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.3), gloom('left', 200, 0.3), gloom('right', 200, 0.3)],
+          light: [shine(500, 420, 700, LAMP, 0.62), shine(500, 400, 250, LAMP, 0.6)],
+        },
       ),
     // Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope.
     shelves: () => {

@@ -1,9 +1,8 @@
 import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { beam, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
-import { bands, crescent, flakes, hill, orb, peaks, sky, stars, wood } from './kit/land';
+import { bands, flakes, hill, orb, peaks, sky, stars, wood } from './kit/land';
 import { down, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
 import { near } from './kit/town';
 
@@ -88,30 +87,50 @@ export const outsideThePalace: Places['views'] = {
       { dark: [gloom('foot', 300, 0.15)], light: [shine(860, 420, 460, '#FFFFFF', 0.6)] },
     ),
   // The balcony, at four in the morning.
-  night: () =>
-    plate(
+  night: () => {
+    /** Northern lights: one long curtain, seen from below. */
+    const curtain = (y: number, high: number, wave: number, colours: [string, string], seed: number) =>
+      many(70, seed, ({ between }, i) => {
+        const x = i * 15 - 20;
+        const foot = y + Math.sin(i * 0.09 + wave) * 110 + Math.sin(i * 0.23 + wave) * 36;
+        const top = foot - high * between(0.6, 1);
+        return rect(
+          x,
+          top,
+          17,
+          foot - top,
+          beam(
+            [stop(0, colours[1], 0), stop(0.55, colours[1], 0.4), stop(0.9, colours[0], 0.95), stop(1, '#F2FFE8', 0)],
+            0,
+            top,
+            0,
+            foot,
+          ),
+        );
+      });
+    return plate(
       [
-        sky(['#0A1030', '#1E3272', '#3E62A8'], 1000),
-        stars(90, 700),
-        fill(
-          'M-20 330C180 170 330 420 520 250C700 100 860 330 1020 170V420C860 560 700 330 520 480C330 640 180 400 -20 560Z',
-          '#5AE0BE',
-          { opacity: 0.42 },
-        ),
-        crescent(800, 330, 84, '#F6F2DC'),
-        peaks(1000, 380, '#4A66A4', { seed: 12, count: 5, snow: '#C8DCF2' }),
-        wood('fir', 1060, 150, '#1E3264', { count: 16 }),
-        near.rail(1230, '#A8CCE8', { gap: 120, thick: 40 }),
-        rect(-10, 1196, 1020, 26, SNOW, 12),
-        drape(0, 0, 210, 1500, '#2E3E86', -1),
-        near.bank(1660, '#2A4684', 8),
-        icicles(-6, 18, 130, FROST, 8),
+        sky(['#070C26', '#14265E', '#2E5A8A'], 900),
+        stars(130, 800),
+        curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4),
+        curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),
+        peaks(860, 330, '#2A4A86', { seed: 12, count: 5, snow: '#A8F0DC' }),
+        wood('fir', 930, 170, '#142650', { count: 15 }),
+        fill('M-20 900C300 870 700 880 1020 910V1300H-20Z', '#142650'),
+        near.rail(1130, '#7AA8CC', { gap: 125, thick: 44 }),
+        rect(-10, 1080, 1020, 40, SNOW, 18),
+        fill(circle(500, 1084, 130, 22), SNOW),
+        // Whoever stood here last has left in a hurry, and on one foot.
+        thing('highheels', 700, 1090, 150, { colour: '#D8304A' }),
+        fill('M-20 1520C260 1470 700 1500 1020 1540V1800H-20Z', '#C2DCF0'),
+        icicles(-6, 18, 150, FROST, 8),
       ],
       {
-        dark: [gloom('foot', 500, 0.55), gloom('left', 260, 0.4)],
-        light: [shine(800, 330, 330, '#F2F6FF', 0.5), shine(380, 390, 420, '#7AFFD8', 0.35)],
+        dark: [gloom('foot', 460, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+        light: [shine(500, 480, 620, '#8AFFD8', 0.35)],
       },
-    ),
+    );
+  },
   // The palace as the snow sees it. One sleigh has gone round, and round again.
   snow: () => {
     const [x, y] = [500, 560];

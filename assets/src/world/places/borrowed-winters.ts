@@ -3,7 +3,7 @@ import { circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import { DEEP, FROST, ICE, icicles, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
 import type { Places } from './kit';
-import { flight, pillar, shelves } from './kit/furnishing';
+import { flight, shelves } from './kit/furnishing';
 import { crescent, flakes, wood } from './kit/land';
 import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
@@ -31,15 +31,17 @@ function seat() {
       return `<g transform="translate(500 660) rotate(${turn})">${fill(`M-52 0L0 ${-reach}L52 0Z`, colour) + fill(`M0 0V${-reach}L52 0Z`, shade(colour, 0.2))}</g>`;
     });
   return (
-    rect(0, 0, 1000, 1000, down([NIGHT, '#3A64A8'], 0, 800)) +
-    spikes(13, 760, mix(STONE, GLASS, 0.25), 3) +
-    spikes(10, 560, mix(STONE, GLASS, 0.6), 8) +
-    throne(500, 720, 360, '#2E4E90') +
-    rect(0, 700, 1000, 1078, STONE) +
-    flight(500, 1500, 1500, 810, 7, FLOOR, 0.32) +
-    rect(0, 1490, 1000, 300, shade(FLOOR, 0.3)) +
-    pillar(70, 1700, -20, 230, shade(STONE, 0.35)) +
-    pillar(960, 1400, -20, 130, shade(STONE, 0.2))
+    rect(0, 0, 1000, 1000, down([NIGHT, '#24427E'], 0, 800)) +
+    spikes(15, 800, '#2E5296', 3) +
+    spikes(12, 620, mix(STONE, GLASS, 0.3), 8) +
+    spikes(9, 430, GLASS, 5) +
+    throne(500, 700, 330, '#24427E') +
+    fill(circle(500, 476, 46, 62), '#D8304A') +
+    rect(434, 560, 132, 30, '#D8304A', 12) +
+    rect(0, 690, 1000, 1088, STONE) +
+    flight(500, 1790, 1900, 1100, 9, FLOOR, 0.24) +
+    // For those who come in there is a carpet; it has been red for as long as the winter.
+    flight(500, 1790, 560, 1100, 9, '#D8304A', 0.24)
   );
 }
 
@@ -89,27 +91,42 @@ export const borrowedWinters: Places = {
   manner: { screen: 'grain', shadow: '#0A1440', inks: [NIGHT, DEEP, ICE, FROST, '#FFFFFF'], pull: 0.2 },
   views: {
     // The doors open like a held breath let go. Everybody turns to look, a little blue about the lips.
-    '': () =>
-      plate(
+    '': () => {
+      /** Those who stand between us and the light: no more than their wigs and their eyes. */
+      const onlooker = (x: number, y: number, u: number, i: number, colour: string) =>
+        courtier(x, y, u, i).replaceAll(/(fill|stroke)="#[0-9A-F]{6}"/gi, `$1="${colour}"`) +
+        [-26, 26]
+          .map(
+            dx =>
+              fill(circle(x + dx * u, y - 34 * u, 15 * u, 10 * u), SNOW) +
+              fill(circle(x + (dx + (x < 500 ? 5 : -5)) * u, y - 33 * u, 6 * u), NIGHT),
+          )
+          .join('');
+      return plate(
         [
           seat(),
           icicles(-6, 18, 190, FROST),
           [
-            [300, 1000, 0.56],
-            [700, 1000, 0.56],
-            [226, 1190, 0.86],
-            [776, 1190, 0.86],
-            [92, 1560, 1.42],
-            [908, 1560, 1.42],
+            [352, 850, 0.42, 0],
+            [648, 850, 0.42, 0],
+            [268, 990, 0.66, 1],
+            [732, 990, 0.66, 1],
+            [130, 1230, 1.06, 2],
+            [870, 1230, 1.06, 2],
+            [-6, 1640, 1.7, 3],
+            [1006, 1640, 1.7, 3],
           ]
-            .map(([x, y, u], i) => courtier(x!, y!, u!, i))
+            .map(([x, y, u, row], i) =>
+              onlooker(x!, y!, u!, i % 6, ['#3E6CB0', '#2E5296', '#1E3672', '#0E1A3E'][row!]!),
+            )
             .join(''),
         ],
         {
-          dark: [gloom('top', 200, 0.3), gloom('foot', 360, 0.4)],
-          light: [shine(500, 300, 460, '#D8F4FF', 0.5)],
+          dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
+          light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
         },
-      ),
+      );
+    },
     // It comes off as a cup comes off a shelf. There are four hundred winters in it.
     close: () => {
       const tops = [

@@ -1,8 +1,9 @@
+import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { sea } from './kit/land';
-import { door } from './kit/rooms';
+import { passage } from './kit/passage';
 import { fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
@@ -86,45 +87,73 @@ export const flatNine: Places = {
       );
     },
     // Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep.
-    landing: () =>
-      plate(
+    landing: () => {
+      const hall = passage({
+        y: 400,
+        half: 520,
+        low: 900,
+        high: 620,
+        long: 1700,
+        wall: '#3E6248',
+        floor: '#1E3024',
+        roof: '#16241A',
+      });
+      const doors = times(
+        3,
+        i => rect(260 + i * 470, -760, 260, 760, '#1A2C20') + rect(284 + i * 470, -736, 212, 736, '#2E4A36'),
+      );
+      /** It breathes in, and out. */
+      const swell = (deep: number) => Math.sin(Math.max(0, Math.min(1, (deep + 420) / 1500)) * Math.PI) ** 2 * 420;
+      const rib = (half: number, i: number, colour: string) => {
+        const arc = (deep: number) => {
+          const up = swell(deep);
+          return [hall.at(-half, up * 0.5, deep), hall.at(0, up * 1.5, deep), hall.at(half, up * 0.5, deep)].map(spot =>
+            spot.join(' '),
+          );
+        };
+        const [far, near] = [arc(1640 - i * 64), arc(1640 - (i + 1) * 64)];
+        return fill(`M${far[0]}Q${far[1]} ${far[2]}L${near[2]}Q${near[1]} ${near[0]}Z`, colour);
+      };
+      const size = hall.size(1700);
+      const [left, foot] = hall.at(-250, 0, 1700);
+      const [right, top] = hall.at(250, 1180, 1700);
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#5E7252'),
-          times(45, i => fill(circle(60 + (i % 9) * 112, 130 + Math.floor(i / 9) * 150, 13, 26), '#6E8460')),
-          rect(0, 690, 1000, 20, '#2E3E2C') + rect(0, 710, 1000, 320, '#42563E'),
-          door(330, 960, 280, 690, '#22382C', { knob: BRASS }),
-          rect(405, 380, 130, 110, BRASS, 12) + writing('9', 470, 435, 74, BLACK, 7),
-          rect(330, 944, 280, 16, '#E2FF8A'),
-          thing('umbrella', 790, 470, 330, { colour: '#C8302E', turn: 174 }),
-          fill('M716 660H884L862 970H738Z', BRASS) +
-            rect(706, 648, 188, 26, '#E8C878') +
-            rect(730, 820, 138, 12, '#8A6A2E'),
-          // It breathes in, and out.
-          times(9, i => {
-            const [y, high] = [930 + i * 104, [10, 60, 150, 190, 170, 120, 70, 30, 10][i]!];
-            const d = `M-20 ${y + 20}C220 ${y + 20} 260 ${y - high} 500 ${y - high}C740 ${y - high} 780 ${y + 20} 1020 ${y + 20}`;
-            return fill(`${d}V1800H-20Z`, i % 2 ? '#9A3A34' : '#7A2A2A') + line(d, '#C86A4A', 6);
-          }),
+          hall.shell,
+          hall.beside(-1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
+          hall.beside(1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
+          hall.end('#5A8A58'),
+          rect(left - 12, top - 12, right - left + 24, foot - top + 12, '#F2FFA0'),
+          rect(left, top, right - left, foot - top - 6, '#1A3022'),
+          writing('9', 500, top + 62, 84, '#E8FF8A', 8) +
+            fill(circle(right - 14, (foot + top) / 2 + 20, 16 * size), BRASS),
+          times(
+            32,
+            i =>
+              rib(360, i, '#5A1018') +
+              rib(334, i, BRASS) +
+              rib(300, i, mix(i % 2 ? '#C8322E' : '#A8242A', '#3A0A14', Math.max(0, (i - 15) / 26))),
+          ),
           // The gate of the lift, not yet shut.
-          rect(0, 0, 90, 1778, '#16221A') + rect(910, 0, 90, 1778, '#16221A') + rect(0, 0, 1000, 150, '#16221A'),
-          rect(250, 30, 500, 92, BLACK, 12) +
-            ['6', '7', '8', '9']
-              .map((n, i) => writing(n, 330 + i * 112, 76, 50, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))
-              .join(''),
+          rect(0, 0, 66, 1778, BLACK) + rect(934, 0, 66, 1778, BLACK) + rect(0, 0, 1000, 130, BLACK),
+          ['6', '7', '8', '9']
+            .map((n, i) => writing(n, 332 + i * 112, 72, 52, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))
+            .join(''),
           times(8, i =>
             line(
-              `M90 ${150 + i * 210}L230 ${255 + i * 210}L90 ${360 + i * 210}M230 ${150 + i * 210}L90 ${255 + i * 210}L230 ${360 + i * 210}`,
+              `M66 ${130 + i * 210}L176 ${235 + i * 210}L66 ${340 + i * 210}M176 ${130 + i * 210}L66 ${235 + i * 210}L176 ${340 + i * 210}`,
               BRASS,
-              12,
+              11,
             ),
           ),
-          line('M230 150V1778', BRASS, 16),
+          line('M176 130V1778', BRASS, 15),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 120, 0.2)],
-          light: [shine(470, 940, 330, '#D8FF8A', 0.55), shine(666, 76, 110, '#D8FF8A', 0.5)],
+          dark: [gloom('foot', 320, 0.45)],
+          light: [shine(500, 400, 420, '#D8FF8A', 0.6), shine(668, 72, 100, '#D8FF8A', 0.5)],
         },
-      ),
+      );
+    },
     // Her sitting room is very tidy. There have always been eight, and one can see where.
     nine: () => {
       const porter = (x: number, u: number) =>

@@ -1,10 +1,9 @@
-import { mix } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { bough, clouds, hill, orb, sea, sky, wood } from './kit/land';
 import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
-import { house, near } from './kit/town';
+import { house, masonry, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
 
@@ -94,60 +93,54 @@ export const fourMiles: Places = {
       ),
     // There is no towpath in Sallow Tunnel. One lies on the roof, and walks along the ceiling.
     tunnel: () => {
-      const leg = (x: number, tip: number, stocking: string, shoe: string, bare = false) =>
+      /** Somebody on their back, with their feet on the bricks above. */
+      const walker = (x: number, coat: string, legs: string, shoe: string, skin: string, step: number) =>
+        [
+          [-40, step],
+          [44, -step],
+        ]
+          .map(
+            ([hip, knee]) =>
+              line(
+                `M${x + hip!} 820C${x + hip! + knee!} 700 ${x + hip! + knee!} 560 ${x + hip! + knee! * 0.4} 420`,
+                legs,
+                64,
+              ) +
+              fill(
+                `M${x + hip! + knee! * 0.4 - 36} 430V360C${x + hip! + knee! * 0.4 - 40} 336 ${x + hip! + knee! * 0.4 + 96} 330 ${x + hip! + knee! * 0.4 + 92} 362C${x + hip! + knee! * 0.4 + 80} 384 ${x + hip! + knee! * 0.4 + 40} 386 ${x + hip! + knee! * 0.4 + 36} 430Z`,
+                shoe,
+              ),
+          )
+          .join('') +
+        rect(x - 280, 776, 350, 92, coat, 46) +
+        fill(circle(x - 316, 800, 52), skin) +
+        fill(`M${x - 326} 750L${x - 296} 730L${x - 300} 752Z`, skin) +
         fill(
-          `M${x - 74} 1800C${x - 70} 1300 ${tip - 50} 900 ${tip - 44} 560H${tip + 44}C${tip + 50} 900 ${x + 74} 1300 ${x + 74} 1800Z`,
-          stocking,
+          `M${x - 344} 752C${x - 392} 760 ${x - 384} 858 ${x - 300} 850C${x - 340} 830 ${x - 350} 800 ${x - 344} 752Z`,
+          '#5A2A1E',
         ) +
-        (bare
-          ? fill(
-              `M${tip - 48} 600C${tip - 64} 520 ${tip - 62} 440 ${tip - 54} 400H${tip + 54}C${tip + 62} 440 ${tip + 64} 520 ${tip + 48} 600Z`,
-              shoe,
-            ) + times(5, i => fill(circle(tip - 46 + i * 23, 396 + [0, -8, -6, 0, 8][i]!, 15 - i), shoe))
-          : fill(
-              `M${tip - 54} 610C${tip - 68} 520 ${tip - 66} 430 ${tip - 58} 392H${tip + 58}C${tip + 66} 430 ${tip + 68} 520 ${tip + 54} 610Z`,
-              shoe,
-            ) + rect(tip - 62, 366, 124, 34, DEEP, 10));
+        line(`M${x - 328} 776l14 -6`, DEEP, 6);
       return plate(
         [
-          rect(0, 0, 1000, 1778, '#16222E'),
-          // Bricks, ring after ring, down to the light.
-          times(9, k => {
-            const [r, next] = [1150 * 0.7 ** k, 1150 * 0.7 ** (k + 1)];
-            const ring = mix('#A8604A', '#2A2A3E', k / 9);
-            return (
-              fill(circle(500, 940, r), ring) +
-              times(26, i => {
-                const turn = (i / 26) * Math.PI * 2 + (k % 2) * 0.12;
-                return line(
-                  `M${500 + Math.cos(turn) * r} ${940 + Math.sin(turn) * r}L${500 + Math.cos(turn) * next} ${940 + Math.sin(turn) * next}`,
-                  mix(ring, '#16222E', 0.4),
-                  7 * 0.8 ** k,
-                );
-              }) +
-              line(circle(500, 940, next), mix(ring, '#16222E', 0.5), 9 * 0.8 ** k)
-            );
-          }),
-          fill(circle(500, 940, 52), '#FFF2C0'),
-          leg(130, 190, '#7A4A8A', '#3A2E3E'),
-          leg(300, 350, '#7A4A8A', '#3A2E3E'),
-          times(7, i =>
-            line(
-              `M${76 + i * 8} ${1700 - i * 150}h${130 - i * 7}M${236 + i * 10} ${1700 - i * 150}h${130 - i * 7}`,
-              '#9A6AAA',
-              11,
-            ),
+          masonry(0, 0, 1000, 1100, '#7A3E3A', { high: 62, wide: 150, seam: '#4A2230' }),
+          fill('M-20 -20H1020V300C700 250 300 250 -20 300Z', '#2A1828'),
+          times(
+            15,
+            i =>
+              `<g transform="translate(${i * 72 - 4} ${292 - Math.sin((i / 14) * Math.PI) * 34}) rotate(${(i - 7) * 1.2})">${rect(-31, -44, 62, 84, i % 2 ? '#A8583E' : '#94493A', 4)}</g>`,
           ),
-          leg(720, 660, '#3E5A7A', '#F2C8A4', true),
-          leg(890, 820, '#3E5A7A', '#F2C8A4', true),
-          // Two hundred years of feet.
-          [270, 740].map(x => fill(circle(x, 356, 170, 26), '#5E2E2A', { opacity: 0.5 })).join(''),
-          rect(-10, 1660, 1020, 130, RED) + rect(-10, 1650, 1020, 24, DEEP),
-          thing('paperlantern', 500, 1660, 200, { colour: SUN }),
+          line('M640 260V470', DEEP, 7) + thing('paperlantern', 640, 620, 170, { colour: SUN }),
+          walker(430, '#7A4A8A', '#B070B8', '#2A1E34', '#F2C8A4', 54),
+          walker(850, '#2E6A8A', '#4E9AB0', '#F2C8A4', '#E8B48A', -50),
+          // The boat goes on by itself.
+          rect(-20, 860, 1040, 46, SUN) + rect(-20, 900, 1040, 200, RED),
+          times(4, i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A')),
+          rect(-20, 1080, 1040, 70, DEEP),
+          sea(1140, ['#1B4A5A', '#0A1826'], '#FFB84A', { spread: 480, count: 34, opacity: 0.5 }),
         ],
         {
-          dark: [gloom('foot', 200, 0.3)],
-          light: [shine(500, 1560, 480, SUN, 0.5), shine(500, 940, 240, '#FFE9A0', 0.6)],
+          dark: [gloom('foot', 420, 0.4), gloom('left', 220, 0.45), gloom('right', 220, 0.45), gloom('top', 300, 0.5)],
+          light: [shine(640, 540, 620, '#FFC85A', 0.6)],
         },
       );
     },

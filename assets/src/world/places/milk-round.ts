@@ -3,7 +3,7 @@ import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { pint } from './kit/furnishing';
 import { crescent, sky, stars } from './kit/land';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
+import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, NIGHT, HIDE, MILK, LAMP] = ['#180C22', '#3A1A4A', '#A87AA4', '#FFF8EC', '#FFD68A'];
@@ -73,67 +73,60 @@ export const milkRound: Places = {
       );
     },
     // Nobody has moved the calendar in number twelve since 1994. The way down is behind the cellar door.
-    twelve: () =>
-      plate(
+    twelve: () => {
+      const opening = box(520, 170, 320, 760);
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#84405E'),
-          times(9, r =>
-            times(9, i => rect(i * 124 - (r % 2) * 62, 640 + r * 62, 118, 56, r % 2 ? '#9A5070' : '#A05A78', 4)),
-          ),
+          rect(0, 0, 1000, 930, '#4A1E56'),
+          times(8, i => rect(i * 130, 0, 62, 930, '#522462')),
+          rect(0, 690, 1000, 240, '#38164A') + rect(0, 682, 1000, 16, '#6A3474'),
           // All the Thursdays of that year.
-          rect(96, 130, 430, 560, MILK, 6) + rect(96, 130, 430, 170, '#C83A4A', 6) + fill(circle(311, 122, 14), INK),
-          writing('1994', 311, 216, 92, MILK, 7),
-          times(31, i => {
-            const [x, y] = [136 + (i % 7) * 58, 350 + Math.floor(i / 7) * 64];
-            return i === 16
-              ? line(circle(x, y, 25), '#C83A4A', 7) + writing('12', x, y, 24, INK, 6)
-              : rect(x - 15, y - 13, 30, 26, '#DCC8D0', 4);
+          rect(104, 196, 300, 410, '#240C32', 6) +
+            rect(90, 180, 300, 410, MILK, 6) +
+            rect(90, 180, 300, 120, '#D83A52', 6) +
+            writing('1994', 240, 242, 74, MILK, 7),
+          times(28, i => {
+            const [x, y] = [122 + (i % 7) * 40, 340 + Math.floor(i / 7) * 62];
+            return i === 11 ? fill(circle(x, y, 23), '#D83A52') : rect(x - 11, y - 10, 22, 20, '#D8B8CC', 3);
           }),
+          writing('12', 282, 402, 24, MILK, 6),
           // What breathes down there is warm.
-          rect(600, 210, 330, 900, INK) + rect(622, 232, 286, 878, '#E8607A'),
+          rect(494, 144, 372, 790, '#1A0A24') + fill(opening, down(['#FF9A6A', '#FFC88A', '#F2607A'], 170, 930)),
           group(
-            { clip: box(622, 232, 286, 878) },
-            times(
-              7,
-              i =>
-                rect(600 - i * 6, 620 + i * 76, 330 + i * 12, 26, ['#4A1A40', '#5E2450'][i % 2]!) +
-                rect(600, 646 + i * 76, 330, 50, INK, 0, { opacity: 0.35 }),
-            ),
+            { clip: opening },
+            fill(`M500 640${times(6, () => 'h60v52')}V960H500Z`, '#5A1A46'),
+            line(`M500 640${times(6, () => 'h60v52')}`, '#FFD0A0', 8),
+            line('M500 470L860 782', '#5A1A46', 17) +
+              times(6, i => rect(520 + i * 60, 490 + i * 52, 8, 170, '#5A1A46')),
             times(3, i =>
               line(
-                `M${670 + i * 70} 560C${640 + i * 70} 480 ${720 + i * 70} 430 ${680 + i * 70} 340S${700 + i * 70} 250 ${690 + i * 70} 200`,
-                '#FFB8A0',
-                15,
-                { opacity: 0.6 },
+                `M${600 + i * 80} 540C${550 + i * 80} 450 ${650 + i * 80} 400 ${600 + i * 80} 300S${640 + i * 80} 190 ${620 + i * 80} 130`,
+                '#FFF2D0',
+                19,
+                { opacity: 0.55, blur: 4 },
               ),
             ),
           ),
-          area('600 232,600 1110,470 1220,470 160', '#5E2A54') + fill(circle(500, 700, 14), LAMP),
-          rect(0, 1110, 1000, 670, '#4A2448'),
-          times(8, r =>
-            times(9, i =>
-              (i + r) % 2
-                ? area(
-                    `${i * 124 - 40} ${1110 + r * 84},${i * 124 + 84} ${1110 + r * 84},${i * 124 + 84} ${1194 + r * 84},${i * 124 - 40} ${1194 + r * 84}`,
-                    '#542C52',
-                  )
-                : '',
-            ),
-          ),
+          fill('M840 170L990 90V1060L840 930Z', '#7A3268') + fill('M866 210L966 160V960L866 890Z', '#682858'),
+          fill(circle(950, 600, 14), LAMP),
+          rect(0, 930, 1000, 850, '#2A1038'),
+          times(8, r => line(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
+          times(9, i => line(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
+          area('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
           // She has polished it every week.
-          area('120 1330,420 1310,440 1420,110 1440', MILK) +
-            times(3, i => line(`M150 ${1350 + i * 26}L400 ${1336 + i * 26}`, '#C8B0BC', 5)),
+          area('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
           place(
             fill('M-60 -190H30V-76C34 -38 120 -44 128 20H-60Z', INK) +
               rect(-66, 14, 200, 22, '#2A1030', 8) +
               line('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
-              line('M70 -30Q96 -24 104 -8', '#FFFFFF', 8),
-            { x: 250, y: 1366 },
+              line('M30 -190V-76C34 -38 120 -44 128 20', '#FFC89A', 9),
+            { x: 540, y: 1230, scale: 1.25 },
           ),
-          pint(820, 1400, 190) + pint(900, 1416, 190),
+          pint(170, 1080, 210) + pint(262, 1100, 210),
         ],
-        { dark: [gloom('foot', 320, 0.4), gloom('left', 100, 0.2)], light: [shine(766, 560, 360, '#FF9A8A', 0.6)] },
-      ),
+        { dark: [gloom('foot', 320, 0.4), gloom('left', 140, 0.3)], light: [shine(680, 420, 560, '#FF9A7A', 0.6)] },
+      );
+    },
     // It lies under the whole street, with its hands beneath its cheek, and a white moustache from the drains.
     under: () => {
       const face =

@@ -1,12 +1,12 @@
 import { circle } from '../../lib/path';
-import { place } from '../../lib/svg';
+import { beam, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
 import { flakes, ground, rain, sky, wood } from './kit/land';
 import { pane } from './kit/rooms';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { house } from './kit/town';
 
-const [INK, TEAL, WOOD, CREAM, PLUM] = ['#1E3A3A', '#2E6E66', '#B8743E', '#FFF4DA', '#8A4A7A'];
+const [INK, WOOD, CREAM, PLUM] = ['#1E3A3A', '#B8743E', '#FFF4DA', '#8A4A7A'];
 
 export const plumThird: Places = {
   manner: {
@@ -110,41 +110,70 @@ export const plumThird: Places = {
         },
       );
     },
-    // The corner, in the rain, when nobody comes.
-    corner: () =>
-      plate(
+    // The corner, in the rain, when nobody comes. She leaves the light on.
+    corner: () => {
+      const front = (glow: string) =>
+        rect(240, 250, 420, 380, glow) +
+        rect(700, 270, 130, 400, glow) +
+        [380, 520].map(x => rect(x - 5, 250, 10, 380, '#1E3A44')).join('') +
+        rect(240, 350, 420, 9, '#1E3A44');
+      return plate(
         [
-          sky(['#5E8A96', '#A8CCC4'], 700),
-          house(-60, 1000, 320, 640, '#C8785A', { rows: [3, 3], top: 'flat', part: 0.4, door: null }),
-          house(700, 1000, 360, 560, '#D8A86A', { rows: [3, 3], top: 'flat', part: 0.5, door: null }),
-          rect(240, 360, 480, 640, '#4E8A7E'),
-          rect(224, 330, 512, 40, CREAM),
-          [290, 440, 590].map(x => pane(x, 420, 90, 150, '#FFE2A0', { frame: CREAM })).join(''),
-          rect(270, 640, 420, 360, INK),
-          rect(286, 720, 240, 230, '#FFD98A'),
-          thing('teddybear', 350, 946, 110),
-          thing('alarmclock', 460, 946, 90),
-          rect(550, 700, 120, 300, TEAL),
-          rect(566, 720, 88, 150, '#FFE9B8'),
-          times(8, i => fill(`M${262 + i * 55} 640h55v56q-27 34 -55 0Z`, i % 2 ? CREAM : '#D8583E')),
-          ground(1000, ['#9AA09A', '#5E6E74']),
-          rect(0, 1000, 1000, 26, '#C8CCC0'),
-          thing('streetlamp', 840, 1240, 760, { colour: INK }),
-          rect(745, 690, 190, 50, TEAL, 6),
-          rect(770, 706, 140, 18, CREAM),
-          many(7, 3, ({ between }) =>
-            fill(circle(between(80, 900), between(1140, 1600), between(70, 190), between(10, 26)), '#C8DCD8', {
-              opacity: 0.6,
+          sky(['#1A1E4A', '#4A3A78', '#B8628A'], 800),
+          house(-90, 800, 270, 620, '#26305A', {
+            rows: [2, 4],
+            top: 'gable',
+            roof: '#161C3E',
+            glass: '#1A2248',
+            part: 0.1,
+            door: null,
+            trim: '#3A4674',
+          }),
+          house(880, 800, 280, 520, '#2A2C58', {
+            rows: [2, 3],
+            top: 'gable',
+            roof: '#161C3E',
+            glass: '#1A2248',
+            part: 0.2,
+            door: null,
+            trim: '#3A4674',
+          }),
+          rect(180, -20, 700, 820, '#23606A'),
+          [270, 480, 690].map(x => pane(x, -60, 110, 130, '#14303E', { frame: '#3E8088' })).join(''),
+          front('#FFC65A'),
+          rect(240, 250, 420, 100, '#FFE29A'),
+          // What waits in the window until somebody misses it.
+          rect(240, 600, 420, 34, '#7A4426'),
+          thing('teddybear', 310, 604, 170) +
+            thing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
+            thing('rockinghorse', 580, 604, 160, { colour: '#8A4A7A' }),
+          rect(700, 270, 130, 530, '#1E3A44') +
+            rect(716, 290, 98, 250, '#FFE29A') +
+            fill(circle(806, 600, 8), '#FFD07A'),
+          times(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
+          rect(190, 150, 680, 26, '#1E3A44'),
+          rect(0, 800, 1000, 30, '#5A4A78') + ground(830, ['#3A2E62', '#141436']),
+          // The street has it all once more.
+          area(
+            '200 830,870 830,1010 1700,60 1700',
+            beam([stop(0, '#FFC05A', 0.85), stop(1, '#F2786A', 0)], 0, 830, 0, 1640),
+          ),
+          many(60, 7, ({ between }) =>
+            rect(between(-80, 960), between(850, 1640), between(60, 260), between(5, 13), '#2A2454', 6, {
+              opacity: 0.8,
             }),
           ),
-          thing('bicycle', 180, 1150, 190, { colour: '#D8583E' }),
-          rain(170, '#F2FBF8'),
+          thing('streetlamp', 100, 1010, 830, { colour: '#12142E' }),
+          fill('M560 1030H700L760 1420H520Z', '#1E1A40', { opacity: 0.5, blur: 12 }),
+          thing('tomcat', 630, 1040, 210, { colour: '#16142E' }),
+          rain(170, '#D8D2F8'),
         ],
         {
-          dark: [gloom('top', 260, 0.35), gloom('foot', 460, 0.4)],
-          light: [shine(400, 830, 360, '#FFD98A', 0.6), shine(840, 620, 240, '#FFE9B8', 0.5)],
+          dark: [gloom('foot', 420, 0.4)],
+          light: [shine(450, 440, 470, '#FFC85A', 0.55), shine(100, 260, 190, '#FFE9B8', 0.8)],
         },
-      ),
+      );
+    },
     // The first frost. On the bench lies a parcel with your name on it.
     bench: () =>
       plate(

@@ -1,8 +1,9 @@
 import { box, circle } from '../../lib/path';
-import { group, place } from '../../lib/svg';
+import { beam, group, place, stop } from '../../lib/svg';
 import type { Places } from './kit';
 import { stairs } from './kit/furnishing';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, writing } from './kit/sheet';
+import { passage } from './kit/passage';
+import { area, fill, gloom, line, plate, quad, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
@@ -56,48 +57,58 @@ export const roomZero: Places = {
     },
     // Forty, thirty-nine, thirty-eight. You open the door to the car park. “Hello again,” says Anselm.
     corridor: () => {
-      const [x, y] = [500, 620];
-      const at = (turn: number, r: number) => `${x + Math.sin(turn) * r} ${y - Math.cos(turn) * r}`;
+      const hall = passage({
+        y: 430,
+        half: 420,
+        low: 620,
+        high: 480,
+        long: 2300,
+        wall: '#E2E6E6',
+        right: '#C2CACE',
+        floor: '#9AA4AA',
+        roof: '#F8F8F4',
+      });
+      const doors = (from: number, flip = false) =>
+        times(8, i => {
+          const [u, number] = [40 + i * 300, from - i * 2];
+          return (
+            rect(u, -700, 190, 700, INK) +
+            rect(u + 12, -688, 166, 688, i === 3 ? '#FFFFFF' : '#AEB8BE') +
+            rect(u + 150, -350, 16, 34, INK) +
+            place(writing(`${number}`, 0, 0, 84, i === 3 ? RED : INK, 7), { x: u + 95, y: -560, flip })
+          );
+        });
+      const [left, top] = hall.at(-190, 820, 2300);
+      const [right, foot] = hall.at(190, 0, 2300);
       return plate(
         [
-          rect(0, 0, 1000, 1778, '#E4E8E6'),
-          fill(circle(x, y, 470), INK) + fill(circle(x, y, 456), PALE),
-          times(40, i => {
-            const [turn, next] = [(i / 40) * Math.PI * 2, ((i + 0.9) / 40) * Math.PI * 2];
-            return (
-              area(`${at(turn, 452)},${at(next, 452)},${at(next, 380)},${at(turn, 380)}`, WHITE) +
-              line(`M${at(turn, 380)}L${at(next, 380)}`, GREY, 9) +
-              `<g transform="rotate(${(i + 0.45) * 9} ${x} ${y})">${writing(`${i + 1}`, x, y - 418, 24, INK, 6)}</g>`
+          hall.shell,
+          hall.lying(times(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
+          hall.beside(-1, doors(40) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
+          hall.beside(1, doors(39, true) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
+          hall.end('#D2D8DA'),
+          rect(left, top, right - left, foot - top, YELLOW),
+          // The car, as far as one has ever seen it.
+          thing('car', 500, foot, 62, { colour: RED }),
+          fill(
+            `M${left} ${foot}H${right}L760 1790H240Z`,
+            beam([stop(0, YELLOW, 0.9), stop(1, YELLOW, 0.1)], 0, foot, 0, 1790),
+          ),
+          // Lamps that are all on.
+          times(6, i => {
+            const deep = 60 + i * 390;
+            return quad(
+              [
+                hall.at(-90, 1100, deep),
+                hall.at(90, 1100, deep),
+                hall.at(90, 1100, deep + 170),
+                hall.at(-90, 1100, deep + 170),
+              ],
+              '#FFF2B0',
             );
           }),
-          fill(circle(x, y, 250), INK) + fill(circle(x, y, 236), WHITE),
-          // Whichever way one runs.
-          times(5, i => {
-            const turn = i * 72 + 20;
-            return `<g transform="rotate(${turn} ${x} ${y})">${fill(`M${x - 52} ${y - 330}H${x + 22}V${y - 346}L${x + 62} ${y - 314}L${x + 22} ${y - 282}V${y - 298}H${x - 52}Z`, RED)}</g>`;
-          }),
-          `<g transform="rotate(160 ${x} ${y})">${rect(x - 60, y - 256, 120, 26, YELLOW)}</g>`,
-          // He has poured you some water.
-          rect(x - 62, y - 62, 124, 124, '#FFFFFF') + line(`M${x - 62} ${y - 62}h124v124h-124Z`, GREY, 7),
-          fill(circle(x - 22, y + 14, 21), '#8AC2DC') + fill(circle(x + 26, y - 18, 21), '#8AC2DC'),
-          [0, 180]
-            .map(
-              turn =>
-                `<g transform="rotate(${turn + 62} ${x} ${y})">${rect(x - 44, y - 176, 88, 76, INK, 12)}${rect(x - 44, y - 186, 88, 20, GREY, 8)}</g>`,
-            )
-            .join(''),
-          times(4, i => line(`M${60 + i * 300} 1778L${170 + i * 300} 1220`, '#FFFFFF', 15)),
-          // The car, as far as one has ever seen it.
-          place(
-            rect(-130, -250, 260, 500, RED, 80) +
-              rect(-104, -130, 208, 100, INK, 26) +
-              rect(-104, 120, 208, 70, INK, 22) +
-              rect(-100, -20, 200, 130, '#D8544C', 16) +
-              [-86, 40].map(dx => rect(dx, -244, 46, 24, WHITE, 10)).join(''),
-            { x: 760, y: 1450, turn: -24 },
-          ),
         ],
-        { dark: [gloom('foot', 260, 0.3)], light: [shine(x, y, 240, YELLOW, 0.25)] },
+        { dark: [gloom('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7)] },
       );
     },
     // A brown carpet, with a burn shaped like Africa. The fourth step creaks.

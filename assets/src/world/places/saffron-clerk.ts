@@ -2,7 +2,7 @@ import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { crescent, flakes, hill, orb, peaks, sky, stars } from './kit/land';
+import { crescent, flakes, orb, sky, stars } from './kit/land';
 import { area, fill, gloom, line, many, plate, rect, shine, thing, times, writing } from './kit/sheet';
 
 const [INK, WINE, SAFFRON, SAND, BLUE, CREAM] = ['#2A1428', '#A83A34', '#F2A52A', '#F6D29A', '#2E7A96', '#FFF2D0'];
@@ -182,45 +182,37 @@ export const saffronClerk: Places = {
       ),
     // The pass above Tabriz. There are two roads, and the camels are facing both ways.
     pass: () => {
-      const half = (way: number) =>
-        place(
-          [30, 84, 190, 236].map(dx => rect(dx, -190, 30, 190, '#8A5A4A')).join('') +
-            fill('M0 -360C40 -470 110 -470 140 -356C200 -340 270 -330 276 -250C280 -190 250 -170 0 -170Z', '#C88A5E') +
-            line('M246 -260C340 -200 330 -360 350 -440', '#C88A5E', 54) +
-            fill('M314 -486C336 -530 450 -514 470 -462C476 -424 410 -418 336 -424Z', '#C88A5E') +
-            fill(circle(386, -482, 9), INK) +
-            rect(60, -380, 150, 180, way < 0 ? BLUE : WINE, 20) +
-            times(3, k => fill(`M${72 + k * 44} -250l22 -44l22 44Z`, CREAM)),
-          { x: 500, y: 1130, flip: way < 0, scale: 0.96 },
+      const track = (way: number) =>
+        fill(
+          `M${500 - way * 60} 1790C${500 - way * 40} 1500 ${500 + way * 30} 1260 500 1090C${500 + way * 20} 960 ${500 + way * 190} 880 ${500 + way * 236} 712H${500 + way * 262}C${500 + way * 240} 900 ${500 + way * 120} 1010 ${500 + way * 96} 1110C${500 + way * 60} 1290 ${500 + way * 130} 1500 ${500 + way * 150} 1790Z`,
+          '#B08AB8',
         );
       return plate(
         [
-          sky(['#6A5A8A', '#C8A0B0', '#F2DCD2'], 900),
-          peaks(860, 560, '#8A7AA4', { seed: 5, count: 3, snow: '#FFFFFF' }),
-          // She has set up her brass. Somebody's sky is wrong by two minutes.
-          line('M500 -20V150', INK, 9) + line(circle(500, 170, 26), SAFFRON, 15),
-          fill(circle(500, 410, 220), '#C8842A') + fill(circle(500, 410, 196), SAFFRON),
-          line(circle(500, 410, 150) + circle(500, 460, 96) + circle(500, 350, 60), '#8A5218', 9),
+          sky(['#3A2460', '#A84E78', '#F2905A', '#FFD07A'], 760),
+          stars(60, 300, CREAM),
+          // She has set up her brass: somebody's sky is wrong by two minutes.
+          fill(circle(500, 420, 272), '#FFE6A0') + fill(circle(500, 420, 246), SAFFRON),
           times(
-            24,
-            i => `<g transform="rotate(${i * 15} 500 410)">${rect(496, 218, 8, i % 2 ? 18 : 34, '#8A5218')}</g>`,
+            36,
+            i => `<g transform="rotate(${i * 10} 500 420)">${rect(497, 152, 6, i % 3 ? 16 : 26, '#A8541E')}</g>`,
           ),
-          times(
-            6,
-            i => `<g transform="rotate(${i * 60 + 20} 500 410)">${fill('M486 310Q500 250 514 310L500 330Z', WINE)}</g>`,
-          ),
-          `<g transform="rotate(54 500 410)">${rect(320, 398, 360, 24, WINE, 12)}</g>` +
-            fill(circle(500, 410, 20), CREAM),
-          hill(1030, 60, '#F2E8EC', { seed: 3, to: '#B8A8C8' }),
-          half(-1) + half(1),
-          fill(
-            'M-20 1420C200 1330 420 1300 500 1170C580 1300 800 1330 1020 1420V1560C760 1430 600 1420 500 1360C400 1420 240 1430 -20 1560Z',
-            '#D8B89A',
-          ),
-          writing('PADUA', 170, 1640, 50, WINE, 6) + writing('A ROOF', 830, 1640, 50, BLUE, 6),
-          flakes(130, '#FFFFFF', { size: 15 }),
+          line(circle(500, 420, 190) + circle(500, 368, 118) + circle(500, 470, 74), '#D87A22', 7),
+          `<g transform="rotate(-38 500 420)">${fill('M240 420L500 404L760 420L500 436Z', '#8A3A24')}</g>`,
+          fill(circle(500, 420, 17), CREAM),
+          fill('M-20 420L150 560L250 640L420 700H580L760 630L860 530L1020 380V1800H-20Z', '#5A3A78'),
+          fill('M-20 420L150 560L250 640L420 700L300 730L160 660L60 640L-20 560Z', '#FFD8BC') +
+            fill('M1020 380L860 530L760 630L580 700L720 724L850 640L930 620L1020 520Z', '#E8A8B0'),
+          fill('M-20 760C200 690 380 700 500 690C640 700 820 690 1020 750V1800H-20Z', '#E8D2E2'),
+          track(-1) + track(1),
+          thing('camel', 292, 716, 300, { colour: INK, flip: true }) + thing('camel', 708, 716, 300, { colour: INK }),
+          fill('M-20 1130C120 1160 180 1300 150 1420C240 1520 230 1660 300 1790H-20Z', '#3A2458') +
+            fill('M-20 1130C120 1160 180 1300 150 1420C90 1330 40 1230 -20 1220Z', '#FFE6DC'),
+          fill('M1020 1060C900 1130 850 1250 880 1380C790 1500 800 1640 740 1790H1020Z', '#2E1C4A') +
+            fill('M1020 1060C900 1130 850 1250 880 1380C930 1280 970 1180 1020 1150Z', '#D8B8D8'),
+          flakes(110, '#FFFFFF', { size: 13 }),
         ],
-        { dark: [gloom('foot', 260, 0.25)] },
+        { dark: [gloom('foot', 420, 0.35)], light: [shine(500, 420, 300, '#FFE2A0', 0.3)] },
       );
     },
   },

@@ -1,12 +1,12 @@
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { clouds, ground, orb, sky, stars } from './kit/land';
+import { clouds, ground, sky, stars } from './kit/land';
 import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { masonry } from './kit/town';
 
-const [INK, WINE, CLAY, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#D8784A', '#F2B84A', '#FFF0CC', '#2E4A6E'];
+const [INK, WINE, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#F2B84A', '#FFF0CC', '#2E4A6E'];
 
 const sword = (x: number, y: number, h: number, turn: number) =>
   place(
@@ -35,43 +35,47 @@ export const schoolOfLosing: Places = {
     '': () =>
       plate(
         [
-          sky(['#1E2450', '#5A3A6E', '#C8705E'], 760),
-          stars(80, 560, CREAM),
-          orb(800, 190, 74, CREAM),
-          cypress(90, 760, 560),
-          cypress(200, 780, 430),
-          masonry(-10, 610, 1020, 420, '#B87A56', { high: 56, wide: 130 }),
-          rect(-10, 570, 1020, 50, CLAY),
-          times(12, i => fill(`M${i * 92 - 20} 576q46 -64 92 0Z`, i % 2 ? WINE : '#A8483E')),
-          fill('M620 1030V800C620 690 830 690 830 800V1030Z', '#FFC86A'),
-          line('M960 640C900 330 800 220 690 270', CREAM, 9, { strokeDasharray: '4 34' }),
-          thing('shoe', 500, 520, 300, { colour: GOLD, turn: -28 }),
-          ground(1025, ['#C88A62', '#6A3440']),
-          boards(1025, '#9A5E48', { spread: 340 }),
-          sword(150, 900, 460, 187),
+          sky(['#1A1A4E', '#5A2E78', '#D8607A', '#FFB06A'], 800),
+          stars(90, 560, CREAM),
+          fill(circle(500, 400, 286), '#FFE6B0') + fill(circle(460, 370, 236), '#FFF4D6'),
+          [
+            [380, 300, 40],
+            [610, 520, 54],
+            [650, 290, 24],
+          ]
+            .map(([x, y, r]) => fill(circle(x!, y!, r!), '#F8D8A0'))
+            .join(''),
+          line('M1010 700C930 420 800 250 690 300', CREAM, 9, { strokeDasharray: '4 32' }),
+          thing('shoe', 500, 560, 340, { colour: WINE, turn: -26 }),
+          cypress(70, 900, 620) + cypress(180, 900, 440) + cypress(930, 900, 520),
+          masonry(-10, 760, 1020, 300, '#7A3E5E', { high: 56, wide: 130, seam: '#542A4A' }),
+          times(12, i => fill(`M${i * 92 - 20} 744q46 -60 92 0Z`, i % 2 ? '#C8584E' : '#A8404A')) +
+            rect(-10, 740, 1020, 34, '#E8886A'),
+          fill('M390 1060V900C390 780 610 780 610 900V1060Z', '#FFC86A'),
+          fill('M390 1060V900C390 780 610 780 610 900V1060H570V910C570 830 430 830 430 910V1060Z', '#542A4A'),
+          rect(0, 1056, 1000, 730, '#4A2650') + boards(1056, '#3A1C44', { spread: 340 }),
+          area('430 1056,570 1056,860 1790,140 1790', '#FFB86A', { opacity: 0.55 }),
           // Where the others have lost today, and how.
           [
-            [330, 1420, -66, 1.5],
-            [760, 1540, 58, 1.25],
+            [250, 1360, -66, 1.3],
+            [700, 1530, 58, 1.5],
           ]
             .map(([x, y, turn, scale]) =>
               place(
                 line(
                   'M-34 -52C-66 -110 -30 -150 0 -150C34 -150 64 -110 34 -52L110 -96L128 -66L44 -4L40 60L96 150L62 168L0 84L-44 176L-80 160L-40 56L-44 -2L-120 40L-136 8Z',
                   CREAM,
-                  9,
+                  10,
                 ),
                 { x: x!, y: y!, turn: turn!, scale: scale! },
               ),
             )
             .join(''),
+          sword(850, 1030, 330, 172),
         ],
         {
-          dark: [gloom('foot', 260, 0.35), gloom('left', 240, 0.3)],
-          light: [
-            shine(500, 400, 330, '#FFE2A0', 0.45),
-            shaft('640 760,810 760,900 1600,420 1600', '#FFC86A', 0.6, 0.02),
-          ],
+          dark: [gloom('foot', 260, 0.35)],
+          light: [shine(500, 400, 480, '#FFE2A0', 0.35), shine(500, 960, 240, '#FFC86A', 0.5)],
         },
       ),
     // Behind the laundry there is a wall. Every defeat of the house is on it.

@@ -1,5 +1,6 @@
 import { shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
+import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { ground } from './kit/land';
@@ -145,36 +146,45 @@ export const secondViolin: Places = {
       );
     },
     // The heating has failed. You hold the neck, and he holds the bow.
-    cold: () =>
-      plate(
+    cold: () => {
+      const icicles = (x: number, y: number, w: number, count: number, long: number) =>
+        many(count, 7, ({ between }, i) => {
+          const [at, h] = [x + (w * (i + 0.5)) / count, long * between(0.35, 1)];
+          return fill(`M${at - 13} ${y}H${at + 13}L${at} ${y + h}Z`, i % 2 ? '#FFFFFF' : '#C8F0FA');
+        });
+      const arm = (sleeve: string, glove: string) =>
+        fill('M-700 -90H-90V90H-700Z', sleeve) +
+        rect(-130, -100, 60, 200, '#FFF6E8', 20) +
+        fill('M-80 -84C0 -110 110 -96 130 -40C140 20 120 90 40 96H-80Z', glove) +
+        times(3, i => line(`M30 ${-50 + i * 44}H126`, shade(glove, 0.25), 7));
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#16384E'),
+          rect(0, 0, 1000, 1778, '#0E2A44'),
           // Nine hundred seats, and nobody.
-          times(6, r =>
-            times(13, i => rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 94, 66, 84, r % 2 ? '#1E4A62' : '#26566E', 20)),
+          times(9, r =>
+            times(13, i => rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 104, 68, 92, r % 2 ? '#153A56' : '#1A4462', 22)),
           ),
-          rect(0, 560, 1000, 1220, '#2E7A96') + boards(560, '#1E5A74', { count: 13, spread: 300 }),
-          fill(circle(500, 800, 460, 200), '#9ADCE8'),
-          under(480, 694, 330, 0.3) + under(690, 800, 120, 0.35),
-          thing('radiator', 470, 690, 380, { colour: '#5E9CB4' }),
-          times(9, i => {
-            const [x, long] = [262 + i * 52, 60 + ((i * 37) % 70)];
-            return fill(`M${x - 15} 372H${x + 15}L${x} ${372 + long}Z`, i % 2 ? '#FFFFFF' : '#D8F6FC');
-          }),
-          thing('glove', 260, 326, 140, { colour: '#E8382E', turn: 64 }),
-          thing('glove', 430, 326, 140, { colour: '#F2B45E', turn: 64 }),
-          thing('violin', 700, 800, 560, { colour: '#E8702A', turn: -9 }),
-          under(300, 866, 80, 0.3) + thing('cup', 290, 870, 110, { colour: '#E8382E' }),
-          under(450, 916, 80, 0.3) + thing('cup', 440, 920, 110, { colour: CREAM }),
-          area('120 1380,420 1330,520 1560,190 1620', CREAM) +
-            times(5, i => line(`M${176 + i * 18} ${1410 + i * 40}L${420 + i * 18} ${1370 + i * 40}`, '#7AA8B8', 5)),
+          fill('M-20 1180C200 1110 800 1110 1020 1180V1800H-20Z', '#2E7A96'),
+          fill(circle(500, 1400, 440, 120), '#9ADCE8', { opacity: 0.7 }),
+          under(500, 1370, 230, 0.5),
+          rect(472, 140, 56, 520, '#6A2E1A', 14),
+          thing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
+          icicles(330, 1250, 340, 9, 150),
+          // Whose gloves they are was never settled.
+          place(arm('#24324E', '#E8342E'), { x: 440, y: 330, turn: 24, scale: 0.9 }),
+          `<g transform="rotate(-17 500 760)">${rect(-60, 742, 1000, 20, '#5E2A1A', 10)}${rect(-60, 764, 1000, 9, '#FFFFFF')}${icicles(60, 772, 640, 14, 90)}</g>`,
+          place(arm('#4A2A3E', '#F8C03A'), { x: 800, y: 690, turn: -14, scale: 0.9, flip: true }),
+          many(46, 3, ({ between }) =>
+            fill(circle(between(0, 1000), between(0, 1778), between(2, 9)), '#FFFFFF', { opacity: 0.8 }),
+          ),
         ],
         {
           inks: ['#0E1A2E', '#1E5A78', '#6AB8CC', '#F8CC82', '#FFFAEA'],
-          dark: [gloom('foot', 420, 0.5), gloom('top', 260, 0.45)],
-          light: [shaft('40 0,330 0,960 800,60 800', '#E8FAFF', 0.6, 0.1)],
+          dark: [gloom('foot', 320, 0.5), gloom('top', 160, 0.4), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+          light: [shaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
         },
-      ),
+      );
+    },
     // The last concert. People have come to see the building one more time.
     last: () =>
       plate(

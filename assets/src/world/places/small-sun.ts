@@ -3,7 +3,6 @@ import { box, circle } from '../../lib/path';
 import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { sky, stars } from './kit/land';
-import { boards } from './kit/rooms';
 import { area, fill, gloom, line, plate, quad, rect, shine, thing, times } from './kit/sheet';
 import { masonry, near, skyline } from './kit/town';
 
@@ -97,34 +96,61 @@ export const smallSun: Places = {
     },
     // They stand in the bath. They stand in the sink.
     bathroom: () => {
-      const guest = (x: number, foot: number, i: number) => {
-        const coat = [CORAL, PLUM, SUN, '#5AA87A', '#4A6AB8'][i % 5]!;
-        const hat = [PLUM, SUN, CORAL, '#4A6AB8', INK][i % 5]!;
-        const skin = ['#C8E8A8', '#B8D8F0', '#F2C8A8'][i % 3]!;
-        return (
-          fill(`M${x - 78} ${foot}V${foot - 130}q78 -100 156 0V${foot}Z`, coat) +
-          fill(circle(x, foot - 220, 66, 74), skin) +
-          fill(`M${x - 80} ${foot - 246}Q${x} ${foot - 380 - (i % 2) * 50} ${x + 80} ${foot - 246}Z`, hat) +
-          [-24, 24].map(dx => fill(circle(x + dx, foot - 216, 10), INK)).join('')
+      const guest = (x: number, foot: number, i: number, u = 1) => {
+        const hat = [CORAL, SUN, '#5AA87A', '#D85A8A', '#F2F0E0'][i % 5]!;
+        return place(
+          fill('M-84 0V-120Q-84 -196 0 -196T84 -120V0Z', [PLUM, '#2E5A7A', '#8A3A5A', '#3A6A5A'][i % 4]!) +
+            rect(-64, -210, 128, 44, hat, 20) +
+            fill(circle(0, -270, 70, 76), ['#F2C8A4', '#C8E0B0', '#E8B48A'][i % 3]!) +
+            [
+              fill('M-82 -286Q-70 -400 20 -450Q60 -380 82 -286Z', hat) + fill(circle(24, -452, 20), CREAM),
+              fill('M-74 -300Q-70 -380 0 -380T74 -300Z', hat) + rect(-92, -306, 184, 22, hat, 11),
+              rect(-58, -410, 116, 120, hat, 8) + rect(-92, -304, 184, 20, hat, 10),
+            ][i % 3]! +
+            [-26, 26].map(dx => fill(circle(dx, -262, 9), INK)).join('') +
+            line(`M-16 -232Q0 ${i % 2 ? -220 : -240} 16 -232`, INK, 6),
+          { x, y: foot, scale: u },
         );
       };
       return plate(
         [
-          rect(0, 0, 1000, 1100, '#5E9EA2'),
-          times(9, r => times(12, i => rect(i * 92 - (r % 2) * 46, r * 92 + 60, 86, 86, '#6AACB0', 4))),
-          line('M800 -10V250', INK, 8),
-          fill(circle(800, 290, 44), '#FFFBE0'),
-          [150, 330, 510, 690, 850].map((x, i) => guest(x, 600 - (i % 2) * 26, i + 2)).join(''),
-          [60, 240, 430, 610, 780, 940].map((x, i) => guest(x, 740, i)).join(''),
-          fill('M30 700H970C960 940 880 1000 760 1010H240C120 1000 40 940 30 700Z', CREAM),
-          rect(0, 676, 1000, 48, '#FFFFFF', 24),
-          [220, 740].map(x => fill(`M${x} 1000h60l-10 90q-20 30 -40 0Z`, SUN)).join(''),
-          rect(0, 1090, 1000, 700, '#3E6A78'),
-          boards(1090, '#325A68', { spread: 340 }),
+          rect(0, 0, 1000, 1140, '#1E4A66'),
+          times(10, r =>
+            times(9, i =>
+              rect(i * 124 - (r % 2) * 62, r * 112 + 10, 116, 104, (i * 3 + r) % 5 ? '#235470' : '#2A6080', 5),
+            ),
+          ),
+          // The small sun hangs where the bulb was.
+          line('M500 -10V96', INK, 8) + star(500, 160, 60),
+          [130, 320, 510, 700, 880].map((x, i) => guest(x, 640 - (i % 2) * 34, i + 1, 0.82)).join(''),
+          [60, 240, 425, 600, 775, 945].map((x, i) => guest(x, 790 - (i % 2) * 18, i * 2 + 3)).join(''),
+          rect(0, 1130, 1000, 660, '#16304A'),
+          times(8, r =>
+            times(9, i =>
+              (i + r) % 2
+                ? area(
+                    `${500 + (i - 4) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (144 + r * 34)} ${1214 + r * 84},${500 + (i - 4) * (144 + r * 34)} ${1214 + r * 84}`,
+                    '#1E4260',
+                  )
+                : '',
+            ),
+          ),
+          fill(circle(500, 1180, 430, 40), '#0A1A30', { opacity: 0.6 }),
+          fill('M40 740H960C950 980 880 1080 740 1090H260C120 1080 50 980 40 740Z', CREAM) +
+            fill('M660 762H958C940 990 880 1080 740 1090H560C690 1030 700 900 660 762Z', '#E2CEC8') +
+            [230, 730].map(x => fill(`M${x - 10} 1084h80l-16 96q-24 26 -48 0Z`, SUN)).join('') +
+            rect(6, 706, 988, 56, '#FFFFFF', 28),
+          // Some have left their boots outside.
+          times(4, i =>
+            thing('shoe', 200 + i * 170, 1420 + (i % 2) * 90, 130, {
+              colour: [CORAL, SUN, '#5AA87A', '#D85A8A'][i],
+              flip: i % 2 > 0,
+            }),
+          ),
         ],
         {
-          dark: [gloom('foot', 720, 0.6), gloom('left', 260, 0.35), gloom('top', 140, 0.3)],
-          light: [shine(800, 290, 560, '#FFF6D0', 0.6)],
+          dark: [gloom('foot', 520, 0.5), gloom('left', 200, 0.35), gloom('right', 200, 0.35)],
+          light: [shine(500, 160, 700, '#FFE08A', 0.7)],
         },
       );
     },

@@ -3,7 +3,7 @@ import { group, place } from '../../lib/svg';
 import type { Places } from './kit';
 import { drape } from './kit/furnishing';
 import { flakes, hill, peaks, sky, wood } from './kit/land';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, under, writing } from './kit/sheet';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', '#E8B04A', '#FFEFC4', '#DCE6F8'];
 
@@ -77,62 +77,60 @@ export const snowLine: Places = {
     berth: () =>
       plate(
         [
-          rect(0, 0, 1000, 1778, '#7A2432'),
-          times(7, i => rect(i * 160 - 20, 0, 12, 900, '#5E1626')),
-          rect(0, 700, 1000, 30, BRASS),
-          rect(250, 60, 500, 400, BRASS),
-          rect(274, 84, 452, 352, NAVY),
-          fill('M274 436V300Q400 210 520 300T726 270V436Z', SNOW),
-          rect(230, 450, 540, 34, BRASS),
-          drape(150, 40, 150, 470, NAVY, -1),
-          drape(700, 40, 150, 470, NAVY, 1),
-          rect(130, 26, 740, 24, BRASS),
-          // Seen from the foot of the bed: a hat, a knife, two feet and a label.
-          rect(90, 560, 820, 560, '#4A1420', 30),
-          rect(300, 590, 400, 170, '#FFFFFF', 60),
-          fill('M330 640C330 560 390 520 500 520C610 520 670 560 670 640Z', INK) + rect(280, 626, 440, 36, INK, 18),
-          rect(336, 596, 328, 26, WINE),
-          fill('M70 1130C90 860 200 740 340 720C440 690 560 690 660 720C800 740 910 860 930 1130Z', '#E8EDF8'),
-          fill('M500 700C620 690 800 740 860 860C920 960 920 1060 930 1130H500Z', '#C2CEE8'),
-          rect(488, 470, 26, 130, BRASS, 10) + rect(452, 592, 98, 20, BRASS, 8) + rect(486, 612, 30, 150, '#8A9AC0'),
+          rect(0, 0, 1000, 1778, '#4A1430'),
+          times(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
+          // The snow has come up to the window, and looks in.
+          rect(120, -60, 760, 330, BRASS, 24) + rect(146, -60, 708, 304, '#26407E', 12),
+          group(
+            { clip: box(146, -60, 708, 304, 12) },
+            fill(circle(700, 70, 52), CREAM),
+            wood('fir', 250, 170, '#16285A', { count: 9, seed: 4 }),
+            fill('M140 260V190Q330 120 520 180T860 150V260Z', SNOW),
+          ),
+          drape(20, -20, 190, 560, '#26346E', -1),
+          drape(790, -20, 190, 560, '#26346E', 1),
+          // Seen from the foot of the bed: two feet and a label.
+          fill('M40 760C60 430 230 330 500 330S940 430 960 760Z', '#F4F6FF') +
+            fill('M500 330C770 330 940 430 960 760H640C700 560 640 400 500 330Z', '#B8C4EA'),
           [-1, 1]
             .map(side =>
               place(
-                fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#E8B08A') +
+                fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
                   times(5, i =>
-                    fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#E8B08A'),
+                    fill(circle(-76 + i * 36, -92 - [26, 16, 8, -4, -20][i]!, 27 - i * 2.6, 34 - i * 3), '#F2A882'),
                   ) +
-                  fill(circle(0, -20, 70, 40), '#F2C8A4') +
-                  fill(circle(0, 150, 62, 56), '#F2C8A4'),
-                { x: 500 + side * 150, y: 900, flip: side > 0, turn: side * 9 },
+                  fill(circle(0, -20, 70, 40), '#FFCCA8') +
+                  fill(circle(0, 150, 62, 56), '#FFCCA8'),
+                { x: 500 + side * 140, y: 520, flip: side > 0, turn: side * 9, scale: 1.12 },
               ),
             )
             .join(''),
-          line('M640 850C690 900 720 900 730 950', INK, 6) +
-            place(rect(-56, 0, 112, 140, BRASS, 10) + fill(circle(0, 20, 9), INK) + writing('7', 0, 84, 70, INK, 7), {
-              x: 734,
-              y: 946,
-              turn: -8,
+          fill('M20 700C200 650 380 720 500 690S820 650 980 700V840H20Z', '#F4F6FF'),
+          line('M590 440C560 560 500 560 500 600', INK, 7) +
+            place(rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7), {
+              x: 500,
+              y: 590,
+              turn: -5,
             }),
-          fill('M-20 1130H1020V1210H-20Z', '#4A1420'),
-          rect(0, 1200, 1000, 580, '#5E2A2A'),
-          times(7, i => line(`M-20 ${1270 + i * 82}H1020`, '#3E1A20', 7)),
+          rect(-20, 800, 1040, 60, BRASS, 20) +
+            rect(-20, 860, 1040, 170, '#6A1E34') +
+            rect(-20, 1010, 1040, 26, '#3A0E20'),
+          rect(0, 1030, 1000, 750, '#5A2430') +
+            times(9, i => line(`M-20 ${1070 + i * 16 + i * i * 8}H1020`, '#3A1420', 7)),
+          // Somebody has sawn very quietly.
           fill(
-            'M300 1420L360 1360L470 1390L560 1340L700 1376L760 1440L720 1500L600 1560L470 1530L380 1570L310 1500Z',
-            '#120A1E',
-          ),
-          line('M300 1420L360 1360L470 1390L560 1340L700 1376L760 1440', '#A86A42', 12),
-          // It is extremely cold, and wears a signet ring.
-          fill(
-            'M440 1560V1400C436 1370 470 1366 474 1396V1330C476 1300 508 1300 510 1330V1316C514 1286 546 1288 548 1318V1334C552 1306 584 1310 584 1340V1450C584 1510 570 1530 566 1560Z',
-            '#A8C4EC',
-          ),
-          rect(508, 1380, 44, 20, BRASS, 6) + fill(circle(530, 1380, 17), '#C83A4A'),
+            'M250 1370L330 1290L460 1312L560 1270L700 1300L780 1380L730 1470L590 1530L450 1506L340 1530Z',
+            '#0A1438',
+          ) +
+            fill(
+              'M300 1380L360 1322L470 1342L560 1304L680 1330L736 1388L690 1450L580 1496L450 1476L350 1494Z',
+              '#4A74C8',
+            ),
+          flakes(40, '#FFFFFF', { size: 12 }),
         ],
         {
-          lift: 200,
-          dark: [gloom('foot', 300, 0.4), gloom('left', 140, 0.3), gloom('right', 140, 0.3)],
-          light: [shine(500, 300, 460, '#DCE6F8', 0.3)],
+          dark: [gloom('foot', 280, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [shine(500, 560, 520, '#FFE8C8', 0.3), shaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5)],
         },
       ),
     // Dawn. The plough is coming up the valley.

@@ -3,8 +3,8 @@ import { place } from '../../lib/svg';
 import type { Places } from './kit';
 import { blades, clouds, ground, hill, sky } from './kit/land';
 import { boards, door } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
-import { bunting, near } from './kit/town';
+import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { bunting, masonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
 
@@ -95,33 +95,37 @@ export const usedDragon: Places = {
     pub: () =>
       plate(
         [
-          rect(0, 0, 1000, 900, '#D8A468'),
-          rect(0, 0, 1000, 120, '#5E3A26'),
-          times(4, i => rect(60 + i * 270, 0, 70, 170, '#4A2C1E')),
-          rect(150, 280, 110, 560, '#A8583E') + rect(740, 280, 110, 560, '#A8583E'),
-          rect(260, 300, 480, 540, '#3A1E1A'),
-          rect(110, 230, 780, 84, '#6A4028'),
-          times(5, i => fill(circle(220 + i * 140, 300, 26), GOLD) + fill(circle(220 + i * 140, 300, 12), '#6A4028')),
+          rect(0, 0, 1000, 1120, '#4A2A2A'),
+          times(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
+          // The chimney breast, and the fire that is the only light.
+          fill('M170 -20H830V250H900V1060H100V250H170Z', '#8A4A3A'),
+          masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
+          rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
+          fill('M230 1060V500C230 330 770 330 770 500V1060Z', '#1E0C12'),
           fill(
-            'M300 800C250 640 370 590 380 440C450 500 450 560 490 420C550 500 560 560 610 480C620 580 740 640 690 800Z',
-            '#F2803A',
+            'M270 1000C210 760 350 720 350 520C440 610 440 690 480 430C580 560 560 650 640 540C640 720 800 780 730 1000Z',
+            '#F2603A',
           ),
-          fill('M380 800C350 700 430 670 450 560C500 620 500 650 530 570C570 630 640 700 610 800Z', '#FFE08A'),
-          ground(820, ['#9A6844', INK]),
-          boards(820, '#7A4E34', { spread: 360 }),
-          rect(-20, 520, 130, 420, '#4A2C1E', 20) +
-            rect(-20, 740, 260, 60, '#6A4028', 10) +
-            rect(190, 790, 34, 160, '#4A2C1E'),
-          thing('handbag', 660, 950, 300, { colour: '#B8383E' }),
-          near.table(1180, '#5E3A28'),
-          [820, 920]
-            .map(x => rect(x - 24, 700, 48, 500, '#2E1C16', 20) + rect(x - 32, 560, 64, 190, CREAM, 28))
-            .join(''),
-          thing('beer', 190, 1270, 330),
+          fill(
+            'M330 1000C290 820 410 790 420 650C490 720 490 770 520 590C590 700 580 760 630 690C650 820 720 860 680 1000Z',
+            '#FFA83A',
+          ),
+          fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0'),
+          rect(280, 960, 440, 56, '#3A1A1A', 26) + rect(330, 920, 350, 56, '#5A2A20', 26),
+          thing('beer', 200, 240, 110) + thing('clock', 500, 240, 120) + thing('candle', 800, 240, 110),
+          rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),
+          area('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
+          // It has come a long way, and something in it is warm.
+          fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
+          thing('handbag', 500, 1390, 420, { colour: '#8A2440' }),
+          fill('M-20 1560L1020 1500V1800H-20Z', '#1A0A12') + line('M-20 1560L1020 1500', '#E8804A', 9),
+          thing('beer', 850, 1560, 330) + thing('beer', 150, 1600, 330, { flip: true }),
         ],
         {
-          dark: [gloom('foot', 640, 0.55), gloom('left', 260, 0.4), gloom('right', 260, 0.4), gloom('top', 180, 0.4)],
-          light: [shine(500, 620, 620, '#FFB85A', 0.7)],
+          inks: [INK, '#7A3A2E', '#E8904A', '#FFD88A', '#FFFBEA'],
+          dark: [gloom('foot', 420, 0.5), gloom('left', 240, 0.35), gloom('right', 240, 0.35), gloom('top', 130, 0.4)],
+          light: [shine(500, 760, 720, '#FFA04A', 0.6)],
+          lift: 300,
         },
       ),
   },

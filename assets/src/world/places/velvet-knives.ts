@@ -1,7 +1,7 @@
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import type { Places } from './kit';
-import { ground, orb, rain, sky, stars } from './kit/land';
+import { rain, sky, stars } from './kit/land';
 import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { masonry, skyline } from './kit/town';
 
@@ -79,138 +79,130 @@ export const velvetKnives: Places = {
       );
     },
     // Behind the butcher's there is a man with a dog. The dog has a coat as well.
-    alley: () =>
-      plate(
+    alley: () => {
+      const pig =
+        'M190 420C180 260 330 210 480 212C640 196 740 220 780 262C806 214 850 206 872 226L862 300C910 312 926 340 926 372V430L862 442C836 496 790 532 744 548L736 650H672L652 566H372L352 650H288L276 556C220 540 194 490 190 420ZM190 400C130 396 110 340 146 320C180 306 182 354 148 366';
+      const cuts = 'M344 222C320 340 340 460 330 552M500 214C480 340 500 460 490 558M660 210C640 340 660 450 650 556';
+      const tube = (d: string, wide: number) =>
+        line(d, '#FF2E4A', wide * 3.6, { blur: 22, opacity: 0.8 }) +
+        line(d, '#FF6A7A', wide * 1.7) +
+        line(d, WHITE, wide * 0.8);
+      const sign = (): string =>
+        tube(pig, 13) +
+        line(cuts, BLUSH, 8, { strokeDasharray: '26 22' }) +
+        ['A', 'K', 'Q', 'J'].map((letter, i) => writing(letter, [262, 414, 576, 716][i]!, 390, 84, WHITE, 6)).join('');
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#3A0A18'),
-          masonry(0, 0, 1000, 1130, '#4A0E1E', { high: 58, wide: 132, seam: '#2A0610' }),
+          masonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
           // Sirloin, chops, best end: everything has its price.
-          [200, 800].map(x => rect(x - 6, -10, 12, 190, BLACK)).join(''),
-          fill(
-            'M130 420C120 250 300 190 480 200C660 180 760 210 800 250C830 200 880 190 900 210L890 290C950 300 960 330 960 370L960 430L890 440C860 500 810 540 760 560L750 680H680L660 580H370L350 680H280L270 570C180 550 136 490 130 420Z',
-            RED,
-          ) +
-            line('M130 400C80 390 60 340 90 320C120 310 120 350 90 356', RED, 15) +
-            fill(circle(866, 320, 13), WHITE) +
-            rect(934, 366, 30, 56, BLUSH, 10),
-          [
-            'M300 206C270 330 290 460 280 560',
-            'M460 202C440 330 460 460 450 580',
-            'M640 196C620 330 640 460 640 580',
-            'M292 390H640',
-            'M766 230C730 330 740 460 764 556',
-          ]
-            .map(d => line(d, WHITE, 9, { strokeDasharray: '30 22' }))
-            .join(''),
-          ['A', 'K', 'Q', 'J']
-            .map((letter, i) => writing(letter, [210, 376, 546, 700][i]!, [400, 300, 480, 360][i]!, 66, WHITE, 6))
-            .join(''),
-          rect(80, 760, 250, 370, BLACK) + rect(100, 780, 210, 350, '#5A0A1C') + fill(circle(286, 960, 10), BLUSH),
-          rect(0, 1110, 1000, 670, '#22060E'),
-          area('0 1110,1000 1110,1000 1140,0 1140', '#6A1226'),
-          // Its lead goes up to somebody.
-          fill('M1020 620H860C820 620 800 650 806 690L820 740C826 770 880 776 896 750L1020 740Z', WHITE) +
-            rect(910, 590, 110, 180, BLACK),
-          fill(circle(470, 1600, 420, 80), '#7A1226') + fill(circle(560, 1590, 250, 34), RED),
-          line('M840 750C900 980 760 1090 640 1240', BLUSH, 12),
-          thing('hound', 430, 1590, 470, { colour: BLUSH }),
-          // It has come in its coat, and brought the bill.
+          [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') + sign(),
+          fill('M-20 -20H120V1130H-20Z', BLACK) + fill('M1020 -20H900V1130H1020Z', BLACK),
+          rect(120, -20, 26, 1150, '#7A1228') + times(3, i => rect(108, 180 + i * 340, 50, 24, '#A81A34', 4)),
+          rect(0, 1130, 1000, 660, '#1E040C') + rect(0, 1122, 1000, 16, '#8A1A30'),
+          // All of it once more in the wet.
+          `<g transform="translate(0 1690) scale(1 -.86)" opacity=".62">${line(pig, '#FF2E4A', 34, { blur: 16 })}${line(pig, BLUSH, 11, { blur: 4 })}</g>`,
+          many(34, 5, ({ between }) => rect(between(-60, 900), between(1150, 1770), between(80, 300), 7, '#1E040C', 3)),
+          under(500, 1236, 210, 0.9),
+          thing('hound', 500, 1240, 310, { colour: BLACK }),
+          // It has come in its coat.
           place(
-            fill('M-64 -136C-30 -156 30 -156 66 -134L60 -70C30 -58 -30 -58 -60 -72Z', RED) +
-              line('M-30 -148V-66M30 -148V-66', WHITE, 5),
-            { x: 430, y: 1590, scale: 2.47 },
+            fill('M-66 -138C-30 -158 30 -158 68 -136L62 -66C30 -52 -30 -52 -62 -68Z', RED) +
+              fill('M-66 -138C-30 -158 30 -158 68 -136L66 -120C30 -140 -30 -140 -66 -122Z', BLUSH) +
+              line('M-30 -146V-62', WHITE, 5),
+            { x: 500, y: 1240, scale: 1.63 },
           ),
-          place(rect(-80, -48, 160, 96, WHITE, 4) + line('M-74 -42L0 10L74 -42', '#C8A8A8', 6), {
-            x: 790,
-            y: 1480,
-            turn: -14,
-          }),
-          rain(110, BLUSH, { opacity: 0.35 }),
+          rain(150, BLUSH, { opacity: 0.4 }),
         ],
-        { dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.3)], light: [shine(540, 400, 480, '#FF6A6A', 0.45)] },
-      ),
+        {
+          dark: [gloom('foot', 260, 0.5), gloom('top', 150, 0.5)],
+          light: [shine(520, 400, 620, '#FF5A6A', 0.55)],
+        },
+      );
+    },
     // Friday. Forty storeys up, in evening dress.
     roof: () =>
       plate(
         [
-          sky([BLACK, '#4A0A2A', '#D81E3A'], 760),
-          stars(50, 400, BLUSH),
-          orb(800, 250, 120, WHITE),
-          skyline(640, 330, '#5A0A1C', { count: 13, seed: 6, lit: BLUSH }),
-          rect(-10, 600, 1020, 1190, '#2A0612'),
-          rect(-10, 590, 1020, 40, '#A81A34'),
-          times(7, i => line(`M${-600 + i * 360} 1790L${290 + i * 70} 630`, '#3E0A1A', 7)),
-          // Below it they are dancing.
-          area('400 690,840 690,1000 1010,300 1010', BLACK),
-          area('420 706,824 706,966 990,336 990', '#FFE8B0'),
-          line('M622 706L650 990M378 850H890', BLACK, 17),
-          area('420 706,622 706,634 850,378 850', '#FFFBEA'),
+          sky(['#12040A', '#5A0A22', '#D81E3A'], 760),
+          stars(60, 400, BLUSH),
+          fill(circle(560, 390, 292), WHITE) +
+            fill(circle(500, 340, 60) + circle(690, 470, 42) + circle(600, 250, 26), '#F8D2CC'),
+          skyline(760, 440, '#5A0A1C', { count: 11, seed: 6, lit: BLUSH }),
+          skyline(800, 210, '#3A0612', { count: 8, seed: 9, lit: RED }),
           // It is tied to the chimney, with a bow.
-          masonry(110, 320, 210, 480, '#B8203A', { high: 40, wide: 80, seam: '#7A0A1E' }) +
-            rect(250, 320, 70, 480, BLACK, 0, { opacity: 0.4 }) +
-            rect(90, 290, 250, 46, '#E8485A', 6) +
-            [140, 220].map(x => rect(x, 220, 60, 74, '#7A0A1E', 8)).join(''),
-          times(3, i => line(`M106 ${520 + i * 26}Q215 ${550 + i * 26} 324 ${520 + i * 26}`, WHITE, 17)),
-          line('M324 560C400 610 430 650 470 706', WHITE, 17) + line('M470 706C500 750 506 790 506 842', RED, 17),
-          line('M215 560C120 610 130 680 200 650M215 560C290 620 300 690 230 650', WHITE, 15),
-          under(560, 1214, 130, 0.6) + thing('highheels', 560, 1226, 170, { colour: RED }),
-          under(240, 1330, 170, 0.6) + thing('suitcase', 240, 1340, 260, { colour: '#8A1228' }),
-          fill(circle(806, 1440, 70, 15), '#5A0A1C') + thing('wine', 800, 1440, 210, { colour: RED }),
+          masonry(90, 420, 210, 400, '#3A0812', { high: 40, wide: 80, seam: BLACK }) +
+            rect(286, 420, 14, 400, '#F2586A') +
+            rect(70, 384, 250, 44, BLACK, 6) +
+            [116, 206].map(x => rect(x, 304, 64, 84, BLACK, 8)).join(''),
+          rect(-10, 800, 1020, 990, '#22050E') + rect(-10, 790, 1020, 22, '#A81A34'),
+          times(7, i => line(`M${-600 + i * 360} 1790L${290 + i * 70} 812`, '#3E0A1A', 7)),
+          // Below it they are dancing.
+          area('360 980,760 980,940 1330,180 1330', BLACK),
+          area('376 996,744 996,912 1310,208 1310', '#FFC8A0'),
+          area('376 996,550 996,550 1140,318 1140', '#FFF2D8') + area('572 1160,820 1160,900 1310,572 1310', '#FFF2D8'),
+          line('M560 990V1316M306 1150H824', BLACK, 17),
+          times(3, i => line(`M86 ${560 + i * 26}Q195 ${590 + i * 26} 304 ${560 + i * 26}`, WHITE, 16)),
+          line('M300 600C390 700 420 860 436 1060', WHITE, 15) + line('M436 1060C444 1100 446 1120 446 1136', RED, 15),
+          line('M195 600C100 650 110 720 180 690M195 600C270 660 280 730 210 690', WHITE, 14),
+          under(790, 1500, 150, 0.7) + thing('highheels', 790, 1510, 210, { colour: RED }),
+          under(260, 1560, 190, 0.7) + thing('suitcase', 260, 1566, 290, { colour: '#8A1228' }),
         ],
         {
-          dark: [gloom('foot', 420, 0.45), gloom('top', 160, 0.35)],
-          light: [shaft('420 706,824 706,980 120,300 120', WHITE, 0, 0.5), shine(640, 850, 430, '#FFE8B0', 0.4)],
+          dark: [gloom('foot', 300, 0.4), gloom('top', 140, 0.3)],
+          light: [shaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4), shine(560, 1150, 480, '#FFB8A0', 0.45)],
         },
       ),
     // The vault. The little cushion. And a card, which is a queen.
-    vault: () =>
-      plate(
+    vault: () => {
+      const drawers = times(48, i => {
+        const [x, y] = [20 + (i % 8) * 122, 24 + Math.floor(i / 8) * 150];
+        return (
+          rect(x, y, 110, 138, (i * 7) % 5 ? '#5A0E20' : '#701628', 6) + fill(circle(x + 55, y + 80, 10), '#B82A40')
+        );
+      });
+      return plate(
         [
-          rect(0, 0, 1000, 1778, '#4A0A1A'),
-          times(
-            60,
-            i =>
-              rect(20 + (i % 8) * 122, 40 + Math.floor(i / 8) * 150, 110, 138, (i * 7) % 5 ? '#6A1226' : '#7E1A2E', 6) +
-              fill(circle(75 + (i % 8) * 122, 120 + Math.floor(i / 8) * 150, 11), BLUSH),
+          rect(0, 0, 1000, 930, '#3A0814') + drawers,
+          rect(0, 920, 1000, 860, '#1E040C') + rect(0, 914, 1000, 14, '#8A1A30'),
+          times(7, i => line(`M${290 + i * 70} 930L${-600 + i * 370} 1790`, '#3A0814', 6)),
+          fill(circle(500, 1010, 400, 74), '#8A1428') + fill(circle(500, 1004, 330, 56), '#D8344A'),
+          rect(360, 720, 280, 300, '#14040A') +
+            rect(360, 720, 60, 300, '#4A0C1C') +
+            rect(326, 690, 348, 44, '#B82A40', 8),
+          fill('M346 690C320 600 420 590 500 606C580 590 680 600 654 690Z', RED) +
+            fill('M360 660C400 640 600 640 640 660L654 690H346Z', '#8A0E24'),
+          // Where the diamond was.
+          place(
+            rect(-128, -190, 256, 380, '#14040A', 22, { opacity: 0.5, blur: 14 }) +
+              rect(-124, -186, 248, 372, WHITE, 20) +
+              line('M-100 -162H100V162H-100Z', '#F2B8B0', 5) +
+              fill('M0 -60C70 -126 130 -20 0 84C-130 -20 -70 -126 0 -60Z', RED) +
+              fill('M-56 -66L-70 -132L-34 -104L0 -148L34 -104L70 -132L56 -66Z', BLACK) +
+              writing('Q', -86, -140, 44, RED, 7) +
+              writing('Q', 86, 140, 44, RED, 7),
+            { x: 500, y: 440, turn: 7 },
           ),
-          fill(circle(240, 520, 300), BLACK),
-          fill(circle(240, 520, 268), '#8A3A48'),
-          fill(circle(240, 520, 200), '#5A1424'),
-          times(
-            5,
-            i =>
-              `<g transform="rotate(${i * 72} 240 520)">${rect(226, 340, 28, 180, BLUSH, 12)}${fill(circle(240, 340, 24), BLUSH)}</g>`,
-          ),
-          fill(circle(240, 520, 50), WHITE),
-          times(16, i => fill(circle(240 + Math.cos(i * 0.3927) * 284, 520 + Math.sin(i * 0.3927) * 284, 13), BLUSH)),
-          ground(1220, ['#3A0814', BLACK]),
-          rect(590, 870, 270, 400, '#1E060C'),
-          rect(560, 840, 330, 44, '#A82A3E', 6),
-          fill('M590 840C570 760 640 750 725 760C810 750 880 760 860 840Z', RED),
-          place(rect(-50, -74, 100, 148, WHITE, 8) + fill('M0 -44C40 -70 50 -10 0 34C-50 -10 -40 -70 0 -44Z', RED), {
-            x: 726,
-            y: 720,
-            turn: 10,
-          }),
-          area('550 830,900 830,870 480,580 480', WHITE, { opacity: 0.12 }),
-          line('M550 830L580 480H870L900 830', BLUSH, 5),
-          [1400, 1480, 1560].map((y, i) => line(`M-20 ${y}L1020 ${y - 120 + i * 70}`, '#FF2E4A', 5)).join(''),
+          line('M330 690V190H670V690', BLUSH, 5, { opacity: 0.8 }) +
+            area('330 190,420 190,350 690,330 690', WHITE, { opacity: 0.16 }),
+          ['M-20 300L1020 640', 'M-20 800L1020 240', 'M-20 1240L1020 900', 'M-20 1000L1020 1380']
+            .map(d => line(d, '#FF2E4A', 17, { blur: 9, opacity: 0.7 }) + line(d, '#FFB0B0', 4))
+            .join(''),
           // They are quite small, and go out. One lace has been trailing.
-          times(6, i => {
-            const [x, y, u] = [640 - i * 112, 1330 + i * 50 + (i % 2) * 74, 0.9 + i * 0.12];
+          times(7, i => {
+            const [x, y, u] = [560 - i * 34 + (i % 2) * 74, 1120 + i * 92, 0.9 + i * 0.16];
             return place(fill(`${circle(0, -14, 17, 26)}${circle(2, 28, 13, 13)}`, BLUSH), {
               x,
               y,
               scale: u,
-              turn: -118,
+              turn: 196,
             });
           }),
-          line('M690 1350C600 1340 560 1430 470 1420S330 1530 240 1510S110 1610 10 1600', WHITE, 6),
         ],
         {
-          dark: [gloom('foot', 360, 0.45), gloom('top', 240, 0.5), gloom('right', 160, 0.35)],
-          light: [shaft('660 0,800 0,900 860,560 860', WHITE, 0.5, 0.25)],
+          dark: [gloom('foot', 300, 0.4), gloom('top', 160, 0.4), gloom('left', 240, 0.5), gloom('right', 240, 0.5)],
+          light: [shaft('440 -20,560 -20,800 1000,200 1000', '#FFD8D0', 0.5, 0.15)],
         },
-      ),
+      );
+    },
   },
 };

@@ -7,6 +7,7 @@ import { cloth, unlit, type Worn } from './cut';
 import { creased } from './details';
 import { type HandName, hand } from './hands';
 import { built } from './heads';
+import { isAside } from './heads/profile';
 
 export type Spot = readonly [x: number, y: number];
 
@@ -29,6 +30,9 @@ export function headFor(face: Face, isFar: boolean, large: number): Head {
     const spot: Spot = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + raisedBy(face)];
     return isFar ? mirrored(spot) : spot;
   };
+  // From the side, the face is where the light comes from.
+  if (isAside(form))
+    return { chin: at(0.56, form.chin), mouth: at(0.78, form.chin * 0.6), temple: at(0.42, 0), crown: at(0.1, -1) };
   const side = isFar ? -1 : 1;
   return {
     chin: at(form.aside, form.chin),
@@ -94,18 +98,18 @@ export const acts = {
     ...lifted(half, 180, 1060),
   }),
   /** On the chest, on the belly, at a button. */
-  heart: ({ half }) => ({ wrist: [500 + half * 0.42, 1420], hand: 'lying', turn: -70, isBack: true }),
+  heart: ({ half }) => ({ wrist: [500 + half * 0.42, 1350], hand: 'lying', turn: -70, isBack: true }),
   belly: ({ half }) => ({ wrist: [500 + half * 0.44, 1740], hand: 'lying', turn: -84, isBack: true }),
-  lapel: ({ half }) => ({ wrist: [500 + half * 0.6, 1440], hand: 'fist', turn: -40, isBack: true }),
+  lapel: ({ half }) => ({ wrist: [500 + half * 0.6, 1360], hand: 'fist', turn: -40, isBack: true }),
   /** Round the other arm. */
   hold: ({ half }) => ({ wrist: [500 - half * 0.3, 1640], hand: 'lying', turn: -70, isBack: true }),
   /** Towards whoever they speak to. */
-  palm: ({ half }) => ({ wrist: [500 + half + 110, 1470], hand: 'open', turn: 44, isFree: true }),
-  stop: ({ half }) => ({ wrist: [500 + half + 50, 1190], hand: 'open', turn: 6, isFree: true }),
-  warn: ({ half }) => ({ wrist: [500 + half + 20, 1190], hand: 'point', turn: -4, isFree: true }),
-  fist: ({ half }) => ({ wrist: [500 + half + 40, 1230], hand: 'fist', turn: -8, isFree: true }),
-  two: ({ half }) => ({ wrist: [500 + half + 20, 1190], hand: 'two', turn: -8, isFree: true }),
-  thumb: ({ half }) => ({ wrist: [500 + half * 0.8, 1420], hand: 'thumb', turn: -82, isBack: true }),
+  palm: ({ half }) => ({ wrist: [500 + half + 110, 1340], hand: 'open', turn: 44, isFree: true }),
+  stop: ({ half }) => ({ wrist: [500 + half + 50, 1110], hand: 'open', turn: 6, isFree: true }),
+  warn: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'point', turn: -4, isFree: true }),
+  fist: ({ half }) => ({ wrist: [500 + half + 40, 1150], hand: 'fist', turn: -8, isFree: true }),
+  two: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'two', turn: -8, isFree: true }),
+  thumb: ({ half }) => ({ wrist: [500 + half * 0.84, 1310], hand: 'thumb', turn: -82, isBack: true }),
 } satisfies Record<string, (worn: Worn, head: Head) => Act>;
 export type ActName = keyof typeof acts;
 

@@ -35,10 +35,10 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
   },
   /** A thief: her hands are quicker than her face. */
   'borrowed-winters/sorrel': {
-    smile: hips,
+    smile: one('palm', { tilt: 4 }),
     laugh: two('belly', 'hair', { lean: -6, tilt: -9 }),
     smirk: { pose: 'folded', tilt: 6 },
-    calm: { arms: ['hang', 'hip'] },
+    calm: one('lapel'),
     thinking: one('chin', { tilt: 7 }),
     surprise: two('stop', 'stop', { ...UP, lean: -5 }),
     worry: one('bite', { ...UP, tilt: -5 }),
@@ -100,7 +100,7 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
   },
   /** He would like to be somewhere else, and here. */
   'wrong-window/theo': {
-    smile: one('hair', { tilt: 6 }),
+    smile: one('stop', { ...UP, tilt: 6 }),
     laugh: one('mouth', { ...UP, tilt: -7 }),
     smirk: one('spectacles', { tilt: 5 }),
     calm: { arms: ['hang', 'back'] },

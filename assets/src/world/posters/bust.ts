@@ -28,12 +28,6 @@ export function seatNear(
   return mask;
 }
 
-/** How heads are drawn, and what of their hair lies before the clothes. */
-export interface Manner {
-  head: (face: Face) => string;
-  falls: (face: Face) => string;
-}
-
 /** How far shoulders reach, and how low they hang. */
 export const SHOULDERS: Record<NonNullable<Face['build']>, readonly [half: number, drop: number]> = {
   slim: [400, 0],

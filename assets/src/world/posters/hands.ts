@@ -12,10 +12,8 @@ interface Drawn {
   /** From the one beside the thumb to the little one. */
   fingers: readonly [Finger, Finger, Finger, Finger];
   thumb: Finger;
-  /** Seen from its side, a hand is narrow. */
-  wide?: number;
-  /** The thumb lies over the fingers, or behind the hand. */
-  thumbIs?: 'over' | 'behind';
+  /** The thumb lies over the fingers, not behind the hand. */
+  isThumbOver?: boolean;
 }
 
 const straight = (turn: number, long = 1): Finger => [turn, 0, long];
@@ -37,21 +35,10 @@ export const hands = {
     ],
     thumb: [-44, 30, 0.92],
   },
-  /** It hangs, or offers something. */
-  loose: {
-    fingers: [
-      [2, 34, 0.86],
-      [6, 42, 0.84],
-      [10, 50, 0.8],
-      [14, 56, 0.74],
-    ],
-    thumb: [-26, 34, 0.9],
-    wide: 0.84,
-  },
-  fist: { fingers: [folded, folded, folded, folded], thumb: [50, 20, 0.84], thumbIs: 'over' },
+  fist: { fingers: [folded, folded, folded, folded], thumb: [50, 20, 0.84], isThumbOver: true },
   knuckles: { fingers: [gone, gone, gone, gone], thumb: [-10, 40, 0.62] },
-  point: { fingers: [straight(-4, 1.06), folded, folded, folded], thumb: [48, 22, 0.84], thumbIs: 'over' },
-  two: { fingers: [straight(-9, 1.04), straight(4, 1.04), folded, folded], thumb: [48, 22, 0.88], thumbIs: 'over' },
+  point: { fingers: [straight(-4, 1.06), folded, folded, folded], thumb: [48, 22, 0.84], isThumbOver: true },
+  two: { fingers: [straight(-9, 1.04), straight(4, 1.04), folded, folded], thumb: [48, 22, 0.88], isThumbOver: true },
   thumb: { fingers: [folded, folded, folded, folded], thumb: [-74, 8, 1.06] },
   pinch: {
     fingers: [
@@ -113,10 +100,10 @@ export function hand(
   skin: string,
   isThumbOnly = false,
 ): string {
-  const { fingers, thumb, wide = 1, thumbIs }: Drawn = hands[name];
+  const { fingers, thumb, isThumbOver }: Drawn = hands[name];
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   const place = (up: number, across: number): [number, number] => {
-    const side = across * wide * (isTurned ? -1 : 1) * size;
+    const side = across * (isTurned ? -1 : 1) * size;
     return [x + side * cos + up * size * sin, y + side * sin - up * size * cos];
   };
   const digit = ([from, bend, part]: Finger, [up, across, r, far]: readonly [number, number, number, number]) => {
@@ -135,7 +122,7 @@ export function hand(
   const palm = smooth(isTurned ? edge : edge.toReversed());
   const digits = fingers.map((finger, i) => digit(finger, KNUCKLES[i]!));
   const first = digit(thumb, [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG]);
-  const parts = isThumbOnly ? [first] : thumbIs === 'over' ? [palm, ...digits, first] : [first, palm, ...digits];
+  const parts = isThumbOnly ? [first] : isThumbOver ? [palm, ...digits, first] : [first, palm, ...digits];
   /** What somebody sees of a finger's edge: where it lies on others, and on the palm if it is folded. */
   const under = (i: number) =>
     parts.slice(0, i).filter(d => d !== palm || parts[i] === first || fingers[digits.indexOf(parts[i]!)]?.[0] === 180);

@@ -179,6 +179,8 @@ const SHELVED = /^(?:fridge|wardrobe|safe|oven)$/;
 const isInTurn = ({ told = '' }: Beat) =>
   told.includes(IN_TURN) || /\bone (?:by|after) (?:one|another|the other)\b|\bin turn\b/.test(told);
 
+const ROCKING = /^(?:rockingchair|swing|cradle|bell|rockinghorse)$/;
+
 export const changing: Partial<Record<Deed, Play>> = {
   open: inTurn(swung(true)),
   close: inTurn(swung(false)),
@@ -478,7 +480,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       const { inside, on } = world.roles[id]!;
       const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
       if (door) Object.assign(right(world, id), standingIn(world, id, inside!));
-      const come = eased(within(part, 0.05, door ? 0.25 : 0.7));
+      // One after the other, as their doors are opened.
+      const late = 0.8 * Number(beat.pose ?? 0);
+      const come = eased(within(part, 0.05 + late, late + (door ? 0.25 : 0.7)));
       // It may be seen since that was opened.
       right(world, id).seen = door ? Math.max(right(world, id).seen, come) : come;
     }
@@ -574,6 +578,8 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (beat.pose === 'tail')
         // From in front nobody sees it.
         Object.assign(right(world, id), { wag: 1, look: { ...right(world, id).look, gait: 'walk' } });
+      // To and fro, as if somebody sat there.
+      else if (ROCKING.test(world.roles[id]!.name)) right(world, id).turn += 13 * Math.sin(world.time * 3.4);
       else right(world, id).turn += 2.4 * Math.sin(world.time * 31);
   },
 

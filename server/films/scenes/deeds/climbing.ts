@@ -2,6 +2,7 @@ import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { spotOf } from '../relating';
 import type { Deed } from '../script';
+import { VEHICLE } from '../verbs/told';
 import {
   brinkFor,
   EDGE,
@@ -137,9 +138,11 @@ export const climbing: Partial<Record<Deed, Play>> = {
         body.side = end > from ? 1 : -1;
         body.x = between(from, end - body.side * 0.8 * beat.by.indexOf(id), part);
         if (part < 1 && beat.pose !== 'slide') onTheWay(world, id, beat.isFast);
-        if (body.look.mount) {
-          const rise = levelAt(world.ground, body.x + 0.25) - levelAt(world.ground, body.x - 0.25);
-          body.turn -= (Math.atan2(rise, 0.5) * 180) / Math.PI;
+        if (body.look.mount || VEHICLE.test(world.roles[id]!.name)) {
+          // Over its whole length.
+          const half = Math.max(0.25, 0.4 * world.roles[id]!.wide);
+          const rise = levelAt(world.ground, body.x + half) - levelAt(world.ground, body.x - half);
+          body.turn -= (Math.atan2(rise, 2 * half) * 180) / Math.PI;
         } else if (beat.pose === 'slide' && part > 0 && part < 1) {
           // On their belly, or as whoever skis.
           const isBeast = isAnimal(world.roles[id]!);
@@ -171,6 +174,9 @@ export const climbing: Partial<Record<Deed, Play>> = {
       const foot = target.x - side * 0.18 * world.roles[goal]!.wide;
       goTo(world, id, foot, within(part, 0, 0.3));
       const up = within(part, 0.3, 1);
+      // It leans before whatever it leads to, and a mast has its basket in the middle.
+      if (world.roles[goal]!.name === 'ladder') target.z = Math.max(target.z, 0.5);
+      if (world.roles[goal]!.name === 'shipmast') body.x = between(body.x, target.x, within(part, 0.75, 1));
       body.y = between(body.y, topOf(world, goal), up);
       body.z = 1;
       if (up > 0 && up < 1) {

@@ -2,6 +2,7 @@ import type { Feeling } from '../../../../assets/src/world/feelings';
 import type { Posture } from '../../../drawing/acts/postures';
 import { eased, within } from '../../grips';
 import { whole } from '../../moment';
+import { hasRotor } from '../rotors';
 import type { Deed } from '../script';
 import { face, isPerson, nodded, onTheWay, type Play, posed, right } from '../world';
 
@@ -36,6 +37,9 @@ const MOODY =
   /\b(?:sad|crying|unhappy|lonely|grumpy|angry|happy|smiling|laughing|scared|worried|tired|serious|bored)\b/;
 /** When it changes, by parts of the deed. */
 const CHANGE = 0.38;
+
+/** These turn about their middle, as they lie or hang there. */
+const ROUND = /^(?:record|gear|wheel|tire|globe|compass|shuriken|hourglass|fan|cd)$/;
 
 export const facing: Partial<Record<Deed, Play>> = {
   feel(world, beat, part) {
@@ -90,6 +94,14 @@ export const facing: Partial<Record<Deed, Play>> = {
   turn(world, beat, part) {
     for (const id of beat.by) {
       const body = right(world, id);
+      if (hasRotor(world.roles[id]!.name)) {
+        body.isWhirling = true;
+        continue;
+      }
+      if (ROUND.test(world.roles[id]!.name)) {
+        body.turn += 360 * whole(0.5, world) * world.time;
+        continue;
+      }
       if (beat.pose === 'circle') {
         // After their own tail, round and round on one spot.
         const turn = world.time * whole(0.8, world) * 2 * Math.PI;

@@ -157,6 +157,13 @@ export const falling: Partial<Record<Deed, Play>> = {
         if (down > 0) splash(world, body.x, 0, 0.7, within(part, 0.5, 1));
         continue;
       }
+      // In the water somebody sinks deeper, and is seen all the time.
+      if (world.ground === 'below') {
+        body.y -= Math.min(body.y, 0.6) * eased(part);
+        body.turn += 14 * Math.sin(world.time * 1.3);
+        posed(world, id, 'recoil', 'asleep');
+        continue;
+      }
       body.under ??= body.y;
       body.y -= role.high * 1.1 * eased(part);
       body.turn += 16 * eased(within(part, 0, 0.6));
@@ -256,7 +263,7 @@ export const falling: Partial<Record<Deed, Play>> = {
         const down = within(part, 0, 0.8) ** 1.4;
         const isLiving = isPerson(role) || isAnimal(role);
         Object.assign(body, { x: body.x - 1.6 * (1 - down), y: 2.3 * (1 - down), turn: isLiving ? 0 : 20 });
-        if (!isLiving && part > 0.78)
+        if (!isLiving && role.high > 0.4 && part > 0.78)
           world.effects.push({ kind: 'blast', x: body.x, y: 0.3, size: 1.2, part: within(part, 0.78, 1.1) });
         if (isLiving && part < 0.8) {
           posed(world, id, 'recoil', 'fear');

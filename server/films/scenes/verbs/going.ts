@@ -145,7 +145,7 @@ export const go =
       return { deed: 'hop', way: 'over', to: over };
     const up = at(told, 'up', 'down');
     const isLevel =
-      /\b(?:streets?|roads?|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
+      /\b(?:streets?|roads?|highway|motorway|freeway|boulevard|lane|sidewalk|pavement|platform|tunnel|tracks|pier|corridor|hallway|aisle|path|hall|alley|beach|river|halls|avenue|track|runway|carpet)\b/.test(
         up?.meant.land ?? '',
       );
     if (up && !isLevel && (up.meant.roles.length || up.meant.land))
@@ -189,6 +189,7 @@ export const go =
     // Birds are in the air by that.
     const isFlownOff = goal && at(told, 'away from') && told.by.every(id => canFly(told.roles[id]!)) && told.by.length;
     if (isFlownOff) return { deed: 'soar', to: goal };
+    if (goal && !at(told, 'away from') && isPerch(told, goal)) return { deed: 'land', to: goal };
     if (goal && !told.by.includes(goal[0]!))
       return { deed: at(told, 'away from') ? 'leave' : 'approach', to: goal, ...pace };
     const ford = at(told, 'through', 'in', 'across', 'along', ...(told.verb === 'cross' ? [''] : []))?.meant.land ?? '';
@@ -204,6 +205,12 @@ export const go =
     return { deed: 'go', ...pace };
   };
 
+/** A bird that comes to a table is on it then. */
+const isPerch = (told: Told, goal: readonly number[]) =>
+  told.by.length > 0 &&
+  told.by.every(id => canFly(told.roles[id]!) && told.roles[id]!.high < 0.45) &&
+  PERCHES.test(nameOf(told, goal));
+const PERCHES = /^(?:table|fence|wall|bench|fountain|chair|rock|mailbox|tombstone|barrel|stump|well)$/;
 const SWIMMERS =
   /^(?:fish|shark|whale|dolphin|duck|duckling|swan|goose|mermaid|merman|octopus|turtle|seal|otter|diver|swimmer|crocodile|frog)$/;
 
@@ -341,9 +348,11 @@ export const going: readonly Row[] = [
               ? { deed: isLight(told) ? 'soar' : 'leave' }
               : isAlone(told, 'up')
                 ? { deed: 'soar' }
-                : at(told, 'through', 'across', 'along', 'down', 'over')
-                  ? aloft(told, floating(told))
-                  : { deed: 'hover' },
+                : /stairs$/.test(landAt(told, 'down', 'up') ?? '')
+                  ? { deed: 'climb', way: at(told, 'down') ? 'down' : 'up', to: [] }
+                  : at(told, 'through', 'across', 'along', 'down', 'over')
+                    ? aloft(told, floating(told))
+                    : { deed: 'hover' },
   ],
   [
     'come arrive approach enter return',
@@ -358,6 +367,7 @@ export const going: readonly Row[] = [
       }
       if (told.verb === 'come' && /^ (?:back )?(?:to life|alive)/.test(told.rest)) return { deed: 'dance' };
       const goal = object(told) ?? rolesAt(told, 'to', 'towards', 'up to', 'closer to');
+      if (goal && isPerch(told, goal)) return { deed: 'land', to: goal };
       if (goal)
         return /^(?:cavemouth|house|castle|cottage|cabin|church|castletower|barn|tent|portal)$/.test(
           nameOf(told, goal),
@@ -393,7 +403,9 @@ export const going: readonly Row[] = [
       // "Into her arms"
       const arms = told.named.find(({ lead, meant }) => lead === 'into' && meant.part === 'arms')?.meant.roles;
       if (arms?.length) return { deed: 'hug', to: arms, isFast: true };
-      if (/^ acrobatically\b/.test(told.rest)) return { deed: 'hop', pose: 'flip' };
+      // Off a roof it is a fall, however they turn.
+      if (/^ acrobatically\b/.test(told.rest) && !landAt(told, 'off', 'from', 'into', 'off from'))
+        return { deed: 'hop', pose: 'flip' };
       if (/\bpuddles\b/.test(told.rest)) return { deed: 'hop', pose: 'puddle' };
       const into = at(told, 'into', 'in');
       const base = rolesAt(told, 'off', 'from', 'off from', 'off of')?.[0];
@@ -465,6 +477,8 @@ export const going: readonly Row[] = [
       // Out of the window of a tower there is only one way.
       if (tall !== undefined && told.roles[tall]!.high > 1.4) return { deed: 'climb', way: 'down', to: [tall] };
       if (plain.deed !== 'go' && plain.deed !== 'hop') return plain;
+      // "A tram climbs a steep street": nobody climbs onto anything.
+      if (VEHICLE.test(nameOf(told, told.by))) return { deed: 'climb', way: 'up', to: [] };
       const thing = object(told) ?? rolesAt(told, 'up', 'over', 'onto', 'on', 'to', 'into');
       if (at(told, 'over')) return { deed: 'hop', way: 'over', to: thing ?? [] };
       return { deed: 'climb', way: 'up', to: thing ?? [] };
@@ -492,7 +506,7 @@ export const going: readonly Row[] = [
         return { deed: 'feel', feel: 'asleep' };
       }
       // With their head on what they have read.
-      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at') ?? []) : [];
+      const desk = /^ asleep/.test(told.rest) ? (rolesAt(told, 'over', 'at', 'on') ?? []) : [];
       if (/^(?:logbook|bookstack|closedbook|desk|laptop|computer|table|letter|typewriter)$/.test(nameOf(told, desk)))
         return [
           { deed: 'work', pose: 'play', to: desk },

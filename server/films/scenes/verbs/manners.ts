@@ -81,7 +81,11 @@ export const manners: readonly Row[] = [
   ['tug strain', told => object(told) && { deed: 'push', to: object(told), way: 'back' }],
   [
     'munch chew gnaw gulp dine feast nibble slurp swallow',
-    told => ({ deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] }),
+    told =>
+      // "A black hole swallows a planet": that goes in there, and is gone.
+      object(told) && /^(?:portal|hole|whirlpool)$/.test(nameOf(told, told.by))
+        ? { deed: 'enter', by: object(told)!, to: told.by }
+        : { deed: 'eat', what: object(told)?.[0] ?? rolesAt(told, 'on')?.[0] },
   ],
   [
     'count scrub wipe massage shave groom weave braid carve pat tickle poke inspect operate adjust tinker harvest',

@@ -199,6 +199,9 @@ export const others: readonly Row[] = [
           { deed: 'work', to: [thing] },
           { deed: 'turn', by: [thing], pose: 'spin', isMeanwhile: true },
         ];
+      // "A space station rotates above a planet"
+      if (told.by.length && told.by.every(id => !isAlive(told.roles[id]!.name)) && told.verb !== 'dance')
+        return { deed: 'turn', pose: 'spin' };
       return {
         deed:
           told.named.some(({ meant }) => meant.roles.length && !meant.part) || /^(?:dance|waltz|tango)$/.test(told.verb)
@@ -272,6 +275,12 @@ export const others: readonly Row[] = [
   [
     'look stare gaze glance peek peer watch see notice spot admire observe search',
     told => {
+      // Before their eye, wherever they are.
+      const glass = rolesAt(told, 'through', 'with', 'into');
+      if (glass && /^(?:spyglass|binoculars|fieldglass)$/.test(told.roles[glass[0]!]!.noun)) {
+        for (const id of glass) Object.assign(told.roles[id]!, { isHidden: true, heldBy: undefined });
+        return { deed: 'pose', pose: 'spy', tool: 'spyglass' };
+      }
       if (/\b(?:back|around|over (?:his|her|its) shoulder)\b/.test(told.rest) && !rolesAt(told, 'at'))
         return { deed: 'turn' };
       const below = underneath(told);
@@ -637,6 +646,13 @@ export const others: readonly Row[] = [
       // Whatever is as small as a tomato is in two by that.
       const isSmall =
         what && told.roles[what[0]!]!.high < 0.5 && !isAlive(nameOf(told, what)) && !/\bdown\b/.test(told.rest);
+      // Nobody is seen in two pieces.
+      if (what && isApart && nameOf(told, what) === 'person')
+        return [
+          { deed: 'strike', to: what, tool: bladeOf(told) ?? 'sword' },
+          { deed: 'fall', by: what, way: 'down', feel: 'asleep' },
+        ];
+      if (nameOf(told, what) === 'sawbox') return { deed: 'break', pose: 'halves', to: what, tool: 'saw' };
       if (what && (isApart || isSmall)) {
         const blade = told.roles[what[0]!]!.high < 0.5 ? 'knife' : 'axe';
         return { deed: 'break', pose: 'halves', to: what, tool: bladeOf(told) ?? blade };
@@ -704,6 +720,8 @@ export const others: readonly Row[] = [
         // A face in the steam is as large as the pot.
         if (role.isFloating) resized(role, 0.7 / role.high);
       }
+      // They come nearer.
+      if (nameOf(told, told.by) === 'headlights') return { deed: 'arrive', way: 'back' };
       return { deed: 'appear' };
     },
   ],

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     fontSize: 15.5,
     lineHeight: 24,
-    ...webStyle({ overflowWrap: 'anywhere' }),
+    ...webStyle({ overflowWrap: 'anywhere', textWrap: 'pretty' }),
   },
   wideSummary: { fontSize: 17, lineHeight: 26 },
   dates: { marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },

@@ -47,10 +47,10 @@ function drawn({ x, y, side, wide, tilt, slant }: Eye, far = 1) {
 /** An upper lid that grows thicker towards the outer corner, and ends beyond it. */
 function lid(eye: Eye, up: number, thick = 15, tail = 18) {
   const { x, side, wide } = eye;
-  const { ox, oy, ix, iy, over } = drawn(eye);
+  const { ox, oy, iy, over } = drawn(eye);
   const [tx, ty] = [ox + side * tail, oy - tail * 0.5];
   return fill(
-    `M${ox} ${oy + 3}${over(up)}C${x - side * wide * 0.5} ${iy - (up + thick * 0.7) * (1 - eye.slant)} ${x + side * wide * 0.7} ${oy - up - thick * 1.5} ${tx} ${ty}ZM${ix} ${iy}Z`,
+    `M${ox} ${oy + 3}${over(up)}C${x - side * wide * 0.5} ${iy - (up + thick * 0.7) * (1 - eye.slant)} ${x + side * wide * 0.7} ${oy - up - thick * 1.5} ${tx} ${ty}Z`,
     eye.ink,
   );
 }
@@ -136,10 +136,7 @@ export const eyesBy = {
     const { x, y, wide, up, ink, gaze, side } = eye;
     if (eye.closed === 'glad')
       return line(
-        `M${x - side * wide * 0.7} ${y - 26}L${x + side * wide * 0.6} ${y}L${x - side * wide * 0.7} ${y + 26}`.replaceAll(
-          '--',
-          '',
-        ),
+        `M${x - side * wide * 0.7} ${y - 26}L${x + side * wide * 0.6} ${y}L${x - side * wide * 0.7} ${y + 26}`,
         ink,
         14,
       );
@@ -162,25 +159,18 @@ export const eyesBy = {
   },
   /** Cut out of the face: no white, and a light far behind. */
   leaf: eye => {
-    if (eye.closed)
-      return fill(
-        drawn(eye).lens(
-          eye.closed === 'glad' ? eye.wide * 0.9 : -eye.wide * 0.1,
-          eye.closed === 'glad' ? -eye.wide * 0.5 : eye.wide * 0.6,
-        ),
-        eye.ink,
-      );
-    const { lens } = drawn(eye, 1.06);
-    const shape = lens(eye.wide * 0.92 * eye.up, eye.wide * 0.62 * eye.down);
-    const { x, y, wide, gaze } = eye;
+    const { x, y, wide, gaze, closed } = eye;
+    if (closed) {
+      const [up, down] = closed === 'glad' ? [0.9, -0.5] : [-0.1, 0.6];
+      return fill(drawn(eye).lens(wide * up, wide * down), eye.ink);
+    }
+    const shape = drawn(eye, 1.06).lens(wide * 0.92 * eye.up, wide * 0.62 * eye.down);
     const cx = x + gaze[0] * wide * 0.4;
-    const glow = mix(eye.iris, '#FFFFFF', 0.24);
+    const glow = mix(eye.iris, '#FFD23A', 0.6);
+    const ball = (rx: number, ry: number, colour: string) =>
+      `<ellipse cx="${cx}" cy="${y + gaze[1] * 14}" rx="${rx}" ry="${ry}" fill="${colour}"/>`;
     return (
-      fill(shape, PUPIL) +
-      clipped(
-        shape,
-        `<ellipse cx="${cx}" cy="${y + gaze[1] * 14}" rx="${wide * 0.42}" ry="${wide * 0.46}" fill="${glow}"/><ellipse cx="${cx}" cy="${y + gaze[1] * 14}" rx="${wide * 0.12}" ry="${wide * 0.4}" fill="${PUPIL}"/>`,
-      )
+      fill(shape, PUPIL) + clipped(shape, ball(wide * 0.42, wide * 0.46, glow) + ball(wide * 0.12, wide * 0.4, PUPIL))
     );
   },
   /** Under lids that have seen much. */
@@ -224,13 +214,10 @@ export const eyesBy = {
   /** A lid, and what hangs below it: nothing around it is drawn. */
   moon: eye => {
     if (eye.closed) return arc(eye, { thick: 19, high: 0.4 });
-    const { ox, oy, over, ix, iy } = drawn(eye);
+    const { ox, oy, over, iy } = drawn(eye);
     const up = eye.wide * 0.8 * eye.up;
     const below = `M${ox} ${oy}${over(up)}V${iy + 120}H${ox}Z`;
-    return (
-      clipped(below.replace(`${ix} ${iy}V`, `${ix} ${iy}V`), iris({ ...eye, y: eye.y + 2 }, eye.wide * 0.52, 0.26)) +
-      lid(eye, up, 18, 10)
-    );
+    return clipped(below, iris({ ...eye, y: eye.y + 2 }, eye.wide * 0.52, 0.26)) + lid(eye, up, 18, 10);
   },
   /** It never blinks. */
   ring: eye => {

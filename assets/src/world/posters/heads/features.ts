@@ -47,7 +47,9 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
-  return eyesBy[by.eyes]({
+  // Whoever takes such spectacles off has eyes like others.
+  const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;
+  return eyesBy[hand]({
     x,
     y,
     side,
@@ -119,10 +121,11 @@ function mouth(form: Form, face: Face, mien: Mien, by: Ways): string {
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(half / 74).toFixed(3)} 1)">${drawn}</g>`;
 }
 
-/** Cheeks as plain dots: on children, and on whoever is glad. */
-function cheeks(form: Form, face: Face, mien: Mien): string {
+/** Cheeks as plain dots: on children, and on glad people who are drawn as simply. */
+function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
+  const isDotted = eyes === 'dot' || eyes === 'bean' || eyes === 'round';
   const { look, aside, on } = form;
-  const glow = look.blush ?? (face.build === 'child' ? 0.8 : mien.blush ? 0.6 : 0);
+  const glow = look.blush ?? (face.build === 'child' ? 0.8 : mien.blush && isDotted ? 0.6 : 0);
   const at = (side: number, x: number, y: number) => on(side * x + aside, 0.42 + y);
   const spots = face.freckles
     ? sides
@@ -173,7 +176,7 @@ function drops(form: Form, { tears, sweat }: Mien): string {
 export const features = (form: Form, face: Face, mien: Mien, by: Ways, isOpen: (side: 1 | -1) => boolean) => {
   const shown = sides.filter(isOpen);
   return {
-    below: cheeks(form, face, mien) + years(form, face.skin),
+    below: cheeks(form, face, mien, by) + years(form, face.skin),
     above:
       mouth(form, face, mien, by) +
       shown.map(side => eye(form, side, face, mien, by)).join('') +

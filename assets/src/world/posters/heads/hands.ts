@@ -12,7 +12,7 @@ const hands: Partial<Record<FaceName, Hands>> = {
   'kestrel-bridge/wren': ['ring', 'doll', 'hairs', 'dots', 'soft'],
   'kestrel-bridge/heron': ['deep', 'pen', 'wedge', 'line', 'cheek'],
   'wrong-window/theo': ['dot', 'shade', 'brush', 'plane', 'cheek'],
-  'wrong-window/abara': ['heavy', 'lips', 'comma', 'under', 'half'],
+  'wrong-window/abara': ['almond', 'lips', 'comma', 'lit', 'rim'],
   'second-violin/julian': ['narrow', 'side', 'slab', 'plane', 'cheek'],
   'second-violin/petra': ['deep', 'cut', 'peak', 'lit', 'half'],
   'borrowed-winters/caelan': ['moon', 'brush', 'brush', 'under', 'half'],

@@ -4,7 +4,6 @@ import type { Face } from '../../people';
 import { hanging, isHatted, neckOf, visage } from '../../visage';
 import { clipped, fill, line, shadowed } from '../../visage/lines';
 import { lookOf } from '../../visage/look';
-import type { Manner } from '../bust';
 import { beard } from './beard';
 import { features } from './features';
 import { type Form, formOf, heads } from './form';
@@ -20,9 +19,9 @@ const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
 /** Heads as covers are drawn. */
-export const flat: Manner = {
-  head: face => (isSolid(face) ? visage : flatHead)(face),
-  falls: face => (isSolid(face) ? hanging : flatFalls)(face),
+export const flat = {
+  head: (face: Face) => (isSolid(face) ? visage : flatHead)(face),
+  falls: (face: Face) => (isSolid(face) ? hanging : flatFalls)(face),
 };
 
 /** Flat faces look at us, a little aside or wholly, and never up or down. */

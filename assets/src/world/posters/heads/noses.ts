@@ -1,4 +1,4 @@
-import { mix } from '../../../lib/colour';
+import { mix, rgb } from '../../../lib/colour';
 import type { NoseName } from '../../visage/build';
 import { dimmed, dot, fill, line } from '../../visage/lines';
 
@@ -36,6 +36,9 @@ const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number
   beak: [130, 34, 18],
 };
 
+/** Light on skin: white would lie on a dark one like ash. */
+const shone = (skin: string) => (Math.max(...rgb(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42));
+
 /** Ways in which a nose can be drawn, around the place where it ends; its back runs up to the right of the sheet's light. */
 export const nosesBy = {
   line: (name, skin) => {
@@ -66,7 +69,7 @@ export const nosesBy = {
     return (
       fill(
         `M2 ${-long}C${10 + hump} ${-long * 0.6} ${18 + hump} -40 22 -18Q12 -4 2 -14C-4 -40 -2 ${-long * 0.6} 2 ${-long}Z`,
-        mix(skin, '#FFF4DC', 0.42),
+        shone(skin),
       ) + line(`M${-wide * 0.8} -4Q0 16 ${wide * 0.9} -6`, dimmed(skin, 0.44), 9)
     );
   },

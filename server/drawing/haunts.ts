@@ -55,6 +55,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
     'dusk',
   ],
   [/\b(?:gladiators?)\b/, 'arena'],
+  [/\b(?:strikers?|goal ?keepers?|goalies?|footballers?|quarterbacks?)\b/, 'stadium'],
   [/\b(?:clowns?|acrobats?|jugglers?|balloons?|cotton candy)\b/, 'fairground'],
   [
     /\b(?:ballerinas?|singers?|dancers?|danc(?:es|ing)|flamenco|rock ?stars?|guitarists?|violinists?|magicians?|playing the (?:violin|cello|trumpet|saxophone|drums|accordion|guitar|electric guitar))\b/,

@@ -124,6 +124,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   balcony: ['dusk', 'dawn', 'night'],
   chamber: ['dusk', 'night', 'day'],
   arena: ['day'],
+  stadium: ['day', 'dusk'],
   bridgedeck: ['day', 'dusk'],
   hilltop: ['dusk', 'day'],
   bamboo: ['dawn', 'day'],

@@ -61,6 +61,21 @@ const chair = (x: number, y: number, s: number, side: 1 | -1, colour: string) =>
 const round = (x: number, y: number, s: number) =>
   `<g transform="translate(${x} ${y}) scale(${s})"><path d="M0 -128V-6M-36 0H36" stroke="${INK}" stroke-width="13" stroke-linecap="round"/><ellipse cx="0" cy="-132" rx="78" ry="15" fill="#F4ECDC" stroke="${INK}" stroke-width="5"/><path d="M-14 -142h22v-22h-22ZM8 -158q12 0 0 12" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/></g>`;
 
+const CLOTHES = ['#D8503A', '#4A7AB8', '#E8C25A', '#6AA86A', '#F2E8D8', '#9A5AA8'];
+/** Rows of those who watch, up from a wall whose foot is there. */
+const tiersOf = (H: number, low: number, steps: readonly [string, string]) =>
+  times(6, row => {
+    const y = low - H * (0.09 + (5 - row) * 0.058);
+    const people = times(24, i => {
+      const x = 12 + i * 43 + (row % 2) * 20;
+      return (
+        edged(`M${x - 15} ${y + 40}c0 -34 30 -34 30 0Z`, CLOTHES[(i * 5 + row * 3) % 6]!, 2) +
+        `<circle cx="${x}" cy="${y + 4}" r="11" fill="${['#E8B890', '#A8744E', '#F2D0B0'][(i + row) % 3]}" stroke="${INK}" stroke-width="2"/>`
+      );
+    });
+    return edged(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, steps[row % 2 ? 0 : 1]!, 3) + people;
+  });
+
 /** Streets and squares with a house that says what they are. */
 export const streets = {
   /** Tables on the pavement before lit windows. */
@@ -177,24 +192,47 @@ export const streets = {
     ground(view, '#E0BC84', false);
     const H = h * 1000;
     const low = H * (GROUND + 0.01);
-    const tone = ['#D8503A', '#4A7AB8', '#E8C25A', '#6AA86A', '#F2E8D8', '#9A5AA8'];
-    const tiers = times(6, row => {
-      const y = low - H * (0.09 + (5 - row) * 0.058);
-      const people = times(24, i => {
-        const x = 12 + i * 43 + (row % 2) * 20;
-        return (
-          edged(`M${x - 15} ${y + 40}c0 -34 30 -34 30 0Z`, tone[(i * 5 + row * 3) % 6]!, 2) +
-          `<circle cx="${x}" cy="${y + 4}" r="11" fill="${['#E8B890', '#A8744E', '#F2D0B0'][(i + row) % 3]}" stroke="${INK}" stroke-width="2"/>`
-        );
-      });
-      return edged(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, row % 2 ? '#B8A088' : '#A89078', 3) + people;
-    });
     const wall =
       edged(`M-10 ${low - H * 0.1}H1010V${low}H-10Z`, '#C8AC88', 4) +
       [90, 820].map(x => edged(`M${x} ${low}v${-H * 0.05}q45 -50 90 0V${low}Z`, '#3A2A28', 4)).join('') +
       edged(`M440 ${low}v${-H * 0.06}q60 -60 120 0V${low}Z`, '#2E2024', 4) +
       times(5, i => rect(452 + i * 24, low - H * 0.075, 7, H * 0.075, '#8A8490', 2));
-    board(c, tiers + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
+    board(c, tiersOf(H, low, ['#B8A088', '#A89078']) + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
+  },
+  /** Grass with white lines, and the stands under their floodlights. */
+  stadium(view: View) {
+    const { c, h, p } = view;
+    above(view, 0.3);
+    ground(view, '#62B04E', false);
+    const H = h * 1000;
+    const low = H * (GROUND + 0.01);
+    const lamps = [80, 920]
+      .map(
+        x =>
+          rect(x - 5, low - H * 0.6, 10, H * 0.3, '#6A7280', 2) +
+          rect(x - 52, low - H * 0.64, 104, H * 0.07, '#4A5260', 3) +
+          times(
+            8,
+            i =>
+              `<circle cx="${x - 39 + (i % 4) * 26}" cy="${low - H * (i < 4 ? 0.622 : 0.59)}" r="9" fill="#FFFBE0"/>`,
+          ),
+      )
+      .join('');
+    const boards = times(6, i =>
+      rect(
+        -10 + i * 171,
+        low - H * 0.05,
+        171,
+        H * 0.05,
+        ['#2E5AA8', '#D8483A', '#F2F2EE', '#E8B83A', '#2E8A5A', '#7A4AA0'][i]!,
+        3,
+      ),
+    );
+    const lines =
+      `<path d="M-10 ${low + H * 0.035}H1010M500 ${low + H * 0.035}V${H + 10}" stroke="#F4F8EE" stroke-width="7" fill="none"/>` +
+      `<ellipse cx="500" cy="${low + H * 0.17}" rx="210" ry="${H * 0.075}" stroke="#F4F8EE" stroke-width="7" fill="none"/>`;
+    board(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
+    if (isLate(p)) for (const x of [0.08, 0.92]) dot(c, x, h * (GROUND - 0.6), 0.16, light('#FFF6D0'), 0.5);
   },
   /** Planks and railings, and the river on both sides. */
   bridgedeck(view: View) {

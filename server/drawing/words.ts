@@ -628,6 +628,7 @@ export const places = meaning<PlaceName>({
   clifftop: 'clifftop',
   balcony: 'castlebalcony',
   chamber: 'castlechamber',
+  stadium: 'stadium',
   arena: 'arena colosseum coliseum amphitheatre amphitheater',
   bridgedeck: 'bridgedeck',
   hilltop: 'hilltop',

@@ -20,6 +20,8 @@ const GIVEN =
 /** "Make a raccoon break into a shop", "get a dog to drive" */
 const BEGIN =
   /^\W{0,3}(?:(?:please|can you|could you) )?(make|let|have|get|show)(?: me)? (?=(?:an?|two|three|four|five|some|many|my|the) )/iu;
+/** "Show a farmer chasing a pig" */
+const SHOW = /^\W{0,3}(?:please )?(?:show|film|animate|draw)(?: me| us)? (?=(?:an?|two|three|four|some|many) )/iu;
 const isBase = (verb: string) => forms.get(verb)?.kind === 'many';
 
 function begun(wish: string) {
@@ -39,7 +41,7 @@ function begun(wish: string) {
 export function withoutOrders(wish: string) {
   const first = begun(wish);
   let isOrdered = first?.areMany === false;
-  const told = (first?.told ?? wish)
+  const told = (first?.told ?? wish.replace(SHOW, ''))
     .replace(GIVEN, '')
     .replace(MAKE, (all, lead: string, who: string, verb: string) => {
       if (!isBase(verb)) return all;

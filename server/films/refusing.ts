@@ -72,6 +72,8 @@ const asOne = (told: string) =>
 const plainSentence = (offer: string) =>
   offer
     .replace(/^([^,.;]{2,40}), (?:he|she|they|it) (?:is|are) (?=\p{L}{2,14}ing\b)/iu, '$1 ')
+    // "Drifts past a planet, heading"
+    .replace(/, \p{L}{2,14}ing$/u, '')
     .replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
 
 /** "Pouring (the rain)", "bus": without that, as far as it can be taken out. */

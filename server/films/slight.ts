@@ -19,15 +19,22 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     '',
   ],
-  [/\ban? (?:[\p{L}-]{2,12} )?(?:party|company|fellowship|squad|troop|posse) of (?=\p{L}{3,14}s\b)/giu, 'four '],
+  [
+    /\ban? (?:[\p{L}-]{2,12} )?(?:party|company|fellowship|squad|troop|posse|group|gang|bunch) of (?=(?:\p{L}{3,12} )?\p{L}{3,14}s\b)/giu,
+    'four ',
+  ],
   // Those in it are meant.
+  [
+    /\bthe (?:whole |entire |packed |full )?stadium (?=(?:goes|cheers|claps|roars|stands|sings|jumps|celebrates|explodes|erupts|watches|falls)\b)/giu,
+    'the crowd in a stadium ',
+  ],
   [new RegExp(`\\bthe (?:whole|entire|packed|full) (?:${HOUSES}) `, 'giu'), 'the crowd '],
   [
     new RegExp(
-      `\\b(?:the )?(?:whole |entire )?(?:${HOUSES}|crowd|audience|fans) (?:goes|go|is going|are going) (?:completely |totally |absolutely )?(?:mad|crazy|wild|nuts|berserk|insane|ballistic|bananas)\\b`,
+      `\\b(?:the )?(?:whole |entire )?(?:${HOUSES}|crowd|audience|fans)( in a stadium)? (?:goes|go|is going|are going) (?:completely |totally |absolutely )?(?:mad|crazy|wild|nuts|berserk|insane|ballistic|bananas)\\b`,
       'giu',
     ),
-    'the crowd cheers',
+    'the crowd$1 cheers',
   ],
   [
     new RegExp(
@@ -71,13 +78,16 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   ],
   [
     new RegExp(
-      `\\b(?:pull|flip|snap|lower|slam|shut|push|clos)(?:s|es|ing|ping)? (?:down |shut )?${WHOSE} visor(?: down| shut)?\\b`,
+      `\\b(?=(?:pull|flip|snap|lower|slam|shut|push|clos))(?<=\\bknights?\\b[^.;]{0,40})(?:pull|flip|snap|lower|slam|shut|push|clos)(?:s|es|ing|ping)? (?:down |shut )?${WHOSE} visor(?: down| shut)?\\b`,
       'giu',
     ),
     'puts on a helmet',
   ],
   [
-    new RegExp(`\\b(?:lift|rais|open|push)(?:s|es|ing)? (?:up )?${WHOSE} visor(?: up)?\\b`, 'giu'),
+    new RegExp(
+      `\\b(?=(?:lift|rais|open|push))(?<=\\bknights?\\b[^.;]{0,40})(?:lift|rais|open|push)(?:s|es|ing)? (?:up )?${WHOSE} visor(?: up)?\\b`,
+      'giu',
+    ),
     'takes off a helmet',
   ],
   // What lies in a hand is held out.
@@ -109,16 +119,22 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [/\bhis feet (?:slowly )?(?:leave|lift off) the (?:ground|floor)\b/giu, 'he rises into the air'],
   [/\bher feet (?:slowly )?(?:leave|lift off) the (?:ground|floor)\b/giu, 'she rises into the air'],
   [/\bmy hands? (?:(?:are|is|starts?|begins?)(?: to)? )?glow(?:s|ing)?\b/giu, 'I glow'],
+  // "Dancing in a village hall": people do.
+  [/^\W{0,3}dancing (?=(?:in|on|at|under|through|around|together|barefoot)\b)/iu, 'a man and a woman are dancing '],
+  [
+    /[.,;] (?:their |the )?(?:skirts?|dresses|hair|coats?|capes?|scarves) (?:swirling|flying|twirling|spinning|fluttering|blowing)(?=$|[.,;])/giu,
+    '',
+  ],
   // "Taking a pie out of the oven": somebody does.
   [
-    /^\W{0,3}(taking|putting|packing|cutting|chopping|wrapping|lifting|throwing|catching|feeding|petting|hugging|hanging|planting|picking|brushing|washing|cleaning|carrying|eating|drinking|repairing|fixing|peeling) (?=(?:an?|the|my|some|his|her|two|three) |\p{L}{3,14}s (?:and|in|on|at|with|into|for)\b)/iu,
+    /^\W{0,3}(pulling|taking|putting|packing|cutting|chopping|wrapping|lifting|throwing|catching|feeding|petting|hugging|hanging|planting|picking|brushing|washing|cleaning|carrying|eating|drinking|repairing|fixing|peeling) (?=(?:an?|the|my|some|his|her|two|three) |\p{L}{3,14}s (?:and|in|on|at|with|into|for)\b)/iu,
     'a person is $1 ',
   ],
   [
     /\b(leav)(?:es|e|ing) (?=(?:the|his|her|my|their) (?:house|flat|home|building|apartment|cottage|cabin)\b)/giu,
     'walks out of ',
   ],
-  [/\b(?:hit|push|pull|slam)(s|es|ing)? the throttle\b/giu, 'pulls a lever'],
+  [/\b(the|an?) princes (?=(?:\p{L}{2,12}ly )?\p{L}{2,12}[^s]s\b)/giu, '$1 princess '],
   // Whoever is kidnapped is carried off.
   [
     new RegExp(
@@ -128,16 +144,11 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     '$2 carries off $1',
   ],
   [/\bkidnap(?:p?s|p?ing) (?=(?:an?|the|his|her|my) )/giu, 'carries off '],
-  [/\b(the|an?) princes (?=(?:\p{L}{2,12}ly )?\p{L}{2,12}[^s]s\b)/giu, '$1 princess '],
   // Hands are somebody's.
   [/\b(some|any)bodys (?=\p{L})/giu, "a man's "],
   [
     /\b(?:two hands|an? \p{L}{3,8} hand and an? \p{L}{3,8} hand) (?:slowly |gently )?(?:(?:are )?holding|hold|clasp(?:ing)?|find(?:ing)?|touch(?:ing)?) each other\b/giu,
     'a man and a woman holding hands',
-  ],
-  [
-    /\b(?:two (?:\p{L}{3,8} )?hands|they|two (?:people|lovers|friends)) (?:slowly |finally |gently )?(?:letting|let|lets) go of (?:each other|each other['’]s hands?)(?: (?:slowly|gently))?\b/giu,
-    'a man and a woman slowly step back from each other',
   ],
   // A lid belongs to a pot.
   [
@@ -175,10 +186,87 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   // Those fly in flocks.
   [
     /\b(?:an? (?:[\p{L}-]{2,12} )?(?:flock|swarm|cloud|murmuration) of|hundreds of|thousands of|many|some) (?:starlings|swallows|sparrows|blackbirds|swifts|finches|small birds|little birds)\b(?: (?:forming|making|drawing) (?:shapes|patterns|figures|waves))?/giu,
-    'many birds flying',
+    'a murmuration flying',
   ],
-  [/\b(?:an? )?murmurations?\b/giu, 'many birds flying'],
+  [/\b(?:an? )?murmurations?\b(?! flying)/giu, 'a murmuration flying'],
   [/(^\W{0,3}|[.,;] ?)(?:the )?(?:starlings|swallows|sparrows|swifts) /giu, '$1birds '],
+  // What somebody leaves there was in their hand.
+  [
+    /\b(?:leaves) ((?:an?|the|his|her|some) (?:[\p{L}-]{2,12} )?(?:keys?|letter|note|book|ring|flowers?|rose|sword|hat|phone|bag|suitcase|glass|cup|plate|gift|present|box|coat|shoes?|gun|money|coins?|photo|picture|candle|lantern|crown|scarf)) (?=(?:on|under|beside|behind|next to|in front of) (?:an?|the|his|her) )/giu,
+    'puts $1 ',
+  ],
+  [
+    /\b(i|we|they) leave ((?:an?|the|my|our|some) (?:[\p{L}-]{2,12} )?(?:keys?|letter|note|book|ring|flowers?|rose|sword|hat|phone|bag|suitcase|glass|cup|plate|gift|present|box|coat|shoes?|gun|money|coins?|photo|picture|candle|lantern|crown|scarf)) (?=(?:on|under|beside|behind|next to|in front of) (?:an?|the|my) )/giu,
+    '$1 put $2 ',
+  ],
+  [
+    /\btrain (?:slowly |finally )?(?:pulls|moves|rolls|drives) (?:out|away|off)(?: (?:of|from) the (?:[\p{L}-]{2,12} )?(?:station|platform))?\b/giu,
+    'train leaves',
+  ],
+  [
+    /\b(lighthouse\b[^.;]{0,40}) (?:the|its) (?:lamp|lights?|beam) (?:goes|comes|turns|switches) on\b(?: again)?/giu,
+    '$1 the lighthouse glows',
+  ],
+  [/,? (?:after|for) (?:an?|one|two|three|\d{1,4}) (?:hundred|thousand|million)?(?: long)? ?years\b/giu, ''],
+  // Those who play in it are seen.
+  [
+    /\b(?:an?|the|my|our|his|her) (?:[\p{L}-]{2,10} )?band (?=(?:is )?(?:play|perform|jam|rock|tour|practis|practic|rehears)(?:s|es|ing)?\b)/giu,
+    'three musicians ',
+  ],
+  [
+    /\b(?:an?|the|my|our) (?:[\p{L}-]{2,10} )?band (?:starts?|begins?) (?:to play|playing)\b/giu,
+    'three musicians play',
+  ],
+  [/(^|[.,;] ?)(?:[\p{L}-]{2,10} )?band playing\b/giu, '$1three musicians playing'],
+  // It comes out of what they have opened.
+  [
+    /(?=(?:,|,? and) (?:an? )?(?:gold|golden|warm|bright|white) (?:light|glow) )(?<=\b(?:chest|box|suitcase|case|coffer)\b[^.;]{0,60}?)(?:,|,? and) (?:an? )?(?:gold|golden|warm|bright|white) (?:light|glow) (?:shines|falls|spills|pours|glows) (?:on|onto|over|up at|in|into) (?:our|their|his|her|my) faces?\b/giu,
+    '',
+  ],
+  // Whole planets that fit in a hand.
+  [
+    /\b(hold(?:s|ing)?(?: out)?) (an?|the) (?:(?:small|tiny|little|glowing|shining|miniature) ){1,3}(?:planet|world|moon|galaxy|sun)\b/giu,
+    '$1 $2 glowing globe',
+  ],
+  // Whatever is waited for isn't there.
+  [
+    /\b(wait(?:s|ing)?) for (?:the|an?|his|her|their) (?:(?:last|next|first|night|school) )?bus(?=[.,;!]|$)/giu,
+    '$1 at a busstop',
+  ],
+  [
+    /\b(wait(?:s|ing)?) for (?:the|an?|his|her|their) (?:(?:last|next|first|night) )?train(?=[.,;!]|$)/giu,
+    '$1 on the platform',
+  ],
+  [/\ball (?:of )?the (?:other )?animals(?: (?:in|of) the (?=forest|woods|jungle))?/giu, 'a fox, a rabbit and a deer '],
+  [/\bstops? (?:and|to) (?=(?:listen|look|watch|stare)\b)/giu, ''],
+  // "Just as he opens it, the phone rings": one, and then the other.
+  [
+    /(^\W{0,3}|[.!?] )(?:just as|right as|right when|exactly when|as soon as|the (?:very )?(?:second|moment|instant|minute)(?: that| when)?) (?=\p{L})/giu,
+    '$1',
+  ],
+  [/\b(?:is|are) (?:just )?about to kiss (him|her|each other)(?:,| when| and)?/giu, 'looks at $1 and'],
+  [
+    /\b(?:just )?wants? (?:an? |some )?(?:cuddles?|hugs?)(?: from (?:him|her|the \p{L}{3,12}))?(?=$|[.,;!])/giu,
+    'hugs him',
+  ],
+  // Sports are played with a ball, and end on the ground.
+  [
+    /\bmisse?s (?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:penalty|goal|free kick|shot)\b/giu,
+    'kicks a ball over a soccergoal',
+  ],
+  [/ in the (?:first|second|third|last|final|opening) (?:round|half|set|lap|inning)\b/giu, ''],
+  [
+    /(?= (?:loses|wipes|falls) )(?<=\bsurfer\b[^.;]{0,60}) (?:loses (?:his|her) (?:board|balance)|wipes out|falls off)\b/giu,
+    ' falls into the water',
+  ],
+  [
+    /\b(?:does|lands|makes|sticks) (?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:landing|routine|trick|jump)\b/giu,
+    'jumps acrobatically',
+  ],
+  [
+    /^\W{0,3}(jumping|diving|running|swimming|dancing|climbing) ([^.,;]{3,60}?) with (?:my|our|some) (?:best )?friends?\b/iu,
+    'three friends are $1 $2',
+  ],
   // A keeper gets the ball.
   [
     /(?= (?:saves|stops|blocks|holds) )(?<=(?:keeper|goalie)\b[^.;]{0,40}) (?:saves|stops|blocks|holds) (?:an?|the|his|every) (?:[\p{L}-]{2,12} )?(?:penalty|shot|ball|goal|free kick|header)\b/giu,
@@ -200,7 +288,7 @@ export const asSlight = (told: string) => retold(told, SEEN);
 
 /** Of what somebody does to their own collar, hair or fingers, a film lacks no more than a detail. */
 const OWN = new RegExp(
-  `\\b${WHOSE} (?:own )?(?:[\\p{L}-]{2,12} )?(?:collar|tie|bow ?tie|sleeves?|cuffs?|gloves?|belt|buttons?|scarf|hood|hat|cap|coat|jacket|dress|skirt|apron|glasses|sunglasses|goggles|hair|beard|moustache|mustache|lips?|teeth|tongue|chin|nose|ears?|eyebrows?|eyes?|forehead|cheeks?|neck|shoulders?|knuckles|fists?|fingers?|fingertips|thumbs?|nails|hands?|palms?|wrists?|arms?|legs?|knees?|feet|foot|toes|back|stomach|breath)(?=$|[.,;!]| (?:and|in|on|at|up|down|back|behind|before|together|over|off|with|while|nervously|slowly)\\b)`,
+  `\\b${WHOSE} (?:own )?(?:[\\p{L}-]{2,12} )?(?:collar|tie|bow ?tie|headband|bandana|veil|mask|throat|cloak|cape|boots?|shoes?|backpack|necklace|ring|tail|paws?|wings?|ears?|sleeves?|cuffs?|gloves?|belt|buttons?|scarf|hood|hat|cap|coat|jacket|dress|skirt|apron|glasses|sunglasses|goggles|visor|hair|beard|moustache|mustache|lips?|teeth|tongue|chin|nose|eyebrows?|eyes?|forehead|cheeks?|neck|shoulders?|knuckles|fists?|fingers?|fingertips|thumbs?|nails|hands?|palms?|wrists?|arms?|legs?|knees?|feet|foot|toes|back|stomach|breath)(?=$|[.,;!]| (?:and|in|on|at|up|down|back|behind|before|together|over|off|with|while|nervously|slowly)\\b)`,
   'iu',
 );
 export const isSlight = (told: string) => OWN.test(told);

@@ -43,7 +43,11 @@ export async function sparedFrom(
   const { own, manner } = mannerIn(part.told);
   const rest = parts.flatMap((one, i) =>
     // Whoever went on there did something before.
-    i === at ? [] : i === at + 1 && one.isSame && !part.isSame ? { ...one, told: one.whole } : one,
+    i === at
+      ? []
+      : i === at + 1 && one.isSame && !part.isSame && !/^(?:s?he|they) /i.test(one.told)
+        ? { ...one, told: one.whole }
+        : one,
   );
   const told = [joined(rest), ...manner].join(', ');
   const lacks = await judge(told);

@@ -6,6 +6,7 @@ import { people, places } from '../drawing/words';
 import { knowing } from '../kit/knowing';
 import { isEnglishWord } from '../language/wordClasses';
 import { distanceOf, soundOf } from '../storyteller/typing/slips';
+import { isMostlyThing } from './scenes/heart';
 import { forms } from './verbs';
 
 const isThing = (word: string) => isNoun(word) || isPerson(word);
@@ -30,16 +31,16 @@ const keyOf = (word: string) => {
     (/[aiouy]$|ee$|ey$/.test(word) ? '+' : '')
   );
 };
-/** So far from what was meant people write who go by the sound of it. */
-const FAR = 2.3;
+/** So far from what was meant people write who go by the sound of it, by letters. */
+const FAR = 0.29;
 
 /** "Monky", "frisby" */
 const byEar = knowing(2000, (typed: string): string => {
   const isMany = /[^s]s$/.test(typed);
   const one = isMany ? typed.slice(0, -1) : typed;
   const [best] = (hearable().get(keyOf(one)) ?? [])
-    .map(word => ({ word, far: distanceOf(one, word, FAR) }))
-    .filter(({ far }) => far <= FAR)
+    .map(word => ({ word, far: distanceOf(one, word, one.length * FAR) }))
+    .filter(({ far }) => far <= one.length * FAR)
     .sort((a, b) => a.far - b.far);
   return best ? `${best.word}${isMany ? 's' : ''}` : typed;
 });
@@ -57,7 +58,8 @@ export const spelled = (wish: string) =>
     if (isKnownWord(typed) || isEnglishWord(typed) || forms.has(typed)) return typed;
     const isNumber = (word: string) => /s$/.test(word) === /s$/.test(typed);
     const meant = corrected(typed);
-    if (meant !== typed && (isThing(meant) || isEnglishWord(meant)) && isNumber(meant)) return meant;
+    if (meant !== typed && (isThing(meant) || (typed.length > 5 && isMostlyThing(meant))) && isNumber(meant))
+      return meant;
     const known = fromAbroad(typed);
     if (known && known !== typed) return known;
     // Names aren't led in like that.

@@ -186,6 +186,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   chamber: /^(?:castle|palace|tower|windows?|room|chamber|fortress|keep|walls?|torch(?:es)?)$/,
   bridgedeck: /^(?:bridges?|rivers?|canals?|water|stream)$/,
   arena: /^(?:crowd|audience|sand|spectators)$/,
+  stadium: /^(?:crowds?|audience|fans|spectators|grass|pitch|field|stands|floodlights?)$/,
   staircase: /^(?:stairs?|steps|staircase|mansion|castle|palace|house|hotel|villa|manor)$/,
   tentroom: /^(?:tents?|circus|rings?|stripes|cushions?|lights?|carpets?)$/,
   laboratory: /^(?:flasks?|potions?|bottles?|vials?|tubes?|beakers?|chemicals|experiments?)$/,

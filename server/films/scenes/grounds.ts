@@ -47,7 +47,7 @@ const SWIMMING =
   /^(?:fish|shark|whale|dolphin|orca|octopus|octopuskraken|turtle|seahorse|jellyfish|swan|duck|mallard|goose|crocodile|seal)$/;
 /** Before a sea there is a beach; these are all built. */
 const FRESH = /(?:^| )(?:water|river|lake|pond|stream|brook|creek|canal|lagoon|riverbank|shore)s?$/;
-const IN_STREETS = /^(?:streetlamp|trafficlight|phonebox|busstop|trashcan)$/;
+const IN_STREETS = /^(?:mailbox|streetlamp|trafficlight|phonebox|busstop|trashcan)$/;
 /** Places that are what the film builds itself: they would be there twice. */
 const BUILT_AS: Partial<Record<Ground, RegExp>> = {
   bridge: /bridge/,

@@ -13,6 +13,7 @@ const HAUNTS: readonly (readonly [called: RegExp, place: string])[] = [
   ],
   [/\b(?:student|pupil|classmate|schoolgirl|schoolboy|headmaster|headmistress)$/, 'classroom'],
   [/\b(?:clown|acrobat|juggler)$/, 'fairground'],
+  [/\b(?:striker|goal ?keeper|goalie|footballer|quarterback|referee)$/, 'stadium'],
   [/\b(?:rapper|drummer|guitarist|comedian|actor|actress|rockstar|popstar)$/, 'stage'],
   [/\b(?:patient|midwife|paramedic)$/, 'hospital'],
   [/\b(?:stewardess|steward)$/, 'airport'],

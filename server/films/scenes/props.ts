@@ -1,3 +1,5 @@
+import { dice } from '../../../assets/src/world/light';
+import { times } from '../../drawing/kinds/strokes';
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { equipment } from './equipment';
@@ -43,6 +45,17 @@ const pile = (tones: readonly string[], ground: string) =>
 const chest = (lock: string) =>
   `<path d="M4 28H76V60H4Z" fill="#9A6236"/><path d="M4 29Q5 7 19 5H61Q75 7 76 29Z" fill="#B0743F"/><path d="M15 6V60M65 6V60M4 29H76" stroke="#5E3A20" stroke-width="5" fill="none"/><path d="M34 23H46V38H34Z" fill="${lock}"/><path d="M40 28v5" stroke-width="2.4"/>`;
 
+/** Hundreds of birds, far away: many close together where the flock bends. */
+const flock = () => {
+  const random = dice(11);
+  return times(440, () => {
+    const along = random() * 2 - 1;
+    const across = (random() + random() - 1) * (16 + 48 * Math.cos(along * 1.5) ** 2);
+    const [x, y] = [200 + along * 186, 82 + Math.sin(along * 3) * 40 + across];
+    return `M${x.toFixed(1)} ${y.toFixed(1)}q2.2 -2.6 3.4 0q1.4 -2.6 3.4 -0.6`;
+  });
+};
+
 const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
   ...fixtures,
@@ -54,6 +67,12 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
     wide: 1,
     high: 1.5,
     drawing: `<path d="M2 148V24H14V4H34V24H42V4H60V24H68V4H88V24H98V148Z" fill="#A09AA6"/>${bricks(5, 100, 44, '#7C7684')}<path d="M30 44v22M70 44v22M50 66v22M20 88v22M60 88v22M40 110v22M80 110v22" stroke="#7C7684"/>`,
+  },
+  murmuration: {
+    told: /^(?:[\w-]+ )*murmuration$/,
+    wide: 4,
+    high: 1.7,
+    drawing: `<path d="${flock()}" fill="none" stroke="#2A2632" stroke-width="1.7"/>`,
   },
   palacebalcony: {
     told: /^(?:[\w-]+ )*palacebalcony$/,

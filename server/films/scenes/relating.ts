@@ -90,6 +90,10 @@ export function related(
     roles[thing]!.high < 0.5
   )
     roles[thing]!.on ??= id;
+  // "With a mouse in its mouth"
+  const isBitten = /^(?:mouth|beak|teeth|jaws)$/.test(part ?? '') && /^(?:in|between)$/.test(lead);
+  const biter = isBitten ? by.find(one => one !== thing) : undefined;
+  if (biter !== undefined && thing !== undefined && roles[thing]!.high < 0.45) roles[thing]!.heldBy = biter;
   if (id !== undefined && spotOf(part) && /^(?:on|onto|in)$/.test(lead) && thing !== undefined && thing !== id)
     if (roles[thing]!.high < (part === 'lap' ? 0.76 : 0.6) && roles[id]!.name === 'person')
       Object.assign(roles[thing]!, {
@@ -140,6 +144,10 @@ export function related(
     const isAbove = /^(?:under|beneath)$/.test(lead) && role.name === 'umbrella';
     if (/^(?:with|holding|carrying)$/.test(lead) || isOwn || isAbove) role.heldBy ??= hand;
   }
+  // Animals have it in their mouth.
+  const isBeast = owner !== undefined && owner.name !== 'person' && skullOf(owner.name) !== undefined;
+  const isBite = role.high < 0.45 && !isWorn(words.at(-1) ?? '') && role.name !== 'spectacles';
+  if (isBeast && isBite && lead === 'with' && isOf && !isAlive(role.name)) role.heldBy ??= whose;
   // A crown is stolen from a head.
   if (lead === 'from' && role.name === 'person') {
     const worn = roles.findLast(

@@ -23,7 +23,7 @@ const VENUES: readonly (readonly [names: string, place: string, company?: string
   ['airport|airport terminal|departure lounge|departures|arrivals|boarding gate', 'airport'],
   ['bank|casino|hotel reception|reception|embassy|cinema|movie theat(?:er|re)', 'lobby'],
   ['courtroom|court|trial|parliament|congress', 'hall'],
-  ['stadium|football field|soccer field|football pitch|olympics|super ?bowl|world cup', 'arena'],
+  ['football field|soccer field|football pitch|soccer pitch|olympics|super ?bowl|world cup', 'stadium'],
   ['prison yard|exercise yard|playground', 'courtyard'],
   ['junk ?yard|scrap ?yard|landfill|garbage dump|rubbish dump', 'fallencity'],
   ['construction site|parking lot|car park|traffic jam|suburbs?|neighbou?rhood|driveway', 'street'],

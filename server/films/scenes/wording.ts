@@ -169,7 +169,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/^\W*(?:he|she|it|this|there) is (?=an? )/gi, ''],
   // Hands that do something are somebody's.
   [
-    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:knock|grabb?|touch|wav|feed|plac|lift|tak|scratch|tapp?|press|push|pull|throw|giv|comb|stitch|wip|wash|writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
+    /(?:\b(?:an?|the|two|his|her|old|young) ){0,2}\bhands? (?=(?:plant|putt?|knock|grabb?|touch|wav|feed|plac|lift|tak|scratch|tapp?|press|push|pull|throw|giv|comb|stitch|wip|wash|writ|open|hold|knead|paint|draw|pour|light|stirr?|cutt?|play|typ|turn|sign|pett?|pick|knitt?|sew|carv|clos)(?:ing|es|s)? (?:an?|the|some|his|her|on)\b)/gi,
     'a person ',
   ],
   // Nobody sees more of them, until they come up.

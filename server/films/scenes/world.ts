@@ -264,7 +264,9 @@ export function handOf(world: World, id: number, isUp = false) {
 /** Where the mouth of an animal is; whoever sits there and looks at us has it in the middle. */
 export function mouthOf({ name, wide, high }: Role, { x, y, side, look }: Body) {
   const isFrontal = skullOf(name)?.isSide !== true && /^(?:stand|sit)?$/.test(look.gait ?? '');
-  return isFrontal ? { x, y: y + 0.4 * high } : { x: x + side * wide * 0.44, y: y + high * 0.62 };
+  // Whoever runs stretches their neck.
+  const far = look.gait === 'run' ? 0.8 : 0.44;
+  return isFrontal ? { x, y: y + 0.4 * high } : { x: x + side * wide * far, y: y + high * 0.62 };
 }
 
 /** Where a hand is as somebody is drawn at that moment. */

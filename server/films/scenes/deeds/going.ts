@@ -70,9 +70,13 @@ function onRoof(x: number) {
 
 /** They have gone so much of that way by now. */
 function travel(world: World, ids: readonly number[], whole: number, part: number, isFast: boolean, isMoving: boolean) {
+  // Those who go together go the same way.
+  const { side } = right(world, ids[0]!);
   for (const id of ids) {
     arise(world, id);
-    const { x, side } = right(world, id);
+    const body = right(world, id);
+    body.side = side;
+    const { x } = body;
     const goal = x + whole * side;
     right(world, id).x += ((world.ground === 'gaps' && !world.stride ? onRoof(goal) : goal) - x) * part;
     if (isMoving) onTheWay(world, id, isFast);

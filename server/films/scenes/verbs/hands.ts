@@ -690,6 +690,15 @@ export const hands: readonly Row[] = [
         for (const id of object(told)!) told.roles[id]!.isHidden = true;
         return { deed: 'blow' };
       }
+      const [horn] = object(told) ?? [];
+      if (
+        horn !== undefined &&
+        told.roles[horn]!.high < 0.5 &&
+        /whistle|horn|trumpet|flute/.test(nameOf(told, [horn]))
+      ) {
+        told.roles[horn]!.isHidden = true;
+        return { deed: 'work', pose: 'eat', tool: nameOf(told, [horn]), to: [] };
+      }
       return { deed: 'work', pose: 'eat', to: object(told) };
     },
   ],

@@ -30,7 +30,7 @@ export const VEHICLE =
 export const MOUNT =
   /^(?:horse|unicorn|pegasus|donkey|camel|dragon|bicycle|motorcycle|scooter|broom|skateboard|snowboard|slopeboard|surfboard|waveboard|sled|elephant|wolf|lion|tiger|bear|polarbear|deer|ostrich|griffin|phoenix|turtle|cow|pig|llama|goat|sheep|zebra|giraffe|rhino|fox|eagle|owl|dinosaur|trex|shark|whale|dolphin|crocodile|chicken|rooster|snail|dog|cat|rabbit|frog|hippo|kangaroo|moose|bull|swan|duck|goose|octopus|crab|bee)$/;
 export const FLYING = new RegExp(
-  `${BIRDS.source}|^(?:butterfly|bee|dragonfly|fly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|bubbles|ghost|pegasus|comet|paperlantern|kite|paperplane|santasleigh)$`,
+  `${BIRDS.source}|^(?:butterfly|bee|dragonfly|fly|airplane|biplane|helicopter|airballoon|airship|rocket|spaceship|ufo|balloon|balloons|bubbles|ghost|pegasus|comet|paperlantern|kite|paperplane|santasleigh|murmuration)$`,
 );
 
 export const at = (told: Told, ...leads: string[]) =>

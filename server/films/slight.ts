@@ -267,6 +267,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     /^\W{0,3}(jumping|diving|running|swimming|dancing|climbing) ([^.,;]{3,60}?) with (?:my|our|some) (?:best )?friends?\b/iu,
     'three friends are $1 $2',
   ],
+  [/\b(?:bmx(?: bike)?|(?:mountain|road|push) ?bike|racing bike|e-?bike)(?=s?\b)/giu, 'bicycle'],
   // A keeper gets the ball.
   [
     /(?= (?:saves|stops|blocks|holds) )(?<=(?:keeper|goalie)\b[^.;]{0,40}) (?:saves|stops|blocks|holds) (?:an?|the|his|every) (?:[\p{L}-]{2,12} )?(?:penalty|shot|ball|goal|free kick|header)\b/giu,

@@ -6,7 +6,6 @@ import { singular } from './nouns';
 
 /** What has no drawing is shown as what looks most like it. */
 const COUSINS: readonly (readonly [names: string, known: string])[] = [
-  ['bmx(?: bike)?|mountain ?bike|road ?bike|racing bike|e-?bike|push ?bike', 'bicycle'],
   ['robot vacuum(?: cleaner)?|roomba', 'little robot'],
   ['ex-?(?:girlfriend|wife)', 'woman'],
   ['ex(?:-?(?:boyfriend|husband))?', 'man'],

@@ -92,7 +92,7 @@ export const signIn = area(({ post, delete: remove }) => {
   /** Answers the same for every address, so that it tells nobody who has an account. */
   post('auth/forgotPassword', { access: 'public', body: { email: line } }, ({ body: { email }, ...call }) => {
     const page = `${addressOf(call.request.server)}/resetPassword?email=${encodeURIComponent(email)}`;
-    call.identity.codes.sendReset(email, page);
+    call.identity.codes.sendReset(email, page, call.deviceId);
     return answer({ status: 'success' });
   });
 

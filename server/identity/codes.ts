@@ -143,13 +143,16 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
      * The code for a new password is too long to guess, and works on any device: its link may be opened on another.
      * Without such an account nothing is sent, and nobody who asks can tell.
      */
-    sendReset: (email: string, link: string) => {
+    sendReset: (email: string, link: string, deviceId: string | null) => {
       const to = checked(email);
       post.checkRoom(to);
       const account = accountByEmail(store, to);
       const about = `reset ${countedAs(to)}`;
       const isFirst = isFirstHere(about);
-      if (!account || !(mayWrite(about) || isFirst)) return;
+      // Strangers who ask for letters without end leave the owner's own devices theirs.
+      const device = deviceId ? digest(deviceId) : '';
+      const isOwn = Boolean(account?.devices?.includes(device)) && mayAnswer(`${about} ${device}`);
+      if (!account || !(mayWrite(about) || isFirst || isOwn)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
       const letter = { to, subject: 'Reset your password', content: `${code} at ${link}` };

@@ -306,9 +306,15 @@ describe('strangers who call', () => {
     for (let n = 0; n < 40; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
     expect((await register(await mailed(email), 'own')).status).toBe(200);
 
+    await post('auth/login', { usernameOrEmail: email, password: 'secret', deviceId: 'own' });
     for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
-    const letters = (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
-    expect(letters.length).toBeLessThan(30);
+    const sent = async () => (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
+    const { length } = await sent();
+    expect(length).toBeLessThan(30);
+    // There is still one for a device of its owner's.
+    await server.call('auth/forgotPassword', { body: { email }, headers: on('own') });
+    const letters = await sent();
+    expect(letters).toHaveLength(length + 1);
     const [code] = letters[0]!.content.split(' ');
     expect((await post('auth/resetPassword', { email, code, password: 'new password' })).status).toBe(200);
   });

@@ -8,7 +8,7 @@ const server = openTestServer();
 jest.setTimeout(60_000);
 
 /** The opening of a story, staged. */
-async function staged() {
+async function staged(content?: string) {
   const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
   const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
     (await server.call(path, { method, body, token })).body.data;
@@ -16,6 +16,7 @@ async function staged() {
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
+  if (content) await ask(reply, 'PUT', { content });
   const play = async () => {
     const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{".*\}/g) ?? []).map(frame => JSON.parse(frame));
@@ -45,6 +46,16 @@ it('stages a reply with its place, its people and its words', async () => {
   expect(messageChoice).toEqual(kept);
   const figure = await fetch(visualNovel.scenes[0].foregroundMediaUrl);
   expect([figure.status, figure.headers.get('content-type')]).toEqual([200, 'image/webp']);
+});
+
+it('sends a long reply a few times over, and not once for every line', async () => {
+  const content =
+    'Morwenna looks out over the river, and counts the boats that have come back since yesterday. '.repeat(150);
+  const { frames } = await staged(content);
+  const { scenes } = frames.at(-1).visualNovel;
+  expect(scenes.length).toBeGreaterThan(50);
+  const sent = frames.reduce((sum, { visualNovel }) => sum + visualNovel.scenes.length, 0);
+  expect(sent).toBeLessThan(scenes.length * 12);
 });
 
 it('shows it to others once it is public, and counts them', async () => {

@@ -19,6 +19,11 @@ import { createStudio } from './studio';
 /** In credits: a long reply costs more to stage, within what is quoted. */
 const LINE_PRICE = 0.3;
 const MOST_LINES = 3;
+/**
+ * A chapter is sent as a whole each time, by so much longer than the last time: with every single line, a long reply would
+ * come to many times its length, and everybody would wait for that.
+ */
+const GROWTH = 1.15;
 
 interface Line {
   text: string;
@@ -81,13 +86,14 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
 
     const studio = createStudio(call, branch._userId);
     const background = await studio.place(moments[0]!.place, tellingOf(choice));
+    const scenes: VisualNovelScene[] = [];
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;
       const sound = visualNovelVoice
         ? await readPassage(call.speech, { text, speaker }, { settings, mode: 'audiobook', voice })
         : null;
-      const scene: VisualNovelScene = {
+      scenes.push({
         speaker: speaker ? speaker._id : 'narrator',
         characterName: speaker?.name,
         content: text,
@@ -98,8 +104,9 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         foregroundMediaUrl: figure?.url ?? false,
         _foregroundMediaId: figure?._id,
         foregroundMediaDescription: figure?.description,
-      };
-      keep({ scenes: [...chapter.scenes!, scene] });
+      });
+      if (scenes.length < chapter.scenes!.length * GROWTH && scenes.length < lines.length) continue;
+      keep({ scenes: [...scenes] });
       handOut((i + 1) / lines.length);
       out.frame({ visualNovel: chapter, loading: { percent: percentAt(i + 1), message: 'Setting the stage...' } });
     }

@@ -108,7 +108,10 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect(characterState[lead._id]!.activeAppearance).toEqual({ _mediaId: picture._id });
 
   const left = await change(lead._id, { _deleteMediaId: picture._id });
-  expect(left.character!.media!.map(({ _id }) => _id)).toEqual(start.media!.map(({ _id }) => _id));
+  // Meanwhile the player has found one that was hidden.
+  const ids = left.character!.media!.map(({ _id }) => _id);
+  expect(ids).toEqual(expect.arrayContaining(start.media!.map(({ _id }) => _id)));
+  expect(ids).not.toContain(picture._id);
   expect(left.character!.cover!.url).toBeTruthy();
   expect((await call(path, { _coverId: picture._id }, 'PUT')).status).toBe(404);
 });

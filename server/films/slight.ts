@@ -260,7 +260,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ' falls into the water',
   ],
   [
-    /\b(?:does|lands|makes|sticks) (?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:landing|routine|trick|jump)\b/giu,
+    /\b(?:does|lands|makes|sticks) (?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:landing|routine|trick|jump)\b(?! (?:over|off|onto|into|across|from)\b)/giu,
     'jumps acrobatically',
   ],
   [

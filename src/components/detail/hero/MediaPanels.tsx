@@ -49,13 +49,13 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
           }
           onPress={toggle('media')}
         >
-          <MaterialIcons name="collections" size={17} color={palette.white} />
+          <MaterialIcons aria-hidden name="collections" size={17} color={palette.white} />
           <Text aria-hidden style={styles.count}>
             {galleryCount}
           </Text>
           {hiddenCount > 0 && (
             <>
-              <Ionicons name="eye-off" size={15} color={palette.whiteAlpha[70]} />
+              <Ionicons aria-hidden name="eye-off" size={15} color={palette.whiteAlpha[70]} />
               <Text aria-hidden style={styles.count}>
                 {hiddenCount}
               </Text>

@@ -31,7 +31,8 @@ function begun(wish: string) {
     (word, i) =>
       i > 1 && isBase(word.toLowerCase()) && drawnAs(words[i - (words[i - 1] === 'to' ? 2 : 1)]!) !== undefined,
   );
-  const isFar = at < 0 || at > 6 || words.slice(0, at).some((word, i) => /[.,;:]$/.test(word) || (i > 1 && isBase(word)));
+  const isFar =
+    at < 0 || at > 6 || words.slice(0, at).some((word, i) => /[.,;:]$/.test(word) || (i > 1 && isBase(word)));
   if (!lead || isFar || (/^get$/i.test(how) && words[at - 1] !== 'to')) return undefined;
   const who = words.slice(0, at).filter(word => word !== 'to');
   const areMany = /^(?:two|three|four|five|some|many)$/i.test(who[0]!) || /[^s]s$/.test(who.at(-1)!);

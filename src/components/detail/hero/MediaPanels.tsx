@@ -43,9 +43,10 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
           label={
             open === 'media'
               ? `${t('common.hideGallery')}, ${galleryCount}${hiddenCount > 0 ? `, ${hiddenCount}` : ''}`
-              : `${t('common.showGallery')}, ${galleryCount} ${t('common.images')}${
-                  hiddenCount > 0 ? `, ${hiddenCount} ${t('characters.hiddenMedia')}` : ''
-                }`
+              : hiddenCount > 0
+                ? // The numbers as they are to be seen, one after the other.
+                  `${t('common.showGallery')}, ${t('common.images')}: ${galleryCount}, ${hiddenCount} ${t('characters.hiddenMedia')}`
+                : `${t('common.showGallery')}, ${galleryCount} ${t('common.images')}`
           }
           onPress={toggle('media')}
         >

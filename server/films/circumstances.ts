@@ -107,13 +107,6 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
     new RegExp(`\\b(?:put|hold)(?:s|ting|ing)? (?:up )?(?:both |${WHOSE} )+(?:arms|hands)(?: up)?${END}`, 'giu'),
     'surrenders',
   ],
-  [
-    new RegExp(
-      `\\b(?:throw|rais|lift|stretch)(?:es|s|ing|e)? (?:up )?(?:both |${WHOSE} )+(?:arms|hands)(?: up| high)*(?: (?:in|into|to) the (?:air|sky))?${END}`,
-      'giu',
-    ),
-    'cheers',
-  ],
   // Nobody flies without them.
   [
     /\b(?:unfold|spread|open|stretch|flap)(?:s|ing|es|ping)? (?:its|his|her|their) wings,? (?:and |then )*(?=(?:fl(?:y|ies|ying)|soar|tak|lift|glid)\p{L}*\b)/giu,

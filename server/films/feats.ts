@@ -113,7 +113,7 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   // Up in the air, and nobody has them in their hands.
   [
     new RegExp(
-      `\\b(throw|fling|toss|put|rais|lift|stretch)(?:s|es|ing)? (?:up )?${WHOSE} (?:both )?(?:arms|hands|fists)(?: up| high)*(?: (?:in|into) the air)?(?=$|[,.;]| (?:and|while|as|in|at|on|when|with)\\b)`,
+      `\\b(throw|fling|toss|put|rais|lift|stretch)(?:s|es|ing)? (?:up )?(?:both |my |${WHOSE} )+(?:arms|hands|fists)(?: up| high)*(?: (?:in|into|to) the (?:air|sky))?(?=$|[,.;!]| (?:and|while|as|then|in|at|on|when|with|before|after)\\b)`,
       'gi',
     ),
     'cheers',

@@ -364,6 +364,29 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
   );
 }
 
+/** So many moments before and after one have a part in where the camera looks then. */
+const SLOWLY = 5;
+
+/** The same place, seen from wherever it is wanted: the camera glides from one aim to the next, and sees nothing behind walls. */
+export function gliding(angle: Angle, aims: readonly Look[], isWalled = false): Angle {
+  const { from, half } = angle;
+  return {
+    ...angle,
+    path: aims.map((look, i): Look => {
+      const around = aims.slice(Math.max(0, i - SLOWLY), i + SLOWLY + 1);
+      const mean = (key: 'x' | 'zoom' | 'row') => around.reduce((sum, one) => sum + one[key], 0) / around.length;
+      const zoom = mean('zoom');
+      const aside = isWalled ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
+      return {
+        ...look,
+        zoom,
+        x: Math.min(from + aside, Math.max(from - aside, mean('x'))),
+        row: Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, mean('row'))),
+      };
+    }),
+  };
+}
+
 export function angleAt({ path }: Angle, part: number): Look {
   const whole = part * (path.length - 1);
   // Before its beginning, for a loop, it was on its way already.

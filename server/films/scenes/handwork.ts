@@ -1,5 +1,5 @@
 import { isAlive, isCreature } from '../doers';
-import type { Angle, Look } from './angle';
+import { type Angle, gliding, type Look } from './angle';
 import type { Beat, Deed, Ground, Script } from './script';
 import { worldAt } from './staging';
 import { isOfLand } from './upheavals';
@@ -26,8 +26,6 @@ const LYING = /^(?:kneel|lie|work|lotus|doze|bow)$/;
 const [NEAREST, FACE] = [2.2, 3.6];
 /** What is much smaller than people is seen from nearer. */
 const [TINY, TINIEST] = [0.5, 3.4];
-/** So many moments before and after that it is on its way. */
-const SLOWLY = 5;
 /** So far from their middle reaches what somebody does with their hands. */
 const AROUND = 1.1;
 /** Room around them, in grown people. */
@@ -60,7 +58,7 @@ const isInFace = ({ deed, pose, way }: Beat) =>
   (deed === 'hug' && (pose === 'kiss' || way === 'into'));
 
 export function ontoHands(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
-  const { path, unit, base, from, half } = angle;
+  const { path, unit, base, half } = angle;
   // A window fills the picture as it is.
   // What the ground does is seen with it.
   if (!(script.ground in BELOW) || /\bwindowsill\b/.test(script.setting) || script.beats.some(isOfLand)) return angle;
@@ -87,22 +85,7 @@ export function ontoHands(angle: Angle, script: Script, start: readonly Body[], 
       ? { ...look, zoom, x: (frame.left + frame.right) / 2, row: base - (middle - look.y) * unit }
       : look;
   });
-  return {
-    ...angle,
-    path: aims.map((look, i): Look => {
-      const around = aims.slice(Math.max(0, i - SLOWLY), i + SLOWLY + 1);
-      const mean = (key: 'x' | 'zoom' | 'row') => around.reduce((sum, one) => sum + one[key], 0) / around.length;
-      const zoom = mean('zoom');
-      // A room ends at its walls.
-      const aside = script.isIndoors ? half * (1 - 1 / zoom) : Number.POSITIVE_INFINITY;
-      return {
-        ...look,
-        zoom,
-        x: Math.min(from + aside, Math.max(from - aside, mean('x'))),
-        row: Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, mean('row'))),
-      };
-    }),
-  };
+  return gliding(angle, aims, script.isIndoors);
 }
 
 /** Whoever has to be seen just then, and how much of them; nothing while somebody does more than that. */

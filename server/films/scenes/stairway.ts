@@ -1,4 +1,4 @@
-import type { Angle, Look } from './angle';
+import { type Angle, gliding, type Look } from './angle';
 import type { Script } from './script';
 import { worldAt } from './staging';
 import { type Body, isPerson } from './world';
@@ -8,12 +8,11 @@ import { type Body, isPerson } from './world';
 /** So much of the picture's height somebody takes there, and a small animal. */
 const [TALL, SMALL] = [0.46, 0.3];
 const NEAREST = 3.4;
-const SLOWLY = 5;
 /** So much of what they stand on is seen below their feet, by parts of what is seen. */
 const BELOW = 0.2;
 
 export function alongStairs(angle: Angle, script: Script, start: readonly Body[], total: number, ratio: number): Angle {
-  const { path, unit, base, from, half } = angle;
+  const { path, unit, base, half } = angle;
   if (script.ground !== 'stairs' || script.stride) return angle;
   const aims = path.map((look, i): Look => {
     const part = i / (path.length - 1);
@@ -36,20 +35,6 @@ export function alongStairs(angle: Angle, script: Script, start: readonly Body[]
       ? { x: (left + right) / 2, y: 0, zoom, row: base - low * unit + (BELOW - 0.5) / zoom }
       : look;
   });
-  return {
-    ...angle,
-    path: aims.map((look, i): Look => {
-      const around = aims.slice(Math.max(0, i - SLOWLY), i + SLOWLY + 1);
-      const mean = (key: 'x' | 'zoom' | 'row') => around.reduce((sum, one) => sum + one[key], 0) / around.length;
-      const zoom = mean('zoom');
-      // The hall ends at its walls.
-      const aside = half * (1 - 1 / zoom);
-      return {
-        ...look,
-        zoom,
-        x: Math.min(from + aside, Math.max(from - aside, mean('x'))),
-        row: Math.min(1 - 0.5 / zoom, Math.max(0.5 / zoom, mean('row'))),
-      };
-    }),
-  };
+  // The hall ends at its walls.
+  return gliding(angle, aims, true);
 }

@@ -25,6 +25,14 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
   const open = openPanel(state);
   const toggle = (panel: 'media' | 'loadout') => () =>
     updateState(open === panel ? { isGalleryVisible: false } : { isGalleryVisible: true, galleryMode: panel });
+  // The numbers as they are to be seen, one after the other.
+  const figures = hiddenCount > 0 ? `${galleryCount}, ${hiddenCount}` : galleryCount;
+  const whole =
+    hiddenCount > 0
+      ? `${t('common.images')}: ${figures} ${t('characters.hiddenMedia')}`
+      : `${figures} ${t('common.images')}`;
+  const galleryLabel =
+    open === 'media' ? `${t('common.hideGallery')}, ${figures}` : `${t('common.showGallery')}, ${whole}`;
   return (
     <View style={styles.toggles}>
       {loadoutCount > 0 && (
@@ -38,18 +46,7 @@ export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, stat
         </Toggle>
       )}
       {galleryCount > 0 && (
-        <Toggle
-          isOpen={open === 'media'}
-          label={
-            open === 'media'
-              ? `${t('common.hideGallery')}, ${galleryCount}${hiddenCount > 0 ? `, ${hiddenCount}` : ''}`
-              : hiddenCount > 0
-                ? // The numbers as they are to be seen, one after the other.
-                  `${t('common.showGallery')}, ${t('common.images')}: ${galleryCount}, ${hiddenCount} ${t('characters.hiddenMedia')}`
-                : `${t('common.showGallery')}, ${galleryCount} ${t('common.images')}`
-          }
-          onPress={toggle('media')}
-        >
+        <Toggle isOpen={open === 'media'} label={galleryLabel} onPress={toggle('media')}>
           <MaterialIcons aria-hidden name="collections" size={17} color={palette.white} />
           <Text aria-hidden style={styles.count}>
             {galleryCount}

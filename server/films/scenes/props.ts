@@ -7,6 +7,7 @@ import { fittings } from './fittings';
 import { fixtures } from './fixtures';
 import { shaped } from './pieces';
 import { premises } from './premises';
+import { relics } from './relics';
 import type { Role } from './script';
 import { within } from './within';
 import { writingFor, writingShapes } from './writings';
@@ -62,6 +63,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   ...equipment,
   ...premises,
   ...within,
+  ...relics,
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
     wide: 1,

@@ -11,6 +11,7 @@ import { isBuilding } from './buildings';
 import { createCast, type Referent } from './cast';
 import { crewed } from './crew';
 import { crumbling } from './crumbling';
+import { isFarEnd } from './depth';
 import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
@@ -21,6 +22,7 @@ import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { propFor } from './props';
+import { beforeMirror } from './reflections';
 import { CARRIER, dressed, mounted, related, seated } from './relating';
 import { rolesFor } from './roles';
 import type { Beat, Role, Script } from './script';
@@ -246,6 +248,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         isSomewhere && meant.roles.length > 0 && meant.roles.every(id => roles[id]!.isTool);
       const those = found.slice(0, -1).filter(one => !isHeld(one));
       const last = lastIn(text, those, /^(?:on|in|aboard)$/.test(phrase.lead));
+      if (isFarEnd(phrase, meant.land)) for (const id of last ?? by) roles[id]!.isAtEnd = isAlive(roles[id]!.name);
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
       related(
@@ -405,7 +408,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         doings.length > 0 &&
         !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
         // It splits below whoever has just landed on it.
-        !found?.some(({ deed }) => /^(?:split|alter)$/.test(deed)) &&
+        !found?.some(({ deed }) => /^(?:split|alter|kindle)$/.test(deed)) &&
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
@@ -505,7 +508,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       on: seatIn(roles) ?? cast.add({ told: 'a chair', noun: 'chair' }, 1).roles[0],
     });
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
-  const settled = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
+  const settled = beforeMirror(settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside)), cast);
   const done = settledAboard(
     crewed(withFollowers(leftBehind(inStep(settled, cast), cast), cast), cast),
     cast,

@@ -247,6 +247,7 @@ export const changing: Partial<Record<Deed, Play>> = {
       } else right(world, id).shine = own;
     }
     // Rooms are dark without their lamps.
+    if (world.isIndoors && goal === undefined) world.effects = world.effects.filter(({ kind }) => !/^dark/.test(kind));
     if (world.isIndoors && (goal === undefined || !beat.by.length || LAMPS.test(world.roles[goal]!.name)))
       world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;

@@ -1,5 +1,6 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
+import { advancing } from './advancing';
 import { battling } from './battling';
 import { behaving } from './behaving';
 import { catching } from './catching';
@@ -57,4 +58,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...writing,
   ...skidding,
   ...upheaving,
+  ...advancing,
 };

@@ -378,6 +378,21 @@ export const going: readonly Row[] = [
       return plain.deed === 'go' ? { deed: 'arrive' } : plain;
     },
   ],
+  [
+    'advance',
+    told => {
+      const goal = object(told) ?? rolesAt(told, 'on', 'towards', 'to', 'upon');
+      // "The soldiers advance on a castle"
+      if (goal && !goal.some(id => told.by.includes(id))) return { deed: 'approach', to: goal };
+      const [, how] = /^ (quickly|suddenly|gradually|gently)\b/.exec(told.rest) ?? [];
+      return {
+        deed: 'advance',
+        ...(how === 'quickly'
+          ? { isFast: true }
+          : how && { pose: { suddenly: 'sudden', gradually: 'blinking', gently: 'over' }[how] }),
+      };
+    },
+  ],
   ['lag', () => ({ deed: 'lag' })],
   ['rear', () => ({ deed: 'pose', pose: 'rear' })],
   [

@@ -49,7 +49,7 @@ const SCARE = /[,.;:]? ?\b(?:jump ?scares?)\b!*/i;
 
 /** An android over the bed in which we wake. */
 const OVER =
-  /(?:\b(?:is|are) )?\b(?:bend|lean|stoop|look)(?:s|ing)?(?: down)? over (?:me|us|you|my (?:face|bed|pod))\b(?:,? (?:when|as|while) (?:i|we|my [\p{L}-]{2,10}) (?:wake|woke|am waking|open|come to|opens)(?: up)?(?: my eyes)?)?( (?:in|from) (?:the|an?|my) (?:[\p{L}-]{2,10} )?(?:cryo ?)?pod)?/giu;
+  /(?:\b(?:is|are) )?\b(?:bend|lean|stoop|look)(?:s|ing)?(?: down)? over (?:me|us|you|my (?:face|bed|pod))\b(?:,? (?:when|as|while) (?:i|we|my [\p{L}-]{2,10}) (?:wakes?|woke|am waking|opens?|come to)\b(?: up)?(?: my eyes)?)?( (?:in|from) (?:the|an?|my) (?:[\p{L}-]{2,10} )?(?:cryo ?)?pod)?/giu;
 
 const inflected = (end = '') => (/ing$/i.test(end) ? 'advancing' : end === '' || end === 'e' ? 'advance' : 'advances');
 
@@ -60,7 +60,7 @@ export function withNearing(told: string) {
   const coming = (all: string, fast?: string, end?: string, along = '') =>
     isTold && TELLING.test(all.slice(-4)) ? all : `${inflected(end)}${fast ? ' quickly' : ''}${along}`;
   const near = told
-    .replace(OVER, (_, pod?: string) => `advances gently${pod ? ' in the spacestation' : ''}`)
+    .replace(OVER, all => `advances overhead${/\bpod\b/i.test(all) ? ' in the spacestation' : ''}`)
     .replace(EACH, (_, who: string) => `, ${who} advances gradually`)
     .replace(BACK, (_, who: string) => `${who} advances gradually`)
     .replace(FILLING, 'it advances suddenly')

@@ -47,6 +47,119 @@ const SAID: readonly (readonly [RegExp, string])[] = [
   ],
   // It is heard, and not seen.
   [/, (?:an?|the|one) (?:[\p{L}-]{3,10} )?(?:scream|bang|crash|thud|shot|gunshot|cry)(?= *(?:,| and|$))/giu, ''],
+  // On both sides of one pane.
+  [
+    new RegExp(
+      `\\b(he|she|${WHO}) (?:puts?|lays?|presses|places) (?:his|her) hand (?:on|against|to) the (?:glass|window|pane|door)(?: of [^,.;]{3,24}?)?(?:,| and)+ (he|she|${WHO}) (?:puts?|lays?|presses|places) (?:his|hers|her hand|his hand|another hand)[^,.;]{0,30}?(?: from)?(?: (?:on )?the other side| outside| inside)`,
+      'giu',
+    ),
+    '$1 raises a hand beside a nightwindow and $2 in the nightwindow raises a hand',
+  ],
+  // Somebody who looks in is seen behind the pane.
+  [
+    /(^|[.;,] ?|\band )(?:an? |the |there(?:['’]s| is) an? )?(?:(?:pale|white|strange|scary|ghostly) )*face (?:appears |is |looks )?(?:at|in|behind|outside|through) (?:the|her|his|my|a) (?:[\p{L}-]{2,10} )?window\b/giu,
+    '$1a pale man in a nightwindow stares',
+  ],
+  [
+    new RegExp(
+      `\\b(someone|somebody|${WHO}) (?:is |are )?(?:stand|look|star|watch|wait|peer)(?:s|ing|es)?(?: (?:at|in on) (?:her|him|them|us|me))?(?: in| right| outside)* (?:outside|through|behind) (?:the|her|his|my|a) (?:[\\p{L}-]{2,10} )?window\\b`,
+      'giu',
+    ),
+    '$1 in a nightwindow stares',
+  ],
+  [/\b(?:over|across|behind) the counter (?:of|in) (?=(?:an?|the|her|his|their) )/giu, 'in '],
+  [/\b(?:blue|turquoise|golden|green) domes\b/giu, 'a mosque'],
+  // Nobody is on anybody's back who lies there.
+  [
+    /\b(?:is|lies|lands|ends up|finds (?:him|her)self)(?: lying| suddenly| flat)? on (?:his|her) back(?: (?:in (?:one|a|half a) second|at once|immediately|again))?(?= *(?:$|[,.;!]| and))/giu,
+    'falls down',
+  ],
+  [
+    /\b((?:very )?old |young )?(?:kung ?fu|martial arts?|karate|shaolin) (?:master|teacher|student|pupil|fighter|apprentice)\b/giu,
+    '$1monk',
+  ],
+  // What is heard makes somebody look there.
+  [
+    /\bhears? (?:[\p{L}'’-]{1,12} ){0,3}?(?:steps|footsteps|noises?|sounds?|voices?|screams?|something|whispers?|whispering|knocking|laughter|breathing|scratching)(?: (?:(?:from )?behind|in) (?:him|her|them|the dark))(?=,| and|$|\.)/giu,
+    'turns around',
+  ],
+  [
+    /\bhears? (?:[\p{L}'’-]{1,12} ){0,3}?(?:steps|footsteps|noises?|sounds?|voices?|screams?|something|whispers?|whispering|knocking|laughter|breathing|scratching)(?: (?:above|upstairs|outside|from|in|under|over|coming|on|below|next door)[^,.;]{0,40}?)?(?=,| and|$|\.)/giu,
+    'looks up',
+  ],
+  [
+    /\bwarm(s|ing) (?:his|her|their) hands (?:on|with|around|over) (?=an? (?:[\p{L}-]{2,10} )?(?:mug|cup)\b)/giu,
+    'drink$1 from ',
+  ],
+  [/\b(?:lifts?|picks? up|takes?) (?:off )?the (?:receiver|handset|earpiece)\b/giu, 'picks up the phone'],
+  [/\bopens? the (?:door of the )?(?:sleeping |train )?compartment\b/giu, 'opens a door in the sleeping car'],
+  [/^\W{0,3}\p{L}{3,12} (?:on|in|at) (?:an?|the) \p{L}{3,12}: (?=\p{L})/giu, ''],
+  [
+    /\b(?:dead )?(man|woman|body|king|lord|baron) with (?:an?|the) (?:knife|dagger|sword|arrow) in (?:his|her|the|its) (?:chest|back|heart|neck|throat|belly)\b/giu,
+    'dead $1',
+  ],
+  [
+    /\b(?:the |an? )?(?:whole |entire )?orchestra (?=(?:stand|bow|play|clap|stop|laugh|look|turn|leave)\p{L}*)/giu,
+    'three musicians ',
+  ],
+  [/\b(in|at) (?:the|an?) desert camp\b/giu, '$1 the desert beside a tent'],
+  [/\bcamel drivers?\b/giu, 'shepherd'],
+  [/(?<=\b(?:an?|the|half a|two|some|his|her) )figs?\b/giu, 'pear'],
+  [
+    /\b(?:hidden|hiding) (?:between|behind|among) (?:the |some )?(?:bales|sacks|boxes|barrels|crates)\b/giu,
+    'behind a barrel',
+  ],
+  [/(?:,| and| but)+ (?:he |she |it )?(?:can['’]?t|cannot|fails)(?: (?:do )?it)?(?=[,.;]|$)/giu, ''],
+  [
+    /(?=(?:under|below|outside|beneath) )(?<=\b(?:footprints?|tracks|in the snow|in the garden|in the rain)\b[^.;]{0,40} )(?:under|below|outside|beneath) (?:the|an?|her|his) (?:[\p{L}-]{2,10} )?window\b/giu,
+    'before a house',
+  ],
+  [
+    /\bsomething (?=(?:stand|walk|com|crawl|run|mov|wait|watch|climb|creep|sit|follow|crouch)(?:e?s|ning|ing)\b)/giu,
+    'a monster ',
+  ],
+  [
+    /\b(?:(an?|two|the) )?(?:black |white |leather )?gloved hands? (open|take|hold|put|write|close|pick|wipe|light)s?\b/giu,
+    'a man in a black suit $2s',
+  ],
+  [/\b(an?|the) (?:murderer|killer)(?= (?:stands?|stood|waits?|hides?|is|sits?)\b)/giu, '$1 hooded man'],
+  [
+    /,? who (?:is|was) (?:only|really|actually|secretly|just) (?:an?|the) [^,.;]{3,20}?(?= (?:look|stand|sit|walk|tak|put|smil)\p{L}*\b)/giu,
+    '',
+  ],
+  [/\b(he|she|it|they) (?:is|are) (?:suddenly )?gone\b/giu, '$1 vanishes'],
+  [/\b(?:under|beneath|below) the floor of the (?:train|carriage)\b/giu, 'under the floor in the train compartment'],
+  // Whoever fights is somebody.
+  [
+    /^(\W{0,3})(?:an? |the )?(?:(?:epic|long|short|fierce|big|final|wild) )*(?:sword ?fight|duel with swords)\b/giu,
+    '$1two knights fight with swords',
+  ],
+  [/\b(?:(?:\p{L}{2,8} )?(?:hundred|thousand|million)s?(?: of)?) (people|spectators)\b/giu, 'many $1'],
+  [/, (?:an? )?(?:very )?(?:dramatic|theatrical|fake|beautiful) death\b/giu, ''],
+  [/\bfencing (?:master|teacher|coach|instructor)\b/giu, 'swordsman'],
+  [/\bwall (?:with|of|full of) (?:[\p{L}-]{2,10} ){0,3}names\b/giu, 'wall'],
+  // "Finds the lord dead in the library": a dead lord.
+  [
+    /\b(finds?|discovers?|sees?) (the|an?|his|her) ([\p{L}-]{3,14}) (dead|murdered|unconscious|asleep)\b/giu,
+    '$1 $2 $4 $3',
+  ],
+  [/ who (?:should|must|was supposed to|is supposed to|ought to) be (?:dead|\p{L}{3,10})\b/giu, ''],
+  [/\b(the|an?) ([\p{L}-]{3,14}) who (?:just |has )?(?:fell|fallen) (?:down|over)\b/giu, '$1 fallen $2'],
+  [
+    /,? ?(?:and |with )?(?:heavy |loud |slow )?footsteps (?:go|come|are|creak|sound|walk|can)\b[^,.;]*/giu,
+    ' and gasps',
+  ],
+  [
+    /\b(?:says|shouts|yells) (?!that\b|to\b|goodbye\b|hello\b|something\b|it\b|nothing\b|good\b)(?:\p{L}{1,10} ){1,4}?(?=and (?:the|an?|she|he)\b)/giu,
+    'speaks ',
+  ],
+  [/\bsqueez(?:e|es|ing) into (?=(?:an?|the|my|his|her) )/giu, 'come into '],
+  [
+    /\b(in|into|inside|through) (an?|the|my|his|her|their) (?:[\p{L}-]{2,10} )?(?:flat|apartment)\b/giu,
+    '$1 $2 livingroom',
+  ],
+  [/\bturns? (?:their|his|her) heads? (?:and|to) (?=(?:look|star|gaz)\p{L}*)/giu, ''],
+  [/\b(an?|the|his|her) (?:[\p{L}-]{2,10} )?baton\b/giu, '$1 stick'],
   // Why somebody does it, and how cold it is, isn't seen.
   [/,? because (?:every(?:one|body)|they|he|she|people) (?:all )?(?:says?|thinks?|knows?|believes?)\b[^.;]*/giu, ''],
   [/(?:,| and)+ (?:it is cold(?:,| and)* )?(?:you|we|one) can see (?:the|their|his|her) breath\b[^,.;]*/giu, ''],
@@ -162,7 +275,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
   ],
   [
     /\b(?:an?|the|two) (?:[\p{L}-]{2,12} ){0,2}(?:hand|arm|claw)s? (?:slowly |suddenly )?(?:com|reach|shoot|grab|crawl|creep|stick|slid)(?:es|s|e)? (?:out )?(?:from |of )?(?:under(?:neath)?|beneath|below) (the|an?|her|his|my) bed(?:(?:,| and) (?:grab|tak|hold|touch|clutch|snatch)(?:es|s) (?:(?:her|my|the girl['’]s|the woman['’]s) (?:ankle|foot|leg|hand|arm|wrist|feet)|her|the girl|the woman))?/giu,
-    'a woman sits on $1 bed, a righthand comes out from under the bed and she gasps',
+    'a woman sits on $1 bed, a tiny righthand comes out from under the bed and she gasps',
   ],
   // "She opens her eyes and they are black"
   [
@@ -215,7 +328,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     /\bdanc(es|ing|e) (?:the|an?) (?:[\p{L}-]{2,10} )?(?:charleston|can-?can|waltz|tango|jig|polka|foxtrot|twist|flamenco|minuet|reel|mazurka)\b/giu,
     'danc$1',
   ],
-  [/\b(?:in|from|out of) (?:the|an?|their) (?:muddy |snowy |deep )?trench(?:es)?\b/giu, 'on the battlefield'],
+  [/\b(?:in|from|out of) (?:the|an?|their) (?:muddy |snowy |deep )?trench(?:es)?\b/giu, 'in the fallencity'],
   [
     /\b(?:put|load|throw|drag|stuff|lift|hid)(?:s|es|ing)? (?:an?|the) (?:dead )?(?:body|corpse|man|woman) (?:in|into) (?:the|his|her) (?:trunk|boot) of (?:the|his|her|an?) car\b|\b(?:put|load|throw|drag|stuff|lift|hid)(?:s|es|ing)? (?:an?|the) (?:dead )?(?:body|corpse) (?:in|into) (?:the|his|her) (?:car|trunk|boot|car trunk)\b/giu,
     'carries a dead man to his car',
@@ -242,6 +355,9 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     'touche$1 a saffronscale',
   ],
   [/\b(?:an?|the|his|her) (?:[\p{L}-]{2,10} ){0,2}(?:brass|old|golden|apothecary) scales?\b/giu, 'a saffronscale'],
+  [/^(\W{0,3}in (?:the|an?) (?:[\p{L}-]{2,12} ){1,2}(?:car|carriage|compartment)) (?=\p{L})(?!of\b|and\b)/giu, '$1, '],
+  [/\ball (?:of )?the (?=(?:[\p{L}-]{2,12} )?\p{L}{3,14}s (?!of\b))/giu, 'the '],
+  [/(?:,| and)+ (?:only )?an? ring of (?:light|fire) (?:stays|remains|is left)\b/giu, ''],
 ];
 
 /** A ship among the stars sails on no sea. */
@@ -265,7 +381,12 @@ const inSpace = (told: string) =>
 /** "He takes off his helmet and kneels in front of him": there has to be somebody. */
 const BEFORE = /\b(kneels?|bows?|knelt)((?: down| slowly| deeply)*) (?:in front of|before|to) (him|her)\b/giu;
 const withOther = (told: string) => {
-  const count = (told.toLowerCase().match(/\p{L}+/gu) ?? []).filter(word => people.has(word)).length;
+  const count = (
+    told
+      .toLowerCase()
+      .replace(/ of the [\p{L}-]+/gu, '')
+      .match(/\p{L}+/gu) ?? []
+  ).filter(word => people.has(word)).length;
   return count > 1
     ? told
     : told.replace(
@@ -275,4 +396,15 @@ const withOther = (told: string) => {
       );
 };
 
-export const asSaid = (told: string) => withOther(inSpace(retold(inCorridors(told), SAID)));
+/** Whoever tells it has no hands in the picture: what they are given is held out to us. */
+const GIVEN =
+  /\b(?:giv|hand|offer|pass|bring|show|serv)(?:es|s|ing) (?:me|us) (?=(?:an?|the|his|her|some|one|two) )/giu;
+const GIVEN_BARE = /\b(?:giv|hand|offer|pass|bring)(?:es|s|ing) (?:me|us) (\p{L}{3,14})(?=$|[.,;!]| and )/giu;
+const GIVEN_TO =
+  /\b(?:giv|hand|offer|pass|bring|show|serv)(?:es|s|ing) ((?:an?|the|his|her|some) [^.;,]{2,36}?) to (?:me|us)\b/giu;
+const toUs = (told: string) =>
+  /\b(?:i|we)\b/i.test(told)
+    ? told
+    : told.replace(GIVEN, 'holds out ').replace(GIVEN_BARE, 'holds out the $1').replace(GIVEN_TO, 'holds out $1');
+
+export const asSaid = (told: string) => toUs(withOther(inSpace(retold(inCorridors(told), SAID))));

@@ -468,7 +468,7 @@ export function createCast(seed: number, isHers?: boolean) {
       land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|evidenceboard|saffronscale|palacebalcony|drawer|fly|mosquito|box|photograph|photo|painting|picture)$/.test(
+      (/^(?:hoop|nightwindow|evidenceboard|saffronscale|palacebalcony|drawer|fly|mosquito|box|photograph|photo|painting|picture)$/.test(
         one,
       ) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
@@ -675,6 +675,12 @@ export function createCast(seed: number, isHers?: boolean) {
     if (same?.length === 1 && !article && isPlural(words.at(-1)!) && people.has(one)) return undefined;
     // "A fox and a rabbit … the rabbit" is only that one.
     if (same) return isPlural(words.at(-1)!) ? same : same.filter(id => roles[id]!.noun === one).slice(0, 1);
+    // "An old monk sweeps, … old man still sweeping": in a hurry nobody writes "the".
+    const [age = ''] = how;
+    if (!article && ANYBODY.test(one) && /^(?:old|young|little)$/.test(age) && words.length === 2) {
+      const older = last(role => isPerson(role) && !role.isCrowd && new RegExp(`\\b${age}\\b`).test(role.told));
+      if (older) return older;
+    }
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
     const name = drawnAs(one);
     if (ANYBODY.test(one)) {

@@ -13,6 +13,7 @@ import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
 import { byDepth, type Scale, scaledBy, vanishingAt } from './depth';
 import { earthIn } from './earthrise';
+import { eclipsed } from './eclipse';
 import { drawEffect } from './effects';
 import { firelit, flamesIn } from './firelight';
 import { handLight } from './handLights';
@@ -93,6 +94,8 @@ export async function filmed(
     if (plate.earth) earthIn(frame, plate.earth, { ...view, unit: angle.unit, from: angle.from, part: time / total });
     const out = world.effects.find(({ kind }) => kind === 'blackout');
     if (out) blackout(frame, out.part);
+    const hidden = world.effects.find(({ kind }) => kind === 'eclipse');
+    if (hidden) eclipsed(frame, hidden.part);
     for (const { kind, size, part, matter } of world.effects)
       if (kind === 'altered') {
         const [, hue, how] = matterOf(matter)!;

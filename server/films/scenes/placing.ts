@@ -524,7 +524,7 @@ export function setOut(told: Script, total = 5): Body[] {
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
   for (const [id, { name }] of roles.entries())
     if (name === 'evidenceboard') Object.assign(bodies[id]!, { y: 0.52, z: -0.6 });
-    else if (name === 'wallmirror') Object.assign(bodies[id]!, { y: HUNG, z: -0.4 });
+    else if (/^(?:wallmirror|nightwindow)$/.test(name)) Object.assign(bodies[id]!, { y: HUNG, z: -0.4 });
   for (const [id, { covers, wide }] of roles.entries())
     if (covers !== undefined) {
       const size = Math.max(1, (0.8 * roles[covers]!.wide) / wide);

@@ -12,6 +12,7 @@ import { createCast, type Referent } from './cast';
 import { crewed } from './crew';
 import { crumbling } from './crumbling';
 import { isFarEnd } from './depth';
+import { withoutEclipse } from './eclipse';
 import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
@@ -32,7 +33,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
-import { canFly, isSurfed, swims } from './world';
+import { canFly, isPerson, isSurfed, swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -118,7 +119,8 @@ const LONG: Partial<Record<string, number>> = table({
 });
 
 /** `before` is what was seen last: nobody is elsewhere who isn't said to be. */
-export function scriptOf(told: string, seed: number, before?: Script): Script {
+export function scriptOf(whole: string, seed: number, before?: Script): Script {
+  const { text: told, isEclipsed } = withoutEclipse(whole);
   const own = inOwnWords(told);
   const text = own.replace(FROM_BEHIND, ',');
   const cast = createCast(seed, isHersIn(text));
@@ -577,7 +579,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ({ deed, by }) => deed === 'go' && by.some(id => !canFly(roles[id]!) && !roles[id]!.mount),
   );
   if (roofs >= 0 && isOnFoot) cast.lands[roofs] = 'roofs of a city';
+  // Nobody sees that from a room.
+  if (isEclipsed) {
+    if (!cast.lands.length) cast.lands.push(roles.some(isPerson) ? 'courtyard' : 'mountains');
+  }
   const { setting, ground } = stageFor(text, cast, done, before);
+  // The same room has the same wall behind everybody.
+  if (setting === before?.setting && !roles.some(({ isBackdrop }) => isBackdrop))
+    for (const { told: wall, noun, isBackdrop, name } of before.roles)
+      if (isBackdrop && /wall$/.test(name)) cast.add({ told: wall, noun }, 1);
   // Her ducklings swim with her.
   if (ground === 'water' && roles.length > 1 && roles.every(swims))
     for (const doing of done)
@@ -668,7 +678,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
-    beats: inPursuit(crumbling(goingAlong(timed(done), roles), ground, roles), ground),
+    beats: [
+      ...inPursuit(crumbling(goingAlong(timed(done), roles), ground, roles), ground),
+      ...(isEclipsed ? [{ deed: 'eclipse', by: [], from: 0, till: 1 } as const] : []),
+    ],
     asides: done.length ? asides : [],
     omitted: [...omitted, ...(done.length ? [] : asides)].filter(
       (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),

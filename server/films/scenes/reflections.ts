@@ -37,41 +37,48 @@ export function beforeMirror(done: readonly Done[], cast: Cast): Done[] {
   const isOwn = roles.some(
     ({ reflects, inGlass, isUnreflected }) => reflects !== undefined || inGlass !== undefined || isUnreflected,
   );
-  const known = roles.findIndex(({ name, heldBy }) => name === 'mirror' && heldBy === undefined);
+  const known = roles.findIndex(({ name, heldBy }) => /^(?:mirror|nightwindow)$/.test(name) && heldBy === undefined);
+  const isPane = known >= 0 && roles[known]!.name === 'nightwindow';
   // "Looks at herself in the mirror": at that.
-  const isBefore = ({ deed, by, to, told = '' }: Done) =>
-    GAZING.test(deed) && (to?.[0] === known || (/\bmirror\b/.test(told) && (!to?.length || by.includes(to[0]!))));
+  const isBefore = ({ deed, by, to = [], told = '' }: Done) =>
+    GAZING.test(deed) &&
+    (to[0] === known || (/\bmirror\b/.test(told) && to.every(id => by.includes(id) || !isPerson(roles[id]!))));
   const areAt = (id: number) =>
     isPerson(roles[id]!) &&
     roles[id]!.reflects === undefined &&
     roles[id]!.inGlass === undefined &&
     !roles[id]!.isCrowd &&
-    (roles[id]!.beside === known ||
-      done.some(one => one.by.includes(id) && GAZING.test(one.deed) && one.to?.[0] === known));
-  const gazers = known < 0 ? [] : roles.flatMap((_, id) => (areAt(id) ? id : []));
+    (roles[id]!.beside === known || done.some(one => one.by.includes(id) && isBefore(one)));
+  const gazers = known < 0 || isPane ? [] : roles.flatMap((_, id) => (areAt(id) ? id : []));
   if (!isOwn && !gazers.length) return [...done];
   const [mirror] = known < 0 ? add({ told: 'a wallmirror', noun: 'mirror' }, 1).roles : [known];
   if (mirror === undefined) return [...done];
-  Object.assign(roles[mirror]!, { told: 'a wallmirror', scale: undefined, ...propFor('wallmirror') });
+  if (!isPane) Object.assign(roles[mirror]!, { told: 'a wallmirror', scale: undefined, ...propFor('wallmirror') });
   const before = new Set([...gazers, ...roles.flatMap(({ reflects }) => reflects ?? [])]);
   // Nobody looks into it who is only beside whoever does.
-  if (!before.size) {
+  if (!before.size && !isPane) {
     const first = roles.findIndex(role => isPerson(role) && role.inGlass === undefined && !role.isUnreflected);
     if (first >= 0) before.add(first);
   }
   for (const id of before) {
     const role = roles[id]!;
     Object.assign(role, { mirror, beside: undefined, isSitting: undefined, on: undefined });
-    if (role.isUnreflected || UNREFLECTED.test(role.noun)) continue;
+    if (isPane || role.isUnreflected || UNREFLECTED.test(role.noun)) continue;
     if (!roles.some(({ reflects }) => reflects === id)) roles.push(reflected(role, id));
   }
   for (const role of roles)
     if (role.reflects !== undefined || role.inGlass !== undefined || role.isUnreflected) role.mirror = mirror;
-  // They stand there already.
+  const outside = isPane ? roles.flatMap(({ inGlass }, id) => (inGlass === undefined ? [] : id)) : [];
+  for (const role of isPane ? roles : [])
+    if (role.beside === known && isPerson(role))
+      Object.assign(role, { mirror: known, beside: undefined, on: undefined, isSitting: undefined });
+  // They stand there already, and it is they who vanish, and not the window.
   return done.map(one =>
-    GAZING.test(one.deed) && (one.to?.[0] === mirror || one.by.includes(one.to?.[0] ?? -1))
-      ? { ...one, to: undefined }
-      : one,
+    one.by[0] === mirror && outside.length
+      ? { ...one, by: outside }
+      : GAZING.test(one.deed) && (one.to?.[0] === mirror || one.by.includes(one.to?.[0] ?? -1))
+        ? { ...one, to: undefined }
+        : one,
   );
 }
 

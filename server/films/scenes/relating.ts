@@ -161,7 +161,7 @@ export function related(
   }
   if (!owner) return;
   // "Somebody behind him in the mirror": nobody is there who turns around.
-  if (/^(?:in|inside)$/.test(lead) && role.name === 'mirror') {
+  if (/^(?:in|inside)$/.test(lead) && /^(?:mirror|nightwindow)$/.test(role.name)) {
     const behind = roles.flatMap((one, at) => (one.behind !== undefined && before.includes(one.behind) ? at : []));
     const seen = behind.length ? behind : before.filter(one => !by.includes(one));
     for (const one of seen)

@@ -22,10 +22,10 @@ const CARRIAGE = (x: number) =>
 export const relics = {
   carriagewall: {
     told: /^(?:[\w-]+ )*carriagewall$/,
-    wide: 5.2,
-    high: 1.72,
+    wide: 5.4,
+    high: 2.3,
     isBackdrop: true,
-    drawing: `<path d="M0 0H520V172H0Z" fill="#6E3A24"/><path d="M0 0H520V12H0Z" fill="#D8B05A"/><path d="M0 112H520V172H0Z" fill="#84482C"/><path d="M0 108H520V115H0Z" fill="#D8B05A"/>${times(8, i => `<path d="M${8 + i * 65} 122h50v42h-50Z" fill="#93552F"/>`)}${[0, 130, 260, 390].map(CARRIAGE).join('')}`,
+    drawing: `<path d="M0 0H540V230H0Z" fill="#6E3A24"/><path d="M0 62H540V70H0Z" fill="#D8B05A"/>${times(7, i => `<path d="M${14 + i * 76} 62V${44 - (i % 3) * 5}h${44 + (i % 2) * 12}V62Z" fill="${['#8A5A34', '#4A5E7A', '#7A2E3A'][i % 3]}"/>`)}<path d="M0 176H540V230H0Z" fill="#84482C"/><path d="M0 172H540V179H0Z" fill="#D8B05A"/>${times(8, i => `<path d="M${9 + i * 67} 186h52v38h-52Z" fill="#93552F"/>`)}<g transform="translate(0 74)">${[4, 139, 274, 409].map(CARRIAGE).join('')}</g>`,
   },
   wallmirror: {
     told: /^(?:[\w-]+ )*wallmirror$/,
@@ -33,6 +33,12 @@ export const relics = {
     high: 0.92,
     drawing:
       '<path d="M2 9Q2 2 9 2H57Q64 2 64 9V83Q64 90 57 90H9Q2 90 2 83Z" fill="#C8963C" stroke-width="1.600"/><path d="M6 6H60V86H6Z" fill="#B4CBD4" stroke-width="1.200"/><path d="M6 64H60V86H6Z" fill="#9DB4BD" stroke="none"/><path d="M9 40L34 8H42L9 52ZM9 62L50 8H53L9 68Z" fill="#DCEBF0" stroke="none" opacity="0.5"/>',
+  },
+  nightwindow: {
+    told: /^(?:[\w-]+ )*nightwindow$/,
+    wide: 0.8,
+    high: 0.96,
+    drawing: `<path d="M2 2H78V94H2Z" fill="#E8E2D6"/><path d="M7 7H73V86H7Z" fill="#16203C"/><path d="M7 60Q24 50 40 58T73 54V86H7Z" fill="#0E1528" stroke="none"/><circle cx="60" cy="18" r="5" fill="#F4ECC8" stroke="none"/><path d="M0 88H80V95H0Z" fill="#F4F0E6"/>`,
   },
   evidenceboard: {
     told: /^(?:[\w-]+ )*evidenceboard$/,

@@ -118,6 +118,7 @@ export type Deed =
   | 'lag'
   | 'arrive'
   | 'advance'
+  | 'eclipse'
   | 'approach'
   | 'chase'
   | 'enter'

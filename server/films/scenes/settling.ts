@@ -633,7 +633,7 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
         role.isAsleep &&
         role.name === 'person' &&
         // Whoever was murdered lies where that was.
-        !/\b(?:dead|murdered)\b/.test(role.told) &&
+        (!/\b(?:dead|murdered)\b/.test(role.told) || roles.some(({ name }) => name === 'bed')) &&
         // No bed is long enough for a giant.
         role.high < 1.3 &&
         role.on === undefined &&

@@ -93,6 +93,7 @@ export interface Effect {
     | 'dark'
     | 'darkening'
     | 'blackout'
+    | 'eclipse'
     | 'mirrorball'
     | 'drops'
     | 'whiff'

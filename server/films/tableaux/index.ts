@@ -5,14 +5,19 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { clocks } from './clocks';
 import { deep } from './deep';
+import { fleet } from './fleet';
+import { floods } from './floods';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { mare } from './mare';
+import { night } from './night';
+import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
 import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
+import { voyage } from './voyage';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -28,6 +33,11 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...space,
   ...mare,
   ...roads,
+  ...voyage,
+  ...night,
+  ...ring,
+  ...fleet,
+  ...floods,
 });
 
 /** Said of any film, or seen in each. */
@@ -44,7 +54,7 @@ const basesIn = (word: string) => [word, ...basesOf(word).map(([base]) => base)]
 /** "Red" and "young" tell how somebody looks, whatever the dictionary has besides. */
 const isQuality = (word: string) => {
   const { adjective = 0, adverb = 0, noun = 0, verb = 0 } = usesOf(word);
-  return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word);
+  return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
 };
 const COLOURS = new Set(
   'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),

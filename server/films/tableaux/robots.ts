@@ -106,6 +106,38 @@ function wakes(time: number, stage: Stage) {
   return place(seen(scene, near, 0, isUp ? 0 : -60 * (near - 1) * 5), { x: shake }) + edges(0.6);
 }
 
+/** There is nothing else to be seen yet. */
+function glows(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = turned(time, stage);
+  const at = (from: number) =>
+    t > from && t < from + 0.09 ? (Math.floor(t * 80) % 2 ? 0.9 : 0.15) : done(t, from, from + 0.06);
+  const eyes = [at(0.24), at(0.36)] as const;
+  const lit = (eyes[0] + eyes[1]) / 2;
+  const scene =
+    rect(-1300, -1300, 2600, 2600, '#04050C') +
+    place(
+      robot({
+        ...rigFor(told),
+        eyes,
+        nod: 0.5 * (1 - done(t, 0.5, 0.75)),
+        tip: 5 * done(t, 0.66, 0.9),
+        hasFlowers: false,
+      }),
+      { x: 0, y: 1440, scale: 1.72 },
+    ) +
+    dark(0.93 - 0.36 * lit, '#04050C') +
+    [-82, 82]
+      .map(
+        (x, i) =>
+          disc(x * 1.72, 1440 - 830 * 1.72 + 84 * (1 - done(t, 0.5, 0.75)), 76, lampsOf(told), 76, {
+            opacity: eyes[i]!,
+          }) + shine(x * 1.72, 1440 - 830 * 1.72 + 84 * (1 - done(t, 0.5, 0.75)), 420, lampsOf(told), 0.6 * eyes[i]!),
+      )
+      .join('');
+  return seen(scene, mix(1, 1.14, done(time, 0.3, 1))) + edges(0.7);
+}
+
 /** Over the hill, with steps that the ground feels; its successors stand there as they stopped. */
 function comes(time: number, stage: Stage) {
   const { told } = stage;
@@ -422,6 +454,17 @@ export const robots: Record<string, Tableau> = {
     unless: /\b(?:wrench|girl|boy|pod|lab|ship|factory|room|hall|walk|dark)\b/,
     shows: `${HERSELF} ${FIELD} wake turn switch light stand rise get open glow shine come life bird crow starling pigeon magpie fly flee scatter leave fall plant vine moss decade power lift raise shake slowly sun`,
     draw: wakes,
+  },
+  glowing: {
+    tells: [
+      /\b(?:robot|mech|android|machine)(?:'s|s)?\b/,
+      /\beyes?\b|\blamps?\b/,
+      /\b(?:dark|darkness|black|night|shadows?)\b/,
+    ],
+    unless:
+      /\b(?:field|meadow|hill|birds?|corridor|hallway|city|street|forest|girl|boy|man|woman|walks?|freddy|bear|rabbit)\b/,
+    shows: `${HERSELF} dark darkness black night shadow turn switch light glow open wake go shine flicker appear suddenly red close up scary`,
+    draw: glows,
   },
   coming: {
     tells: [ROBOT, GIANT, /\b(?:walk|com|stomp|march|strid|step|pass)/],

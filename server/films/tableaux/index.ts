@@ -11,6 +11,8 @@ import { ink } from './ink';
 import type { Tableau } from './kit';
 import { mare } from './mare';
 import { night } from './night';
+import { omens } from './omens';
+import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
@@ -18,6 +20,7 @@ import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
 import { voyage } from './voyage';
+import { warmth } from './warmth';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -36,6 +39,9 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...voyage,
   ...night,
   ...ring,
+  ...rain,
+  ...omens,
+  ...warmth,
   ...fleet,
   ...floods,
 });

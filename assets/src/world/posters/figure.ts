@@ -73,7 +73,9 @@ function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: 
   const bearing: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
-  const cloth = dressOf(own, (name === person && stance.cloth) || poster.cloth);
+  // What they wear instead is seen as others wear it.
+  const isChanged = name && own.dress !== faceOf(name).dress;
+  const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
   return { person, stance, tall, feelings, bearing, face, cloth };
 }
 

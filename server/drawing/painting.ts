@@ -19,6 +19,7 @@ import { beholding, portrayed } from './posters';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
+import { inked, inksOf, print } from './print';
 import { nearby } from './turf';
 
 export interface Frame {
@@ -281,6 +282,8 @@ export async function paint(
   const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
+  const well = !ground && !scene && !isFilmed && !isCutOut && inksOf(plan.hour, Object.hasOwn(rooms, plan.place), seed);
+  if (well && !isPlain) print(canvas, well, 0.5, seed);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
@@ -320,6 +323,7 @@ export async function paint(
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, placed);
+  if (well && !isPlain) inked(canvas, well, 0.14, mask);
   if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
   if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);

@@ -283,7 +283,7 @@ export async function paint(
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
   const well = !ground && !scene && !isFilmed && !isCutOut && inksOf(plan.hour, Object.hasOwn(rooms, plan.place), seed);
-  if (well && !isPlain) print(canvas, well, 0.5, seed);
+  if (well && !isPlain) print(canvas, well, Object.hasOwn(rooms, plan.place), seed);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);

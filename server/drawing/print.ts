@@ -5,10 +5,11 @@ import type { HourName } from './places';
 /** What a picture is printed with, from dark to light: an hour has several, so that no two evenings are alike. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
   day: [
-    '#12324A #2A7486 #86BDB0 #F4D69A #FFF6E0',
-    '#3A1E4A #A8446A #F08A62 #F9D49C #FFF8E8',
-    '#14403A #3C8A66 #A8C878 #F6E2A0 #FFFBEC',
-    '#1C2A5E #3E6EB4 #8EC2DC #F8DCB0 #FFF8EA',
+    '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
+    '#1A2464 #3468C4 #74B4E6 #C8E6E8 #FFF8E6',
+    '#10403C #349268 #9CCB6C #EDE79A #FFFCE8',
+    '#3A1E4A #B0446A #F28A5E #FACC8C #FFF6E0',
+    '#123A5A #2E8AA8 #84C8C4 #F4DCA4 #FFF8E4',
   ],
   dawn: ['#2A1E50 #7A4A8C #E08A9A #FAC8A4 #FFF2DC', '#16324E #4A7896 #A8B8C0 #F8C8A8 #FFF4E0'],
   dusk: [
@@ -33,6 +34,8 @@ const INKS: Record<HourName | 'room', readonly string[]> = {
 /** How many tones a place has from black to white, and how far the grain carries one into the next. */
 const TONES = 8;
 const GRAIN = 0.5;
+/** Whoever stands there is brighter than what is behind them. */
+const DEEP = { room: 1.42, out: 1.14 };
 /** What is finer than that is no shape of its own. */
 const FINE = 0.002;
 
@@ -63,7 +66,8 @@ export function inked({ data }: Canvas, well: Well, pull: number, mask?: Mask) {
  * A place as covers are printed: what was shaded softly becomes planes with an edge, and where one ends, its grain runs into
  * the next.
  */
-export function print(canvas: Canvas, well: Well, pull: number, seed: number) {
+export function print(canvas: Canvas, well: Well, isRoom: boolean, seed: number) {
+  const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
   const { width, data } = canvas;
   const channels = [0, 1, 2].map(c => {
     const own = new Float32Array(data.length / 3);
@@ -76,7 +80,7 @@ export function print(canvas: Canvas, well: Well, pull: number, seed: number) {
     const grey = (channels[0]![i]! * 0.3 + channels[1]![i]! * 0.59 + channels[2]![i]! * 0.11) / 255;
     if (grey <= 0) continue;
     const speck = grain[(i + Math.floor(i / width) * 7919) & (grain.length - 1)]! * GRAIN;
-    const flat = Math.max(0.4, Math.floor(grey * TONES + speck * 0.5 + 0.5)) / TONES;
+    const flat = Math.max(0.4, Math.floor(grey ** deep * TONES + speck * 0.5 + 0.5)) / TONES;
     const ink = well[Math.min(255, Math.round(flat * 255))]!;
     for (let c = 0; c < 3; c++) {
       const own = (channels[c]![i]! * flat) / grey;

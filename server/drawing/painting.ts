@@ -16,10 +16,10 @@ import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import { beholding, portrayed } from './posters';
+import { inked, inksOf, print } from './print';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
-import { inked, inksOf, print } from './print';
 import { nearby } from './turf';
 
 export interface Frame {

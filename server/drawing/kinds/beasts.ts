@@ -226,7 +226,7 @@ export function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', ph
     (own.ruff ? ruffOf(own, at, own.ruff, jaw) : '') +
     (own.hair?.(at) ?? '') +
     nearEarOf(ears, own.ears, coat, inner, limbs) +
-    faceOf(head, { ...own, coat, howls, isHorse, isAfraid, isAsleep: isShut || gait === 'sleep' }) +
+    faceOf(head, { ...own, coat, howls, isHorse, isAfraid, isBlind: isShut, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );
 }

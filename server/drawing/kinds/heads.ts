@@ -149,6 +149,8 @@ export interface Face {
   isCat?: boolean;
   /** Eyes so wide that all of them is white. */
   isAfraid?: boolean;
+  /** They don't want to see it. */
+  isBlind?: boolean;
   /** Closed eyes; an open mouth. */
   isAsleep?: boolean;
   howls?: boolean;
@@ -163,7 +165,7 @@ export interface Face {
 /** Eyes, nose and mouth. */
 export function faceOf(
   { x, y, r, turn }: Head,
-  { nose, iris, isCat, isAfraid, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
+  { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
 ) {
   const [long, nr, down] = nose;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
@@ -174,6 +176,11 @@ export function faceOf(
     `M${ex - size * 1.3} ${ey}q${size * 1.3} ${size * 1.3} ${size * 2.6} ${size * 0.2}`,
     INK,
     Math.max(4, r * 0.1),
+  );
+  const squeezed = line(
+    `M${ex - size * 1.8} ${ey - size * 1.5}L${ex + size * 1.5} ${ey}L${ex - size * 1.8} ${ey + size * 1.5}`,
+    INK,
+    Math.max(6, r * 0.17),
   );
   const open =
     `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
@@ -226,7 +233,7 @@ export function faceOf(
       )
     : '';
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
-    (isAsleep ? shut : isAfraid ? wide : part('eyes', open) + (iris && !isCat ? brow : '')) +
+    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : part('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
     (
       isScaly

@@ -3,8 +3,10 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { bakers } from './bakers';
 import { clocks } from './clocks';
 import { deep } from './deep';
+import { dragons } from './dragons';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { mare } from './mare';
@@ -28,6 +30,8 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...space,
   ...mare,
   ...roads,
+  ...dragons,
+  ...bakers,
 });
 
 /** Said of any film, or seen in each. */

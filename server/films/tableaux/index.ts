@@ -3,10 +3,13 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { heists } from './heists';
+import { houses } from './houses';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { mare } from './mare';
@@ -15,6 +18,7 @@ import { robots } from './robots';
 import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
+import { storms } from './storms';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -32,6 +36,10 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...roads,
   ...dragons,
   ...bakers,
+  ...houses,
+  ...abyss,
+  ...heists,
+  ...storms,
 });
 
 /** Said of any film, or seen in each. */

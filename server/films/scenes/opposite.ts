@@ -103,7 +103,7 @@ const ACTS: readonly Act[] = [
 const SCENE =
   /^\W*(?:(?:and|it|its|it['’]s|is|are|with|the|a|an|in|at|on|all|still|outside|very|soft|softly|heavy|heavily|light|warm|cozy|cosy|quiet|rainy|dark|raining|snowing|pouring|night|evening|rain|snow|falls?|falling|courtyard|city|moody|romantic|sad|seen|from|opposite|my|window|windows|lit|one|only|other|glows?|glowing|mood|there) ?)*\W*$/i;
 const BREAKS =
-  /[.!?;]+ |, | (?:and|but)(?: then)? (?=(?:i|he|she|they|it|we|the|a|an|one|both|then|finally|slowly|suddenly|[a-z]{3,9}(?:es|s|ing)?)\b)| (?:then|while|as|when|until) /i;
+  /[.!?;] |, | (?:and|but)(?: then)? (?=(?:i|he|she|they|it|we|the|a|an|one|both|then|finally|slowly|suddenly|[a-z]{3,9}(?:es|s|ing)?)\b)| (?:then|while|as|when|until) /i;
 
 const CARTON = /\b(?:an? |the )?(?:pizza |cardboard |card)?box\b/gi;
 /** "A letter on his window and it says I miss you" */
@@ -233,7 +233,7 @@ export function oppositeIn(told: string): Script | undefined {
     const found = folk.filter(id => (isHer(words) && roles[id]!.she) || (isHis(words) && !roles[id]!.she));
     const by = /\b(?:they|both|each other|each)\b/i.test(words) ? folk : found.length === 1 ? found : last;
     last = by;
-    const own = /\p{Ll}+(writing-[a-p]+x)/u.exec(words)?.[1];
+    const own = /(?<=\p{Ll})(writing-[a-p]+x)/u.exec(words)?.[1];
     const isPaper = /^(?:tape|show|write)$/.test(pose);
     const what = isPaper
       ? /\b(?:it|one)\b/.test(words) && held !== undefined && !own

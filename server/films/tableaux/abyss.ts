@@ -280,8 +280,10 @@ function shines(time: number, stage: Stage) {
             { x, y: py - 24 * sway(time, 1, i / 9), scale: between(0.6, 1.1) },
           );
         }) +
-        bubbles(time, 210, isRising ? y - 30 : 150, 13, 4, isRising ? 380 : 600) +
-        bubbles(time, -230, isRising ? y + 60 : 190, 9, 9, isRising ? 300 : 560) +
+        (up > 0.55
+          ? ''
+          : bubbles(time, 210, isRising ? y - 30 : 150, 13, 4, isRising ? 380 : 600) +
+            bubbles(time, -230, isRising ? y + 60 : 190, 9, 9, isRising ? 300 : 560)) +
         (out > 0 && out < 1
           ? many(26, 12, ({ between }) => {
               const [vx, vy] = [between(-1, 1), between(0.5, 1.3)];
@@ -328,7 +330,7 @@ export const abyss = {
       /\b(?:faces?|hands?|fingers?|looks? back|creature|thing|something|palm)\b/,
     ],
     unless: /\b(?:knock\w*|shark|whale|fish|mermaid|octopus|squid)\b/,
-    shows: `${PLACE} ${WHO} face hand finger palm creature thing something look back appear come see watch make of copy press put lay touch place smile wave meet out outside slowly six mimic same spot way`,
+    shows: `${PLACE} ${WHO} face hand finger palm creature thing something look back appear come see watch make of copy tap alone press put lay touch place smile wave meet out outside slowly six mimic same spot way`,
     players: told => ({
       woman: whom(told, {
         stand: { pose: 'stand', feel: 'calm' },

@@ -389,13 +389,13 @@ function sold(time: number, { player }: Stage) {
 const YARD =
   'farm barn yard village field meadow fence hay straw haystack grass flower mud dust hill house church tree bush lane pond shed building object';
 const ITSELF =
-  'get getting dragon brisket wyvern wing tail nose mouth face eye head foot paw leg body scale horn tummy belly thing guy creature beast animal giant fear';
+  'get getting win lose own small fat big one daughter son trailer love dragon brisket wyvern wing tail nose garden mouth face eye head foot paw leg body scale horn tummy belly thing guy creature beast animal giant fear';
 
 export const dragons = {
   dragonhides: {
     tells: [DRAGON, /\bhid(?:e|es|ing|den)\b|\bbehind\b/, /\b(?:goose|geese|duck|swan|chicken|hen|afraid|scared)\b/],
     unless: /\b(?:bed|table|tablecloth|pub|blanket|king|knight|girl|boy|princess|mountain|top)\b/,
-    shows: `${ITSELF} ${YARD} goose duck swan hide peek look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
+    shows: `${ITSELF} ${YARD} goose duck swan hide peek try look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
     players: told => ({ dragon: beast(told, 'stand', 'run', 'cower'), goose }),
     draw: hidden,
   },
@@ -416,7 +416,7 @@ export const dragons = {
       /\b(?:sales?man|seller|dealer|grimsby|salesperson|trader|merchant)\b/,
       /\b(?:slap\w*|pat|pats|patting|hit\w*|falls?|smil\w*|sell\w*|touch\w*|knock\w*)\b/,
     ],
-    shows: `${ITSELF} ${YARD} salesman seller dealer grimsby platt salesperson trader merchant slap pat hit fall drop come off put foot step smile grin keep side flank suit piece bit car use sell try knock touch pretend customer medieval market lot`,
+    shows: `${ITSELF} ${YARD} salesman seller dealer grimsby platt salesperson trader merchant kick away slap pat hit fall drop come off put foot step smile grin keep side flank suit piece bit car use sell try knock touch pretend customer medieval market lot`,
     players: told => ({
       dragon: beast(told, 'stand', 'cower'),
       seller: {

@@ -258,7 +258,7 @@ export const heists = {
       /\b(?:rope|lasers?|laser beams?|lower\w*|skylight|from the (?:ceiling|roof))\b/,
     ],
     unless: /\b(?:police|guards?|fight\w*|explod\w*|dragon|cave|jungle|temple|space\w*|robot|bow|stage)\b/,
-    shows: `${ITS} slide lower hang come down take steal grab reach up get through under bend dodge avoid let ceiling cable trailer movie open empty card`,
+    shows: `${ITS} drop sweat fall slide lower hang come down take steal grab reach up get through under bend dodge avoid let ceiling cable trailer movie open empty card`,
     players: told => ({
       thief: {
         told: /\b(?:man|guy|boy|he)\b/.test(told)

@@ -245,10 +245,10 @@ function kneels(time: number) {
 const HOUSE =
   '(?:house|building|apartment (?:block|building|house)|apartments?|tower block|tenement|block of flats|tamarind(?: house)?|hotel)';
 const ALIVE = new RegExp(
-  `\\b${HOUSE}\\b(?:,? (?:which|that|it|the house|can|slowly|suddenly|with \\w+ floors|then|is|starts? to|begins? to|finally|just|has)){0,3} (?:walk(?:s|ing)?|stand(?:s|ing)? up|get(?:s|ting)? up|ris(?:es|ing)|kneel(?:s|ing)?|wak(?:es|ing) up|legs|(?:two|iron|giant|big|huge) (?:iron |giant |metal )?legs)\\b|\\bwalking (?:\\w+ ){0,2}${HOUSE}\\b|\\b${HOUSE} (?:with|on) (?:two |giant |its |huge |big )?(?:iron |metal |giant )?(?:legs|feet|knees)\\b`,
+  `\\b${HOUSE}\\b(?:,? (?:which|that|it|the house|can|slowly|suddenly|with \\w+ floors|then|is|starts? to|begins? to|finally|just|has)){0,3} (?:walk(?:s|ing)?|wad(?:es|ing)|stand(?:s|ing)? up|get(?:s|ting)? up|ris(?:es|ing)|kneel(?:s|ing)?|wak(?:es|ing) up|legs|(?:two|iron|giant|big|huge) (?:iron |giant |metal )?legs)\\b|\\bwalking (?:\\w+ ){0,2}${HOUSE}\\b|\\b${HOUSE} (?:with|on) (?:two |giant |its |huge |big )?(?:iron |metal |giant )?(?:legs|feet|knees)\\b`,
 );
 const ABOUT =
-  'house building apartment block flat flats tenement tower tamarind hotel floor storey story leg knee foot iron metal giant robot river water flood wave street city town night rain storm morning day window tenant people neighbour neighbor family look wave pyjamas pajamas old man lady grandfather light roof door brick wall side hand help';
+  'wade carry turn wheel kitchen red house building apartment block flat flats tenement tower tamarind hotel floor storey story leg knee foot iron metal giant robot river water flood wave street city town night rain storm morning day window tenant people neighbour neighbor family look wave pyjamas pajamas old man lady grandfather light roof door brick wall side hand help';
 
 export const houses = {
   housekneels: {

@@ -5,6 +5,8 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
+import { briars } from './briars';
+import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
@@ -40,6 +42,8 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...abyss,
   ...heists,
   ...storms,
+  ...briars,
+  ...choirs,
 });
 
 /** Said of any film, or seen in each. */

@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import { APART, BELOW, PANE } from '../facades';
@@ -89,7 +90,7 @@ function shown(world: World, id: number, what: number, part: number) {
   });
 }
 
-const PLAYS: Readonly<Record<string, (world: World, id: number, part: number, beat: Beat) => void>> = {
+const PLAYS = table<Readonly<Record<string, (world: World, id: number, part: number, beat: Beat) => void>>>({
   tape: (world, id, part, { what }) => what !== undefined && taped(world, id, what, part),
   show: (world, id, part, { what }) => what !== undefined && shown(world, id, what, part),
   wave: (world, id, part) => posed(world, id, part < 0.06 ? 'stand' : 'wave', 'smile', whole(1.4, world)),
@@ -138,7 +139,7 @@ const PLAYS: Readonly<Record<string, (world: World, id: number, part: number, be
       turn: 13 * Math.sin(world.time * whole(1.1, world) * 2 * Math.PI),
     });
   },
-};
+});
 
 export const windowing: Partial<Record<Deed, Play>> = {
   opposite(world, beat, part) {

@@ -3,12 +3,15 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { below } from './below';
 import { clocks } from './clocks';
 import { deep } from './deep';
+import { errands } from './errands';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { ink } from './ink';
 import type { Tableau } from './kit';
+import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
 import { ring } from './ring';
@@ -17,6 +20,9 @@ import { robots } from './robots';
 import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
+import { sports } from './sports';
+import { stunts } from './stunts';
+import { towers } from './towers';
 import { voyage } from './voyage';
 
 /**
@@ -38,11 +44,17 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...ring,
   ...fleet,
   ...floods,
+  ...towers,
+  ...machines,
+  ...sports,
+  ...stunts,
+  ...below,
+  ...errands,
 });
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
-  `film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
+  `giant huge go come film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
    start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody

@@ -382,7 +382,8 @@ export const sea: Record<string, Tableau> = {
       /\b(?:goes|go|going|leaves?|leaving|disappears?|vanish\w*|pulls?|retreat\w*|runs? out|drain\w*|empt\w*)\b/,
       /\b(?:boats?|ships?|church|bottom)\b/,
     ],
-    unless: /\b(?:horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse|harbou?r)\b/,
+    unless:
+      /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse|harbou?r)\b/,
     shows: `${WATER} go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,
     draw: ebb,
   },
@@ -390,7 +391,7 @@ export const sea: Record<string, Tableau> = {
     tells: [/\blighthouse\b/, /\b(?:storm|rain|waves?|light|beam|night|sea|rock|loop|lamp|row\w*)\b/],
     unless:
       /\b(?:inside|room|stairs|table|logbooks?|kitchen|climbs?|climbing|writes?|punch\w*|runs?|ghost ship|lights the|built|meet|kiss\w*)\b/,
-    shows: `${WATER} lighthouse beam lamp rock cliff rain thunder cloud star moon go turn come round crash hit beat move shine sweep man keeper somebody figure railing rail balcony stand see disappear vanish boat rower row rowing inspector detective police woman scarf two people fight switch last ship`,
+    shows: `${WATER} lighthouse beam lamp rock cliff rain thunder cloud star moon go turn come round crash hit beat move shine sweep man keeper somebody figure railing rail balcony stand see disappear vanish boat rower row rowing inspector detective police woman scarf two people fight switch last ship reach pull`,
     players: (told): Record<string, Player> =>
       /\b(?:row\w*|boat|rowed)\b/.test(told)
         ? {

@@ -7,8 +7,10 @@ import { below } from './below';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { errands } from './errands';
+import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { havoc } from './havoc';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { machines } from './machines';
@@ -50,6 +52,8 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...stunts,
   ...below,
   ...errands,
+  ...havoc,
+  ...finds,
 });
 
 /** Said of any film, or seen in each. */

@@ -467,7 +467,7 @@ function shelters(time: number, stage: Stage) {
   );
 }
 
-const ROBOT = /\b(?:robot|mech|war machine|walker)\b/;
+const ROBOT = /\b(?:robots?|mech|war machine|walker)\b/;
 const GIANT = /\b(?:giant|huge|old|rusty|enormous|big|massive|ancient|colossal|one[- ]armed|one arm)\b/;
 const strike = (pose: 'cleave' | 'heave') => ({ pose, feel: 'anger' as const, holds: 'wrench' });
 

@@ -368,7 +368,7 @@ export const sea: Record<string, Tableau> = {
   race: {
     tells: [
       /\b(?:horses?|mare|jockeys?|riders?)\b/,
-      /\b(?:sea|ocean|seabed|sea-bed|tide|waves?|wet sand|drowned)\b/,
+      /\b(?:sea|ocean|seabed|sea-bed|tide|waves?|wet sand|drowned|seaweed)\b/,
       /\b(?:rac|gallop|rid|run|chas|behind|come|coming|home|flee)/,
     ],
     unless: /\b(?:nose|neck|stands? alone|standing|jump\w*|fall\w*|into the sea)\b/,

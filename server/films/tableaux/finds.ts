@@ -184,7 +184,11 @@ const THINGS = 'drawer chest box treasure trunk book suitcase';
 
 export const finds: Record<string, Tableau> = {
   glowing: {
-    tells: [/\b(?:drawer|chest|treasure chest|box|book)\b/, /\b(?:open\w*)\b/, /\b(?:light|glow\w*|shin\w*)\b/],
+    tells: [
+      /\b(?:drawer|chest|treasure chest|box|book)\b/,
+      /\bopen\w*|\bout of\b|\bfrom\b/,
+      /\b(?:light|glow\w*|shin\w*)\b/,
+    ],
     unless:
       /\b(?:car|back seat|locker|pandora|cat|dog|pirates?|fridge|letter ?box|door|robot|music box|ring|hand comes|flies|butterfl\w*|monster|king|window|cave|sand|two)\b/,
     shows: `${THINGS} open light glow shine come out old lady woman man girl boy grandmother grandfather clockmaker person someone room wooden gold magic face desk table attic inside hour time smile spill find dust look`,

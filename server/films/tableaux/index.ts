@@ -58,7 +58,7 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
-  `giant huge go come film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
+  `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
    start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody

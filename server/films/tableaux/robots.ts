@@ -467,7 +467,7 @@ function shelters(time: number, stage: Stage) {
   );
 }
 
-const ROBOT = /\b(?:robots?|mech|war machine|walker)\b/;
+const ROBOT = /\b(?:robots?|mech|walker|(?:war|old|giant|huge|iron|rusty) machine)\b/;
 const GIANT = /\b(?:giant|huge|old|rusty|enormous|big|massive|ancient|colossal|one[- ]armed|one arm)\b/;
 const strike = (pose: 'cleave' | 'heave') => ({ pose, feel: 'anger' as const, holds: 'wrench' });
 
@@ -482,11 +482,11 @@ export const robots: Record<string, Tableau> = {
     tells: [
       ROBOT,
       /\b(?:hand|palm)\b/,
-      /\b(?:lift|rais|pick|hold|kneel|climb|tak)/,
+      /\b(?:lift|rais|pick|hold|kneel|climb|tak|carr|sleep|sit|stand)/,
       /\b(?:girl|boy|child|mechanic|pilot|woman|kid|her|him)\b/,
     ],
     unless: /\bmissile|\bbomb/,
-    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open`,
+    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open`,
     players: told => ({
       girl: girl(told, {
         stand: { pose: 'stand', feel: 'surprise' },

@@ -113,7 +113,7 @@ function race(time: number, stage: Stage) {
   const { told } = stage;
   const count =
     /\b(?:one|an?|the|last|lone|her|his|my) (?:[\w-]+ ){0,2}(?:horse|mare|rider|jockey)\b/.test(told) &&
-    !/\b(?:horses|six|five|four|three)\b/.test(told)
+    !/\b(?:horses|others|six|five|four|three)\b/.test(told)
       ? 1
       : /\btwo\b/.test(told)
         ? 2
@@ -378,12 +378,11 @@ export const sea: Record<string, Tableau> = {
   },
   ebb: {
     tells: [
-      /\b(?:sea|ocean|water|tide)\b/,
-      /\b(?:goes|go|going|leaves?|leaving|disappears?|vanish\w*|pulls?|retreat\w*|runs? out|drain\w*|empt\w*)\b/,
+      // It is the sea that leaves, and not a ship.
+      /\b(?:sea|ocean|water|tide) (?:[a-z]+ ){0,2}?(?:goes|going|go|leaves?|leaving|disappears?|vanish\w*|pulls? (?:back|away)|retreat\w*|runs? (?:out|away)|drain\w*|is gone)\b/,
       /\b(?:boats?|ships?|church|bottom)\b/,
     ],
-    unless:
-      /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse|harbou?r)\b/,
+    unless: /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse)\b/,
     shows: `${WATER} go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,
     draw: ebb,
   },

@@ -326,7 +326,10 @@ export const shows: Record<string, Tableau> = {
     draw: orange,
   },
   forgotten: {
-    tells: [/\b(?:actress|actor|star|diva|performer)\b/, /\b(?:forg\w+|lost|lines|words|prompt\w*)\b/],
+    tells: [
+      /\b(?:actress|actor|star|diva|performer|lady of the theatre|king lear)\b/,
+      /\b(?:forg\w+|lost|lines|words|prompt\w*)\b/,
+    ],
     unless: /\b(?:dressing room|mirror|bow|street)\b/,
     shows: `${HOUSE} actress actor star performer woman man lady forget lose line word text prompter prompt box help look face see know robe king lear silk crown stand turn whisper torch book sit under play`,
     players: told => ({

@@ -289,7 +289,7 @@ export const towers: Record<string, Tableau> = {
     ],
     unless:
       /\b(?:door ?bell|school|man pulls|woman|she|he|reception|bicycle|cow|cat|shop|wedding|quasimodo|phone|children|horses?|spoon)\b/,
-    shows: `${INSIDE} bell ring swing toll start rope pull nobody itself drown sunken seaweed village old empty alone sound hear tide`,
+    shows: `${INSIDE} bell ring swing toll start rope pull nobody itself drown sunken seaweed village old empty alone sound hear tide ruin floor bottom`,
     draw: bell,
   },
 };

@@ -24,6 +24,8 @@ interface PictureWish {
   isTold?: boolean;
   /** What is there to be seen in it beside the references, for whoever draws by hand. */
   shows?: string;
+  /** Where nobody else is there, the player is seen from behind. */
+  hasPlayer?: boolean;
   /** The prompt describes a person, however little it says. */
   isSomebody?: boolean;
   quality?: number;

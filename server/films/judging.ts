@@ -19,6 +19,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
+import { tableauIn } from './tableaux';
 import { doingIn } from './telling';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
@@ -75,6 +76,8 @@ const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;
 const FEATURELESS = /\b(?:(?:he|she|it) has|they have|with|has|have) no (?:face|eyes|mouth)\b/i;
 
 async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<readonly string[]> {
+  const tableau = tableauIn(happeningIn(wish));
+  if (tableau) return tableau.lacks;
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const [featureless] = FEATURELESS.exec(prompt) ?? [];
@@ -125,6 +128,7 @@ const unfilmed = (what: string) => new Unfilmed(isArticled(what) ? what : named(
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
 export function requireLoopable(wish: string) {
+  if (tableauIn(happeningIn(asFilmed(wish)))) return;
   const told = seenIn(withoutCamera(toldInOrder(plainly(asFilmed(wish)))));
   const isNew = (who: string) => {
     const { stirs, air, light } = movesIn(who);

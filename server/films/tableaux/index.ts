@@ -16,6 +16,8 @@ import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
+import { omens } from './omens';
+import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
@@ -26,6 +28,7 @@ import { sports } from './sports';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { voyage } from './voyage';
+import { warmth } from './warmth';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -44,6 +47,9 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...voyage,
   ...night,
   ...ring,
+  ...rain,
+  ...omens,
+  ...warmth,
   ...fleet,
   ...floods,
   ...towers,

@@ -13,6 +13,11 @@ it.each([
   ['lighthouse', 'a lighthouse in a storm, its beam goes round'],
   ['circus', 'a red and white tent glows at night, the fireflies go out one by one'],
   ['map', 'an old map on which a red line draws itself up to a cross'],
+  ['pane', 'rain on a window at night'],
+  ['shopfront', 'a small cosy bookshop at night in the rain'],
+  ['kettle', 'A kettle boils on the stove of a boat'],
+  ['swing', 'an empty swing moves by itself in the fog'],
+  ['woods', 'something creepy in the woods'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],
@@ -20,6 +25,8 @@ it.each([
   [undefined, 'a horse jumps over a fence'],
   [undefined, 'two men fight in front of a lighthouse'],
   [undefined, 'a girl opens the curtain of her bedroom'],
+  [undefined, 'a robber runs out of a shop at night'],
+  [undefined, 'a woman looks out of the window into the rain'],
 ])('composes the picture of “%s”', (name, wish) => {
   expect(tableauIn(wish)?.name).toBe(name);
 });

@@ -21,6 +21,7 @@ import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
@@ -34,33 +35,35 @@ import { warmth } from './warmth';
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
  * people in a street. A wish gets one if all that it tells is seen there.
  */
-export const tableaux = table<Readonly<Record<string, Tableau>>>({
-  ...robots,
-  ...clocks,
-  ...sea,
-  ...shows,
-  ...deep,
-  ...ink,
-  ...space,
-  ...mare,
-  ...roads,
-  ...voyage,
-  ...night,
-  ...ring,
-  ...rain,
-  ...omens,
-  ...warmth,
-  ...fleet,
-  ...floods,
-  ...towers,
-  ...machines,
-  ...sports,
-  ...stunts,
-  ...below,
-  ...errands,
-  ...havoc,
-  ...finds,
-});
+export const families = [
+  robots,
+  clocks,
+  sea,
+  shows,
+  deep,
+  ink,
+  space,
+  mare,
+  roads,
+  voyage,
+  night,
+  ring,
+  rain,
+  omens,
+  warmth,
+  fleet,
+  floods,
+  towers,
+  machines,
+  sports,
+  stunts,
+  below,
+  errands,
+  havoc,
+  finds,
+  scraps,
+];
+export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(

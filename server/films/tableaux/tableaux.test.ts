@@ -1,4 +1,4 @@
-import { tableauIn, tableaux } from '.';
+import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
 
 it.each([
@@ -40,4 +40,9 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
       const picture = await pictureOf({ name, told: name, figures: {}, isLoop }, time, width, height);
       expect(picture).toHaveLength(width * height * 3);
     }
+});
+
+it('has no two of one name, for one of them would never be filmed', () => {
+  const names = families.flatMap(family => Object.keys(family));
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
 });

@@ -241,10 +241,88 @@ function knocking(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.1, done(time, 0, 1)), 60, 10) + edges(0.7);
 }
 
+/** Teeth around a wheel, and spokes in it. */
+const gear = (r: number, teeth: number, tone: string, shade: string) =>
+  times(teeth, i =>
+    place(fill(`M${-r * 0.09} ${-r * 0.96}L${-r * 0.06} ${-r * 1.14}H${r * 0.06}L${r * 0.09} ${-r * 0.96}Z`, tone), {
+      turn: (i * 360) / teeth,
+    }),
+  ) +
+  line(
+    `M${-r * 0.86} 0A${r * 0.86} ${r * 0.86} 0 1 0 ${r * 0.86} 0A${r * 0.86} ${r * 0.86} 0 1 0 ${-r * 0.86} 0`,
+    tone,
+    r * 0.26,
+  ) +
+  line(
+    `M${-r * 0.74} 0A${r * 0.74} ${r * 0.74} 0 1 0 ${r * 0.74} 0A${r * 0.74} ${r * 0.74} 0 1 0 ${-r * 0.74} 0`,
+    shade,
+    r * 0.05,
+  ) +
+  times(6, i => place(rect(-r * 0.05, -r * 0.8, r * 0.1, r * 0.8, tone), { turn: i * 60 })) +
+  disc(0, 0, r * 0.2, tone) +
+  disc(0, 0, r * 0.09, shade);
+
+/** Up between the wheels that have moved the hands for two hundred years. */
+function works(time: number, stage: Stage) {
+  const turn = 120 * time;
+  const hasClimber = /\b(?:climb\w*|boy|girl|apprentice|man|woman|she|he|kid)\b/.test(stage.told);
+  const up = mix(420, -40, time);
+  const wheels = [
+    [-520, -120, 330, 24, 1, '#8A6230', '#5E4020'],
+    [40, -330, 250, 18, -1.33, '#A87A3A', '#6E4E24'],
+    [560, -60, 360, 26, 0.92, '#96692F', '#5E4020'],
+    [-80, 250, 280, 20, 1.2, '#B8863A', '#7A5426'],
+    [-620, 420, 230, 16, -1.5, '#A87A3A', '#6E4E24'],
+    [480, 440, 200, 14, -1.7, '#C8963F', '#7A5426'],
+  ] as const;
+  const scene =
+    rect(-1300, -1300, 2600, 2600, '#2A1E24') +
+    times(12, i => rect(-1200, -620 + i * 110, 2400, 6, '#3A2A2E')) +
+    disc(0, -60, 560, '#F4DCA0', undefined, { opacity: 0.22 }) +
+    disc(0, -60, 500, '#FFE9B8', undefined, { opacity: 0.3 }) +
+    times(12, i => place(rect(-10, -484, 20, 70, '#4A3228', 0, { opacity: 0.5 }), { y: -60, turn: i * 30 })) +
+    wheels
+      .map(([x, y, r, teeth, way, tone, shade]) =>
+        place(disc(14, 18, r, '#140C10', undefined, { opacity: 0.3 }) + gear(r, teeth, tone, shade), {
+          x,
+          y,
+          turn: turn * way,
+        }),
+      )
+      .join('') +
+    rect(210, -1200, 16, 2400, '#5A3E2C') +
+    rect(330, -1200, 16, 2400, '#5A3E2C') +
+    times(26, i => rect(214, -900 + i * 74, 130, 14, '#7A5638', 5)) +
+    (hasClimber
+      ? stage.player('climber', { x: 268, y: stage.isLoop ? 240 : up + 60, high: 520, look: 'climbs', step: time * 4 })
+      : '') +
+    shine(-420, -330, 760, '#FFD890', 0.35) +
+    many(34, 6, ({ between }) =>
+      disc(between(-800, 800), between(-430, 430) - 60 * time, between(2, 5), '#FFE9C0', undefined, { opacity: 0.5 }),
+    );
+  return seen(scene, 1.04, 40, 0) + edges(0.66);
+}
+
 const CLOCK = /\bclocks?\b/;
 const PLACES = 'clock wall workshop shop room pendulum hand tick dial watch';
 
 export const clocks: Record<string, Tableau> = {
+  works: {
+    tells: [/\b(?:gears?|cogs?|cogwheels?|clockwork|wheels)\b/, /\b(?:clock\w*|tower|turn\w*|climb\w*|inside)\b/],
+    unless: /\b(?:car|truck|bike|bicycle|robot|heart|steampunk city|train|falls?|hand)\b/,
+    shows: `${PLACES} gear cog cogwheel clockwork wheel tower climb turn inside apprentice boy girl kid ladder man woman high huge brass spin work machine`,
+    players: told => ({
+      climber: {
+        told: /\b(?:girl|woman|she|her)\b/.test(told)
+          ? 'a girl with brown hair in a waistcoat'
+          : /\b(?:man|he)\b/.test(told) && !/\bboy|apprentice/.test(told)
+            ? 'a man in a brown waistcoat'
+            : 'a boy with brown hair in a waistcoat',
+        looks: { climbs: { pose: 'climb', feel: 'calm', count: 4 } },
+      },
+    }),
+    draw: works,
+  },
   knocking: {
     tells: [CLOCK, /\bknock|\bsomeone inside|\blisten|\bear\b/, /\b(?:boy|apprentice|kid|child|girl|son)\b/],
     shows: `${PLACES} boy apprentice kid child girl son ear knock listen hear inside grandfather frighten scare step back put hold somebody someone stand lean press open jump move`,
@@ -267,7 +345,7 @@ export const clocks: Record<string, Tableau> = {
     draw: tower,
   },
   workshop: {
-    tells: [/\bclocks\b|\bpendulums?\b/, /\b(?:stop|still|freez|halt|tick|swing|silent)/],
+    tells: [/\bclocks\b|\bpendulums?\b|\bevery clock\b/, /\b(?:stop|still|freez|halt|tick|swing|silent)/],
     unless: /\b(?:tower|church|boy|girl|man comes|door)\b/,
     shows: `${PLACES} hundred watchmaker clockmaker woman lady man master hair glass magnifier loupe lens put lay look stop freeze halt swing hang silence bench lamp moment listen time lift raise head`,
     players: told => ({

@@ -67,7 +67,8 @@ export function beforeMirror(done: readonly Done[], cast: Cast): Done[] {
     if (!roles.some(({ reflects }) => reflects === id)) roles.push(reflected(role, id));
   }
   for (const role of roles)
-    if (role.reflects !== undefined || role.inGlass !== undefined || role.isUnreflected) role.mirror = mirror;
+    if (role.reflects !== undefined || role.inGlass !== undefined || role.isUnreflected)
+      Object.assign(role, { mirror, isAsleep: undefined });
   const outside = isPane ? roles.flatMap(({ inGlass }, id) => (inGlass === undefined ? [] : id)) : [];
   for (const role of isPane ? roles : [])
     if (role.beside === known && isPerson(role))
@@ -90,15 +91,11 @@ export function atMirrors(world: World, { beats }: Pick<Script, 'beats'>, part: 
     if (mirror === undefined) continue;
     const [glass, body] = [right(world, mirror), right(world, id)];
     if (inGlass !== undefined) {
-      Object.assign(body, {
-        x: glass.x - 0.27,
-        y: 0.17,
-        z: glass.z + 0.05,
-        side: 1,
-        wide: 0.74,
-        high: 0.74,
-        glass: mirror,
-      });
+      // Out there they stand right behind the pane, and in a mirror behind whoever looks into it.
+      const [x, y, side, size] =
+        world.roles[mirror]!.name === 'nightwindow' ? [0, 0.06, -1 as const, 0.96] : [-0.14, 0.17, 1 as const, 0.8];
+      Object.assign(body, { x: glass.x + x, y, z: glass.z + 0.05, side, wide: size, high: size, glass: mirror });
+      if (body.look.pose === 'lie') body.look = { pose: 'stand', feel: 'calm' };
       continue;
     }
     if (isOut(id)) continue;

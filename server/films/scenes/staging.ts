@@ -12,6 +12,7 @@ import { isCutInAir } from './deeds/cutting';
 import { COMET } from './deeds/going';
 import { isOwnPicture, letGo } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
+import { atOpposite } from './deeds/windowing';
 import { handInHand } from './handInHand';
 import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
@@ -82,7 +83,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const isFirst = time < STEP && !script.isLoop;
   striding(world, playedAt(script, start, isFirst ? time + STEP : time - STEP, total, half), isFirst ? -STEP : STEP);
   const part = partOf(script, time / total);
-  watching(world, script.beats, part);
+  if (!script.isOpposite) watching(world, script.beats, part);
   handInHand(world, script.beats);
   atMirrors(world, script, part);
   if (script.isOrbited) orbited(world, part);
@@ -140,6 +141,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     effects: [],
     bodies: start.map(body => ({ ...body, look: { ...body.look } })),
   };
+  if (script.isOpposite) atOpposite(world);
   const part = partOf(script, time / total);
   const begun = new Set<number>();
   const played: (() => void)[] = [];

@@ -30,7 +30,7 @@ const inCorridors = (told: string) => {
         )
         .replace(
           /\b(?:at|in|from) the (?:very |other |far )?end(?! of\b)/giu,
-          `at the end of the ${where.toLowerCase()}`,
+          () => `at the end of the ${where.toLowerCase()}`,
         )
         .replace(/,? with (?:her|his|its|their) backs? (?:turned )?to (?:us|me|you|the camera)/giu, ' from behind')
     : told;
@@ -38,7 +38,7 @@ const inCorridors = (told: string) => {
 
 const SAID: readonly (readonly [RegExp, string])[] = [
   [
-    /(?: and| with|, ?with| and with)+ (?:(?:very|really|so|big|the) )*(?:kind|kindest|gentle|warm|friendly|sad|beautiful) eyes\b/giu,
+    /(?: and with| and| with|, ?with) (?:(?:very|really|so|big|the) ){0,2}(?:kind|kindest|gentle|warm|friendly|sad|beautiful) eyes\b/giu,
     '',
   ],
   [
@@ -109,7 +109,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     /\b(?:hidden|hiding) (?:between|behind|among) (?:the |some )?(?:bales|sacks|boxes|barrels|crates)\b/giu,
     'behind a barrel',
   ],
-  [/(?:,| and| but)+ (?:he |she |it )?(?:can['’]?t|cannot|fails)(?: (?:do )?it)?(?=[,.;]|$)/giu, ''],
+  [/(?:, (?:and|but)| and| but|,) (?:he |she |it )?(?:can['’]?t|cannot|fails)(?: (?:do )?it)?(?=[,.;]|$)/giu, ''],
   [
     /(?=(?:under|below|outside|beneath) )(?<=\b(?:footprints?|tracks|in the snow|in the garden|in the rain)\b[^.;]{0,40} )(?:under|below|outside|beneath) (?:the|an?|her|his) (?:[\p{L}-]{2,10} )?window\b/giu,
     'before a house',
@@ -162,9 +162,12 @@ const SAID: readonly (readonly [RegExp, string])[] = [
   [/\b(an?|the|his|her) (?:[\p{L}-]{2,10} )?baton\b/giu, '$1 stick'],
   // Why somebody does it, and how cold it is, isn't seen.
   [/,? because (?:every(?:one|body)|they|he|she|people) (?:all )?(?:says?|thinks?|knows?|believes?)\b[^.;]*/giu, ''],
-  [/(?:,| and)+ (?:it is cold(?:,| and)* )?(?:you|we|one) can see (?:the|their|his|her) breath\b[^,.;]*/giu, ''],
   [
-    /(?:,| and| but)+ (?:there(?:['’]s| is) )?(?:nobody|no one|no-one)(?:['’]s| is)? (?:inside|there|in it|in there)\b/giu,
+    /(?:, and| and|,) (?:it is cold(?:, and| and|,)? )?(?:you|we|one) can see (?:the|their|his|her) breath\b[^,.;]*/giu,
+    '',
+  ],
+  [
+    /(?:, (?:and|but)| and| but|,) (?:there(?:['’]s| is) )?(?:nobody|no one|no-one)(?:['’]s| is)? (?:inside|there|in it|in there)\b/giu,
     '',
   ],
   [
@@ -255,7 +258,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     'the lights go on and a dead $2 appears',
   ],
   [
-    /(?:,? (?:and |then )*)(?:suddenly |all at once |then )+there(?: is| are|['’]s) ((?:an?|two|three|another|somebody|someone|one more) ?[\p{L} -]{0,24}?)(?: (?:in it|in there|there|inside|too))*(?=$|[,.;!])/giu,
+    /(?:,? (?:and then |and |then )?)(?:suddenly |all at once |then )there(?: is| are|['’]s) ((?:an?|two|three|another|somebody|someone|one more) ?[\p{L} -]{0,24}?)(?: (?:in it|in there|there|inside|too))*(?=$|[,.;!])/giu,
     ' and $1 appears',
   ],
   [/\b(?:stands?|sits?|is|appears?) there instead\b/giu, 'appears instead'],
@@ -357,7 +360,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
   [/\b(?:an?|the|his|her) (?:[\p{L}-]{2,10} ){0,2}(?:brass|old|golden|apothecary) scales?\b/giu, 'a saffronscale'],
   [/^(\W{0,3}in (?:the|an?) (?:[\p{L}-]{2,12} ){1,2}(?:car|carriage|compartment)) (?=\p{L})(?!of\b|and\b)/giu, '$1, '],
   [/\ball (?:of )?the (?=(?:[\p{L}-]{2,12} )?\p{L}{3,14}s (?!of\b))/giu, 'the '],
-  [/(?:,| and)+ (?:only )?an? ring of (?:light|fire) (?:stays|remains|is left)\b/giu, ''],
+  [/(?:, and| and|,) (?:only )?an? ring of (?:light|fire) (?:stays|remains|is left)\b/giu, ''],
 ];
 
 /** A ship among the stars sails on no sea. */

@@ -678,7 +678,7 @@ export function createCast(seed: number, isHers?: boolean) {
     // "An old monk sweeps, … old man still sweeping": in a hurry nobody writes "the".
     const [age = ''] = how;
     if (!article && ANYBODY.test(one) && /^(?:old|young|little)$/.test(age) && words.length === 2) {
-      const older = last(role => isPerson(role) && !role.isCrowd && new RegExp(`\\b${age}\\b`).test(role.told));
+      const older = last(role => isPerson(role) && !role.isCrowd && role.told.split(' ').includes(age));
       if (older) return older;
     }
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;

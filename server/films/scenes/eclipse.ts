@@ -45,7 +45,6 @@ const SAID =
   /(?:^|,? (?:during|in|at|under|while|as|and|then|there is|with) |[,.;:] ?)(?:(?:an?|the) )?(?:(?:total|solar|full) )*eclipse(?: (?:begins|happens|starts|comes|of the sun))?(?= *(?:$|[,.;:]| (?:over|above|and|while|the|in) ))[,.;:]?/iu;
 const HIDDEN =
   /\b(?:the )?(?:sun (?:slowly )?(?:goes|turns|gets|becomes) (?:dark|black|out)|moon (?:slowly )?(?:covers|moves in front of|passes before|hides) the sun)\b/iu;
-const RING = /(?:,| and| until| only)+ an? ring of (?:light|fire) (?:stays|remains|is left|appears)\b/iu;
 
 /** A wish without it, and whether there is one. */
 export function withoutEclipse(told: string): { text: string; isEclipsed: boolean } {

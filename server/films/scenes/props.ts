@@ -5,6 +5,7 @@ import { table } from '../../kit/table';
 import { equipment } from './equipment';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
+import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
 import type { Role } from './script';
@@ -60,6 +61,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
   ...fixtures,
   ...equipment,
+  ...pastimes,
   ...premises,
   ...within,
   wall: {

@@ -208,6 +208,7 @@ export type Deed =
   | 'split'
   | 'alter'
   | 'skid'
+  | 'pair'
   | 'stay';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
@@ -309,6 +310,8 @@ export interface Script {
     /** Only then, by parts of the time. */
     since?: number;
   };
+  /** People stand there before a train. */
+  hasPlatform?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

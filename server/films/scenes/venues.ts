@@ -47,6 +47,8 @@ const VENUES: readonly (readonly [names: string, place: string, company?: string
     'office',
     'a taxwall',
   ],
+  // Where its passengers are.
+  ['buscabin', 'office', 'a buswall'],
   ['post ?office|sorting office|mail ?room', 'office', 'a postwall'],
   ["police (?:station|office)|sheriff[’']?s office", 'office', 'a policewall'],
   ['morgue|mortuary', 'office', 'a morguewall'],

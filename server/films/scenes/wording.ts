@@ -3,6 +3,8 @@ import { asBefore } from './again';
 import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
+import { ABOARD } from './halting';
+import { PAIRED } from './pairs';
 import { atPanes } from './panes';
 import { asPresent } from './present';
 import { atKnownPlaces } from './venues';
@@ -820,5 +822,12 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 
 export const inOwnWords = (told: string) =>
   withLandsWithin(
-    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(told))))))))), SAME),
+    retold(
+      asFolk(
+        asSeenDaily(
+          asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...ABOARD, ...PAIRED])))))))),
+        ),
+      ),
+      SAME,
+    ),
   );

@@ -23,7 +23,7 @@ export const PAIRED: readonly (readonly [RegExp, string])[] = [
   ),
   rule('\\btheir (?:lips|mouths|noses|faces) (?:almost|nearly|are about to) (?:touch|meet)\\b', 'they nearkiss'),
   rule(
-    `\\b(?:pins?|pushes|presses|backs|traps|corners) ${WHOM} (?:up )?against (?:the|a) (?:[\\w-]{2,12} )?(?:walls?|doors?|lockers?)\\b`,
+    `\\b(?:pins?|pushes|presses|backs|traps|corners) (?!(?:his|her|the|an?) (?:hands?|palms?|ears?|face|forehead|nose|back|fist|head) )${WHOM} (?:up )?against (?:the|a) (?:[\\w-]{2,12} )?(?:walls?|doors?|lockers?)\\b`,
     'wallpins $1 in a corridor',
   ),
   rule(

@@ -47,6 +47,7 @@ const VENUES: readonly (readonly [names: string, place: string, company?: string
     'office',
     'a taxwall',
   ],
+  ['lostroom', 'office', 'a lostwall'],
   // Where its passengers are.
   ['buscabin', 'office', 'a buswall'],
   ['post ?office|sorting office|mail ?room', 'office', 'a postwall'],

@@ -7,6 +7,7 @@ import { ABOARD } from './halting';
 import { PAIRED } from './pairs';
 import { atPanes } from './panes';
 import { asPresent } from './present';
+import { TELLINGS } from './tellings';
 import { atKnownPlaces } from './venues';
 import { withLandsWithin } from './within';
 
@@ -825,7 +826,11 @@ export const inOwnWords = (told: string) =>
     retold(
       asFolk(
         asSeenDaily(
-          asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...ABOARD, ...PAIRED])))))))),
+          asBefore(
+            asAged(
+              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...TELLINGS, ...ABOARD, ...PAIRED])))))),
+            ),
+          ),
         ),
       ),
       SAME,

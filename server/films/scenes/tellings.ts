@@ -1,0 +1,71 @@
+/** How people tell of a moment that has a plainer name here. */
+export const TELLINGS: readonly (readonly [RegExp, string])[] = [
+  // Nobody holds out an umbrella who keeps it.
+  [
+    /\b(?:holds?|holding|reach(?:es|ing)?) out ((?:an?|the|his|her|some) (?:[\w-]{2,12} )?(?!hands?\b|arms?\b)[\w-]{2,14}) (?=to (?:an?|the|his|her|me|him|us) )/gi,
+    'gives $1 ',
+  ],
+  [/\b(crowns?) of (ice|gold|flowers|thorns|bones)\b/gi, '$2 $1'],
+  [
+    /\b(?:lift|pluck|pull|snatch|take)s? ((?:the|his|her|a) (?:ice |gold )?crown) (?:off|from) (?:of )?(?=(?:his|her|the|(?:the|a) [\w-]{3,10}['’]s) head\b)/gi,
+    'takes $1 off ',
+  ],
+  [/\bfairy ?lights\b/gi, 'lights'],
+  // Of a telephone that has a bell.
+  [/\b(pick|lift|put|hang)(s|ing)? (up |down )?the receiver\b( up| down)?/gi, '$1$2 $3the phone$4'],
+  [
+    /\b(?:press|put|lay|place|rest|hold|lean)(?:s|es|ing)? (?:his|her|one|an?|both) (?:[\w-]{3,6} )?(?:hands?|palms?) (?:flat )?(?:against|on|onto|to) (?=(?:the|an?) (?:[\w-]{2,12} )?(?:walls?|doors?|rocks?|stones?|trees?|glass|mirror|window|clock)\b)/gi,
+    'touches ',
+  ],
+  [
+    /\bwrit(es|ing) (?:an?|the|some|his|her|their|all (?:the |their )?) ?(?:[\w-]{2,12} )?(?:names?|words?|numbers?|lines?|sentences?|something) (?:down )?(?:in|into) (?=(?:an?|the|his|her) )/gi,
+    'writ$1 in ',
+  ],
+  [/\bholds? ((?:the|a) (?:[\w-]{2,12} )?(?:door|gate)) open\b(?: for (?:us|me|him|her|them))?/gi, 'opens $1'],
+  [/\bwaves (?:us|me|them|him|her) (?:in|inside|over|closer|through)\b/gi, 'waves'],
+  [
+    /\b((?:the |an? )?(?:[\w-]{2,12} )?clock)( in the \w{3,8})? (?:strikes|chimes|tolls) (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|midnight|noon)\b/gi,
+    '$1 rings$2',
+  ],
+  [
+    /\b(?:everybody|everyone|they all|they|all of them) (?:pulls?|tugs?|heaves?) (?:together )?(?:at|on) ((?:an?|the) (?:[\w-]{2,12} )?(?:turnip|carrot|root|beet|radish|sword|stump))\b/gi,
+    'three people pull $1 out of the ground',
+  ],
+  [
+    /\b((?:an?|the) (?:[\w-]{2,12} )?(?:flower|primrose|rose|daisy|snowdrop|daffodil|sprout|plant|crocus|tree)) (?:slowly )?(?:grows|comes up|sprouts|pushes up) (?:up )?(?:out of|through|from|between) the (?:[\w-]{2,12} )?(?:floor|ice|flagstones|stones)(?: between [\w-]{2,10} (?:stones|flagstones|tiles))?/gi,
+    'a flower grows out of the snow in an ice hall',
+  ],
+  [
+    /\b(jump|leap|fl|soar)(s|ies|ing)? over (?:the|an?) (?:[\w-]{2,12} )?gap(?: in| of| on)?(?: the| an?)? (?:[\w-]{2,12} )?bridge\b/gi,
+    '$1$2 over a gorge',
+  ],
+  // Penalties are kicked at a goal.
+  [
+    /\b(?:shoots?|takes?|scores?|kicks?|hits?|smashes) (?:an?|the|her|his) (?:[\w-]{2,12} ){0,2}?(?:penalty|goal|free ?kick|winner|equali[sz]er|hat-?trick)(?: ever)?\b(?: in the last minute)?/gi,
+    'kicks a ball into a soccergoal',
+  ],
+  [
+    /(?<=soccergoal\b[^.]{0,30}),? and (?:the ball|it) (?:flies|goes|lands|rolls) (?:in|into the (?:net|goal|corner|top corner))\b/gi,
+    '',
+  ],
+  [/\bthe (?:whole )?team (?:carries|carry|lifts?)\b/gi, 'two women carry'],
+  [/\bred[- ]haired (striker|player|girl|woman|boy|man|goalkeeper)\b/gi, 'a $1 with red hair'],
+  [
+    /\bholds? on (?:tight )?to (?=(?:an?|the) (?:[\w-]{2,12} )?(?:cable|rope|rail|railing|pole|lamp ?post)\b)/gi,
+    'holds ',
+  ],
+  [
+    /\bat the (?:tiller|helm|wheel) of (?=(?:an?|the|her|his) (?:[\w-]{2,12} )?(?:canal boat|narrow ?boat|barge))/gi,
+    'on ',
+  ],
+  [/\bwho walks (?:next to|beside|along(?:side)?) it\b/gi, 'who walks beside it'],
+  // What people have forgotten is kept behind a counter.
+  [
+    /\b(?:in|at|inside|from) (?:the|an?) (?:lost and found|lost property)(?: (?:office|room|department|counter))?(?: (?:of|at|in) (?:the|an?) (?:[\w-]{2,12} )?(?:station|railway station|airport|school))?\b/gi,
+    'in the lostroom',
+  ],
+  [
+    /\b(?:one |the |an? )?(?:[\w-]{2,12} )?(chair|cup|plate|doll) moves (?:back |forward )?(?:all )?by itself\b/gi,
+    'a $1 slides a little',
+  ],
+];

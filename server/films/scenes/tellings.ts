@@ -6,10 +6,13 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     'gives $1 ',
   ],
   [/\b(crowns?) of (ice|gold|flowers|thorns|bones)\b/gi, '$2 $1'],
+  // Whose head it is on comes to the one who takes it.
   [
-    /\b(?:lift|pluck|pull|snatch|take)s? ((?:the|his|her|a) (?:ice |gold )?crown) (?:off|from) (?:of )?(?=(?:his|her|the|(?:the|a) [\w-]{3,10}['’]s) head\b)/gi,
-    'takes $1 off ',
+    /\b(?:lifts?|plucks?|pulls?|snatch(?:es)?|takes?|steals?|grabs?|removes?) (?:the|his|her|a) (?:ice |gold(?:en)? |silver )?crown (?:right |straight )?(?:off|from|of) (?:of )?(?:(his|her) head\b|((?:the|an?) (?:[\w-]{2,12} )?(?:king|queen|prince|princess|emperor))(?:['’]s head)?\b)/gi,
+    'uncrowns $1$2',
   ],
+  [/\breach(?:es)? for (his|her) crown\b/gi, 'uncrowns $1'],
+  [/\buncrowns his\b/gi, 'uncrowns him'],
   [/\bfairy ?lights\b/gi, 'lights'],
   // Of a telephone that has a bell.
   [/\b(pick|lift|put|hang)(s|ing)? (up |down )?the receiver\b( up| down)?/gi, '$1$2 $3the phone$4'],
@@ -25,7 +28,7 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
   [/\bwaves (?:us|me|them|him|her) (?:in|inside|over|closer|through)\b/gi, 'waves'],
   [
     /\b((?:the |an? )?(?:[\w-]{2,12} )?clock)( in the \w{3,8})? (?:strikes|chimes|tolls) (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|midnight|noon)\b/gi,
-    '$1 rings$2',
+    'the clock rings$2',
   ],
   [
     /\b(?:everybody|everyone|they all|they|all of them) (?:pulls?|tugs?|heaves?) (?:together )?(?:at|on) ((?:an?|the) (?:[\w-]{2,12} )?(?:turnip|carrot|root|beet|radish|sword|stump))\b/gi,
@@ -48,7 +51,7 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     /(?<=soccergoal\b[^.]{0,30}),? and (?:the ball|it) (?:flies|goes|lands|rolls) (?:in|into the (?:net|goal|corner|top corner))\b/gi,
     '',
   ],
-  [/\bthe (?:whole )?team (?:carries|carry|lifts?)\b/gi, 'two women carry'],
+  [/\bthe (?:whole )?team (?:carries|carry|lifts?)\b/gi, 'two friends carry'],
   [/\bred[- ]haired (striker|player|girl|woman|boy|man|goalkeeper)\b/gi, 'a $1 with red hair'],
   [
     /\bholds? on (?:tight )?to (?=(?:an?|the) (?:[\w-]{2,12} )?(?:cable|rope|rail|railing|pole|lamp ?post)\b)/gi,
@@ -65,7 +68,47 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     'in the lostroom',
   ],
   [
-    /\b(?:one |the |an? )?(?:[\w-]{2,12} )?(chair|cup|plate|doll) moves (?:back |forward )?(?:all )?by itself\b/gi,
-    'a $1 slides a little',
+    /\b(?:one |the |an? )(?:[\w-]{2,12} )?(chair|cup|plate|doll|armchair|rocking horse) (?:slowly |suddenly )?(?:moves?|slides?) (?:back|forward|away|a little|a bit|by itself|on its own|across the floor)(?: (?:by itself|on its own))?/gi,
+    'a $1 selfmoves',
   ],
+  // It is seen above whoever is there.
+  [
+    /\b(?:(?:the|a corner of the) )?sky (?:is |suddenly |slowly )?(?:cracks?|tears?|rips?|splits?|breaks?|broken|torn|shatters?|opens?)(?: up| open| apart| in two)?(?: like (?:broken )?glass)? (?:above|over) ((?:an?|the) (?:(?!and )[\w-]{2,14} ){0,2}?[\w-]{3,12})(?=$|[.,;]| and )(?:,? and (?:golden |bright |white )?lights? comes? out(?: of it)?)?/gi,
+    'a skycrack appears behind $1',
+  ],
+  [
+    /\b(?:(?:the|a corner of the) )?sky (?:is |suddenly |slowly )?(?:cracks?|tears?|rips?|splits?|breaks?|broken|torn|shatters?)(?: up| open| apart| in two)?(?: like (?:broken )?glass)?/gi,
+    'a skycrack appears',
+  ],
+  [/(?<=\bskycrack\b[^.]{0,90}) (?:straight )?(?:up )?(?:to|into|towards) (?:it|the crack)\b/gi, ' into the sky'],
+  // Whoever sleeps there is asleep already.
+  [
+    /\b(to|at|up to|towards) the (\w{3,10}) (?:where|on which) (the|a) ((?:[\w-]{2,10} )?[\w-]{3,10}) (?:is|lies|sits) (?:fast )?(?:asleep|sleeping)\b/gi,
+    '$1 $3 sleeping $4 on the $2',
+  ],
+  [/\b(?:all )?the ice (?:all )?around (?:them|him|her|the (?:two|couple))\b/gi, 'ice'],
+  [/,? (?:and )?you can (?:tell|see) (?:that )?(?=she|he|they)/gi, ', '],
+  [
+    /(?<=\bswitchboard),? (?:and )?(?:only )?(?:one|the last one|the ninth)(?: of them)? (?:starts? (?:to )?)?blink(?:s|ing)?\b/gi,
+    ' blinks',
+  ],
+  // An open hand, and whoever it is meant for.
+  [
+    /\b(?:holds?|holding|reach(?:es|ing)?|stretch(?:es|ing)?) out (?:his|her|a) hand (?:to (?:me|us) )?(?:to ask (her|him|me)|(?:like|as if) (?:he|she) wants?)(?: to (?:a )?dance| for a dance)\b/gi,
+    'handoffers $1',
+  ],
+  [
+    /\basks? (her|him|me|(?:the|a) (?:[\w-]{2,10} )?(?:girl|woman|princess|thief|lady|boy|prince))(?: in (?:(?:an?|the) )?[\w-]{3,10}(?: dress)?)? (?:to dance|for (?:a|this|the next) dance)\b/gi,
+    'handoffers $1',
+  ],
+  [/\bholds? out (?:his|her|a) hand(?: to (?:him|her|me))?(?:,| and)+ (?:he |she )?(?=handoffers)/gi, ''],
+  [/\bkiss(?:es)? (her|his) hand\b/gi, 'handkisses $1'],
+  [/\bkiss(?:es)? ((?:an?|the) [\w-]{3,10}?)(?:['’]s|s['’]?) hand\b/gi, 'handkisses $1'],
+  [/\bhand(kiss|offer)(e?s) his\b/gi, 'hand$1$2 him'],
+  // How many they are has no say in what they do.
+  [/\bwith (?:their|his|her) backs? (?:turned )?to (?:us|me|the camera)\b/gi, 'seen from behind'],
+  [/\beleven (?=[a-z])/gi, 'many '],
+  [/\bthe dead (?=come|go|walk|climb|get|step|wait|cross)/gi, 'three people '],
+  [/ plays? hide[- ]and[- ]seek(?:,? and|,)(?: (?:she|he))?\b/gi, ''],
+  [/\b(hair|eyes|dress|coat|crown|suit|jacket) (?:are )?(?=nearkiss)/gi, '$1, they '],
 ];

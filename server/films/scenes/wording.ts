@@ -828,7 +828,7 @@ export const inOwnWords = (told: string) =>
         asSeenDaily(
           asBefore(
             asAged(
-              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...TELLINGS, ...ABOARD, ...PAIRED])))))),
+              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS])))))),
             ),
           ),
         ),

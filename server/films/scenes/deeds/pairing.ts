@@ -241,13 +241,78 @@ function swung(world: World, pusher: number | undefined, rider: number, frame: n
   push.turn = back > 0.35 ? 0 : 5;
 }
 
-const KINDS: Partial<Record<string, Pairing>> = { spun, lingering, cornered, soothed, plaited, laced };
+/** Up from a head, and into the hands of whoever has come for it. */
+const uncrowned: Pairing = (world, one, other, part) => {
+  const king = right(world, other);
+  const side = meet(world, one, other, 0.36, within(part, 0, 0.4));
+  if (part < 0.4) return;
+  const isLow = king.isSeated === true || /^(?:kneel|lie|sit|doze|rest)$/.test(king.look.pose ?? '');
+  right(world, one).side = side;
+  right(world, one).z = king.z + 0.2;
+  const eyes = eyesOf(world, other);
+  const isOff = part > 0.62;
+  posed(world, one, 'stand', isOff ? 'smile' : 'calm');
+  if (!isOff) {
+    const brow = { x: eyes.x, y: eyes.y + 0.1 };
+    reaches(world, one, brow, { x: brow.x + side * 0.05, y: brow.y });
+    return;
+  }
+  king.look = { ...king.look, wears: 'nothing' };
+  posed(world, one, isLow ? 'reach' : 'offer', 'smile');
+  right(world, one).look = { ...right(world, one).look, given: undefined, holds: 'crown' };
+};
+
+/** Bent over a hand that is held out to one. */
+const honoured: Pairing = (world, one, other, part) => {
+  const side = meet(world, one, other, 0.52, within(part, 0, 0.3));
+  right(world, other).side = side > 0 ? -1 : 1;
+  if (part < 0.28) return;
+  posed(world, other, 'stand', part > 0.5 ? 'smile' : 'calm');
+  const hand = { x: right(world, other).x - side * 0.24, y: 0.6 * tall(world, one) };
+  reaches(world, other, hand);
+  if (part < 0.4) return reaches(world, one, { x: hand.x, y: hand.y - 0.02 });
+  posed(world, one, part > 0.92 ? 'stand' : 'courtesy', part > 0.5 && part < 0.85 ? 'asleep' : 'smile');
+  reaches(world, one, { x: hand.x, y: hand.y - 0.02 });
+};
+
+/** A bow and an open hand, until there is another one in it. */
+const invited: Pairing = (world, one, other, part) => {
+  const side = meet(world, one, other, 0.62, within(part, 0, 0.24));
+  right(world, other).side = side > 0 ? -1 : 1;
+  if (part < 0.22) return;
+  const isBowing = part > 0.26 && part < 0.58;
+  posed(world, one, isBowing ? 'courtesy' : 'offer', 'smile');
+  posed(world, other, 'stand', part > 0.6 ? 'smile' : 'surprise');
+  if (part < 0.6) return;
+  const hand = { x: right(world, one).x + side * 0.32, y: 0.6 * tall(world, one) };
+  reaches(world, one, hand);
+  reaches(world, other, { x: hand.x, y: hand.y + 0.02 });
+};
+
+const KINDS: Partial<Record<string, Pairing>> = {
+  spun,
+  lingering,
+  cornered,
+  soothed,
+  plaited,
+  laced,
+  uncrowned,
+  honoured,
+  invited,
+};
 
 export const pairing: Partial<Record<Deed, Play>> = {
   pair(world, beat, part) {
     const [one] = beat.by;
     const other = beat.to?.find(id => id !== one) ?? beat.by[1];
     if (one === undefined) return;
+    // Nobody is there who moves it.
+    if (beat.pose === 'shifting') {
+      const far = eased(within(part, 0.25, 0.7));
+      right(world, one).x += 0.55 * far;
+      right(world, one).turn += far > 0 && far < 1 ? 1.6 * Math.sin(world.time * 34) : 0;
+      return;
+    }
     if (beat.pose === 'swing') return swung(world, other === undefined ? undefined : one, other ?? one, beat.what);
     if (other === undefined || !isPerson(world.roles[one]!) || !isPerson(world.roles[other]!)) return;
     if (beat.pose === 'leaning') return leantOn(world, one, other, part, beat.feel ?? 'smile');

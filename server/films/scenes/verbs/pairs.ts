@@ -38,6 +38,14 @@ export const pairs: readonly Row[] = [
   ['wallpin', pair('cornered')],
   ['cheektouch', pair('soothed')],
   ['teardry', pair('soothed', 'crying')],
+  ['uncrown', pair('uncrowned')],
+  ['selfmove', told => (told.by.length ? { deed: 'pair', pose: 'shifting' } : undefined)],
+  ['handkiss', pair('honoured')],
+  // Towards us, where nobody else is.
+  [
+    'handoffer',
+    told => pair('invited')(told) ?? (told.by.length ? { deed: 'pose', pose: 'offer', feel: 'smile' } : undefined),
+  ],
   ['footlace', pair('laced')],
   ['shoulderlean', leaning('smile')],
   ['shoulderdoze', leaning('asleep')],

@@ -77,3 +77,18 @@ export const PAIRED: readonly (readonly [RegExp, string])[] = [
     'swingpushes $1 beside a swingframe',
   ),
 ];
+
+/** Of lovers, or of a girl whom a king wants to dance with. */
+const LOVING =
+  /\b(?:(?:near|hand)?kiss(?:es|ing)?|wallpins?|cheektouch(?:es)?|handoffers?|uncrowns?|lovers?|in love|romance|romantic|crush|boyfriend|girlfriend|propos(?:es|al)|first date)\b/i;
+const COURTING = /\b(?:winter king|ice king|king|prince|vampire|hockey player|knight)\b/i;
+const DANCING = /\bdanc(?:es?|ing)\b/i;
+/** These are children, whatever else is told. */
+const YOUNG =
+  /\b(?:little|small|tiny|baby|father|dad|daddy|mother|mom|mum|mommy|mummy|grand\w{2,6}|daughters?|sons?|parents?|kids?|child(?:ren)?|toddler|\d{1,2}[- ]?years?)\b/i;
+
+/** Whoever people call a girl in such a story is a young woman. */
+export const asGrownUp = (told: string) =>
+  (LOVING.test(told) || (COURTING.test(told) && DANCING.test(told))) && !YOUNG.test(told)
+    ? told.replace(/\bgirls?(?=['’]s\b|\b)/gi, 'young woman').replace(/\bboys?(?=['’]s\b|\b)/gi, 'young man')
+    : told;

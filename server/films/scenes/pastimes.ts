@@ -20,7 +20,6 @@ export const pastimes = {
     told: /^(?:[\w-]+ )*skycracks?$/,
     wide: 3.4,
     high: 1.7,
-    isBackdrop: true,
     drawing:
       '<path d="M4 70L46 58L74 78L112 46L138 66L176 30L206 62L248 40L268 68L336 50L282 84L254 78L230 104L200 86L180 122L150 92L116 110L92 92L60 100L44 78Z" fill="#FFE9A8" stroke="#FFF8E0" stroke-width="5"/><path d="M50 70L74 84L112 60L138 78L176 48L204 76L246 58L262 74L232 92L200 76L180 104L150 82L116 98L92 84L62 90Z" fill="#5A2E8A" stroke="#FFD25A" stroke-width="2.500"/><path d="M112 46L98 20L104 2M206 62L222 24L214 4M180 122L188 146L178 168M92 92L78 124L88 150M248 40L282 16M230 104L256 134" fill="none" stroke="#FFF2C4" stroke-width="4"/>',
   },

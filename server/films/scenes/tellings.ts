@@ -48,7 +48,7 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     'kicks a ball into a soccergoal',
   ],
   [
-    /(?<=soccergoal\b[^.]{0,30}),? and (?:the ball|it) (?:flies|goes|lands|rolls) (?:in|into the (?:net|goal|corner|top corner))\b/gi,
+    /(?=,? and (?:the ball|it) )(?<=soccergoal\b[^.]{0,30}),? and (?:the ball|it) (?:flies|goes|lands|rolls) (?:in|into the (?:net|goal|corner|top corner))\b/gi,
     '',
   ],
   [/\bthe (?:whole )?team (?:carries|carry|lifts?)\b/gi, 'two friends carry'],
@@ -80,7 +80,10 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:the|a corner of the) )?sky (?:is |suddenly |slowly )?(?:cracks?|tears?|rips?|splits?|breaks?|broken|torn|shatters?)(?: up| open| apart| in two)?(?: like (?:broken )?glass)?/gi,
     'a skycrack appears',
   ],
-  [/(?<=\bskycrack\b[^.]{0,90}) (?:straight )?(?:up )?(?:to|into|towards) (?:it|the crack)\b/gi, ' into the sky'],
+  [
+    /(?= (?:straight |up |to |into |towards ))(?<=\bskycrack\b[^.]{0,90}) (?:straight )?(?:up )?(?:to|into|towards) (?:it|the crack)\b/gi,
+    ' into the sky',
+  ],
   // Whoever sleeps there is asleep already.
   [
     /\b(to|at|up to|towards) the (\w{3,10}) (?:where|on which) (the|a) ((?:[\w-]{2,10} )?[\w-]{3,10}) (?:is|lies|sits) (?:fast )?(?:asleep|sleeping)\b/gi,
@@ -92,9 +95,10 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     /(?<=\bswitchboard),? (?:and )?(?:only )?(?:one|the last one|the ninth)(?: of them)? (?:starts? (?:to )?)?blink(?:s|ing)?\b/gi,
     ' blinks',
   ],
+  [/\b(ballroom|hall|palace|castle|throne room) (?:all |completely )?(?:made )?of ice\b/gi, 'ice $1'],
   // An open hand, and whoever it is meant for.
   [
-    /\b(?:holds?|holding|reach(?:es|ing)?|stretch(?:es|ing)?) out (?:his|her|a) hand (?:to (?:me|us) )?(?:to ask (her|him|me)|(?:like|as if) (?:he|she) wants?)(?: to (?:a )?dance| for a dance)\b/gi,
+    /\b(?:holds?|holding|reach(?:es|ing)?|stretch(?:es|ing)?) out (?:his|her|a) hand (?:to (?:me|us) )?(?:to ask (her|him|me|(?:the|an?) (?:[\w-]{2,10} )?[\w-]{3,9})|(?:like|as if) (?:he|she) wants?)(?: to (?:a )?dance| for a dance)\b/gi,
     'handoffers $1',
   ],
   [

@@ -4,7 +4,7 @@ import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
 import { ABOARD } from './halting';
-import { PAIRED } from './pairs';
+import { asGrownUp, PAIRED } from './pairs';
 import { atPanes } from './panes';
 import { asPresent } from './present';
 import { TELLINGS } from './tellings';
@@ -828,7 +828,7 @@ export const inOwnWords = (told: string) =>
         asSeenDaily(
           asBefore(
             asAged(
-              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS])))))),
+              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(asGrownUp(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS]))))))),
             ),
           ),
         ),

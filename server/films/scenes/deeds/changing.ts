@@ -510,6 +510,8 @@ export const changing: Partial<Record<Deed, Play>> = {
       if (name === 'skycrack') {
         const wide = eased(within(part, 0.04, 0.75));
         const flash = 0.5 + 0.1 * Math.sin(world.time * 9);
+        const below = world.roles.findIndex((role, one) => one !== id && !role.isHidden && !role.isBackdrop);
+        if (below >= 0) right(world, id).x = right(world, below).x + 0.3;
         Object.assign(right(world, id), { y: 0.85, z: -2, wide: 0.1 + 0.9 * wide, high: 0.5 + 0.5 * wide });
         Object.assign(right(world, id), { seen: within(part, 0.03, 0.1), shine: flash * wide });
         continue;

@@ -244,11 +244,12 @@ function swung(world: World, pusher: number | undefined, rider: number, frame: n
 /** Up from a head, and into the hands of whoever has come for it. */
 const uncrowned: Pairing = (world, one, other, part) => {
   const king = right(world, other);
+  // Before the throne, and not behind it.
+  right(world, one).z = king.z + 0.2;
   const side = meet(world, one, other, 0.36, within(part, 0, 0.4));
   if (part < 0.4) return;
   const isLow = king.isSeated === true || /^(?:kneel|lie|sit|doze|rest)$/.test(king.look.pose ?? '');
   right(world, one).side = side;
-  right(world, one).z = king.z + 0.2;
   const eyes = eyesOf(world, other);
   const isOff = part > 0.62;
   posed(world, one, 'stand', isOff ? 'smile' : 'calm');

@@ -47,6 +47,7 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
     // Words that somebody asks for are drawn as they are; of a passage only what is there.
     ...((isScene || hasSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
+    ...(isScene && play.settings.imageGenPerspective !== 'pov' && { hasPlayer: true }),
     width: WIDTH,
     height: HEIGHT,
   };

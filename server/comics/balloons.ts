@@ -40,12 +40,16 @@ interface Speaker {
   head: Head;
 }
 
-/** How far it is to the hair of somebody, who keeps their face free. */
-function reachTo({ size }: Head, from: { x: number; y: number }, [dx, dy]: [number, number]) {
-  const radius = size * 0.6;
-  const along = -(from.x * dx + from.y * dy);
-  const aside = from.x ** 2 + from.y ** 2 - along ** 2;
-  return along - Math.sqrt(Math.max(0, radius ** 2 - aside));
+/** How far it is to the hair or the hat of somebody, who keeps their face free. */
+function reachTo({ size, crown = 0.6 }: Head, from: { x: number; y: number }, [dx, dy]: [number, number]) {
+  const radius = size * 0.62;
+  // What is above the middle is as high as it is worn.
+  const flat = from.y < 0 ? 0.62 / crown : 1;
+  const [x, y, way] = [from.x, from.y * flat, dy * flat];
+  const long = Math.hypot(dx, way);
+  const along = -(x * dx + y * way) / long;
+  const aside = x ** 2 + y ** 2 - along ** 2;
+  return (along - Math.sqrt(Math.max(0, radius ** 2 - aside))) / long;
 }
 
 function outlineOf(cx: number, cy: number, rx: number, ry: number, isLoud: boolean) {

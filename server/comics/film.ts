@@ -2,8 +2,10 @@ import sharp from 'sharp';
 import { dice, light } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { RATE } from '../speech/wav';
+import { backOf } from './back';
+import { atmosphere, drawGround } from './ground';
 import { blockOf, inked, written } from './lettering';
-import { atmosphere, cutOut, drawGround, pasted, type Shot } from './panel';
+import { cutOut, pasted, type Shot } from './panel';
 import { headsOf } from './room';
 import { FRAMES_A_SECOND, filmOf } from './webm';
 
@@ -107,8 +109,7 @@ interface Layer {
 const MARGIN = 1.16;
 /** What moves is drawn smaller than it is seen. */
 const DRAWN = 0.72;
-const OPEN_MOUTHS = ['happy18', 'sad01'];
-const CLOSED_EYES = 1;
+const OPEN_MOUTHS = ['grin', 'laugh'] as const;
 
 type TimedTake = Shot & { lines: (Line & { from: number; to: number })[] };
 
@@ -123,17 +124,18 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const back = await raw(await place.removeAlpha().png({ compressionLevel: 1 }).toBuffer());
   const heads = headsOf(take, w, h, take.view === 'close' ? 0.5 : 0.47);
   const people = await Promise.all(
-    take.people.map(async ({ face, hand, picture }, i) => {
-      const draw = async (change: Partial<Face>) =>
-        raw(await cutOut({ face: { ...face!, ...change }, hand }, w, h, heads[i]!, DRAWN));
+    take.people.map(async (person, i) => {
+      const { face, picture, isPlayer } = person;
+      const draw = async (miming?: Face['miming']) => raw(await cutOut(person, w, h, heads[i]!, DRAWN, miming));
       if (face) {
         const isSpeaking = take.lines.some(({ by }) => by === i) && !face.machine && !face.dragon;
-        const plain = await draw({});
-        const mouths = isSpeaking ? await Promise.all(OPEN_MOUTHS.map(mouth => draw({ mouth }))) : [];
-        return { plain, mouths, blink: face.machine || face.dragon ? plain : await draw({ eyes: CLOSED_EYES }) };
+        const plain = await draw();
+        const mouths = isSpeaking ? await Promise.all(OPEN_MOUTHS.map(lips => draw({ lips }))) : [];
+        return { plain, mouths, blink: face.machine || face.dragon ? plain : await draw({ lids: 'shut' }) };
       }
       const empty = { create: { width: w, height: h, channels: 4 as const, background: '#00000000' } };
-      const alone = sharp(empty).composite(picture ? [await pasted(picture, w, h, heads[i]!)] : []);
+      const back = isPlayer && { input: backOf(heads[i]!, take, w, h) };
+      const alone = sharp(empty).composite(back ? [back] : picture ? [await pasted(picture, w, h, heads[i]!)] : []);
       const plain = await raw(await alone.png().toBuffer());
       return { plain, mouths: [], blink: plain };
     }),

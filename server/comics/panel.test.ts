@@ -1,12 +1,19 @@
 import sharp from 'sharp';
-import { drawGround } from './panel';
+import { drawGround } from './ground';
 
 it('draws before any picture that people have, were it a single point', async () => {
   const place = await sharp({ create: { width: 1, height: 1, channels: 3, background: '#345' } })
     .png()
     .toBuffer();
   const lit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 } as const;
-  const shot = { place: place as unknown as string, lit, people: [], speech: [], view: 'wide' as const };
+  const shot = {
+    place: place as unknown as string,
+    lit,
+    people: [],
+    speech: [],
+    view: 'wide' as const,
+    ground: 'place' as const,
+  };
   for (const seed of [0, 1, 2]) {
     const { width, height } = await sharp(await drawGround(shot, 300, 200, seed)).metadata();
     expect([width, height]).toEqual([300, 200]);

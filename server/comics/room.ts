@@ -1,4 +1,5 @@
 import type { Build } from '../../assets/src/world/people';
+import { isHatted } from '../../assets/src/world/visage';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './panel';
@@ -9,9 +10,16 @@ export interface Head {
   y: number;
   size: number;
   looksLeft: boolean;
+  /** How far hair or a hat reaches above its middle, in sizes. */
+  crown?: number;
+  /** There is no room for what their hands do. */
+  isTight?: boolean;
 }
 
-const HEADS = { wide: 0.24, middle: 0.36, close: 0.5 };
+const HEADS: Record<Shot['view'], number> = { wide: 0.24, back: 0.4, over: 0.4, middle: 0.44, close: 0.6, face: 0.74 };
+const [BARE, HATTED] = [0.78, 1.06];
+/** How far below the middle of a face hands are seen, in sizes. */
+const ARMS = 2;
 
 /** How large a head is and how much lower, beside grown people's. */
 const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
@@ -22,18 +30,33 @@ export function headsOf(
   width: number,
   height: number,
   /** How far down the heads are; under them films have their words. */
-  depth = view === 'close' ? 0.6 : 0.56,
+  depth = view === 'close' ? 0.6 : view === 'face' ? 0.62 : 0.56,
 ): Head[] {
-  const isPair = people.length > 1;
-  const size = near * Math.min(HEADS[view] * height, width * (isPair ? 0.3 : view === 'close' ? 0.5 : 0.36));
+  const isPair = people.length > 1 && view !== 'over';
+  const most = isPair ? 0.33 : view === 'face' ? 0.62 : view === 'close' ? 0.54 : 0.42;
+  const size = near * Math.min(HEADS[view] * height, width * most);
   // Whoever steps back leaves room above.
   const y = Math.min(height * (depth + (1 - near) * 0.4), height - size * 0.75);
-  return people.map(({ face }, i) => {
+  const aside = isPair ? 0.26 : view === 'face' ? 0.1 : 0.18;
+  return people.map(({ face, isPlayer }, i) => {
     const isRight = (i === 0) === isOther;
-    const x = width * (isPair ? (isRight ? 0.76 : 0.24) : isRight ? 0.68 : 0.32);
+    if (view === 'over' && isPlayer) {
+      // Whoever is in front of them is seen past their shoulder.
+      const large = Math.min(height * 0.6, width * 0.42);
+      return { x: width * (isRight ? 0.9 : 0.1), y: height * 0.94, size: large, looksLeft: isRight };
+    }
+    const x = width * (0.5 + (isRight ? aside : -aside));
     const [part, lower] = (face?.build && STATURES[face.build]) ?? [1, 0];
     const own = size * part * (i ? 0.94 : 1);
-    return { x, y: Math.min(y + size * (lower + (i ? 0.1 : 0)), height - own * 0.6), size: own, looksLeft: isRight };
+    const middle = Math.min(y + size * (lower + (i ? 0.1 : 0)), height - own * 0.6);
+    return {
+      x,
+      y: middle,
+      isTight: isPair || height - middle < own * ARMS,
+      size: own,
+      looksLeft: isRight,
+      crown: face && isHatted(face) ? HATTED : BARE,
+    };
   });
 }
 
@@ -107,11 +130,11 @@ function crosses(from: Point, to: Point, { x, y, width, height }: Box) {
   return first < last;
 }
 
-const faceBox = ({ x, y, size }: Head, panel: Box): Box => ({
+const faceBox = ({ x, y, size, crown = BARE }: Head, panel: Box): Box => ({
   x: panel.x + x - size * 0.62,
-  y: panel.y + y - size * 0.7,
+  y: panel.y + y - size * crown,
   width: size * 1.24,
-  height: size * 1.42,
+  height: size * (crown + 0.72),
 });
 
 /** Where the tail of whoever speaks ends, beside their face. */
@@ -131,7 +154,7 @@ interface Hand {
 
 /** Finds room for the words of a shot, in the order in which they are read: off the faces, off each other. */
 function arrange(
-  { caption, isCaptionLast, speech, noise, hasPlayer }: Shot,
+  { caption, isCaptionLast, speech, noise }: Shot,
   heads: readonly Head[],
   panel: Box,
   room: Box,
@@ -204,15 +227,6 @@ function arrange(
   }
   if (isCaptionLast) tell();
   if (noise) {
-    // The player stands on one side or the other, as the view has it.
-    if (hasPlayer)
-      for (const side of [0.18, 0.62])
-        faces.push({
-          x: panel.x + panel.width * side,
-          y: panel.y + panel.height * 0.5,
-          width: panel.width * 0.2,
-          height: panel.height * 0.5,
-        });
     const largest = Math.min(panel.width / (noise.length * 0.46), panel.height * 0.3, 150);
     for (const part of QUIETER) {
       const high = largest * part;
@@ -253,7 +267,7 @@ export function composed(shot: Shot, panel: Box, room: Box): Composed {
   }
   // Whoever only listens need not be seen.
   const isFull = best!.arranged.crowding > 0 && shot.people.length > 1 && shot.speech.length > 0;
-  return isFull ? composed({ ...shot, people: shot.people.slice(0, 1) }, panel, room) : best!;
+  return isFull ? composed({ ...shot, view: 'middle', people: shot.people.slice(0, 1) }, panel, room) : best!;
 }
 
 /** The largest upright place within a leaning panel. */

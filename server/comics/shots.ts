@@ -1,11 +1,14 @@
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
-import { manners } from '../../assets/src/world/gestures';
 import { dice } from '../../assets/src/world/light';
-import { moods } from '../../assets/src/world/moods';
+import { type Mood, moods } from '../../assets/src/world/moods';
+import { outfits } from '../../assets/src/world/outfits';
+import { paletteOf } from '../../assets/src/world/palettes';
 import type { Face } from '../../assets/src/world/people';
 import { playerFaces } from '../../assets/src/world/players';
+import { type SitterName, faceOf as sittingAs } from '../../assets/src/world/posters';
 import { readerFaces } from '../../assets/src/world/readers';
+import { thingsIn } from '../chats/shown';
 import { anybody, hashOf, read } from '../drawing/reading';
 import type { Source } from '../media/files';
 import type { Person, Shot, ShotLit } from './panel';
@@ -27,46 +30,79 @@ export interface Wish {
 
 const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
-/** Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. */
-export function shotsOf(wishes: readonly Wish[]): Shot[] {
-  const seen: string[] = [];
-  return wishes.map(({ place, people, speech, caption, isCaptionLast, noise, isLoud, hasPlayer, told }, i): Shot => {
-    for (const { id } of people) if (!seen.includes(id)) seen.push(id);
+/** How somebody is seen the first time on a page, the second and so on: no drawing is there twice. */
+const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
+  { view: 'middle', ground: 'place' },
+  { view: 'close', ground: 'plain' },
+  { view: 'over', ground: 'place' },
+  { view: 'face', ground: 'plain' },
+];
+/** How they hold their head then. */
+const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
+
+/**
+ * Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. A film moves through its
+ * place, and has no page to fill.
+ */
+export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[] {
+  const met: string[] = [];
+  const times = new Map<string, number>();
+  let [hasBack, glimpse] = [false, 0];
+  return wishes.map((wish, i): Shot => {
+    const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told } = wish;
+    for (const { id } of people) if (!met.includes(id)) met.push(id);
     const [first] = people;
     const before = wishes[i - 1]?.people[0];
     // Whoever is spoken to is there as well, the first time that somebody else answers.
     const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
     const scene = place && sceneAt(place.path);
     const { hour, weather } = read(told);
-    return {
+    const time = first ? (times.get(first.id) ?? 0) : 0;
+    if (first) times.set(first.id, time + 1);
+    const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time));
+    const common = {
       place: place?.file,
       lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
-      people: [...people, ...listener].slice(0, 2).map(personOf),
+      palette: scene ? paletteOf(scene) : undefined,
       speech: speech.map(text => ({ text, by: 0 })),
       caption,
       isCaptionLast,
       noise,
-      view: !first ? 'wide' : isLoud || (!listener.length && i % 2) ? 'close' : 'middle',
       isLoud,
-      hasPlayer,
       hour,
       weather,
-      isOther: first && seen.indexOf(first.id) % 2 === 1,
+      isOther: first ? met.indexOf(first.id) % 2 === 1 : i % 2 === 1,
     };
+    if (first) {
+      if (isLoud) return { ...common, people: seen, view: 'close', ground: 'blaze' };
+      if (seen.length > 1) return { ...common, people: seen, view: 'middle', ground: 'place' };
+      const own = VIEWS[time % VIEWS.length]!;
+      if (isFilm) return { ...common, people: seen, view: time % 2 ? 'close' : 'middle', ground: 'place' };
+      return { ...common, ...own, people: own.view === 'over' ? [...seen, PLAYER] : seen };
+    }
+    if (hasPlayer && !hasBack) {
+      hasBack = true;
+      glimpse++;
+      return { ...common, people: [PLAYER], view: 'back', ground: 'place' };
+    }
+    const [thing] = i && !isFilm ? thingsIn(caption) : [];
+    if (thing) return { ...common, people: [], thing, view: 'wide', ground: 'plain' };
+    return { ...common, people: [], view: 'wide', ground: 'place', glimpse: glimpse++ };
   });
 }
+
+/** Anybody may be the player: they are seen from behind. */
+const PLAYER: Person = { isPlayer: true };
 
 const sceneAt = (path: string) => {
   const [, name = ''] = /^(?:scenes|covers|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
   return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
 };
 
-function personOf({ picture, about, mood = '' }: Wish['people'][number]): Person {
-  const face = picture ? faceAt(picture.path) : faceOf(about);
-  if (!face) return { picture: picture?.file };
-  if (!Object.hasOwn(moods, mood)) return { face };
-  const now = mood as keyof typeof moods;
-  return { face: { ...face, ...moods[now] }, hand: manners[now] };
+function personOf({ picture, about, mood = '' }: Wish['people'][number], time: number): Person {
+  const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
+  if (!known) return { picture: picture?.file };
+  return { ...known, look: HEADS[time % HEADS.length], mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
 }
 
 /** Somebody as they are described: the same words are always the same face. */
@@ -77,12 +113,17 @@ function faceOf(about: string): Face {
 }
 
 /** Somebody of the sample world, whose picture can be drawn anew. */
-function faceAt(path: string): Face | undefined {
-  const [, name = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
-  const known = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`));
-  if (known) return faces[known as FaceName];
-  const [group = '', who = ''] = name.split('/');
-  return group === 'readers' ? readerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
+function knownAt(path: string): Pick<Person, 'face' | 'name'> | undefined {
+  const [, file = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
+  const known = (Object.keys(faces) as FaceName[]).find(one => one === file || file.startsWith(`${one}-`));
+  if (known) {
+    const outfit = file.slice(known.length + 1);
+    const name: SitterName = outfit && outfits[known]?.[outfit] ? `${known}#${outfit}` : known;
+    return { name, face: sittingAs(name) };
+  }
+  const [group = '', who = ''] = file.split('/');
+  const face = group === 'readers' ? readerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
+  return face && { face };
 }
 
 /** The light of a cover, white enough for the colours of skin and cloth. */

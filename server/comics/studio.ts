@@ -11,7 +11,7 @@ export async function make(
   task: Task,
   end: AbortSignal,
 ): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
-  const shots = shotsOf(task.wishes).map(shot => ({ ...shot, detail: task.detail }));
+  const shots = shotsOf(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({ ...shot, detail: task.detail }));
   if (task.task === 'page') return drawPage(shots, task.turn);
   const { wishes, width, height } = task;
   return drawFilm({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })), end });

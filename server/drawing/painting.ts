@@ -3,6 +3,7 @@ import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
+import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import type { SitterName } from '../../assets/src/world/posters';
 import { hang, seat } from '../../assets/src/world/posters/portrait';
@@ -14,6 +15,8 @@ import { flashes, grown, mirrored, swarm } from './effects';
 import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
+import { beholding, portrayed } from './posters';
+import { inked, inksOf, print } from './print';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
@@ -32,6 +35,10 @@ export interface Frame {
   sitter?: SitterName;
   looksLeft?: boolean;
   ground?: Buffer;
+  /** A moment of a story: one sees who is there from near, before the place. */
+  isTelling?: boolean;
+  /** Where nobody else is there, the player is seen from behind. */
+  hasPlayer?: boolean;
   /** The film has a sun or a moon of its own. */
   isMoonless?: boolean;
 }
@@ -124,14 +131,15 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
 }
 
 /** The place, out of focus where somebody stands close before it. */
-export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean) {
+export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
   if (sitter) return hang(canvas, sitter);
   if (scene && isPortrait) return backdrop(canvas, scene);
   if (scene) covers[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
   else if (ground) await paintPicture(canvas, ground);
+  else if (face) portrayed(canvas, seed, face, plan.palette.accent);
   else setting(canvas, plan.place, plan.palette, seed);
-  if (!isSoft || ground) return;
+  if (!isSoft || ground || face) return;
   for (let c = 0; c < 3; c++) {
     const channel = canvas.mask(() => 0).map((_, i) => canvas.data[i * 3 + c]!);
     canvas.blur(channel, 0.022).forEach((value, i) => {
@@ -246,7 +254,7 @@ export async function paint(
   const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
-  const whole = isWhole(sketch, composition);
+  const whole = !frame.isTelling && isWhole(sketch, composition);
   const shown = isBare
     ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
     : {
@@ -271,8 +279,11 @@ export async function paint(
     const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
     return flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   }
-  await paintPlace(canvas, plan, frame, isSoft);
+  const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
+  await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
+  const well = !ground && !scene && !isFilmed && !isCutOut && inksOf(plan.hour, Object.hasOwn(rooms, plan.place), seed);
+  if (well && !isPlain) print(canvas, well, Object.hasOwn(rooms, plan.place), seed);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
@@ -299,6 +310,7 @@ export async function paint(
     canvas,
     seed,
     ...plan,
+    isTelling: frame.isTelling,
     isComposed: !isStaged && !isFilmed,
     isCropped: !isStaged && !isFilmed && !sketch.isWholly,
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
@@ -311,6 +323,8 @@ export async function paint(
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, placed);
+  if (well && !isPlain) inked(canvas, well, 0.14, mask);
+  if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
   if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
@@ -319,7 +333,9 @@ export async function paint(
       strength: shown.people.length ? 0.35 : 0.7,
     });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
-  if (!ground && !isSeated) canvas.bloom(isAlone ? 0.4 : 0.35);
+  // What is printed has no glow.
+  const isPrint = !isAlone && !whole && shown.people.length > 0;
+  if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
   if (sketch.speech) {
     const speaker = placed?.find(({ isPerson }) => isPerson);
@@ -327,11 +343,12 @@ export async function paint(
     say(canvas, sketch.speech, head);
   }
   const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
-  const film = isSeated
-    ? { ...PRINT, saturation: saturation / 1.1 }
-    : isAlone
-      ? { saturation }
-      : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+  const film =
+    isSeated || isPrint
+      ? { ...PRINT, saturation: saturation / 1.1 }
+      : isAlone
+        ? { saturation }
+        : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
 }

@@ -46,6 +46,8 @@ export interface Wish {
   isTold?: boolean;
   /** The prompt says what an illustration shows beside its references. */
   isShown?: boolean;
+  /** Where nobody else is there, the player is seen from behind. */
+  hasPlayer?: boolean;
   /** The words describe a person, however little they say. */
   isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
@@ -312,7 +314,8 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   // Whoever is alone there is meant, whatever they look like.
   if (feel)
     sketch.people = sketch.people.map(one => (!meant.length || meant.includes(one) ? { ...one, mouth: feel } : one));
-  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless: wish.isMoonless };
+  const { isMoonless, hasPlayer } = wish;
+  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless, isTelling: isShown, hasPlayer };
   if (wish.isFilmed && !recipe.scene && !sketch.hour) {
     sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
   }
@@ -405,7 +408,10 @@ function sketchOf(
   areActing = true,
 ): Sketch {
   const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
-  const castOf = (name: SitterName) => (isPortrait ? sitting(name, faceOf(name)) : faceOf(name));
+  const castOf = (name: SitterName) => ({
+    ...(isPortrait ? sitting(name, faceOf(name)) : faceOf(name)),
+    sitter: name,
+  });
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));

@@ -7,7 +7,7 @@ import { become } from './states';
 
 /** A drawing in its own colours, as part of a place: soft, in the light of the hour, and as the years have left it. */
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
-  const { colour, mask } = c.drawing(drawing);
+  const { colour, mask } = c.drawing(unlined(drawing));
   const [key, shadow] = [light(p.key), light(p.shadow)];
   const before = p.isRuined ? c.data.slice() : undefined;
   c.paint(mask, (u, v): Light => {
@@ -18,6 +18,14 @@ export function board(c: Canvas, drawing: string, p: Palette, from: { x: number;
   });
   become(c, mask, p, p, { before });
 }
+
+/** What has an ink line around it gets one in its own dark tone: places are made of planes, as people are. */
+const unlined = (drawing: string) =>
+  drawing.replaceAll(/<[a-z]+ [^>]*>/g, tag => {
+    if (!tag.includes(`stroke="${INK}"`)) return tag;
+    const [, fill] = / fill="(#[\da-f]{6})"/i.exec(tag) ?? [];
+    return tag.replace(`stroke="${INK}"`, `stroke="${fill ? darker(fill, 0.24) : '#33263C'}"`);
+  });
 
 export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 export const edged = (d: string, fill: string, width = 3) =>

@@ -16,6 +16,7 @@ import { asKnown, portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
+import { figuresFor } from './tableaux/rolling';
 
 export interface FilmWish {
   prompt: string;
@@ -76,12 +77,13 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     hasOneReference: references?.length === 1,
   });
   const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
-  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts = plan.mimes?.length
-    ? undefined
-    : plan.scripts && plan.isGiven
-      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-      : plan.scripts && (await asKnown(files, plan.scripts));
+  const { isLoop, shots, isChange, moves, isClose, isOnFace, tableau } = plan;
+  const scripts =
+    plan.mimes?.length || tableau
+      ? undefined
+      : plan.scripts && plan.isGiven
+        ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
+        : plan.scripts && (await asKnown(files, plan.scripts));
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.
@@ -93,9 +95,16 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
       seconds: (seconds - (lead ?? 0)) / scripts.length,
     }),
   );
-  const pictures: Still[] = staged
-    ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-    : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
+  const pictures: Still[] = tableau
+    ? [
+        {
+          file: BLANK,
+          tableau: { ...tableau, isLoop, figures: await figuresFor(artist, tableau, size.height, wanted.seed) },
+        },
+      ]
+    : staged
+      ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
+      : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
   const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
@@ -146,7 +155,10 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
+/** Nothing of it is seen. */
+const BLANK = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320"/>');
+
+type Still = Pick<Shot, 'tableau' | 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);

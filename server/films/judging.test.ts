@@ -115,6 +115,14 @@ test('refuses a wish in another language that it would only guess at', async () 
   expect(await verdict('Ein Hund springt ins Wasser')).toEqual([]);
 });
 
+test.each([
+  'A kettle coming to the boil on the little stove of a boat',
+  'Smoke gets into the air',
+  'A clock climbs past midnight',
+])('answers in words where a thing goes nowhere: %s', async wish => {
+  expect(String(await verdict(wish))).not.toMatch(/undefined|not a function/);
+});
+
 test.each(['A man runs. ', '“a” ', 'a dog and a cat, '])('reads a long wish in good time: %s', async words => {
   await verdict(words);
   expect(await costOf(() => verdict(words.repeat(10_000 / words.length)))).toBeLessThan(2000);

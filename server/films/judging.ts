@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { read } from '../drawing/reading';
 import { listed, named } from '../drawing/unknown';
 import { places } from '../drawing/words';
-import { ApiError } from '../kit/errors';
+import { ApiError, cannotMake } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
@@ -19,6 +19,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
+import { tableauIn } from './tableaux';
 import { doingIn } from './telling';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
@@ -75,6 +76,8 @@ const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;
 const FEATURELESS = /\b(?:(?:he|she|it) has|they have|with|has|have) no (?:face|eyes|mouth)\b/i;
 
 async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<readonly string[]> {
+  const tableau = tableauIn(happeningIn(wish));
+  if (tableau) return tableau.lacks;
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const [featureless] = FEATURELESS.exec(prompt) ?? [];
@@ -82,7 +85,7 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   const change = changeOf(prompt);
   const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
   if (foreign.length && (foreign.length > 1 || !isTold))
-    throw new ApiError(422, `I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
+    throw cannotMake(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
@@ -125,13 +128,14 @@ const unfilmed = (what: string) => new Unfilmed(isArticled(what) ? what : named(
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
 export function requireLoopable(wish: string) {
+  if (tableauIn(happeningIn(asFilmed(wish)))) return;
   const told = seenIn(withoutCamera(toldInOrder(plainly(asFilmed(wish)))));
   const isNew = (who: string) => {
     const { stirs, air, light } = movesIn(who);
     return /^(?:an?|two|three|some|many) /i.test(who) && !stirs.length && !air && !light && !FELT.test(who);
   };
   const stranger = doingIn(told).lost.find(isNew);
-  if (stranger) throw new ApiError(422, `I can't film ${stranger} yet: a loop moves what its picture shows.`);
+  if (stranger) throw cannotMake(`I can't film ${stranger} yet: a loop moves what its picture shows.`);
 }
 
 /** Whether somebody does something in a given picture: that takes one that can be drawn again. */
@@ -139,8 +143,7 @@ export function requireActors(wish: string, isKnown = false) {
   const told = happeningIn(asFilmed(wish));
   const acted = actedIn(toldInOrder(plainly(asFilmed(wish))), 1);
   if (acted && !isKnown && !areNewcomers(told))
-    throw new ApiError(
-      422,
+    throw cannotMake(
       `I can't film “${told}” in this picture, but I can move the camera, the light and the weather in it.`,
     );
   return acted !== undefined;

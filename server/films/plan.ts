@@ -14,6 +14,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Orb } from './sun';
+import { type Told, tableauIn } from './tableaux';
 import { titleIn } from './titles';
 import { isDistant, isSlow } from './unturned';
 
@@ -70,6 +71,8 @@ export interface Plan {
   isOfReference: boolean;
   /** All that people in the first of them do is done by their faces. */
   mimes?: Mime[];
+  /** Its whole picture is composed. */
+  tableau?: Told;
   moves: Moves;
   /** Words to be read in the end. */
   title?: string;
@@ -143,6 +146,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
   const pictures = orb ? change.slice(1) : change;
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
+  const tableau = isDrawn ? tableauIn(happening) : undefined;
   const scripts =
     isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
   const moves = movesIn(prompt, isCameraFixed);
@@ -173,6 +177,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     })),
     isGiven,
     isOfReference,
+    tableau,
     isByNewcomers: isGiven && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,

@@ -14,6 +14,7 @@ import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
 import type { Orb } from './sun';
+import { pictureOf, type Rolled } from './tableaux/rolling';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
@@ -31,6 +32,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   isErupting?: boolean;
   /** All of it is played on a stage; the file shows only the place. */
   scene?: SceneReel;
+  /** All of it is composed; the file shows nothing. */
+  tableau?: Rolled;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
@@ -103,6 +106,7 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const { layers, faces } = await layersOf(reel);
+  const composed = new Map<number, Buffer>();
   const withLight = reel.areLampsLit || reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const startOf = startsOf(reel, count);
@@ -138,6 +142,8 @@ export async function projected(reel: Reel) {
 
   function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
+    const composition = composed.get(frame);
+    if (composition) return composition;
     const part = Math.min(1, frame / whole);
     // The camera comes back where the end is given: to the picture as it is.
     const comesBack = isLoop || endsOnLast;
@@ -215,7 +221,14 @@ export async function projected(reel: Reel) {
     written?.(shown, Math.min(1, frame / whole));
     return shown;
   };
-  return { count, frameAt };
+  /** Before its frame is asked for. */
+  async function compose(frame: number) {
+    const { tableau } = shots[0]!;
+    if (!tableau) return;
+    composed.clear();
+    composed.set(frame, await pictureOf(tableau, frame / whole, width, height));
+  }
+  return { count, frameAt, compose };
 }
 
 /** The frame with which each shot begins, and the one after the last. */
@@ -227,7 +240,7 @@ function startsOf({ shots, lead }: Reel, count: number) {
 
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const { width, height, isLoop, sound } = reel;
-  const { count, frameAt } = await projected(reel);
+  const { count, frameAt, compose } = await projected(reel);
   const size = { width, height, channels: 3 as const };
   let poster: Buffer | undefined;
   const cards: Buffer[] = [];
@@ -242,6 +255,7 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
         yield shown;
         continue;
       }
+      await compose(frame);
       const picture = frameAt(frame);
       const drawn = () => sharp(picture, { raw: size });
       poster ??= await drawn().webp({ quality: 82 }).toBuffer();

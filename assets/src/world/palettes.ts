@@ -51,6 +51,12 @@ const PALETTES: Record<string, string> = {
 /** What the people of a story, their things and their portraits are painted with. */
 export const paletteOf = (name: string) => PALETTES[homeOf(name)]!.split(' ');
 
+/** The colours of one of the covers, for whatever belongs to no story. */
+export const anyPalette = (seed: number) => {
+  const all = Object.values(PALETTES);
+  return all[seed % all.length]!.split(' ');
+};
+
 /** By how much one tells two colours from each other. */
 const APART = 0.14;
 

@@ -3,7 +3,7 @@ import type { BadgeName } from './badges';
 import { type BeastName, beastHead } from './beasts';
 import type { Cut } from './cuts';
 import type { Fabric } from './fabric';
-import { featuresOf, feelingOf } from './feelings';
+import { featuresOf, feelingOf, type Mien } from './feelings';
 import type { Footwear } from './footwear';
 import { type HeaddressName, headdresses, headdressNames } from './headdresses';
 import { crested, visor } from './helmets';
@@ -125,6 +125,8 @@ export interface Face {
   skin: string;
   eyes: number;
   brows?: number;
+  /** What the face does just now, whatever is felt: how far a mouth is open that speaks, and eyes that blink. */
+  miming?: Partial<Pick<Mien, 'lids' | 'lips'>>;
   /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
   /** Only described: their look comes from the numbers, and they stand in their own way. */

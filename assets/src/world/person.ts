@@ -16,6 +16,7 @@ import { bedAt, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from
 import { piecesOf } from './pieces';
 import { jointPlates, steelOf } from './plate';
 import { measuredIn } from './posing';
+import { flat, upright } from './posters/heads';
 import { handIn } from './resting';
 import { shawlOf } from './shawl';
 import { skirting } from './skirts';
@@ -70,6 +71,15 @@ export function person(face: Face, stance: Person): string {
   const drawing = figure(necked(changed(face), stance.skull), stance);
   return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
+
+/** Heads are flat, as on posters: whoever looks down at something bends theirs towards it. */
+function asFlat(face: Face): Face {
+  const { turn = 0, nod = 0, tilt = 0 } = face.look ?? {};
+  return upright({ ...face, look: { ...face.look, turn: turn > ASIDE ? 90 : turn, tilt: tilt + nod * BENT } });
+}
+/** Whoever looks at something farther aside than that is seen from the side. */
+const ASIDE = 30;
+const BENT = 0.6;
 
 function figure(face: Face, stance: Person): string {
   const {
@@ -145,16 +155,17 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const seen =
+  const seen = asFlat(
     turn === 'side'
       ? aside(face)
       : aim
         ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
-        : face;
+        : face,
+  );
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }),
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, flat.head),
   );
   const wings = wear.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
@@ -221,7 +232,7 @@ function figure(face: Face, stance: Person): string {
   // A long beard lies on the shoulders of whoever is bent, unless a hand is on it.
   const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
   const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
-  const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 })) : '';
+  const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 }, flat.falls)) : '';
   /** An arm before the body, and its forearm alone. What lies on the shoulders lies on the upper arm, and the hand may be before that. */
   const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
     if (!isSeen || isUnder(i)) return ['', ''];
@@ -313,7 +324,7 @@ function figure(face: Face, stance: Person): string {
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
-          onHead(fallsOf(seen) + earphone(seen)) +
+          onHead(fallsOf(seen, flat.falls) + earphone(seen)) +
           onShoulder +
           (atop &&
             `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
@@ -325,7 +336,7 @@ function figure(face: Face, stance: Person): string {
           bagged +
           (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +
-          (pieces.mantle && pieces.mantle + onHead(fallsOf(seen))) +
+          (pieces.mantle && pieces.mantle + onHead(fallsOf(seen, flat.falls))) +
           armsBefore() +
           (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
           (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +

@@ -7,8 +7,8 @@ import { ownFigure } from './physique';
 import { measuredIn } from './posing';
 import type { Turn } from './turns';
 
-/** Whoever is seen from near has a larger head, as faces have that one looks at. */
-const NEARBY = 1.06;
+/** From near, heads are large enough anyway. */
+const NEARBY = 0.87;
 
 export type Sitting = { hand?: PoseName } & Pick<Person, 'held' | 'grasps' | 'atop' | 'attitude'>;
 

@@ -5,7 +5,7 @@ import { isWoman, ownFigure, type Physique, physiqueOf } from './physique';
 import { lookOf } from './visage/look';
 
 /** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
-const HEAD = 0.212;
+const HEAD = 0.258;
 const CHILDS = 1.14;
 /** Postures have their hands where the face of a larger head would be. */
 const POSED = 0.302;

@@ -1,5 +1,6 @@
 import { mix } from '../../../assets/src/lib/colour';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import { closer } from '../looking/closer';
 import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
 import type { Palette } from '../places';
@@ -19,7 +20,7 @@ export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   if (!scene.isComposed) return placed;
   const ground = groundOf(scene);
   const near = nearer(placed, sketch, scene, ground);
-  return settled(near.placed, scene, ground, near.outlines);
+  return closer(settled(near.placed, scene, ground, near.outlines), sketch, scene);
 }
 
 /** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */

@@ -1,16 +1,24 @@
 import { dice, type Mask } from '../../../assets/src/world/light';
-import { stand } from '../../../assets/src/world/portrait';
-import type { Sketch, Thing } from '../reading';
+import { halfAt } from '../../../assets/src/world/posters/figure';
+import { pressOnto } from '../../../assets/src/world/pressing';
+import type { Sketch, Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
 import { unitOf } from './things';
 import { heightOf, isAbove, type Scene } from './unit';
+
+/** Somebody as posters are drawn, down to the waist. */
+function seated(one: Somebody, [x, y, size]: readonly [number, number, number], { canvas }: Scene): Mask {
+  const looksLeft = x > 0.55;
+  const at = [x * 1000, y * 1000, size * 1000] as const;
+  return pressOnto(canvas, halfAt({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
+}
 
 /** What stands far behind whoever is seen from close by. */
 export const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
 export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
   const people = all.slice(0, 3);
-  const { canvas, lit, isClose, seed } = scene;
+  const { canvas, lit, isClose, isTelling, seed } = scene;
   const h = canvas.depth;
   const isWide = h < 0.85;
   const masks: Mask[] = [];
@@ -30,27 +38,22 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
   const crowd = people.length;
   const isAlone = crowd === 1 && !things.length;
   const size =
-    (isClose || isNear || isAlone ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isTelling ? [0.46, 0.4, 0.33] : isClose || isNear || isAlone ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[
+      crowd - 1
+    ]! *
     (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
-    (isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isTelling ? 0.5 : isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
     (isWide ? 0 : 0.02) +
     (isHigh && isClose ? 0.1 * h : 0) -
     (isDressed && !isHigh ? 0.05 * h : 0);
   const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
   for (const i of [...people.keys()].reverse()) {
-    const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;
-    masks.push(
-      stand(
-        canvas,
-        people[i]!,
-        { x, y: middle + (i === 2 ? 0.1 : i * 0.05), size: size * (i ? 0.94 : 1), flip: x > 0.55 },
-        lit,
-      ),
-    );
+    const x = crowd > 1 ? spots[i]! : isTelling ? [0.36, 0.64][seed % 2]! : !isClose && isWide ? 0.34 : 0.5;
+    masks.push(seated(people[i]!, [x, middle + (i === 2 ? 0.1 : i * 0.05), size * (i ? 0.94 : 1)], scene));
   }
   const random = dice(seed);
   for (const [i, one] of things

@@ -21,6 +21,8 @@ export interface Scene {
   seed: number;
   /** A portrait: people are seen from close by. */
   isClose: boolean;
+  /** A moment of a story: its place is to be seen beside whoever is there. */
+  isTelling?: boolean;
   /** What people do something with stands beside them, so that it can move. */
   areHandsFree?: boolean;
   /** A picture to look at: one goes as near to everybody as they fit into it, and they step aside for each other. */

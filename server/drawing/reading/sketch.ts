@@ -1,5 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import type { Face } from '../../../assets/src/world/people';
+import type { SitterName } from '../../../assets/src/world/posters';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
@@ -87,6 +88,8 @@ export interface Somebody extends Face {
   isCentaur?: boolean;
   /** Only one eye has been spoken of. */
   isOdd?: boolean;
+  /** Of the cast of a story: they look as in their portrait. */
+  sitter?: SitterName;
 }
 
 /** What a picture shows, as far as anybody has said. */

@@ -166,7 +166,7 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
 };
 
 /** Whoever has no ways of their own has those of somebody like them. */
-export function feelingsOf(name: FaceName, { build, lashes, look }: Face): Feelings {
+export function feelingsOf(name: FaceName | undefined, { build, lashes, look }: Face): Feelings {
   const like: FaceName =
     build === 'child' || build === 'small' || build === 'imp'
       ? 'hollin-moor/bram'
@@ -177,5 +177,5 @@ export function feelingsOf(name: FaceName, { build, lashes, look }: Face): Feeli
           : (look?.isLashed ?? lashes)
             ? 'borrowed-winters/sorrel'
             : 'wrong-window/theo';
-  return bearings[name] ?? bearings[like]!;
+  return (name && bearings[name]) ?? bearings[like]!;
 }

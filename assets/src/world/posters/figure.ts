@@ -4,14 +4,15 @@ import { repainted } from '../palettes';
 import type { Build, Face } from '../people';
 import { pressed } from '../pressing';
 import { sittings } from '../sittings';
-import { faceOf, personOf, posterOf, type SitterName } from '.';
-import { type Feelings, feelingsOf } from './bearings';
+import type { Look } from '../visage/look';
+import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
+import { type Bearing, type Feelings, feelingsOf } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
 import { HEM } from './cut';
 import { upright } from './heads';
 import { reachOf, sleeved } from './sleeves';
-import { stanceOf } from './stances';
+import { type Stance, stanceOf } from './stances';
 
 /** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
 const NEAR: Record<Build, number> = {
@@ -48,6 +49,46 @@ const LASTING: Record<string, Mood> = {
 /** Nobody is surprised or laughs at every moment. */
 const FLEETING: readonly string[] = ['surprise', 'laugh'];
 
+interface Posed {
+  mood?: Mood;
+  changed?: Partial<Face>;
+  /** How they hold their head just now. */
+  look?: Partial<Look>;
+  /** Their hands are not to be seen. */
+  isStill?: boolean;
+}
+
+/** How somebody stands from the waist up who feels like that; whoever is of no cast is as they are described. */
+function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: turned, isStill }: Posed) {
+  const person = name && personOf(name);
+  const poster: Partial<Poster> = name ? posterOf(name) : {};
+  const { tall = 1, ...stance }: Stance = person ? stanceOf(person) : {};
+  const usual = poster.mood ?? (person && sittings[person][1]) ?? '';
+  const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+  const felt = changed?.mouth ? undefined : (mood ?? (person && lasting));
+  const look = { ...own.look, ...poster.look, ...stance.look, ...turned };
+  // Whoever has one arm has no other ways to stand.
+  const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
+  const moved: Bearing = (mood && feelings[mood]) ?? stance;
+  const bearing: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
+  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
+  const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
+  // What they wear instead is seen as others wear it.
+  const isChanged = name && own.dress !== faceOf(name).dress;
+  const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
+  return { person, stance, tall, feelings, bearing, face, cloth };
+}
+
+/** The same drawn, in the measure of a head, with so much room on both sides. */
+function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfOf>, room: number) {
+  const painted = (drawing?: string) => drawing && person && repainted(drawing, person, face.colour);
+  const { holds, pendant, perched } = stance;
+  const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
+  const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  return bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
+}
+
 /** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
 export function figure(
   name: SitterName,
@@ -55,41 +96,49 @@ export function figure(
   height: number,
   { mood, changed, isLeft }: { mood?: Mood; changed?: Partial<Face>; isLeft?: boolean } = {},
 ) {
-  const person = personOf(name);
-  const poster = { ...posterOf(name), ...(isLeft !== undefined && { isLeft }) };
-  const { tall = 1, ...stance } = stanceOf(person);
-  const own = { ...faceOf(name), ...changed };
-  const usual = poster.mood ?? sittings[person][1];
-  const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
-  const felt = changed?.mouth ? undefined : (mood ?? lasting);
-  const look = { ...own.look, ...poster.look, ...stance.look };
-  // Whoever has one arm has no other ways to stand.
-  const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
-  const bearing = (mood && feelings[mood]) ?? stance;
-  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
-  const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
-  const cloth = dressOf(own, (name === person && stance.cloth) || poster.cloth);
+  const looksLeft = isLeft ?? posterOf(name).isLeft;
+  const half = halfOf({ ...faceOf(name), ...changed }, name, { mood, changed });
+  const { stance, tall, feelings, bearing, face, cloth } = half;
+  const build = face.build ?? 'slim';
   // Nobody grows or shrinks with what they feel.
-  const [half] = SHOULDERS[own.build ?? 'slim'];
+  const [broad] = SHOULDERS[build];
   const ways = [stance, ...Object.values(feelings)];
-  const reaches = ways.map(way => reachOf(half + (way.shoulders?.[0] ?? 0), cloth, way));
+  const reaches = ways.map(way => reachOf(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
-  const size = Math.min(NEAR[own.build ?? 'slim'] * tall, (2 * ROOM) / (far + near));
+  const size = Math.min(NEAR[build] * tall, (2 * ROOM) / (far + near));
   // An elbow that would be cut off moves all of them aside.
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
-  const x = 500 + (poster.isLeft ? -aside : aside);
+  const x = 500 + (looksLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${poster.isLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
-  const painted = (drawing?: string) => drawing && repainted(drawing, person, face.colour);
-  const { holds, pendant, perched } = stance;
-  const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
-  const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
   // Whoever leans comes nearer to the edge.
   const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
-  const lower = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
-  const drawing = bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
-  return pressed(`<g transform="${place}">${drawing}</g>`, width, height, { looksLeft: poster.isLeft });
+  return pressed(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
 }
+
+export interface Seen extends Posed {
+  face: Face;
+  /** Of the cast: they look as in their portrait. */
+  name?: SitterName;
+  /** Where the middle of the face is, and how wide it is, in thousandths of the picture's width. */
+  at: readonly [x: number, y: number, wide: number];
+  looksLeft?: boolean;
+}
+
+/** How wide a face is, in the measure of a head, and where its middle lies. */
+const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
+
+/** Anybody as posters are drawn, down to the waist, wherever they are in a picture. */
+export function halfAt({ face, name, at: [x, y, wide], looksLeft, ...posed }: Seen) {
+  const half = halfOf({ ...face, ...posed.changed }, name, posed);
+  const size = wide / FACE / LARGE;
+  const { lean = 0 } = half.bearing;
+  const place = `translate(${x} ${y}) scale(${looksLeft ? -size : size} ${size}) skewX(${lean}) translate(${-FACE_X} ${-FACE_Y})`;
+  return `<g transform="${place}">${drawn(half, FREE)}</g>`;
+}
+
+/** Hands that are raised stay near enough to be seen. */
+const FREE = 760;
 
 /** A portrait may show nothing below a scarf. */
 const dressOf = (face: Face, cloth?: readonly ClothName[]) =>

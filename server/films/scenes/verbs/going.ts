@@ -247,8 +247,8 @@ export const going: readonly Row[] = [
   [
     'crawl',
     told => {
-      const plain = go(false)(told) as Doing;
-      return plain.deed === 'go' ? { ...plain, pose: 'crawl' } : plain;
+      const plain = go(false)(told) as Doing | undefined;
+      return plain?.deed === 'go' ? { ...plain, pose: 'crawl' } : plain;
     },
   ],
   [
@@ -377,8 +377,8 @@ export const going: readonly Row[] = [
         ) && told.verb === 'enter'
           ? { deed: 'enter', to: goal }
           : { deed: 'approach', to: goal };
-      const plain = go(false)(told) as Doing;
-      return plain.deed === 'go' ? { deed: 'arrive' } : plain;
+      const plain = go(false)(told) as Doing | undefined;
+      return plain?.deed === 'go' ? { deed: 'arrive' } : plain;
     },
   ],
   ['lag', () => ({ deed: 'lag' })],
@@ -475,7 +475,8 @@ export const going: readonly Row[] = [
       const high = rolesAt(told, 'down from', 'off', 'from');
       if (high && told.roles[high[0]!]!.high > 0.9 && !underneath(told))
         return { deed: 'climb', way: 'down', to: high };
-      const plain = go(false)(told) as Doing;
+      const plain = go(false)(told) as Doing | undefined;
+      if (!plain) return undefined;
       const [tall] = plain.deed === 'exit' ? (plain.to ?? []) : [];
       // Out of the window of a tower there is only one way.
       if (tall !== undefined && told.roles[tall]!.high > 1.4) return { deed: 'climb', way: 'down', to: [tall] };

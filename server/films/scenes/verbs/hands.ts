@@ -772,8 +772,8 @@ export const hands: readonly Row[] = [
       if (isAlone(told, 'up')) return { deed: 'stand' };
       if (isAlone(told, 'off', 'out')) return { deed: 'exit' };
       if (isAlone(told, 'in', 'on')) return { deed: 'board' };
-      const plain = go(false)(told) as Doing;
-      return plain.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;
+      const plain = go(false)(told) as Doing | undefined;
+      return plain?.deed === 'go' ? (object(told) ? { deed: 'take', what: object(told)![0]! } : []) : plain;
     },
   ],
   ['water', work('wateringcan')],

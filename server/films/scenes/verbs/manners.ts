@@ -26,8 +26,8 @@ export const manners: readonly Row[] = [
   [
     'slither wriggle',
     told => {
-      const plain = go(false)(told) as Doing;
-      return plain.deed === 'go' && nameOf(told, told.by) === 'person' ? { ...plain, pose: 'crawl' } : plain;
+      const plain = go(false)(told) as Doing | undefined;
+      return plain?.deed === 'go' && nameOf(told, told.by) === 'person' ? { ...plain, pose: 'crawl' } : plain;
     },
   ],
   [

@@ -40,7 +40,7 @@ function flatHead(face: Face): string {
   const { form, cut, tones } = built(face);
   const { skin } = face;
   const felt: Mien = looks[feelingOf(face)];
-  const mien: Mien = { ...felt, ...(form.look.gaze && { gaze: form.look.gaze }) };
+  const mien: Mien = { ...felt, ...(form.look.gaze && { gaze: form.look.gaze }), ...face.miming };
   const isPointed = Boolean(face.wear?.includes('ears'));
   const hasEar = (side: 1 | -1) => isPointed || (cut.low < 0.5 && (side < 0 ? form.aside > -0.07 : form.aside < 0.07));
   const ears = ([-1, 1] as const)

@@ -1,0 +1,140 @@
+import { read } from '../../drawing/reading';
+import { table } from '../../kit/table';
+import { basesOf, usesOf } from '../../language/wordClasses';
+import { wordsOf } from '../../language/wordsOf';
+import { isAlive } from '../doers';
+import { below } from './below';
+import { clocks } from './clocks';
+import { deep } from './deep';
+import { errands } from './errands';
+import { finds } from './finds';
+import { fleet } from './fleet';
+import { floods } from './floods';
+import { havoc } from './havoc';
+import { ink } from './ink';
+import type { Tableau } from './kit';
+import { machines } from './machines';
+import { mare } from './mare';
+import { night } from './night';
+import { omens } from './omens';
+import { rain } from './rain';
+import { ring } from './ring';
+import { roads } from './roads';
+import { robots } from './robots';
+import { sea } from './sea';
+import { shows } from './shows';
+import { space } from './space';
+import { sports } from './sports';
+import { stunts } from './stunts';
+import { towers } from './towers';
+import { voyage } from './voyage';
+import { warmth } from './warmth';
+
+/**
+ * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
+ * people in a street. A wish gets one if all that it tells is seen there.
+ */
+export const tableaux = table<Readonly<Record<string, Tableau>>>({
+  ...robots,
+  ...clocks,
+  ...sea,
+  ...shows,
+  ...deep,
+  ...ink,
+  ...space,
+  ...mare,
+  ...roads,
+  ...voyage,
+  ...night,
+  ...ring,
+  ...rain,
+  ...omens,
+  ...warmth,
+  ...fleet,
+  ...floods,
+  ...towers,
+  ...machines,
+  ...sports,
+  ...stunts,
+  ...below,
+  ...errands,
+  ...havoc,
+  ...finds,
+});
+
+/** Said of any film, or seen in each. */
+const ANYWHERE = new Set(
+  `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
+   day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
+   start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
+   slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
+   front back left right top bottom bit lot kind sort center centre distance weather`.split(/\s+/),
+);
+
+const basesIn = (word: string) => [word, ...basesOf(word).map(([base]) => base)];
+
+/** "Red" and "young" tell how somebody looks, whatever the dictionary has besides. */
+const isQuality = (word: string) => {
+  const { adjective = 0, adverb = 0, noun = 0, verb = 0 } = usesOf(word);
+  return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
+};
+const COLOURS = new Set(
+  'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
+);
+
+/** What a wish names or has done that is in none of these lists. */
+function unknownIn(told: string, shows: ReadonlySet<string>) {
+  const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
+  return wordsOf(told).filter(
+    ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
+  );
+}
+
+/** Nobody is left out of a film of whom it tells. */
+function isSomebody(word: string) {
+  const { people, things } = read(`a ${word}`);
+  return people.length > 0 || things.some(({ name }) => isAlive(name));
+}
+
+const sets = new Map<string, ReadonlySet<string>>();
+const shownIn = (name: string) => {
+  const known = sets.get(name) ?? new Set(tableaux[name]!.shows.split(/\s+/));
+  sets.set(name, known);
+  return known;
+};
+
+export interface Told {
+  name: string;
+  /** In small letters. */
+  told: string;
+  /** A thing that isn't seen there. */
+  lacks: string[];
+}
+
+export function tableauIn(happening: string): Told | undefined {
+  const told = happening.toLowerCase();
+  const fits = Object.entries(tableaux)
+    .filter(([, { tells, unless }]) => tells.every(one => one.test(told)) && !unless?.test(told))
+    .map(([name]) => ({ name, told, unknown: unknownIn(happening, shownIn(name)) }))
+    .sort((a, b) => a.unknown.length - b.unknown.length);
+  const [best] = fits;
+  if (!best || best.unknown.length > 1) return undefined;
+  const { name, unknown } = best;
+  if (unknown.some(({ is, word }) => is !== 'noun' || isSomebody(word))) return undefined;
+  return { name, told, lacks: unknown.map(({ word }) => word) };
+}
+
+/** For whoever adds words to a tableau: what kept a wish from it. */
+export const nearlyIn = (happening: string) =>
+  Object.entries(tableaux)
+    .filter(
+      ([, { tells, unless }]) =>
+        tells.every(one => one.test(happening.toLowerCase())) && !unless?.test(happening.toLowerCase()),
+    )
+    .map(
+      ([name]) =>
+        `${name}: ${unknownIn(happening, shownIn(name))
+          .map(({ word }) => word)
+          .join(' ')}`,
+    )
+    .join('; ');

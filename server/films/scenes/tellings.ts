@@ -102,7 +102,7 @@ export const TELLINGS: readonly (readonly [RegExp, string])[] = [
     'handoffers $1',
   ],
   [
-    /\basks? (her|him|me|(?:the|a) (?:[\w-]{2,10} )?(?:girl|woman|princess|thief|lady|boy|prince))(?: in (?:(?:an?|the) )?[\w-]{3,10}(?: dress)?)? (?:to dance|for (?:a|this|the next) dance)\b/gi,
+    /\basks? (her|him|me|(?:the|a) (?:[\w-]{2,10} )?(?:girl|woman|princess|thief|lady|boy|prince)(?: in (?:(?:an?|the) )?[\w-]{3,10}(?: dress)?)?) (?:to dance|for (?:a|this|the next) dance)\b/gi,
     'handoffers $1',
   ],
   [/\bholds? out (?:his|her|a) hand(?: to (?:him|her|me))?(?:,| and)+ (?:he |she )?(?=handoffers)/gi, ''],

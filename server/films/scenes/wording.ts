@@ -828,7 +828,9 @@ export const inOwnWords = (told: string) =>
         asSeenDaily(
           asBefore(
             asAged(
-              atKnownPlaces(asCousins(inTruth(asPresent(atPanes(asGrownUp(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS]))))))),
+              atKnownPlaces(
+                asCousins(inTruth(asPresent(atPanes(asGrownUp(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS])))))),
+              ),
             ),
           ),
         ),

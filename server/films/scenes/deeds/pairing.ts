@@ -1,4 +1,5 @@
 import type { Feeling } from '../../../../assets/src/world/feelings';
+import { table } from '../../../kit/table';
 import { between, eased, within } from '../../grips';
 import { whole } from '../../moment';
 import type { Beat, Deed } from '../script';
@@ -290,7 +291,7 @@ const invited: Pairing = (world, one, other, part) => {
   reaches(world, other, { x: hand.x, y: hand.y + 0.02 });
 };
 
-const KINDS: Partial<Record<string, Pairing>> = {
+const KINDS = table<Partial<Record<string, Pairing>>>({
   spun,
   lingering,
   cornered,
@@ -300,7 +301,7 @@ const KINDS: Partial<Record<string, Pairing>> = {
   uncrowned,
   honoured,
   invited,
-};
+});
 
 export const pairing: Partial<Record<Deed, Play>> = {
   pair(world, beat, part) {

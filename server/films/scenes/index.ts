@@ -11,6 +11,7 @@ import { followedIn } from './following';
 import { isInRoom, isWalled } from './grounds';
 import { withLamplight } from './lamplight';
 import { type Near, nearIn } from './nearby';
+import { oppositeIn } from './opposite';
 import { isRound } from './orbit';
 import { PAIRED } from './pairs';
 import { fromTheStreet } from './premises';
@@ -30,6 +31,8 @@ import { isPerson } from './world';
  */
 function scriptsOf(wish: string, most: number): Script[] {
   // A swimming pool doesn't swim.
+  const opposite = oppositeIn(wish);
+  if (opposite) return [opposite];
   const prompt = withLamplight(asStirring(fromTheStreet(wish)));
   const seed = hashOf(prompt) % 997;
   const near = most > 1 ? nearIn(prompt) : [];

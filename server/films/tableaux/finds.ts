@@ -183,7 +183,7 @@ function alone(time: number, stage: Stage) {
 const THINGS = 'drawer chest box treasure trunk book suitcase';
 
 export const finds: Record<string, Tableau> = {
-  glowing: {
+  opened: {
     tells: [
       /\b(?:drawer|chest|treasure chest|box|book)\b/,
       /\bopen\w*|\bout of\b|\bfrom\b/,

@@ -380,7 +380,7 @@ export const sea: Record<string, Tableau> = {
     tells: [
       // It is the sea that leaves, and not a ship.
       /\b(?:sea|ocean|water|tide) (?:[a-z]+ ){0,2}?(?:goes|going|go|leaves?|leaving|disappears?|vanish\w*|pulls? (?:back|away)|retreat\w*|runs? (?:out|away)|drain\w*|is gone)\b/,
-      /\b(?:boats?|ships?|church|bottom)\b/,
+      /\b(?:\w{0,7}boats?|ships?|church|bottom)\b/,
     ],
     unless: /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse)\b/,
     shows: `${WATER} go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,

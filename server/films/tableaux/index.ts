@@ -12,6 +12,7 @@ import type { Tableau } from './kit';
 import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
+import { openings } from './openings';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -40,6 +41,7 @@ export const tableaux = table<Readonly<Record<string, Tableau>>>({
   ...night,
   ...ring,
   ...rain,
+  ...openings,
   ...omens,
   ...warmth,
   ...fleet,

@@ -7,6 +7,7 @@ import { below } from './below';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { errands } from './errands';
+import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
@@ -62,6 +63,7 @@ export const families = [
   havoc,
   finds,
   scraps,
+  feats,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -3,15 +3,22 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { abyss } from './abyss';
+import { bakers } from './bakers';
 import { below } from './below';
+import { briars } from './briars';
+import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
+import { dragons } from './dragons';
 import { errands } from './errands';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { havoc } from './havoc';
+import { heists } from './heists';
+import { houses } from './houses';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { machines } from './machines';
@@ -27,6 +34,7 @@ import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
+import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { voyage } from './voyage';
@@ -64,6 +72,14 @@ export const families = [
   finds,
   scraps,
   feats,
+  dragons,
+  bakers,
+  houses,
+  abyss,
+  heists,
+  storms,
+  briars,
+  choirs,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

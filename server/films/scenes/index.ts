@@ -9,6 +9,7 @@ import { followedIn } from './following';
 import { isInRoom, isWalled } from './grounds';
 import { withLamplight } from './lamplight';
 import { type Near, nearIn } from './nearby';
+import { oppositeIn } from './opposite';
 import { isRound } from './orbit';
 import { fromTheStreet } from './premises';
 import { isProp } from './props';
@@ -27,6 +28,8 @@ import { isPerson } from './world';
  */
 function scriptsOf(wish: string, most: number): Script[] {
   // A swimming pool doesn't swim.
+  const opposite = oppositeIn(wish);
+  if (opposite) return [opposite];
   const prompt = withLamplight(asStirring(fromTheStreet(wish)));
   const seed = hashOf(prompt) % 997;
   const near = most > 1 ? nearIn(prompt) : [];

@@ -10,6 +10,7 @@ import { HIGH } from './fronts';
 import { isHilly, isWalled } from './grounds';
 import { ontoHands } from './handwork';
 import { isGiant } from './looks';
+import { angleAcross } from './opposite';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
@@ -169,6 +170,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
       seconds,
       width / height,
     );
+  if (script.isOpposite) angle = angleAcross(script, width / height);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -203,7 +205,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
   const drawn = { told: all, setting: told.setting, seed, likes: told.roles.map(({ like }) => like) };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
   const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
-  const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
+  const isNight = script.isNight ?? /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
   // A street leads into the depth: whoever runs along passes its houses.
@@ -250,7 +252,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         // An army has one uniform.
         const isUniform = role.isCrowd && /^(?:soldier|knight|warrior)$/.test(role.noun);
         return Object.keys(looks[id]!).length
-          ? ((await propOf(role, Object.keys(looks[id]!), isNight)) ??
+          ? ((await propOf(
+              role,
+              Object.keys(looks[id]!),
+              isNight && !(script.isOpposite && role.name === 'writing'),
+            )) ??
               artist.puppet({
                 like: role.like,
                 told,
@@ -336,6 +342,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       ...drawing,
       ...(isSnowy && { picture: await snowed(drawing.picture) }),
       ...(isDark && { picture: await darkened(drawing.picture) }),
+      ...(script.isOpposite && { isIndoors: false }),
       ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,

@@ -3,6 +3,7 @@ import { times } from '../../drawing/kinds/strokes';
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { equipment } from './equipment';
+import { facades } from './facades';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
 import { shaped } from './pieces';
@@ -58,6 +59,7 @@ const flock = () => {
 
 const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
+  ...facades,
   ...fixtures,
   ...equipment,
   ...premises,

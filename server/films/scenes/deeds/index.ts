@@ -26,6 +26,7 @@ import { swooping } from './swooping';
 import { tugging } from './tugging';
 import { upheaving } from './upheaving';
 import { wearing } from './wearing';
+import { windowing } from './windowing';
 import { writing } from './writing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -57,4 +58,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...writing,
   ...skidding,
   ...upheaving,
+  ...windowing,
 };

@@ -1,4 +1,4 @@
-import { rgb } from '../../assets/src/lib/colour';
+import { rgb, unlike } from '../../assets/src/lib/colour';
 import { type Canvas, dice, exposed, leftBy, type Mask } from '../../assets/src/world/light';
 import type { HourName } from './places';
 
@@ -39,11 +39,18 @@ const DEEP = { room: 1.42, out: 1.14 };
 /** What is finer than that is no shape of its own. */
 const FINE = 0.002;
 
+/** By how much the inks of a ground differ from somebody who stands out from it. */
+const APART = 0.56;
+
 type Well = readonly (readonly number[])[];
 
-export function inksOf(hour: HourName, isRoom: boolean, seed: number): Well {
-  const all = INKS[isRoom && hour !== 'night' ? 'room' : hour];
-  const inks = all[seed % all.length]!.split(' ').map(rgb);
+/** The inks for an hour, before which one sees whoever the picture is about. */
+export function inksOf(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
+  const all = INKS[isRoom && hour !== 'night' ? 'room' : hour].map(one => one.split(' '));
+  const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
+  const apart = ([, , middle, pale]: string[]) => (colour ? unlike(middle!, colour) + unlike(pale!, colour) : 1);
+  const own = sorted.find(one => apart(one) > APART) ?? sorted.reduce((a, b) => (apart(b) > apart(a) ? b : a));
+  const inks = own.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (inks.length - 1);
     const i = Math.min(inks.length - 2, Math.floor(at));

@@ -7,6 +7,8 @@ const UPRIGHT = 0.6;
 const SEATED = 0.8;
 /** How much of what somebody sits on is seen on each side of its middle. */
 const SEAT = 0.34;
+/** How wide something is, in grown people, that can be cut off on its side, and how much of it. */
+const [HUGE, BEYOND] = [1.6, 0.32];
 /** What stays free above them and beside them, and how much nearer one comes at most. */
 const [ABOVE, BESIDE, MOST] = [0.09, 0.04, 1.9];
 
@@ -16,6 +18,12 @@ function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds)
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
     return { left: middle - half, right: middle + half, top, low: top + high * SEATED };
+  }
+  // What is huge goes on beyond the picture.
+  if (!isPerson && unit.wide > HUGE) {
+    const beyond = (right - left) * BEYOND;
+    const isRight = left + right > 1;
+    return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
   }
   return { left, right, top, low: isPerson && unit.isUpright ? top + high * UPRIGHT : low };
 }

@@ -9,8 +9,8 @@ const SEATED = 0.8;
 const SEAT = 0.34;
 /** How wide something is, in grown people, that can be cut off on its side, and how much of it. */
 const [HUGE, BEYOND] = [1.6, 0.32];
-/** What stays free above them and beside them, and how much nearer one comes at most. */
-const [ABOVE, BESIDE, MOST] = [0.09, 0.04, 1.9];
+/** What stays free above them, below and beside them, and how much nearer one comes at most. */
+const [ABOVE, BELOW, BESIDE, MOST] = [0.09, 0.05, 0.04, 1.9];
 
 /** What of somebody or something is needed to know it. */
 function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds): Bounds {
@@ -46,7 +46,7 @@ export function closer(placed: Placed[], sketch: Sketch, scene: Scene): Placed[]
   const needed = near.map((one, i) => neededOf(one, all[i]!));
   const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];
   const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
-  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE) * depth) / (low - top), MOST);
+  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MOST);
   if (by < 1.08) return placed;
   const lowest = Math.max(...all.map(one => one.low));
   const feet = ABOVE * depth + (lowest - top) * by;

@@ -4,14 +4,14 @@ import type { HourName } from './places';
 
 /** What a picture is printed with, from dark to light: an hour has several, so that no two evenings are alike. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
+  // A warm ink would make a blue sky grey.
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
     '#1A2464 #3468C4 #74B4E6 #C8E6E8 #FFF8E6',
-    '#10403C #349268 #9CCB6C #EDE79A #FFFCE8',
-    '#3A1E4A #B0446A #F28A5E #FACC8C #FFF6E0',
-    '#123A5A #2E8AA8 #84C8C4 #F4DCA4 #FFF8E4',
+    '#10403C #349268 #8CCB84 #D8EAA4 #FFFCE8',
+    '#123A5A #2490B0 #74CCD4 #C4EAD8 #FFF4D0',
   ],
-  dawn: ['#2A1E50 #7A4A8C #E08A9A #FAC8A4 #FFF2DC', '#16324E #4A7896 #A8B8C0 #F8C8A8 #FFF4E0'],
+  dawn: ['#2A1E50 #7A4A8C #E08A9A #FAC8A4 #FFF2DC', '#1E2A5E #6A64A8 #D488A4 #FBBC9C #FFF0D8'],
   dusk: [
     '#1C1040 #64245E #CE4458 #F8924A #FFE2A0',
     '#161A46 #46388A #AE5898 #F89678 #FFE6C0',

@@ -41,7 +41,7 @@ export const necked = (face: Face, headed = 1): Face => {
 };
 
 /** A flat head has its chin higher than others, and nobody's neck is long. */
-const SUNK = 17;
+export const SUNK = 17;
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf(face: Face): {

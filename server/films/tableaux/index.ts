@@ -12,6 +12,7 @@ import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
 import { errands } from './errands';
+import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
@@ -25,6 +26,7 @@ import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
+import { openings } from './openings';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -58,6 +60,7 @@ export const families = [
   night,
   ring,
   rain,
+  openings,
   omens,
   warmth,
   fleet,
@@ -71,6 +74,7 @@ export const families = [
   havoc,
   finds,
   scraps,
+  feats,
   dragons,
   bakers,
   houses,

@@ -11,6 +11,7 @@ import { AtHand } from '../kit/atHand';
 import { newId, type Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
+import { lastHeard } from '../storyteller/lastHeard';
 import { openingName, pictures } from '../storyteller/media';
 import { calledName } from '../storyteller/names';
 import type { User } from '../users/user';
@@ -160,13 +161,17 @@ interface Persona {
   firstMessage?: string;
 }
 
-/** Where a story begins, and whoever its first words are most about: as they are, since nothing has been revealed yet. */
+/**
+ * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been
+ * revealed yet.
+ */
 function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
   const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
-  const [first] = [...(storyline.characterSnapshots ?? [])].sort((a, b) => told(b) - told(a));
+  const cast = storyline.characterSnapshots ?? [];
+  const first = lastHeard(cast, scene)?.speaker ?? [...cast].sort((a, b) => told(b) - told(a))[0];
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 

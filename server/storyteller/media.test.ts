@@ -53,3 +53,23 @@ test('what is to be found in play is shown in its own moment, and never as the s
   expect(after('Below the sea there is a vault, and the drowned queen sits in it.', 1)).toEqual(['vault', 'queen']);
   expect(after('Ilse laughs.', 1)).toEqual(['quay', 'glad']);
 });
+
+test('whoever speaks last stands before the place, in the mood of what they say', () => {
+  const person = (name: string) => ({
+    _id: name,
+    name,
+    media: ['', ', laugh', ', anger'].map(mood => ({
+      _id: `${name}${mood}`,
+      url: `media://${name}${mood}`,
+      compositionType: 'foreground' as const,
+      description: `${name}${mood}`,
+    })),
+  });
+  const storyline = { _id: 's', media: [], characterSnapshots: [person('Ilse'), person('Bram')] };
+  const seen = (text: string) =>
+    pictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, 2).map(({ _id }) => _id);
+  const quarrel = 'Ilse roars. Ilse stamps, and Ilse throws a cup.\n“Out!” roars Ilse.\n';
+  expect(seen(quarrel)).toEqual(['Ilse, anger']);
+  expect(seen(`${quarrel}“You missed,” says Bram.`)).toEqual(['Bram']);
+  expect(seen(`${quarrel}“You missed,” says Bram, laughing.\n\n1. Throw another\n2. Leave`)).toEqual(['Bram, laugh']);
+});

@@ -9,6 +9,7 @@ import { shownOf } from '../feeds/secrets';
 import { mediaRef } from '../media/addresses';
 import { placeIn } from '../world/places';
 import { taleOf } from '../world/tales';
+import { lastHeard } from './lastHeard';
 import { isAkin, isFaint, wordsOf } from './reading';
 import type { Turn } from './turn';
 
@@ -134,14 +135,16 @@ const foundIn = (entries: readonly MediaEntry[], text: string) =>
 export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
 
 /** Whose pictures are shown, and after what. */
-type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages'>;
+type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 
-/** Whoever speaks most, before the place of the scene; or the moment itself. */
-export function pictures(turn: Shown, speaker: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
-  const { storyline, messages } = turn;
+/** Whoever speaks last, as they say it, before the place of the scene; `about` is seen where nobody speaks. */
+export function pictures(turn: Shown, about: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
+  const { storyline, messages, newcomers = [] } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
-  const theirs = figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [];
-  const figure = foundIn(theirs, text) ?? figureFor(theirs, text);
+  const heard = lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
+  const seen = (heard?.speaker.name ?? about).toLowerCase();
+  const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
+  const figure = foundIn(theirs, text) ?? figureFor(theirs, heard?.text ?? text);
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,

@@ -325,7 +325,7 @@ function helm(time: number, stage: Stage) {
 }
 
 const AT_SEA =
-  'sea ocean wave water storm rain thunder lightning wind cloud star moon sun fog mist horizon sail mast flag deck crew bird gull';
+  'thunderstorm queen sea ocean wave water storm rain thunder lightning wind cloud star moon sun fog mist horizon sail mast flag deck crew bird gull';
 
 const captain = (told: string): Record<string, Player> => ({
   captain: {

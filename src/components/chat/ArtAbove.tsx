@@ -19,7 +19,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { artEdge, type Band, hasReadOn } from './artEdge';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useIsOpening, useMessagesHidden } from './ChatContext';
-import { usePanelColour } from './colours';
+import { useSolidColour } from './colours';
 import { useStepsBack } from './useStepsBack';
 
 type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>;
@@ -116,23 +116,16 @@ export function BelowArt({ children }: { children: ReactNode }) {
 export function ArtShade() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
-  const artEnd = useArtEdge();
-  // Beside the art, the lines leave under the header.
-  const edge = isSplitCapable ? covered : artEnd;
-  const [colour, clear] = [usePanelColour({ alpha: 1 }), usePanelColour({ alpha: 0 })];
+  const edge = useArtEdge();
+  const [colour, clear] = [useSolidColour(), useSolidColour(0)];
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
-  if (edge <= 0 || isHidden) return null;
-  return (
-    <TransitionView
-      style={[
-        styles.shade,
-        motion,
-        { top: edge - ABOVE },
-        gradientStyle('to bottom', clear, `${colour} ${ABOVE}px`, clear),
-      ]}
-    />
-  );
+  if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
+  // Beside the art, the lines leave under the header.
+  const place = isSplitCapable
+    ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]
+    : [{ top: edge - ABOVE }, gradientStyle('to bottom', clear, `${colour} ${ABOVE}px`, clear)];
+  return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
 const ABOVE = 46;

@@ -9,7 +9,7 @@ import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
 import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
-import { usePanelColour } from './colours';
+import { usePanelColour, useSolidColour } from './colours';
 import { useStepsBack } from './useStepsBack';
 
 /** Takes how far down the list the story begins that is to be read. */
@@ -21,7 +21,7 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
-  const [ground, dark] = [usePanelColour(), usePanelColour({ alpha: 1 })];
+  const [ground, dark] = [usePanelColour(), useSolidColour()];
   const isTold = useStepsBack();
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });
@@ -32,11 +32,11 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useImperativeHandle(edge, () => start => move({ start }));
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
-  const top = Math.max(0, Math.max(edgeAt, artEnd) - FADE);
+  const top = Math.max(0, edgeAt - FADE, artEnd);
   return (
     <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
       <TransitionView style={[styles.art, motion, { top: -top, height }]}>
-        <ArtLayers {...art} isSoft />
+        <ArtLayers {...art} isSoft="lit" />
       </TransitionView>
       {/*
        * The earlier messages take their ground along when they step back: the art would seem to grow. Where the new ones stand

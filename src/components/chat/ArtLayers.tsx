@@ -6,6 +6,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { webStyle } from '@/helpers/look/webStyle';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
@@ -20,7 +21,8 @@ const PATIENCE_MS = 1500;
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
 interface Props extends Art {
-  isSoft?: boolean;
+  /** Out of focus; "lit" is for behind the words, through whose ground only a fifth of it comes. */
+  isSoft?: boolean | 'lit';
   /** Where the art is to be looked at, if that isn't the whole window. */
   framing?: Frame;
   /** In a panel of its own, where a figure is seen from hand to hand. */
@@ -59,13 +61,19 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
       {!isFilm && (
         <TransitionView style={framed(scene, framing)}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
-            <Layer media={background} opacity={opacity} isSoft={isSoft} />
+            <Layer media={background} opacity={opacity} isSoft={isSoft} light={scene?.light} />
           </TransitionView>
         </TransitionView>
       )}
       <TransitionView style={framed(figure, framing)}>
         <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
-          <Layer media={foreground} opacity={opacity} isSoft={isSoft} isWhole={isBeside && Boolean(figure?.figure)} />
+          <Layer
+            media={foreground}
+            opacity={opacity}
+            isSoft={isSoft}
+            light={figure?.light}
+            isWhole={isBeside && Boolean(figure?.figure)}
+          />
         </TransitionView>
       </TransitionView>
     </View>
@@ -84,19 +92,24 @@ function framed(sight: Sight | null | undefined, framing?: Frame): ViewStyle[] {
   return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform: [{ translateY: y }, { scale }] }];
 }
 
+/** A scene by night gives as much light as one by day, and none of its colours is bleached. */
+const litBy = (light: number) =>
+  webStyle({ filter: `brightness(${Math.min(2, Math.max(1, 0.7 / light)).toFixed(2)}) saturate(1.2)` });
+
 interface LayerProps {
   media?: MediaRef;
   opacity: number;
-  isSoft?: boolean;
+  isSoft?: Props['isSoft'];
+  light?: number;
   /** Stands on the lower edge, with nothing cut off at the sides. */
   isWhole?: boolean;
 }
 
-function Layer({ media, opacity, isSoft, isWhole }: LayerProps) {
+function Layer({ media, opacity, isSoft, light = 1, isWhole }: LayerProps) {
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
-    return <SoftPicture source={still} style={{ opacity }} />;
+    return <SoftPicture source={still} style={{ opacity, ...(isSoft === 'lit' && litBy(light)) }} />;
   }
   const style = [isWhole ? styles.whole : StyleSheet.absoluteFill, { opacity }];
   const fit = isWhole

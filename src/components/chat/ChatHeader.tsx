@@ -27,13 +27,17 @@ export function ChatHeader() {
   // Beside the art there is none to make way for.
   const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
-  // No words pass under it there.
+  // No words can be seen under it there.
   const isBelowArt = useArtEdge() > top + HEADER_HEIGHT;
   // Out of sight, the bar still has the finger that holds the messages away.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView
-        style={[styles.shade, isBelowArt && styles.thin, isOnArt && (isShown ? styles.clear : styles.faint)]}
+        style={[
+          styles.shade,
+          (isBelowArt || isSplitCapable) && styles.thin,
+          isOnArt && (isShown ? styles.clear : styles.faint),
+        ]}
       />
       <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />

@@ -9,17 +9,16 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useStage } from '@/components/layout/stage';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
+import { SceneLight } from '@/components/storyMedia/SceneLight';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { LAYERS } from '@/constants/layers';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { ArtAbove, ArtShade, BelowArt } from './ArtAbove';
 import type { TextEdge } from './ArtBehindText';
-import { ArtLight } from './ArtLight';
 import { HEADER_HEIGHT } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
@@ -69,11 +68,10 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       <ArtAbove>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
-            {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
-            {isSplitCapable && <View style={styles.artSide} />}
+            {isSplitCapable ? <SplitPanel width={artWidth} /> : <ChatBackgroundImage edge={edge} />}
           </View>
           <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
-            {isSplitCapable && <ArtLight />}
+            {isSplitCapable && <SceneLight artWidth={artWidth} />}
             <ChatHeader />
             <FloatingScrollNavigator list={list} />
             <SummarizationProgressPill
@@ -94,6 +92,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
                 )}
               </BelowArt>
               <ArtShade />
+              {isSplitCapable && <SceneLight artWidth={artWidth} isAround />}
             </View>
           </View>
           <DockedSettings chatId={chatId} />
@@ -140,16 +139,6 @@ const styles = StyleSheet.create({
   main: { flex: 1, backgroundColor: palette.black },
   split: { flexDirection: 'row' },
   art: { height: '100%', overflow: 'hidden', backgroundColor: palette.black },
-  // It ends in the shade of the column beside it.
-  artSide: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    width: 40,
-    pointerEvents: 'none',
-    ...gradientStyle('to right', palette.blackAlpha[0], palette.blackAlpha[60]),
-  },
   column: { flex: 1, zIndex: 5 },
   columnBeside: {
     backgroundColor: COLUMN_GROUND,

@@ -23,27 +23,30 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   // Drawn in small steps: the story beside it goes on meanwhile.
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
-  const { close, stay } = useClosing(isShown);
+  const [isHere, setHere] = useState(false);
+  const { close, stay } = useClosing(isShown && isHere);
   const moves = useRef(0);
   // What somebody has typed there and not saved waits for them.
   if (!isShown && !unsaved) return null;
   return (
-    <View
-      // A pointer that lies there, or passes by, asks for nothing.
-      onPointerMove={() => {
-        moves.current += 1;
-        if (moves.current > REACHING) stay();
-      }}
-      onPointerDown={stay}
-      onFocus={stay}
-      style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}
-    >
-      <UnsavedScope value={hold}>
-        <Suspense fallback={null}>
+    // Until its code has come, the story has the room: an empty panel would be the first thing that people see.
+    <Suspense fallback={null}>
+      <View
+        // A pointer that lies there, or passes by, asks for nothing.
+        onPointerMove={() => {
+          moves.current += 1;
+          if (moves.current > REACHING) stay();
+        }}
+        onPointerDown={stay}
+        onFocus={stay}
+        onLayout={() => setHere(true)}
+        style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}
+      >
+        <UnsavedScope value={hold}>
           <ChatSettingsModal _chatId={chatId} inline onInlineClose={close} />
-        </Suspense>
-      </UnsavedScope>
-    </View>
+        </UnsavedScope>
+      </View>
+    </Suspense>
   );
 }
 

@@ -20,7 +20,7 @@ import type { Message } from '@/types/message';
 import type { TextEdge } from './ArtBehindText';
 import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChat, useChatState, useMessagesHidden } from './ChatContext';
-import { usePanelColour } from './colours';
+import { usePanelColour, useSolidColour } from './colours';
 import { Composer } from './composer/Composer';
 import { EarlierRowsContext } from './earlierRows';
 import { RetryBanner } from './RetryBanner';
@@ -79,8 +79,8 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
     const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
     const aboveRows = rows.length > 1 ? Math.max(0, left) : 0;
     setEmpty(above || isSplitCapable ? Math.round(aboveRows) : 0);
-    if (isSplitCapable) return;
     if (rows.length === 1) setRoomBelow(Math.round(left));
+    if (isSplitCapable) return;
     // Art that has its place above the story keeps to it.
     const free = above ? 0 : aboveRows + (first ? (view.getLayout(first)?.y ?? 0) : 0);
     setBelowArt(free > 0);
@@ -191,7 +191,7 @@ function ListHead() {
 /** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */
 function ListFoot() {
   const backgroundColor = usePanelColour();
-  const dark = usePanelColour({ alpha: 1 });
+  const dark = useSolidColour();
   const hasNewest = useChatState(state => state.hasNewest);
   const isLoading = useChatState(state => state.loadingNewer);
   const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));

@@ -26,10 +26,10 @@ async function read(url: string): Promise<Sight> {
   picture.src = url;
   await picture.decode();
   const { naturalWidth: width, naturalHeight: height } = picture;
-  return { width, height, figure: figureIn(picture) };
+  return { width, height, ...seenIn(picture) };
 }
 
-function figureIn(picture: HTMLImageElement) {
+function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light'> {
   const canvas = document.createElement('canvas');
   canvas.width = COLUMNS;
   canvas.height = ROWS;
@@ -40,7 +40,7 @@ function figureIn(picture: HTMLImageElement) {
     ({ data } = context.getImageData(0, 0, COLUMNS, ROWS));
   } catch {
     // Another server's picture, which only people may read.
-    return undefined;
+    return {};
   }
   // A raised hand stands at the sides.
   const isSolid = (row: number) =>
@@ -49,5 +49,12 @@ function figureIn(picture: HTMLImageElement) {
     );
   const rows = Array.from({ length: ROWS }, (_, row) => row).filter(isSolid);
   const [top = 0] = rows;
-  return top > 0 ? { top: top / ROWS, bottom: (rows.at(-1)! + 1) / ROWS } : undefined;
+  const figure = top > 0 ? { top: top / ROWS, bottom: (rows.at(-1)! + 1) / ROWS } : undefined;
+  return { figure, light: lightIn(data) };
+}
+
+function lightIn(data: Uint8ClampedArray) {
+  let sum = 0;
+  for (let i = 0; i < data.length; i += 4) sum += Math.max(data[i]!, data[i + 1]!, data[i + 2]!);
+  return sum / (255 * (data.length / 4));
 }

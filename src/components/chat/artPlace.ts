@@ -7,6 +7,9 @@ import { coverOf } from './chatArt';
 /** Twice as wide as high: lower, whoever is there is a head in a strip; higher, the words lack the room. */
 const WIDE = 2.1;
 const HIGHEST = 0.26;
+/** An upright tablet has room for a stage, on which somebody stands with all that their hands do, and for the words below it. */
+const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
+const STAGE = 0.42;
 /** In a lower window every line is needed. */
 const LEAST_HEIGHT = 600;
 
@@ -24,5 +27,6 @@ export function useArtPlace(): number {
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // Whoever wants the earlier messages always in view wants the room for them.
   if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;
-  return Math.round(top + HEADER_HEIGHT + Math.min(windowWidth / WIDE, height * HIGHEST));
+  const isStage = windowWidth >= STAGE_WIDTH && height >= STAGE_HEIGHT;
+  return Math.round(top + HEADER_HEIGHT + (isStage ? height * STAGE : Math.min(windowWidth / WIDE, height * HIGHEST)));
 }

@@ -3,6 +3,7 @@ import { type Frame, type Shot, type Sight, shotOf, wholeOf } from './artShot';
 
 const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
 const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
+const stage: Frame = { ...tablet, bottom: 551 };
 const figure: Sight = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
 const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 } };
 const scene: Sight = { width: 1152, height: 2048 };
@@ -27,7 +28,14 @@ it.each([
   expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
 });
 
-it.each([phone, tablet])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
+it('shows more of whoever is there where there is room for it', () => {
+  const { at } = seen(figure, stage, shotOf(figure, stage));
+  const { top, bottom } = figure.figure!;
+  expect(at(top + 0.75 * (bottom - top))).toBeLessThan(stage.bottom);
+  expect(at(bottom)).toBeGreaterThan(stage.bottom);
+});
+
+it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
   const { at, left } = seen(scene, frame, shotOf(scene, frame));
   expect(left).toBeCloseTo(0);
   expect(at(0)).toBeLessThan(frame.top);

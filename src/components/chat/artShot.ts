@@ -5,6 +5,8 @@ export interface Sight {
   width: number;
   height: number;
   figure?: { top: number; bottom: number };
+  /** How bright it is as a whole, up to 1. */
+  light?: number;
 }
 
 /** Where the art can be seen: below `top`, and down to `bottom`. */
@@ -36,6 +38,8 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 const FACE = 0.33;
 /** So much is shown of whoever is drawn to the waist: what their hands do tells what they feel. */
 const BUST = 0.58;
+/** And so much where there is room for it. */
+const WAIST = 0.85;
 /** Free above a head, in parts of the frame. */
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
@@ -51,7 +55,7 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
     y: at - middle - scale * PARALLAX_SCALE * (share - 0.5) * drawn,
   });
   if (!figure) return place(FACE, frame.top + room / 2, frame.width / (width * cover));
-  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * BUST;
+  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * (room > frame.width / 2 ? WAIST : BUST);
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
 }
 

@@ -20,6 +20,7 @@ import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { CostLine } from './CostLine';
 import { FirstTurn } from './firstTurn/FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
+import { ReplyTools } from './ReplyTools';
 import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 
@@ -77,6 +78,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
         {choices.length > 1 && <ChoiceSwitcher message={message} isRunning={isRunning} onSelect={select} />}
         <CostLine choice={choice} />
         <SyncingNotice message={message} choice={choice} />
+        <ReplyTools message={message} choice={choice} isRunning={isRunning} />
         <FirstTurn message={message} choice={choice} isRunning={isRunning} onSelect={select} />
       </RowFrame>
     </TutorialTarget>

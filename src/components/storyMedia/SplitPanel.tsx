@@ -5,29 +5,22 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ArtLayers } from '@/components/chat/ArtLayers';
 import { useChatState } from '@/components/chat/ChatContext';
-import { type Art, coverOf, nextArt } from '@/components/chat/chatArt';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { GeneratingImage } from '@/services/chat/chat';
 import { selectedChoice } from '@/services/chat/messages/messages';
-import {
-  fullPictures,
-  hasMedia,
-  isPending,
-  lightNovelPictures,
-  MODE_OF,
-  messageBeside,
-  shownMode,
-} from '@/services/message/media/media';
+import { fullPictures, isPending, lightNovelPictures, MODE_OF, shownMode } from '@/services/message/media/media';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { MediaStepper } from './MediaStepper';
 import { PictureTools } from './PictureTools';
+import { SceneEdge } from './SceneLight';
+import { useArtOf, useMessageBeside } from './useBeside';
 import { VideoScenesPager } from './VideoScenesPager';
 
 /** On a wide window: what the message being read was turned into, beside the chat. */
-export function SplitPanel() {
+export function SplitPanel({ width }: { width: number }) {
   const { t } = useTranslation();
   const job = useChatState(({ generatingImage }) => generatingImage);
   const message = useMessageBeside(job?.choiceId);
@@ -35,7 +28,7 @@ export function SplitPanel() {
   const chosen = useAppSelector(({ chat }) => message && chat.splitDisplayModes[message._id]);
   const making = job && job.choiceId === choice?._id ? job : null;
   const mode = choice ? shownMode(choice, chosen, making ? MODE_OF[making.type] : undefined) : 'default';
-  const art = useArt(choice);
+  const art = useArtOf(choice);
   const pictures = mode === 'lightnovel' && choice ? fullPictures(choice) : NONE;
   const [index, setIndex] = usePictureIndex(pictures);
   const picture = pictures[index];
@@ -46,6 +39,7 @@ export function SplitPanel() {
     <View style={styles.panel}>
       <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>
         {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} isBeside />}
+        <SceneEdge art={picture ? { foreground: picture } : art} artWidth={width} />
       </View>
       <UnlockedMediaBadge visible={isRevealed} />
       {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}
@@ -84,31 +78,6 @@ export function SplitPanel() {
 }
 
 const NONE: MediaSnapshot[] = [];
-const NO_MESSAGES: Message[] = [];
-
-function useMessageBeside(makingId?: string) {
-  const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
-  const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
-  const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
-  const [before, setBefore] = useState<Message>();
-  const shown = messageBeside({ messages, viewedId, toldId, makingId, before });
-  // Without messages another playthrough is on its way.
-  const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
-  if (kept !== before) setBefore(kept);
-  return messages.length ? shown : undefined;
-}
-
-function useArt(choice?: MessageChoice): Art {
-  const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
-  const [shown, setShown] = useState<Art>({});
-  const last = (layer: string) =>
-    choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
-  const reply = { foreground: last('foreground'), background: last('background') };
-  const next = nextArt(shown, { ...reply, isBare: false, cover });
-  if (next !== shown) setShown(next);
-  return next;
-}
-
 /** A picture that has come is shown; one that has gone leaves its place to the last. */
 function usePictureIndex(pictures: readonly MediaSnapshot[]) {
   const count = pictures.length;

@@ -79,12 +79,16 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
             </Press>
           )}
         </View>
-        <Text style={styles.text}>{text}</Text>
-        {isQuestion && (
-          <View style={styles.buttons}>
-            <PillButton quiet height={44} label={t('chatTutorial.noThanks', 'No thanks')} onPress={onEnd} />
-            <PillButton {...primary} label={t('chatTutorial.showMe', 'Show me around')} onPress={onNext} />
+        {isQuestion ? (
+          <View style={styles.asked}>
+            <Text style={[styles.text, styles.beside]}>{text}</Text>
+            <View style={styles.buttons}>
+              <PillButton quiet height={44} label={t('chatTutorial.noThanks', 'No thanks')} onPress={onEnd} />
+              <PillButton {...primary} label={t('chatTutorial.showMe', 'Show me around')} onPress={onNext} />
+            </View>
           </View>
+        ) : (
+          <Text style={styles.text}>{text}</Text>
         )}
         {advance === 'finish' && (
           <PillButton {...primary} label={t('chatTutorial.finish', "Let's play")} onPress={onEnd} />
@@ -115,7 +119,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
 }
 
 /** Smaller, she is no company. */
-const LEAST_SPRITE = 110;
+const LEAST_SPRITE = 96;
 const ENTER_MS = 260;
 const ENTER = motion({
   frames: {
@@ -166,6 +170,9 @@ const styles = StyleSheet.create({
   skip: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
   skipText: { color: palette.whiteAlpha[70], fontSize: 13 },
   text: { color: palette.white, fontSize: 16, lineHeight: 23, pointerEvents: 'none' },
+  // Where there is room, the answers stand beside the question: what is left above it is hers.
+  asked: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  beside: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },
   foot: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
   prompt: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 99, backgroundColor: tutorialAccent(0.16) },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat, useIsOpening } from '@/components/chat/ChatContext';
-import { usePanelColour } from '@/components/chat/colours';
+import { useSolidColour } from '@/components/chat/colours';
 import { useReadsOpening } from '@/components/chat/readingOpening';
 import { onward } from '@/components/kit/keyboard/enterContent';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
@@ -32,7 +32,7 @@ import { useComposer } from './useComposer';
 export function Composer() {
   const { t } = useTranslation();
   const { scrollToBottom } = useChat();
-  const [solid, ground] = [usePanelColour({ alpha: 1 }), usePanelColour({ alpha: 0.95 })];
+  const [solid, ground, clear] = [useSolidColour(), useSolidColour(0.95), useSolidColour(0)];
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
   const { height, onLayout } = useFoot();
@@ -131,7 +131,7 @@ export function Composer() {
           </>
         )}
       </View>
-      {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, 'rgba(0,0,0,0)')]} />}
+      {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, clear)]} />}
       {isHeld && isSlim && <SlimLine composer={composer} height={SLIM} />}
     </View>
   );

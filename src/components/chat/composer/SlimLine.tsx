@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { usePanelColour } from '@/components/chat/colours';
+import { useSolidColour } from '@/components/chat/colours';
 import { Press } from '@/components/kit/Press';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -19,7 +19,7 @@ interface Props {
  */
 export function SlimLine({ composer: { text, cursor }, height }: Props) {
   const { scrollToBottom } = useChat();
-  const backgroundColor = usePanelColour({ alpha: 1 });
+  const backgroundColor = useSolidColour();
   const invitation = useInvitation();
   const write = () => {
     scrollToBottom();

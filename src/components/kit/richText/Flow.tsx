@@ -28,8 +28,9 @@ function lookOf({ marks }: Run, looks: Look['marks']): TextStyle | undefined {
   // No colour but its own can be read on the highlight.
   const highlight = marks.some(({ tag }) => tag === 'mark') && looks.mark;
   const tags = marks.map(({ tag }) => tag);
-  // A stressed word would be the faintest of what somebody says.
-  const stress = tags.includes('em') && tags.includes('q') && { fontWeight: looks.strong.fontWeight };
+  // In the colour of thoughts, a stressed word would be the faintest of what somebody says.
+  const isStressed = tags.includes('em') && tags.includes('q');
+  const stress = isStressed && { ...looks.em, color: looks.q.color, fontWeight: looks.strong.fontWeight };
   return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), stress, highlight);
 }
 

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
+import { Press } from '@/components/kit/Press';
+import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import type { AdaptationKind } from '@/services/chat/chat';
+import type { AutoGenMode } from '@/types/chat';
+import type { Glyph } from '@/types/glyph';
+import type { Message, MessageChoice } from '@/types/message';
+
+const KIND: Record<AutoGenMode, AdaptationKind> = {
+  narration: 'tts',
+  lightnovel: 'lightNovel',
+  manga: 'manga',
+  'visual-novel': 'visualNovel',
+  music: 'music',
+  video: 'videoScene',
+};
+
+interface Props {
+  message: Message;
+  choice: MessageChoice | undefined;
+  isRunning: boolean;
+}
+
+/** What the newest reply can be turned into, in words: nobody guesses that it has a menu of its own. */
+export function ReplyTools({ message, choice, isRunning }: Props) {
+  const { t } = useTranslation();
+  const { runAdaptation } = useChat();
+  const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
+  const switchedOff = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
+  const options = AUTO_GEN_OPTIONS.filter(({ mode }) => !switchedOff.includes(mode));
+  const isTold = message.role === 'assistant' && (isRunning || Boolean(choice?.llmUsages?.length && choice.content));
+  if (isTaught || choice?.flagged || !isTold || !options.length) return null;
+  // Its place is kept, or the last words would jump as they end.
+  if (isRunning) return <View style={styles.row} />;
+  return (
+    <TransitionView role="toolbar" style={[styles.row, COMING]}>
+      {options.map(({ mode, labelKey, iconLib, icon }) => (
+        <Press key={mode} onPress={() => runAdaptation(KIND[mode], {}, message)} style={styles.tool}>
+          <View style={styles.icon}>
+            <GlyphIcon
+              glyph={[iconLib === 'mci' ? 'community' : 'ion', icon] as Glyph}
+              size={20}
+              color={palette.whiteAlpha[80]}
+            />
+          </View>
+          <Text numberOfLines={1} style={styles.word}>
+            {t(labelKey)}
+          </Text>
+        </Press>
+      ))}
+    </TransitionView>
+  );
+}
+
+const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
+  tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
+  // The two sets of signs stand at different heights.
+  icon: { height: 21, justifyContent: 'center' },
+  word: { maxWidth: '100%', color: palette.whiteAlpha[75], fontSize: 11, lineHeight: 14 },
+});

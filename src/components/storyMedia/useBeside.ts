@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useChatState } from '@/components/chat/ChatContext';
+import { type Art, coverOf, nextArt } from '@/components/chat/chatArt';
+import { useAppSelector } from '@/redux/store';
+import { selectedChoice } from '@/services/chat/messages/messages';
+import { hasMedia, messageBeside } from '@/services/message/media/media';
+import type { Message, MessageChoice } from '@/types/message';
+
+const NO_MESSAGES: Message[] = [];
+
+/** The message whose media stand beside the chat. */
+export function useMessageBeside(makingId?: string) {
+  const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
+  const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
+  const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
+  const [before, setBefore] = useState<Message>();
+  const shown = messageBeside({ messages, viewedId, toldId, makingId, before });
+  // Without messages another playthrough is on its way.
+  const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
+  if (kept !== before) setBefore(kept);
+  return messages.length ? shown : undefined;
+}
+
+/** The place of a reply and who stands in it. */
+export function useArtOf(choice?: MessageChoice): Art {
+  const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
+  const [shown, setShown] = useState<Art>({});
+  const last = (layer: string) =>
+    choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
+  const reply = { foreground: last('foreground'), background: last('background') };
+  const next = nextArt(shown, { ...reply, isBare: false, cover });
+  if (next !== shown) setShown(next);
+  return next;
+}

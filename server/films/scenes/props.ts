@@ -6,6 +6,7 @@ import { equipment } from './equipment';
 import { facades } from './facades';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
+import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
 import type { Role } from './script';
@@ -62,6 +63,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   ...facades,
   ...fixtures,
   ...equipment,
+  ...pastimes,
   ...premises,
   ...within,
   wall: {

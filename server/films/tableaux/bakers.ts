@@ -387,6 +387,91 @@ function thanked(time: number, stage: Stage) {
   );
 }
 
+/** Half a dozen crumpets, for somebody who isn't impressed. */
+function serves(time: number, stage: Stage) {
+  const gives = done(time, 0.5, 0.72);
+  const isLoud = /\b(?:i am|says?|shout\w*|scream\w*|angry|villain)\b/.test(stage.told);
+  const booms = isLoud && time > 0.12 && time < 0.44;
+  return (
+    seen(
+      bakery(time, 640) +
+        served(stage, {
+          x: 110,
+          y: FEET - 20 * (booms ? 1 : 0),
+          high: TALL * (booms ? 1.06 : 1),
+          look: booms ? 'boom' : gives > 0 ? 'give' : 'stand',
+          flip: true,
+          turn: booms ? 1.5 * Math.sin(time * 120) : 0,
+        }) +
+        counter() +
+        stage.player('guest', {
+          x: -330,
+          y: 520,
+          high: 520,
+          look: booms ? 'bored' : gives > 0.9 ? 'pleased' : 'wait',
+        }) +
+        place(
+          fill('M-52 0L-44 -92H44L52 0Z', '#E8C890', INK) +
+            loaf(-8, -86, 0.7) +
+            loaf(14, -92, 0.6) +
+            fill('M-52 0L-48 -62H48L52 0Z', '#E8C890') +
+            line('M-44 -40H44', '#C89A5E', 6),
+          { x: mix(20, -190, gives), y: mix(COUNTER + 30, COUNTER + 44, gives) },
+        ),
+      mix(1.02, 1.14, time) + (booms ? 0.02 : 0),
+      -50,
+      0,
+    ) + edges(booms ? 0.62 : 0.4)
+  );
+}
+
+/** Whatever he has burned before, he goes into this one for a cat. */
+function rescues(time: number, stage: Stage) {
+  const out = done(time, 0.2, 0.72);
+  const flame = (x: number, y: number, size: number, i: number) => {
+    const lick = 1 + 0.22 * sway(time, 9, i * 0.31);
+    return place(
+      fill('M-44 0Q-52 -56 -16 -84Q-22 -116 6 -150Q10 -104 36 -80Q58 -44 44 0Z', '#F2642A') +
+        fill('M-22 0Q-26 -34 0 -76Q28 -40 22 0Z', '#FFC84A'),
+      { x, y, scale: size * lick },
+    );
+  };
+  const high = mix(330, 640, out);
+  const [x, y] = [mix(20, -40, out), mix(236, 396, out)];
+  return (
+    seen(
+      rect(-1200, -1200, 2400, 2400, '#241634') +
+        shine(0, -60, 760, '#F2642A', 0.7 + 0.1 * sway(time, 7)) +
+        rect(-1200, 236, 2400, 900, '#4A3440') +
+        rect(-420, -240, 840, 480, '#B8704E', 0, INK) +
+        fill('M-480 -230L-360 -400H360L480 -230Z', '#5E2A2A', INK) +
+        rect(-390, -206, 780, 74, '#7A3E2A', 6, INK) +
+        times(7, i => loaf(-270 + i * 90, -146, 0.8)) +
+        [-280, 280].map(at => rect(at - 100, -100, 200, 210, '#FFB84A', 4, INK)).join('') +
+        rect(-90, -100, 220, 340, '#FFC86A', 4, INK) +
+        shine(20, 70, 260, '#FFE08A', 0.9) +
+        times(9, i => flame(-400 + i * 100, i % 2 ? -380 : -330, 1 + (i % 3) * 0.25, i)) +
+        times(2, i => [0, 1, 2].map(k => flame(-340 + i * 560 + k * 60, 104, 0.9, i * 3 + k)).join('')) +
+        served(stage, { x, y, high, look: out >= 1 ? 'proud' : 'walk', step: time * 8 }) +
+        stage.player('cat', { x: x + high * 0.09, y: y - high * 0.47, high: high * 0.92, look: 'sit' }) +
+        many(40, 6, ({ between }, i) => {
+          const own = (time * 2 + i / 40) % 1;
+          return disc(
+            between(-640, 640) + 40 * Math.sin(own * 9 + i),
+            260 - 720 * own,
+            between(3, 8),
+            '#FFC84A',
+            undefined,
+            { opacity: Math.sin(own * Math.PI) },
+          );
+        }),
+      mix(1, 1.12, out),
+      0,
+      10,
+    ) + edges(0.55)
+  );
+}
+
 const LORD =
   /\b(?:dark lord|evil lord|demon|devil|villain|malgrath|overlord|sorcerer king|lord of|horned|horns|dark king|evil king)\b/;
 const HIM =
@@ -416,6 +501,42 @@ export const bakers = {
           },
     }),
     draw: honoured,
+  },
+  lordserves: {
+    tells: [
+      LORD,
+      /\b(?:serv\w*|hands?|gives?|sells?|customers?|counter|crumpets)\b/,
+      /\b(?:old (?:lady|woman)|woman|lady|customer|grandma|granny|girl)\b/,
+    ],
+    unless:
+      /\b(?:knead\w*|icing|oven|cat|sword|army|magic|kiss\w*|hand in hand|crown|prisoner|scold\w*|off|spoon|castle)\b/,
+    shows: `${HIM} ${PLACE} serve hand give sell customer crumpet old lady woman girl grandma granny little small buy wait bag say shout end scream bread baps impress order pay angry polite`,
+    players: told => ({
+      lord: lord(told, {
+        stand: { pose: 'stand', feel: 'anger' },
+        boom: { pose: 'up', feel: 'shout' },
+        give: { pose: 'offer', feel: 'smile' },
+      }),
+      guest: {
+        told: 'an old woman with a grey bun in a purple coat',
+        size: 0.7,
+        looks: {
+          wait: { pose: 'stand', feel: 'calm' },
+          bored: { pose: 'ponder', feel: 'calm' },
+          pleased: { pose: 'offer', feel: 'smile' },
+        },
+      },
+    }),
+    draw: serves,
+  },
+  lordrescues: {
+    tells: [LORD, /\b(?:cat|kitten)\b/, /\b(?:burning|fire|flames?|burns?)\b/],
+    shows: `${HIM} ${PLACE} cat kitten burn flame run walk come out save rescue carry hold arm house building smoke night`,
+    players: told => ({
+      lord: lord(told, { walk: { pose: 'walk', count: 8 }, proud: { pose: 'hold', feel: 'smile' } }),
+      cat: { told: 'an orange cat', size: 0.5, looks: { sit: { gait: 'sit' } } },
+    }),
+    draw: rescues,
   },
   lordkneads: {
     tells: [LORD, /\b(?:knead\w*|punch\w*|dough|flour|bak(?:es|ing|e) bread)\b/],

@@ -9,6 +9,7 @@ import {
   many,
   mix,
   type Player,
+  rect,
   type Stage,
   seen,
   shine,
@@ -386,6 +387,117 @@ function sold(time: number, { player }: Stage) {
   );
 }
 
+/** Small letters, and smaller glasses. */
+function reads(time: number, { told, player }: Stage) {
+  const turns = (time * 2) % 1;
+  const page = turns > 0.8 ? (turns - 0.8) / 0.2 : 0;
+  const kids = /\b(?:kids?|child|children|village|people|everyone|them)\b/.test(told);
+  const [x, y] = [250, 190];
+  return seen(
+    rect(-1200, -1200, 2400, 2400, '#6A443C') +
+      times(
+        4,
+        row =>
+          rect(-1200, -330 + row * 150, 2400, 18, '#4A2C28') +
+          times(46, i =>
+            rect(
+              -1180 + i * 52,
+              -440 + row * 150 + ((i * 7 + row) % 5) * 7,
+              42,
+              110 - ((i * 7 + row) % 5) * 7,
+              ['#A8443E', '#3E7A6A', '#D8A84A', '#5A5A94', '#C8B48A'][(i * 3 + row) % 5]!,
+              3,
+            ),
+          ),
+      ) +
+      rect(-1200, 262, 2400, 900, '#8E5C3E') +
+      shine(120, 0, 560, '#FFE0A0', 0.5) +
+      player('dragon', { x: -170, y: 312, high: 350, look: 'sit' }) +
+      place(
+        disc(-30, 0, 24, '#DDF4FF', undefined, { stroke: '#2A1A20', strokeWidth: 7, 'fill-opacity': 0.45 }) +
+          disc(26, 0, 24, '#DDF4FF', undefined, { stroke: '#2A1A20', strokeWidth: 7, 'fill-opacity': 0.45 }) +
+          line('M-7 -3Q-2 -9 4 -3M-54 -4L-84 -14', '#2A1A20', 6),
+        { x: 168, y: -116 + 3 * sway(time, 2), turn: 6 },
+      ) +
+      place(
+        fill('M0 30Q-60 0 -130 14V-92Q-60 -106 0 -76Q60 -106 130 -92V14Q60 0 0 30Z', '#8E2C38', {
+          stroke: '#2A1A20',
+          strokeWidth: 6,
+        }) +
+          fill('M0 18Q-56 -8 -118 4V-96Q-56 -108 0 -80Q56 -108 118 -96V4Q56 -8 0 18Z', '#FFF8E4') +
+          times(5, i =>
+            line(
+              `M-104 ${-78 + i * 17}Q-56 ${-90 + i * 17} -14 ${-66 + i * 17}M104 ${-78 + i * 17}Q56 ${-90 + i * 17} 14 ${-66 + i * 17}`,
+              '#A8A0B8',
+              4,
+            ),
+          ) +
+          (page
+            ? fill(
+                `M0 18Q${56 * Math.cos(page * Math.PI)} ${-40 - 50 * Math.sin(page * Math.PI)} ${118 * Math.cos(page * Math.PI)} ${4 - 70 * Math.sin(page * Math.PI)}V${-96 - 70 * Math.sin(page * Math.PI)}Q${56 * Math.cos(page * Math.PI)} ${-120 - 50 * Math.sin(page * Math.PI)} 0 -80Z`,
+                '#F4EAD0',
+                { stroke: '#C8B890', strokeWidth: 3 },
+              )
+            : ''),
+        { x, y, scale: 1.15 },
+      ) +
+      (kids
+        ? times(3, i => player('kid', { x: 440 + i * 130, y: 372 - (i % 2) * 30, high: 330, look: 'sit', flip: true }))
+        : ''),
+    mix(1.04, 1.16, time),
+    40,
+    0,
+  );
+}
+
+/** She had thrown a kettle. They have both been sorry for years. */
+function reconciles(time: number, { told, player }: Stage) {
+  const isAngry = /\b(?:shout\w*|yell\w*|scold\w*|hits?|hitting|kettle|angry|throw\w*|beats?)\b/.test(told);
+  const comes = done(time, 0.04, 0.4);
+  const hugs = !isAngry && comes >= 1;
+  const swing = isAngry && time > 0.4 ? sway(time, 6) : 0;
+  const x = mix(-720, isAngry ? -330 : -214, comes);
+  return seen(
+    barnyard(time) +
+      player('dragon', {
+        x: 150 + (isAngry ? 30 * done(time, 0.4, 0.5) + tremble(time, time > 0.45 ? 1 : 0) : 0),
+        y: GROUND,
+        high: TALL,
+        look: time > 0.36 ? (isAngry ? 'cower' : 'graze') : 'stand',
+        flip: true,
+      }) +
+      player('lady', {
+        x,
+        y: GROUND + 34,
+        high: 390,
+        look: comes < 1 ? 'walk' : hugs ? 'hug' : 'scold',
+        step: time * 9,
+      }) +
+      (isAngry
+        ? place(
+            fill('M-34 -20Q-30 -44 0 -46Q30 -44 34 -20L38 20H-38Z', '#8A94A8', { stroke: '#2A1A30', strokeWidth: 5 }) +
+              line('M34 -12Q58 -20 62 -36M-26 -44Q0 -84 26 -44', '#5E687C', 9),
+            { x: x + 120, y: GROUND - 210 + 30 * swing, turn: 24 * swing },
+          )
+        : '') +
+      (hugs
+        ? times(5, i => {
+            const own = Math.max(0, Math.min(1, (time - 0.46 - i * 0.07) / 0.3));
+            return own > 0 && own < 1
+              ? place(fill('M0 26C-44 -6 -34 -42 -8 -34Q-2 -31 0 -22Q2 -31 8 -34C34 -42 44 -6 0 26Z', '#F2566E'), {
+                  x: -210 + i * 42,
+                  y: -60 - 190 * own,
+                  scale: 0.5 + 0.4 * own,
+                })
+              : '';
+          })
+        : ''),
+    mix(1.05, 1.2, done(time, 0.2, 0.7)),
+    -90,
+    30,
+  );
+}
+
 const YARD =
   'farm barn yard village field meadow fence hay straw haystack grass flower mud dust hill house church tree bush lane pond shed building object';
 const ITSELF =
@@ -430,6 +542,38 @@ export const dragons = {
       },
     }),
     draw: sold,
+  },
+  dragonreads: {
+    tells: [DRAGON, /\b(?:reads?|reading|book|library|librarian)\b/],
+    unless: /\b(?:knight|castle|fight\w*|burn\w*|fire|fl(?:y|ies|ying)|rid(?:e|es|ing)|wizard|steal\w*|opens?)\b/,
+    shows: `${ITSELF} book library librarian shelf read glasses spectacles wear page turn story kid child children village people everyone listen sit small letter tiny quiet village`,
+    players: told => ({
+      dragon: beast(told, 'sit'),
+      kid: { told: 'a child in a red jumper', size: 0.4, looks: { sit: { pose: 'rest', feel: 'smile' } } },
+    }),
+    draw: reads,
+  },
+  dragonmother: {
+    tells: [
+      DRAGON,
+      /\b(?:old lady|old woman|witch|mother|mum|mom|grandma|granny|little lady)\b/,
+      /\b(?:hug\w*|shout\w*|yell\w*|scold\w*|hits?|hitting|kettle|embrac\w*|pats?|strok\w*|cuddl\w*)\b/,
+    ],
+    unless: /\b(?:fire|burn\w*|castle|knight|fl(?:y|ies|ying)|rid(?:e|es|ing)|magic|spell|fight\w*|army)\b/,
+    shows: `${ITSELF} ${YARD} old lady woman witch mother mum mom grandma granny bonnet black hug shout yell scold hit kettle embrace pat stroke cuddle hide cry sorry tiny enormous huge throw come son adopt smile`,
+    players: told => ({
+      dragon: beast(told, 'stand', 'cower', 'graze'),
+      lady: {
+        told: 'an old woman in a black dress and a black hat',
+        size: 0.5,
+        looks: {
+          walk: { pose: 'walk', count: 8 },
+          hug: { pose: 'offer', feel: 'smile' },
+          scold: { pose: 'vow', feel: 'shout' },
+        },
+      },
+    }),
+    draw: reconciles,
   },
   dragonflops: {
     tells: [

@@ -399,8 +399,7 @@ export function inLines(
       x += (unit.wide + gapAfter(row, at)) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
       const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
-      const isFree =
-        (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isFree = (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *

@@ -472,6 +472,57 @@ function rescues(time: number, stage: Stage) {
   );
 }
 
+/** Nobody has told it when to stop. */
+function overflows(time: number, stage: Stage) {
+  const grown = done(time, 0.08, 0.95);
+  const lump = (x: number, y: number, r: number, late: number) => {
+    const own = Math.max(0, Math.min(1, (grown - late) / (1 - late)));
+    return own <= 0
+      ? []
+      : [[mix(500, x, own), mix(-20, y, own), r * own ** 0.7 * (1 + 0.03 * sway(time, 4, x / 400))] as const];
+  };
+  const lumps = [
+    lump(500, -40, 210, 0),
+    lump(420, 110, 240, 0.05),
+    lump(250, 190, 230, 0.2),
+    lump(560, 260, 300, 0.1),
+    lump(60, 250, 240, 0.34),
+    lump(330, -60, 190, 0.42),
+    lump(-140, 300, 260, 0.5),
+    lump(140, 90, 210, 0.55),
+    lump(-350, 340, 260, 0.66),
+    lump(-60, 150, 210, 0.72),
+    lump(640, -230, 230, 0.5),
+  ].flat();
+  return (
+    seen(
+      bakery(time, 520) +
+        rect(-1200, 330, 2400, 900, '#B87E4E') +
+        stage.player('lord', {
+          x: -430 - 60 * grown,
+          y: 420,
+          high: 640,
+          look: time < 0.25 ? 'stand' : 'shock',
+          turn: -4 * grown,
+        }) +
+        lumps.map(([x, y, r]) => disc(x, y, r + 6, '#2A1820')).join('') +
+        lumps
+          .map(
+            ([x, y, r]) =>
+              disc(x, y, r, DOUGH) +
+              line(`M${x - r * 0.5} ${y - r * 0.5}q${r * 0.3} ${-r * 0.26} ${r * 0.7} ${-r * 0.1}`, '#FFF6E0', 12),
+          )
+          .join('') +
+        (grown > 0.3
+          ? disc(270, 40, 15, '#4A2A20') + disc(360, 40, 15, '#4A2A20') + line('M276 86Q316 120 356 86', '#4A2A20', 11)
+          : ''),
+      mix(1.04, 1.12, time),
+      20,
+      10,
+    ) + edges(0.4)
+  );
+}
+
 const LORD =
   /\b(?:dark lord|evil lord|demon|devil|villain|malgrath|overlord|sorcerer king|lord of|horned|horns|dark king|evil king)\b/;
 const HIM =
@@ -501,6 +552,25 @@ export const bakers = {
           },
     }),
     draw: honoured,
+  },
+  doughgrows: {
+    tells: [
+      /\b(?:dough|sourdough|bread monster)\b/,
+      /\b(?:overflow\w*|fills?|grow(?:s|ing)|spill\w*|monster|explod\w*|escap\w*|bigger|burst\w*|swallow\w*)\b/,
+    ],
+    unless: /\b(?:bow(?:s|ing)?|knead\w*|pizza|hands)\b/,
+    shows: `${HIM} ${PLACE} overflow fill grow spill monster explode escape burst swallow come out big bigger whole run over baker woman scare angry rise alive out`,
+    players: told => ({
+      lord:
+        LORD.test(told) || !/\b(?:woman|man|baker)\b/.test(told)
+          ? lord(told, { stand: { pose: 'stand', feel: 'calm' }, shock: { pose: 'recoil', feel: 'fear' } })
+          : {
+              told: 'a baker',
+              size: 0.95,
+              looks: { stand: { pose: 'stand' }, shock: { pose: 'recoil', feel: 'fear' } },
+            },
+    }),
+    draw: overflows,
   },
   lordserves: {
     tells: [

@@ -498,6 +498,81 @@ function reconciles(time: number, { told, player }: Stage) {
   );
 }
 
+/** "I've just remembered that I like heights." */
+function perches(time: number, { player }: Stage) {
+  const shake = tremble(time, 0.9);
+  return seen(
+    barnyard(time, false) +
+      place(
+        fill('M-210 0V-190H210V0Z', '#CFC4B4', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M-244 -180L-190 -290H190L244 -180Z', '#7A5A6E', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M150 0V-350H270V0Z', '#DCD2C2', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M136 -344L210 -470L284 -344Z', '#7A5A6E', { stroke: '#3A3040', strokeWidth: 7 }) +
+          line('M210 -470V-520M192 -502H228', '#3A3040', 8) +
+          times(3, i =>
+            fill(`M${-150 + i * 100} -40V-110q24 -40 48 0V-40Z`, '#5A7AA8', { stroke: '#3A3040', strokeWidth: 5 }),
+          ) +
+          disc(210, -270, 27, '#FFF6DC', undefined, { stroke: '#3A3040', strokeWidth: 6 }),
+        { x: 150, y: GROUND - 6 },
+      ) +
+      player('dragon', { x: 120 + shake, y: -14, high: 250, look: 'cower', flip: true }) +
+      times(6, i =>
+        player('goose', {
+          x: -900 + i * 118 + 560 * Math.min(1, time * 1.25),
+          y: GROUND + 44 + (i % 2) * 12,
+          high: 320,
+          look: time < 0.8 ? 'walk' : 'howl',
+          step: time * 9 + i * 0.3,
+        }),
+      ),
+    mix(1, 1.12, time),
+    -40,
+    -10,
+  );
+}
+
+/** Everybody in the pub looks very hard at something else. */
+function covered(time: number, { player }: Stage) {
+  const breath = 1 + 0.02 * sway(time, 2);
+  return seen(
+    rect(-1200, -1200, 2400, 2400, '#7E4E34') +
+      times(12, i => line(`M${-1150 + i * 200} -450V250`, '#6A3E28', 8)) +
+      times(4, i => disc(-620 + i * 400, -250, 17, '#FFE7A0') + shine(-620 + i * 400, -250, 190, '#FFC86A', 0.6)) +
+      rect(-1200, 250, 2400, 900, '#5E3826') +
+      place(player('dragon', { x: 0, y: 0, high: 330, look: 'lie' }), { x: 190, y: 318 }) +
+      place(
+        fill(
+          'M-330 0Q-320 -120 -220 -190Q-120 -290 20 -270Q160 -300 240 -190Q330 -110 330 0L296 26L250 -4L206 26L160 -2L110 26L60 -4L10 26L-40 -4L-90 26L-140 -2L-190 26L-240 -4L-290 26Z',
+          '#F4ECE0',
+          { stroke: '#3A2030', strokeWidth: 7 },
+        ) +
+          times(7, i =>
+            line(
+              `M${-250 + i * 84} ${-150 - 60 * Math.sin((i / 6) * Math.PI)}Q${-262 + i * 88} -60 ${-270 + i * 92} 0`,
+              '#D8484A',
+              17,
+              { opacity: 0.75 },
+            ),
+          ) +
+          times(3, i =>
+            line(
+              `M${-312 + i * 26} ${-50 - i * 66}Q0 ${-110 - i * 70} ${312 - i * 26} ${-50 - i * 66}`,
+              '#D8484A',
+              15,
+              { opacity: 0.6 },
+            ),
+          ),
+        { x: 150, y: 322, scale: breath },
+      ) +
+      player('drinker', { x: -420, y: 420, high: 540, look: 'whistle' }) +
+      player('other', { x: -640, y: 410, high: 520, look: 'away', flip: true }) +
+      player('third', { x: 640, y: 420, high: 530, look: 'away' }),
+    mix(1.02, 1.16, time),
+    60,
+    20,
+  );
+}
+
 const YARD =
   'farm barn yard village field meadow fence hay straw haystack grass flower mud dust hill house church tree bush lane pond shed building object';
 const ITSELF =
@@ -542,6 +617,37 @@ export const dragons = {
       },
     }),
     draw: sold,
+  },
+  dragonperches: {
+    tells: [
+      DRAGON,
+      /\b(?:on top|on the roof|church|climb\w*|on (?:a|the) (?:house|barn|church|roof))\b/,
+      /\b(?:goose|geese|ducks?)\b/,
+    ],
+    unless: /\b(?:behind|fl(?:y|ies|ying)|knight|fire)\b/,
+    shows: `${ITSELF} ${YARD} church roof top steeple goose geese duck come line lane march hide sit climb look down afraid scare tremble wait eleven stand because`,
+    players: told => ({ dragon: beast(told, 'cower'), goose }),
+    draw: perches,
+  },
+  dragoncovered: {
+    tells: [DRAGON, /\b(?:tablecloth|blanket|sheet|under (?:the|a) table)\b/],
+    unless: /\b(?:sleep\w*|bed|fire|baby|girl|boy)\b/,
+    shows: `${ITSELF} tablecloth table blanket sheet cloth pub tavern inn bar corner hide sit peek look people everybody everyone villager guest pretend see notice away beer drink witch whistle know`,
+    players: told => ({
+      dragon: beast(told, 'lie'),
+      drinker: {
+        told: 'an old man in a brown jacket',
+        size: 0.6,
+        looks: { whistle: { pose: 'ponder', feel: 'calm' } },
+      },
+      other: { told: 'a woman in a green dress', size: 0.6, looks: { away: { pose: 'stand', feel: 'worry' } } },
+      third: {
+        told: 'a man with a beard in a red shirt',
+        size: 0.6,
+        looks: { away: { pose: 'ponder', feel: 'calm' } },
+      },
+    }),
+    draw: covered,
   },
   dragonreads: {
     tells: [DRAGON, /\b(?:reads?|reading|book|library|librarian)\b/],

@@ -412,7 +412,7 @@ export const feats: Record<string, Tableau> = {
       /\b(?:astronaut|spaceman|cosmonaut|miner)\b/,
       /\b(?:float\w*|drift\w*|tether|rope|spacewalk|airlock|line)\b/,
     ],
-    unless: /\b(?:moon|mars|plants?|dog|cat|alien|inside|window|writes?|shak\w*|two|robot|wrench|station corridor)\b/,
+    unless: /\b(?:moon|mars|plants?|dog|cat|alien|inside|window|writes?|shak\w*|two|robot|wrench|corridor)\b/,
     shows:
       'astronaut spaceman cosmonaut float drift tether rope spacewalk airlock line break snap rip tear lose cut away space earth star ship spaceship station out helmet alone reach hand asteroid hold grip slowly safety cable',
     players: () => ({

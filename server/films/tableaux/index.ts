@@ -17,6 +17,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { havoc } from './havoc';
+import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
@@ -82,6 +83,7 @@ export const families = [
   storms,
   briars,
   choirs,
+  hearts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -9,6 +9,7 @@ import { earthShape, isEarthrise } from './earthrise';
 import { rateOf, type SceneReel } from './filming';
 import { HIGH } from './fronts';
 import { isHilly, isWalled } from './grounds';
+import { atPlatform } from './halting';
 import { ontoHands } from './handwork';
 import { isGiant } from './looks';
 import { angleAcross } from './opposite';
@@ -124,6 +125,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   let start = setOut(script, seconds);
+  if (script.hasPlatform)
+    for (const [id, { name }] of script.roles.entries()) if (name === 'train') start[id]!.z = -1.5;
   // Whoever goes along with somebody pans by that.
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
   const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
@@ -202,7 +205,8 @@ const isDressedUp = ({ roles, beats }: Script) =>
   /\b[a-z]{3,}folk [a-z]/.test(roles[0]!.told) &&
   beats.every(({ deed, pose, to }) => deed === 'pose' && pose === 'wave' && !to?.length);
 
-export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
+export async function sceneFor({ artist, lay }: Tools, wish: Script, wanted: Wanted): Promise<SceneReel> {
+  const told = atPlatform(wish);
   const { width, height, seed } = wanted;
   // Whoever rides is as large as what they ride.
   const all = [...told.roles.map(role => role.told), ...told.roles.map(({ mount, told }) => mount ?? told)];
@@ -304,6 +308,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         }
       : undefined,
     isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
+    hasPlatform: script.hasPlatform,
     hasTowpath: script.roles.some(({ isAshore }) => isAshore),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),

@@ -18,7 +18,12 @@ const PAPER =
 const ACROSS =
   /\bacross (?:the|a|an|our|from) (?:[\w-]{2,12} ){0,2}(?:courtyard|yard|street|road|alley|way)\b|\b(?:on|from) the other side of (?:the|a|an) (?:[\w-]{2,12} ){0,2}(?:courtyard|yard|street|alley)\b|\bwindows? (?:opposite|facing|across)\b|\b(?:opposite|facing|neighbou?ring) windows?\b|\btwo (?:[\w-]{2,12} ){0,2}windows\b/i;
 const TAPES = new RegExp(
-  `\\b(?:tap(?:e|es|ing|ed)|stick(?:s|ing)?|glu(?:e|es|ing)|hold(?:s|ing)?(?: up)?|hang(?:s|ing)?(?: up)?|pin(?:s|ning)?|press(?:es|ing)?|attach(?:es|ing)?|puts?|putting) [^.;]{0,50}?(?:${PAPER}|it|writing-[a-p]+x)(?: up)? [^.;]{0,60}?\\b(?:to|on|onto|at|against|in|up|by|behind|from|through) (?:the |his |her |an? |their |my )?(?:[\\w-]{2,12} )?${PANES}\\b`,
+  `\\b(?:tap(?:e|es|ing|ed)|stick(?:s|ing)?|glu(?:e|es|ing)|hold(?:s|ing)?(?: up)?|hang(?:s|ing)?(?: up)?|pin(?:s|ning)?|press(?:es|ing)?|attach(?:es|ing)?|puts?|putting) [^.;]{0,50}?(?:${PAPER}|it|them|writing-[a-p]+x)(?: up)? [^.;]{0,60}?\\b(?:to|on|onto|at|against|in|up|by|behind|from|through) (?:the |his |her |an? |their |my )?(?:[\\w-]{2,12} )?${PANES}\\b`,
+  'i',
+);
+/** "Letters taped to the glass", "they wave from their windows" */
+const SEEN = new RegExp(
+  `\\b${PAPER} (?:is |are )?(?:taped|stuck|glued|pinned|hanging) (?:to|on|in|at|against) (?:the |his |her |an? )?${PANES}\\b|\\b(?:wav(?:e|es|ing)|smil(?:e|es|ing)|look(?:s|ing)?) (?:to|at) (?:each other|me|us|her|him) (?:from|at|in|through|out of) (?:the |his |her |their |an? )?windows?\\b`,
   'i',
 );
 const WINDOW = new RegExp(`\\b${PANES}\\b`, 'i');
@@ -81,7 +86,7 @@ const ACTS: readonly Act[] = [
   ],
   [
     new RegExp(
-      `\\b(?:tap(?:e|es|ing|ed)|stick(?:s|ing)?|glu(?:e|es|ing)|hang(?:s|ing)?|pin(?:s|ning)?|attach(?:es|ing)?|puts?|putting|plac(?:e|es|ing))\\b[^.;]{0,60}\\b(?:${PAPER}|it|one)\\b|\\b(?:tap(?:e|es|ing)|stick(?:s|ing)?|puts?|hang(?:s|ing)?)\\b[^.;]{0,40}writing-`,
+      `\\b(?:tap(?:e|es|ing|ed)|stick(?:s|ing)?|glu(?:e|es|ing)|hang(?:s|ing)?|pin(?:s|ning)?|attach(?:es|ing)?|puts?|putting|plac(?:e|es|ing))\\b[^.;]{0,60}\\b(?:${PAPER}|it|them|one)\\b|\\b(?:tap(?:e|es|ing)|stick(?:s|ing)?|puts?|hang(?:s|ing)?)\\b[^.;]{0,40}writing-`,
       'i',
     ),
     'tape',
@@ -134,6 +139,12 @@ function peopleIn(text: string) {
     if (isAgain && !/^(?:an?|another)$/i.test(article)) continue;
     people.push({ told: `a ${[...own, noun].join(' ')}${looks}`, she });
   }
+  // "Two neighbours wave to each other"
+  if (
+    !people.length &&
+    /\btwo (?:[\w-]{2,12} )?(?:neighbou?rs|people|strangers|lovers|friends)\b|\ba couple\b/i.test(text)
+  )
+    people.push({ told: 'a man', she: false }, { told: 'a woman', she: true });
   if (!people.length && /\b(?:he|his|him)\b/i.test(text)) people.push({ told: 'a man', she: false });
   if (people.length < 2 && !people.some(({ she }) => she) && /\b(?:she|her)\b/i.test(text))
     people.push({ told: 'a woman', she: true });
@@ -175,7 +186,8 @@ export function oppositeIn(told: string): Script | undefined {
   const wish = withWritings(
     told.replace(CARTON, 'cardboard').replace(SAYS, '$1 that says $3$2').replace(QUOTED, ' that says $1'),
   );
-  if (!WINDOW.test(wish) || !(ACROSS.test(wish) || TAPES.test(wish)) || ELSEWHERE.test(wish)) return undefined;
+  if (!WINDOW.test(wish) || ![ACROSS, TAPES, SEEN].some(one => one.test(wish)) || ELSEWHERE.test(wish))
+    return undefined;
   const steps = stepsIn(wish.replace(BETWEEN, ' '));
   if (!steps) return undefined;
   const people = peopleIn(wish);
@@ -236,7 +248,7 @@ export function oppositeIn(told: string): Script | undefined {
     const own = /(?<=\p{Ll})(writing-[a-p]+x)/u.exec(words)?.[1];
     const isPaper = /^(?:tape|show|write)$/.test(pose);
     const what = isPaper
-      ? /\b(?:it|one)\b/.test(words) && held !== undefined && !own
+      ? /\b(?:it|one|them)\b/.test(words) && held !== undefined && !own
         ? held
         : add(
             role(own && writingIn(`paper${own}`) ? `a paper${own}` : 'windowletter', roles[by[0]!]!.pane!, {
@@ -247,6 +259,16 @@ export function oppositeIn(told: string): Script | undefined {
     held = what ?? held;
     beats.push({ deed: 'opposite', pose, by, ...(what !== undefined && { what }) });
     lengths.push(pose === 'stand' ? 0.001 : long);
+  }
+  // They hang there already.
+  if (!beats.length && SEEN.test(wish) && !folk.length) {
+    for (const [i, up] of [0.62, 0.12].entries())
+      beats.push({
+        deed: 'opposite',
+        pose: 'hung',
+        by: [add(role('windowletter', 0, { isScenery: true, nth: i, top: up }))],
+      });
+    lengths.push(1, 1);
   }
   if (!beats.length) return undefined;
   // Somebody stands in the dark until then.

@@ -6,6 +6,7 @@ import { equipment } from './equipment';
 import { facades } from './facades';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
+import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
 import { relics } from './relics';
@@ -63,6 +64,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   ...facades,
   ...fixtures,
   ...equipment,
+  ...pastimes,
   ...premises,
   ...within,
   ...relics,

@@ -221,6 +221,7 @@ export type Deed =
   | 'split'
   | 'alter'
   | 'skid'
+  | 'pair'
   | 'stay'
   | 'opposite';
 
@@ -323,6 +324,8 @@ export interface Script {
     /** Only then, by parts of the time. */
     since?: number;
   };
+  /** People stand there before a train. */
+  hasPlatform?: boolean;
   /** All of it is seen at the windows across a courtyard, by night or by day. */
   isOpposite?: boolean;
   isNight?: boolean;

@@ -156,7 +156,11 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // What is passed on to somebody isn't theirs before.
     const isPassedOn =
       beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
-    const isFirst = !isPassedOn && !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
+    const isFirst =
+      !isPassedOn &&
+      !(isToThing ? (beat.to ?? []) : beat.deed === 'haul' ? [...beat.by, ...(beat.to ?? [])] : beat.by).some(id =>
+        begun.has(id),
+      );
     const play = () => {
       world.isReturning = isReturning;
       // "His crown rolls down the stairs": it is on his head until then.

@@ -387,6 +387,142 @@ function thanked(time: number, stage: Stage) {
   );
 }
 
+/** Half a dozen crumpets, for somebody who isn't impressed. */
+function serves(time: number, stage: Stage) {
+  const gives = done(time, 0.5, 0.72);
+  const isLoud = /\b(?:i am|says?|shout\w*|scream\w*|angry|villain)\b/.test(stage.told);
+  const booms = isLoud && time > 0.12 && time < 0.44;
+  return (
+    seen(
+      bakery(time, 640) +
+        served(stage, {
+          x: 110,
+          y: FEET - 20 * (booms ? 1 : 0),
+          high: TALL * (booms ? 1.06 : 1),
+          look: booms ? 'boom' : gives > 0 ? 'give' : 'stand',
+          flip: true,
+          turn: booms ? 1.5 * Math.sin(time * 120) : 0,
+        }) +
+        counter() +
+        stage.player('guest', {
+          x: -330,
+          y: 520,
+          high: 520,
+          look: booms ? 'bored' : gives > 0.9 ? 'pleased' : 'wait',
+        }) +
+        place(
+          fill('M-52 0L-44 -92H44L52 0Z', '#E8C890', INK) +
+            loaf(-8, -86, 0.7) +
+            loaf(14, -92, 0.6) +
+            fill('M-52 0L-48 -62H48L52 0Z', '#E8C890') +
+            line('M-44 -40H44', '#C89A5E', 6),
+          { x: mix(20, -190, gives), y: mix(COUNTER + 30, COUNTER + 44, gives) },
+        ),
+      mix(1.02, 1.14, time) + (booms ? 0.02 : 0),
+      -50,
+      0,
+    ) + edges(booms ? 0.62 : 0.4)
+  );
+}
+
+/** Whatever he has burned before, he goes into this one for a cat. */
+function rescues(time: number, stage: Stage) {
+  const out = done(time, 0.2, 0.72);
+  const flame = (x: number, y: number, size: number, i: number) => {
+    const lick = 1 + 0.22 * sway(time, 9, i * 0.31);
+    return place(
+      fill('M-44 0Q-52 -56 -16 -84Q-22 -116 6 -150Q10 -104 36 -80Q58 -44 44 0Z', '#F2642A') +
+        fill('M-22 0Q-26 -34 0 -76Q28 -40 22 0Z', '#FFC84A'),
+      { x, y, scale: size * lick },
+    );
+  };
+  const high = mix(330, 640, out);
+  const [x, y] = [mix(20, -40, out), mix(236, 396, out)];
+  return (
+    seen(
+      rect(-1200, -1200, 2400, 2400, '#241634') +
+        shine(0, -60, 760, '#F2642A', 0.7 + 0.1 * sway(time, 7)) +
+        rect(-1200, 236, 2400, 900, '#4A3440') +
+        rect(-420, -240, 840, 480, '#B8704E', 0, INK) +
+        fill('M-480 -230L-360 -400H360L480 -230Z', '#5E2A2A', INK) +
+        rect(-390, -206, 780, 74, '#7A3E2A', 6, INK) +
+        times(7, i => loaf(-270 + i * 90, -146, 0.8)) +
+        [-280, 280].map(at => rect(at - 100, -100, 200, 210, '#FFB84A', 4, INK)).join('') +
+        rect(-90, -100, 220, 340, '#FFC86A', 4, INK) +
+        shine(20, 70, 260, '#FFE08A', 0.9) +
+        times(9, i => flame(-400 + i * 100, i % 2 ? -380 : -330, 1 + (i % 3) * 0.25, i)) +
+        times(2, i => [0, 1, 2].map(k => flame(-340 + i * 560 + k * 60, 104, 0.9, i * 3 + k)).join('')) +
+        served(stage, { x, y, high, look: out >= 1 ? 'proud' : 'walk', step: time * 8 }) +
+        stage.player('cat', { x: x + high * 0.09, y: y - high * 0.47, high: high * 0.92, look: 'sit' }) +
+        many(40, 6, ({ between }, i) => {
+          const own = (time * 2 + i / 40) % 1;
+          return disc(
+            between(-640, 640) + 40 * Math.sin(own * 9 + i),
+            260 - 720 * own,
+            between(3, 8),
+            '#FFC84A',
+            undefined,
+            { opacity: Math.sin(own * Math.PI) },
+          );
+        }),
+      mix(1, 1.12, out),
+      0,
+      10,
+    ) + edges(0.55)
+  );
+}
+
+/** Nobody has told it when to stop. */
+function overflows(time: number, stage: Stage) {
+  const grown = done(time, 0.08, 0.95);
+  const lump = (x: number, y: number, r: number, late: number) => {
+    const own = Math.max(0, Math.min(1, (grown - late) / (1 - late)));
+    return own <= 0
+      ? []
+      : [[mix(500, x, own), mix(-20, y, own), r * own ** 0.7 * (1 + 0.03 * sway(time, 4, x / 400))] as const];
+  };
+  const lumps = [
+    lump(500, -40, 210, 0),
+    lump(420, 110, 240, 0.05),
+    lump(250, 190, 230, 0.2),
+    lump(560, 260, 300, 0.1),
+    lump(60, 250, 240, 0.34),
+    lump(330, -60, 190, 0.42),
+    lump(-140, 300, 260, 0.5),
+    lump(140, 90, 210, 0.55),
+    lump(-350, 340, 260, 0.66),
+    lump(-60, 150, 210, 0.72),
+    lump(640, -230, 230, 0.5),
+  ].flat();
+  return (
+    seen(
+      bakery(time, 520) +
+        rect(-1200, 330, 2400, 900, '#B87E4E') +
+        stage.player('lord', {
+          x: -430 - 60 * grown,
+          y: 420,
+          high: 640,
+          look: time < 0.25 ? 'stand' : 'shock',
+          turn: -4 * grown,
+        }) +
+        lumps.map(([x, y, r]) => disc(x, y, r + 6, '#2A1820')).join('') +
+        lumps
+          .map(
+            ([x, y, r]) =>
+              disc(x, y, r, DOUGH) +
+              line(`M${x - r * 0.5} ${y - r * 0.5}q${r * 0.3} ${-r * 0.26} ${r * 0.7} ${-r * 0.1}`, '#FFF6E0', 12),
+          )
+          .join('') +
+        (grown > 0.3
+          ? disc(270, 40, 15, '#4A2A20') + disc(360, 40, 15, '#4A2A20') + line('M276 86Q316 120 356 86', '#4A2A20', 11)
+          : ''),
+      mix(1.04, 1.12, time),
+      20,
+      10,
+    ) + edges(0.4)
+  );
+}
+
 const LORD =
   /\b(?:dark lord|evil lord|demon|devil|villain|malgrath|overlord|sorcerer king|lord of|horned|horns|dark king|evil king)\b/;
 const HIM =
@@ -416,6 +552,61 @@ export const bakers = {
           },
     }),
     draw: honoured,
+  },
+  doughgrows: {
+    tells: [
+      /\b(?:dough|sourdough|bread monster)\b/,
+      /\b(?:overflow\w*|fills?|grow(?:s|ing)|spill\w*|monster|explod\w*|escap\w*|bigger|burst\w*|swallow\w*)\b/,
+    ],
+    unless: /\b(?:bow(?:s|ing)?|knead\w*|pizza|hands)\b/,
+    shows: `${HIM} ${PLACE} overflow fill grow spill monster explode escape burst swallow come out big bigger whole run over baker woman scare angry rise alive out`,
+    players: told => ({
+      lord:
+        LORD.test(told) || !/\b(?:woman|man|baker)\b/.test(told)
+          ? lord(told, { stand: { pose: 'stand', feel: 'calm' }, shock: { pose: 'recoil', feel: 'fear' } })
+          : {
+              told: 'a baker',
+              size: 0.95,
+              looks: { stand: { pose: 'stand' }, shock: { pose: 'recoil', feel: 'fear' } },
+            },
+    }),
+    draw: overflows,
+  },
+  lordserves: {
+    tells: [
+      LORD,
+      /\b(?:serv\w*|hands?|gives?|sells?|customers?|counter|crumpets)\b/,
+      /\b(?:old (?:lady|woman)|woman|lady|customer|grandma|granny|girl)\b/,
+    ],
+    unless:
+      /\b(?:knead\w*|icing|oven|cat|sword|army|magic|kiss\w*|hand in hand|crown|prisoner|scold\w*|off|spoon|castle)\b/,
+    shows: `${HIM} ${PLACE} serve hand give sell customer crumpet old lady woman girl grandma granny little small buy wait bag say shout end scream bread baps impress order pay angry polite`,
+    players: told => ({
+      lord: lord(told, {
+        stand: { pose: 'stand', feel: 'anger' },
+        boom: { pose: 'up', feel: 'shout' },
+        give: { pose: 'offer', feel: 'smile' },
+      }),
+      guest: {
+        told: 'an old woman with a grey bun in a purple coat',
+        size: 0.7,
+        looks: {
+          wait: { pose: 'stand', feel: 'calm' },
+          bored: { pose: 'ponder', feel: 'calm' },
+          pleased: { pose: 'offer', feel: 'smile' },
+        },
+      },
+    }),
+    draw: serves,
+  },
+  lordrescues: {
+    tells: [LORD, /\b(?:cat|kitten)\b/, /\b(?:burning|fire|flames?|burns?)\b/],
+    shows: `${HIM} ${PLACE} cat kitten burn flame run walk come out save rescue carry hold arm house building smoke night`,
+    players: told => ({
+      lord: lord(told, { walk: { pose: 'walk', count: 8 }, proud: { pose: 'hold', feel: 'smile' } }),
+      cat: { told: 'an orange cat', size: 0.5, looks: { sit: { gait: 'sit' } } },
+    }),
+    draw: rescues,
   },
   lordkneads: {
     tells: [LORD, /\b(?:knead\w*|punch\w*|dough|flour|bak(?:es|ing|e) bread)\b/],

@@ -92,6 +92,62 @@ function rehearse(time: number, { told, player }: Stage) {
   );
 }
 
+/** It has stood there for seventeen years, and never rung. */
+function calls(time: number, { told }: Stage) {
+  const rings = /\b(?:ring\w*|call\w*)\b/.test(told) && (time * 3) % 1 < 0.55;
+  const shake = rings ? 3 * Math.sin(time * 170) : 0;
+  const home = (x: number, i: number) =>
+    rect(x, 20 - (i % 2) * 30, 190, 330, '#2A3358') +
+    fill(
+      `M${x - 20} ${24 - (i % 2) * 30}L${x + 95} ${-90 - (i % 2) * 30}L${x + 210} ${24 - (i % 2) * 30}Z`,
+      '#1E2444',
+    ) +
+    [40, 116].map(at => rect(x + at, 90, 36, 44, '#18203E')).join('');
+  const glow = 0.75 + 0.05 * sway(time, 2);
+  return (
+    seen(
+      rect(-1200, -1200, 2400, 2400, '#141B3C') +
+        rect(-1200, -60, 2400, 900, '#1C2650') +
+        times(50, i =>
+          disc(-880 + ((i * 317) % 1760), -440 + ((i * 139) % 330), 2 + (i % 3), '#FFFFFF', undefined, {
+            opacity: 0.6 + 0.3 * sway(time, 2, i / 7),
+          }),
+        ) +
+        disc(-470, -290, 50, '#F4EED4') +
+        times(9, i => home(-980 + i * 225, i)) +
+        rect(-1200, 300, 2400, 900, '#20304A') +
+        disc(60, 352, 430, '#FFD98A', 62, { opacity: 0.2 }) +
+        shine(60, 40, 520, '#FFD98A', glow) +
+        place(
+          rect(-116, -540, 232, 560, '#C8282E', 8, { stroke: '#3A0A14', strokeWidth: 8 }) +
+            fill('M-126 -530Q0 -610 126 -530Z', '#D8383A', { stroke: '#3A0A14', strokeWidth: 8 }) +
+            rect(-84, -512, 168, 42, '#FFF6DC', 4) +
+            times(9, i => rect(-66 + i * 16, -498, 9, 14, '#3A0A14', 2)) +
+            rect(-84, -452, 168, 420, '#FFE9A8', 4) +
+            fill('M-30 -330H26V-220H-30Z', '#2A2A3A') +
+            line('M26 -316q34 40 10 96', '#2A2A3A', 9) +
+            times(9, i => disc(-16 + (i % 3) * 14, -266 + Math.floor(i / 3) * 14, 4, '#F4EEDC')) +
+            times(5, i => line(`M-84 ${-382 + i * 70}H84`, '#C8282E', 9)) +
+            line('M-30 -452V-32M30 -452V-32', '#C8282E', 9),
+          { x: 60 + shake, y: 336 },
+        ) +
+        (rings
+          ? times(3, i =>
+              line(
+                `M${-86 - i * 34} ${-120 - i * 16}Q${-116 - i * 34} -60 ${-86 - i * 34} ${0 + i * 16}M${206 + i * 34} ${-120 - i * 16}Q${236 + i * 34} -60 ${206 + i * 34} ${0 + i * 16}`,
+                '#FFE9A8',
+                10,
+                { opacity: 0.8 - i * 0.2 },
+              ),
+            )
+          : ''),
+      1.03 + 0.03 * sway(time, 1),
+      40,
+      0,
+    ) + edges(0.6)
+  );
+}
+
 const LOOKS = { sing: { pose: 'hold', feel: 'sing' }, hush: { pose: 'stand', feel: 'surprise' } } as const;
 const FOLK = [
   'an old man in a red waistcoat',
@@ -102,6 +158,14 @@ const FOLK = [
 ];
 
 export const choirs = {
+  phonebox: {
+    tells: [/\b(?:phone|telephone) ?(?:box|booth)\b/],
+    unless:
+      /\b(?:man|woman|girl|boy|he|she|someone|somebody|people|superman|doctor|snow\w*|rain\w*|day|explod\w*|detective|picks?)\b/,
+    shows:
+      'phone telephone box booth village english street town night light lit glow ring call shine house star red green stand old empty dark square only start moon',
+    draw: calls,
+  },
   choir: {
     tells: [/\b(?:choir|chorus)\b/],
     unless:

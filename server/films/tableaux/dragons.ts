@@ -9,6 +9,7 @@ import {
   many,
   mix,
   type Player,
+  rect,
   type Stage,
   seen,
   shine,
@@ -386,6 +387,192 @@ function sold(time: number, { player }: Stage) {
   );
 }
 
+/** Small letters, and smaller glasses. */
+function reads(time: number, { told, player }: Stage) {
+  const turns = (time * 2) % 1;
+  const page = turns > 0.8 ? (turns - 0.8) / 0.2 : 0;
+  const kids = /\b(?:kids?|child|children|village|people|everyone|them)\b/.test(told);
+  const [x, y] = [250, 190];
+  return seen(
+    rect(-1200, -1200, 2400, 2400, '#6A443C') +
+      times(
+        4,
+        row =>
+          rect(-1200, -330 + row * 150, 2400, 18, '#4A2C28') +
+          times(46, i =>
+            rect(
+              -1180 + i * 52,
+              -440 + row * 150 + ((i * 7 + row) % 5) * 7,
+              42,
+              110 - ((i * 7 + row) % 5) * 7,
+              ['#A8443E', '#3E7A6A', '#D8A84A', '#5A5A94', '#C8B48A'][(i * 3 + row) % 5]!,
+              3,
+            ),
+          ),
+      ) +
+      rect(-1200, 262, 2400, 900, '#8E5C3E') +
+      shine(120, 0, 560, '#FFE0A0', 0.5) +
+      player('dragon', { x: -170, y: 312, high: 350, look: 'sit' }) +
+      place(
+        disc(-30, 0, 24, '#DDF4FF', undefined, { stroke: '#2A1A20', strokeWidth: 7, 'fill-opacity': 0.45 }) +
+          disc(26, 0, 24, '#DDF4FF', undefined, { stroke: '#2A1A20', strokeWidth: 7, 'fill-opacity': 0.45 }) +
+          line('M-7 -3Q-2 -9 4 -3M-54 -4L-84 -14', '#2A1A20', 6),
+        { x: 168, y: -116 + 3 * sway(time, 2), turn: 6 },
+      ) +
+      place(
+        fill('M0 30Q-60 0 -130 14V-92Q-60 -106 0 -76Q60 -106 130 -92V14Q60 0 0 30Z', '#8E2C38', {
+          stroke: '#2A1A20',
+          strokeWidth: 6,
+        }) +
+          fill('M0 18Q-56 -8 -118 4V-96Q-56 -108 0 -80Q56 -108 118 -96V4Q56 -8 0 18Z', '#FFF8E4') +
+          times(5, i =>
+            line(
+              `M-104 ${-78 + i * 17}Q-56 ${-90 + i * 17} -14 ${-66 + i * 17}M104 ${-78 + i * 17}Q56 ${-90 + i * 17} 14 ${-66 + i * 17}`,
+              '#A8A0B8',
+              4,
+            ),
+          ) +
+          (page
+            ? fill(
+                `M0 18Q${56 * Math.cos(page * Math.PI)} ${-40 - 50 * Math.sin(page * Math.PI)} ${118 * Math.cos(page * Math.PI)} ${4 - 70 * Math.sin(page * Math.PI)}V${-96 - 70 * Math.sin(page * Math.PI)}Q${56 * Math.cos(page * Math.PI)} ${-120 - 50 * Math.sin(page * Math.PI)} 0 -80Z`,
+                '#F4EAD0',
+                { stroke: '#C8B890', strokeWidth: 3 },
+              )
+            : ''),
+        { x, y, scale: 1.15 },
+      ) +
+      (kids
+        ? times(3, i => player('kid', { x: 440 + i * 130, y: 372 - (i % 2) * 30, high: 330, look: 'sit', flip: true }))
+        : ''),
+    mix(1.04, 1.16, time),
+    40,
+    0,
+  );
+}
+
+/** She had thrown a kettle. They have both been sorry for years. */
+function reconciles(time: number, { told, player }: Stage) {
+  const isAngry = /\b(?:shout\w*|yell\w*|scold\w*|hits?|hitting|kettle|angry|throw\w*|beats?)\b/.test(told);
+  const comes = done(time, 0.04, 0.4);
+  const hugs = !isAngry && comes >= 1;
+  const swing = isAngry && time > 0.4 ? sway(time, 6) : 0;
+  const x = mix(-720, isAngry ? -330 : -214, comes);
+  return seen(
+    barnyard(time) +
+      player('dragon', {
+        x: 150 + (isAngry ? 30 * done(time, 0.4, 0.5) + tremble(time, time > 0.45 ? 1 : 0) : 0),
+        y: GROUND,
+        high: TALL,
+        look: time > 0.36 ? (isAngry ? 'cower' : 'graze') : 'stand',
+        flip: true,
+      }) +
+      player('lady', {
+        x,
+        y: GROUND + 34,
+        high: 390,
+        look: comes < 1 ? 'walk' : hugs ? 'hug' : 'scold',
+        step: time * 9,
+      }) +
+      (isAngry
+        ? place(
+            fill('M-34 -20Q-30 -44 0 -46Q30 -44 34 -20L38 20H-38Z', '#8A94A8', { stroke: '#2A1A30', strokeWidth: 5 }) +
+              line('M34 -12Q58 -20 62 -36M-26 -44Q0 -84 26 -44', '#5E687C', 9),
+            { x: x + 120, y: GROUND - 210 + 30 * swing, turn: 24 * swing },
+          )
+        : '') +
+      (hugs
+        ? times(5, i => {
+            const own = Math.max(0, Math.min(1, (time - 0.46 - i * 0.07) / 0.3));
+            return own > 0 && own < 1
+              ? place(fill('M0 26C-44 -6 -34 -42 -8 -34Q-2 -31 0 -22Q2 -31 8 -34C34 -42 44 -6 0 26Z', '#F2566E'), {
+                  x: -210 + i * 42,
+                  y: -60 - 190 * own,
+                  scale: 0.5 + 0.4 * own,
+                })
+              : '';
+          })
+        : ''),
+    mix(1.05, 1.2, done(time, 0.2, 0.7)),
+    -90,
+    30,
+  );
+}
+
+/** "I've just remembered that I like heights." */
+function perches(time: number, { player }: Stage) {
+  const shake = tremble(time, 0.9);
+  return seen(
+    barnyard(time, false) +
+      place(
+        fill('M-210 0V-190H210V0Z', '#CFC4B4', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M-244 -180L-190 -290H190L244 -180Z', '#7A5A6E', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M150 0V-350H270V0Z', '#DCD2C2', { stroke: '#3A3040', strokeWidth: 7 }) +
+          fill('M136 -344L210 -470L284 -344Z', '#7A5A6E', { stroke: '#3A3040', strokeWidth: 7 }) +
+          line('M210 -470V-520M192 -502H228', '#3A3040', 8) +
+          times(3, i =>
+            fill(`M${-150 + i * 100} -40V-110q24 -40 48 0V-40Z`, '#5A7AA8', { stroke: '#3A3040', strokeWidth: 5 }),
+          ) +
+          disc(210, -270, 27, '#FFF6DC', undefined, { stroke: '#3A3040', strokeWidth: 6 }),
+        { x: 150, y: GROUND - 6 },
+      ) +
+      player('dragon', { x: 120 + shake, y: -14, high: 250, look: 'cower', flip: true }) +
+      times(6, i =>
+        player('goose', {
+          x: -900 + i * 118 + 560 * Math.min(1, time * 1.25),
+          y: GROUND + 44 + (i % 2) * 12,
+          high: 320,
+          look: time < 0.8 ? 'walk' : 'howl',
+          step: time * 9 + i * 0.3,
+        }),
+      ),
+    mix(1, 1.12, time),
+    -40,
+    -10,
+  );
+}
+
+/** Everybody in the pub looks very hard at something else. */
+function covered(time: number, { player }: Stage) {
+  const breath = 1 + 0.02 * sway(time, 2);
+  return seen(
+    rect(-1200, -1200, 2400, 2400, '#7E4E34') +
+      times(12, i => line(`M${-1150 + i * 200} -450V250`, '#6A3E28', 8)) +
+      times(4, i => disc(-620 + i * 400, -250, 17, '#FFE7A0') + shine(-620 + i * 400, -250, 190, '#FFC86A', 0.6)) +
+      rect(-1200, 250, 2400, 900, '#5E3826') +
+      place(player('dragon', { x: 0, y: 0, high: 330, look: 'lie' }), { x: 190, y: 318 }) +
+      place(
+        fill(
+          'M-330 0Q-320 -120 -220 -190Q-120 -290 20 -270Q160 -300 240 -190Q330 -110 330 0L296 26L250 -4L206 26L160 -2L110 26L60 -4L10 26L-40 -4L-90 26L-140 -2L-190 26L-240 -4L-290 26Z',
+          '#F4ECE0',
+          { stroke: '#3A2030', strokeWidth: 7 },
+        ) +
+          times(7, i =>
+            line(
+              `M${-250 + i * 84} ${-150 - 60 * Math.sin((i / 6) * Math.PI)}Q${-262 + i * 88} -60 ${-270 + i * 92} 0`,
+              '#D8484A',
+              17,
+              { opacity: 0.75 },
+            ),
+          ) +
+          times(3, i =>
+            line(
+              `M${-312 + i * 26} ${-50 - i * 66}Q0 ${-110 - i * 70} ${312 - i * 26} ${-50 - i * 66}`,
+              '#D8484A',
+              15,
+              { opacity: 0.6 },
+            ),
+          ),
+        { x: 150, y: 322, scale: breath },
+      ) +
+      player('drinker', { x: -420, y: 420, high: 540, look: 'whistle' }) +
+      player('other', { x: -640, y: 410, high: 520, look: 'away', flip: true }) +
+      player('third', { x: 640, y: 420, high: 530, look: 'away' }),
+    mix(1.02, 1.16, time),
+    60,
+    20,
+  );
+}
+
 const YARD =
   'farm barn yard village field meadow fence hay straw haystack grass flower mud dust hill house church tree bush lane pond shed building object';
 const ITSELF =
@@ -430,6 +617,69 @@ export const dragons = {
       },
     }),
     draw: sold,
+  },
+  dragonperches: {
+    tells: [
+      DRAGON,
+      /\b(?:on top|on the roof|church|climb\w*|on (?:a|the) (?:house|barn|church|roof))\b/,
+      /\b(?:goose|geese|ducks?)\b/,
+    ],
+    unless: /\b(?:behind|fl(?:y|ies|ying)|knight|fire)\b/,
+    shows: `${ITSELF} ${YARD} church roof top steeple goose geese duck come line lane march hide sit climb look down afraid scare tremble wait eleven stand because`,
+    players: told => ({ dragon: beast(told, 'cower'), goose }),
+    draw: perches,
+  },
+  dragoncovered: {
+    tells: [DRAGON, /\b(?:tablecloth|blanket|sheet|under (?:the|a) table)\b/],
+    unless: /\b(?:sleep\w*|bed|fire|baby|girl|boy)\b/,
+    shows: `${ITSELF} tablecloth table blanket sheet cloth pub tavern inn bar corner hide sit peek look people everybody everyone villager guest pretend see notice away beer drink witch whistle know`,
+    players: told => ({
+      dragon: beast(told, 'lie'),
+      drinker: {
+        told: 'an old man in a brown jacket',
+        size: 0.6,
+        looks: { whistle: { pose: 'ponder', feel: 'calm' } },
+      },
+      other: { told: 'a woman in a green dress', size: 0.6, looks: { away: { pose: 'stand', feel: 'worry' } } },
+      third: {
+        told: 'a man with a beard in a red shirt',
+        size: 0.6,
+        looks: { away: { pose: 'ponder', feel: 'calm' } },
+      },
+    }),
+    draw: covered,
+  },
+  dragonreads: {
+    tells: [DRAGON, /\b(?:reads?|reading|book|library|librarian)\b/],
+    unless: /\b(?:knight|castle|fight\w*|burn\w*|fire|fl(?:y|ies|ying)|rid(?:e|es|ing)|wizard|steal\w*|opens?)\b/,
+    shows: `${ITSELF} book library librarian shelf read glasses spectacles wear page turn story kid child children village people everyone listen sit small letter tiny quiet village`,
+    players: told => ({
+      dragon: beast(told, 'sit'),
+      kid: { told: 'a child in a red jumper', size: 0.4, looks: { sit: { pose: 'rest', feel: 'smile' } } },
+    }),
+    draw: reads,
+  },
+  dragonmother: {
+    tells: [
+      DRAGON,
+      /\b(?:old lady|old woman|witch|mother|mum|mom|grandma|granny|little lady)\b/,
+      /\b(?:hug\w*|shout\w*|yell\w*|scold\w*|hits?|hitting|kettle|embrac\w*|pats?|strok\w*|cuddl\w*)\b/,
+    ],
+    unless: /\b(?:fire|burn\w*|castle|knight|fl(?:y|ies|ying)|rid(?:e|es|ing)|magic|spell|fight\w*|army)\b/,
+    shows: `${ITSELF} ${YARD} old lady woman witch mother mum mom grandma granny bonnet black hug shout yell scold hit kettle embrace pat stroke cuddle hide cry sorry tiny enormous huge throw come son adopt smile`,
+    players: told => ({
+      dragon: beast(told, 'stand', 'cower', 'graze'),
+      lady: {
+        told: 'an old woman in a black dress and a black hat',
+        size: 0.5,
+        looks: {
+          walk: { pose: 'walk', count: 8 },
+          hug: { pose: 'offer', feel: 'smile' },
+          scold: { pose: 'vow', feel: 'shout' },
+        },
+      },
+    }),
+    draw: reconciles,
   },
   dragonflops: {
     tells: [

@@ -12,10 +12,12 @@ import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
 import { errands } from './errands';
+import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { havoc } from './havoc';
+import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
@@ -24,6 +26,7 @@ import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
+import { openings } from './openings';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -57,6 +60,7 @@ export const families = [
   night,
   ring,
   rain,
+  openings,
   omens,
   warmth,
   fleet,
@@ -70,6 +74,7 @@ export const families = [
   havoc,
   finds,
   scraps,
+  feats,
   dragons,
   bakers,
   houses,
@@ -78,6 +83,7 @@ export const families = [
   storms,
   briars,
   choirs,
+  hearts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -24,6 +24,8 @@ it.each([
   ['kettle', 'A kettle boils on the stove of a boat'],
   ['swing', 'an empty swing moves by itself in the fog'],
   ['woods', 'something creepy in the woods'],
+  ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
+  ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

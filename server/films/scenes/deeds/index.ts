@@ -16,6 +16,7 @@ import { hanging } from './hanging';
 import { hoisting } from './hoisting';
 import { kicking } from './kicking';
 import { meeting } from './meeting';
+import { pairing } from './pairing';
 import { passing } from './passing';
 import { playing } from './playing';
 import { riding } from './riding';
@@ -46,6 +47,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...meeting,
   ...striking,
   ...embracing,
+  ...pairing,
   ...facing,
   ...kicking,
   ...behaving,

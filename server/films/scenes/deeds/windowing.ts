@@ -130,6 +130,17 @@ const PLAYS = table<Readonly<Record<string, (world: World, id: number, part: num
     const open = eased(within(part, 0.1, 0.8));
     Object.assign(right(world, id), { seen: open < 1 ? 1 : 0, wide: Math.max(0.03, 1 - open) });
   },
+  // On the glass all the time, one beside the other; the light behind them is never quite still.
+  hung: (world, id) => {
+    const { nth = 0, wide } = world.roles[id]!;
+    Object.assign(right(world, id), {
+      seen: 1,
+      x: (nth ? 1 : -1) * (0.08 + wide / 2),
+      y: PANE.top - 0.24 - world.roles[id]!.high - 0.05 * nth,
+      turn: (nth ? 4 : -3) + 1.4 * Math.sin(world.time * whole(0.4, world) * 2 * Math.PI + nth),
+      under: PANE.sill,
+    });
+  },
   // Whoever looks across waves as well.
   own: (world, id, part) => {
     const body = right(world, id);

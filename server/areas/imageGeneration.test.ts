@@ -109,6 +109,8 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   ] as const) {
     expect(await frames('generate', { _imageGenModelId, ...asked })).toMatchObject([{ error: true, message }]);
   }
+  const [refused] = await frames('generate', { _imageGenModelId, prompt: 'a lighthouse keeper with a sousaphone' });
+  expect(refused).toMatchObject({ data: { isWish: true, offer: 'a lighthouse keeper' } });
   const removing = { _imageGenModelId: await modelFor('remove-background'), mediaId: 'none' };
   expect((await server.call('image-generation/remove-background', { token: ada.token, body: removing })).status).toBe(
     404,

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
 import { newId } from '../kit/collection';
-import { ApiError } from '../kit/errors';
+import { ApiError, cannotMake } from '../kit/errors';
 import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
@@ -110,7 +110,7 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
         sources,
         composition,
       });
-      if (refusal) throw new ApiError(422, refusal);
+      if (refusal) throw undrawn(refusal);
       return leftOut;
     },
 
@@ -218,3 +218,13 @@ const LONGEST_JUDGED_MS = 20_000;
 const STAGE = { width: 720, height: 1280 };
 
 export type Artist = ReturnType<typeof createArtist>;
+
+const OFFER = ' I could draw ';
+const END = ' instead.';
+
+/** Why nothing is drawn, with what could be drawn instead. */
+function undrawn(refusal: string) {
+  const at = refusal.lastIndexOf(OFFER);
+  const hasOffer = at >= 0 && refusal.endsWith(END);
+  return cannotMake(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);
+}

@@ -1,3 +1,4 @@
+import { table } from '../kit/table';
 import type { Kind } from './races';
 
 /** Whoever is known by the clothes and the signs of a trade, a time or a people. */
@@ -388,3 +389,25 @@ export const OF_PEOPLES: [RegExp, string][] = [
   [/\b(?:graduation|academic) (?:cap|hat)s?\b/gi, 'mortarboard'],
   [/\b(?:conical|rice|bamboo|chinese|vietnamese) hats?\b/gi, 'ricehat'],
 ];
+
+const APART: Readonly<Record<string, string>> = table({
+  lighthousekeeper: 'lighthouse keeper',
+  bellydancer: 'belly dancer',
+  ricefarmer: 'rice farmer',
+  plaguedoctor: 'plague doctor',
+  chimneysweep: 'chimney sweep',
+  armourstand: 'suit of armour',
+  hornedhelmet: 'horned helmet',
+  starbadge: 'star badge',
+  warbonnet: 'war bonnet',
+  jesterhat: 'jester hat',
+  catears: 'cat ears',
+  bunnyears: 'bunny ears',
+  ricehat: 'rice hat',
+});
+
+/** What is one word here, as people write it. */
+export const asWritten = (told: string) =>
+  told.replace(/\b([a-z]{7,16}?)(s?)\b/g, (word, one: string, many: string) =>
+    word in APART ? APART[word]! : one in APART ? APART[one]! + many : word,
+  );

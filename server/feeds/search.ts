@@ -103,8 +103,8 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
 }
 
-/** How many stories a shelf needs to look like one. */
-const SHELF = 6;
+/** How many stories a shelf needs to look like one: as many as a wide window shows. */
+const SHELF = 7;
 
 /** Where else to look for whoever likes a category that few people write in: the nearest first. */
 const NEAR: Readonly<Record<string, readonly string[]>> = table({
@@ -153,16 +153,26 @@ async function filledUp(caller: Caller, query: SearchQuery) {
 async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
   // Whoever looks for words or for somebody's work wants nothing else.
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
-  const near = NEAR[category] ?? [];
+  const near = aroundOf(category);
   if (!near.length) return [];
   const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isWelcome(caller));
   const found: StorylineBrief[] = [];
   for (const name of near) {
+    // Some of them stand in the rows above.
+    if (found.length >= 4 * SHELF) break;
     // What only touches the neighbour is too far away.
     const more = all.filter(one => one.category === name && !own.includes(one));
     found.push(...(await order(more, query)));
   }
   return found;
+}
+
+/** The categories around one, and those around them. */
+function aroundOf(category: string) {
+  const near = NEAR[category] ?? [];
+  const around = new Set([...near, ...near.flatMap(name => NEAR[name] ?? [])]);
+  around.delete(category);
+  return [...around];
 }
 
 /** Whether somebody looks for something: then it may be what they have seen. */

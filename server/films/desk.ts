@@ -1,5 +1,5 @@
 import { judge } from '../drawing/judging';
-import { ApiError } from '../kit/errors';
+import { cannotMake } from '../kit/errors';
 import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
 import { unreadIn } from './manner';
 import { type Order, planFor as planOf } from './plan';
@@ -13,7 +13,7 @@ export { layOut } from './scenes/making';
 const artist = {
   judge: async ({ prompt }: { prompt: string }) => {
     const { refusal, leftOut } = judge(prompt, {});
-    if (refusal) throw new ApiError(422, refusal);
+    if (refusal) throw cannotMake(refusal);
     return leftOut;
   },
 };

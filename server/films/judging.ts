@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { read } from '../drawing/reading';
 import { listed, named } from '../drawing/unknown';
 import { places } from '../drawing/words';
-import { ApiError } from '../kit/errors';
+import { ApiError, cannotMake } from '../kit/errors';
 import { inEnglish, strangeIn } from './abroad';
 import { changeOf } from './changes';
 import { clausesIn } from './clauses';
@@ -85,7 +85,7 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   const change = changeOf(prompt);
   const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
   if (foreign.length && (foreign.length > 1 || !isTold))
-    throw new ApiError(422, `I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
+    throw cannotMake(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
@@ -135,7 +135,7 @@ export function requireLoopable(wish: string) {
     return /^(?:an?|two|three|some|many) /i.test(who) && !stirs.length && !air && !light && !FELT.test(who);
   };
   const stranger = doingIn(told).lost.find(isNew);
-  if (stranger) throw new ApiError(422, `I can't film ${stranger} yet: a loop moves what its picture shows.`);
+  if (stranger) throw cannotMake(`I can't film ${stranger} yet: a loop moves what its picture shows.`);
 }
 
 /** Whether somebody does something in a given picture: that takes one that can be drawn again. */
@@ -143,8 +143,7 @@ export function requireActors(wish: string, isKnown = false) {
   const told = happeningIn(asFilmed(wish));
   const acted = actedIn(toldInOrder(plainly(asFilmed(wish))), 1);
   if (acted && !isKnown && !areNewcomers(told))
-    throw new ApiError(
-      422,
+    throw cannotMake(
       `I can't film “${told}” in this picture, but I can move the camera, the light and the weather in it.`,
     );
   return acted !== undefined;

@@ -1,5 +1,5 @@
 import { listed } from '../drawing/unknown';
-import { ApiError } from '../kit/errors';
+import { type ApiError, cannotMake } from '../kit/errors';
 import { remainsOf } from './remains';
 import { alone, joined, type Part, partsOf } from './steps';
 
@@ -117,7 +117,7 @@ export async function refusalOf(
     const best = isClean ? cleaned : offer;
     // Nobody is offered what was refused in the same breath.
     const named = lacks.filter(lack => !best.toLowerCase().includes(lack.toLowerCase().split(' ')[0]!));
-    return refused(`${listed([lost, ...named])} yet, but I can film “${plainSentence(best)}”.`);
+    return refused(listed([lost, ...named]), plainSentence(best));
   };
 
   const plain = first.isDeed ? undefined : withoutPhrase(text, first.what);
@@ -149,9 +149,15 @@ export async function refusalOf(
   const what = first.isDeed ? `“${first.what}”` : first.what;
   for (const offer of remainsOf(text)) {
     const lacks = offer.toLowerCase().includes(first.what.toLowerCase()) ? first : await tried(offer);
-    if (!(lacks instanceof Unfilmed) && !lacks.length) return refused(`${what} yet, but I can film “${offer}”.`);
+    if (!(lacks instanceof Unfilmed) && !lacks.length) return refused(what, offer);
   }
-  return refused(`${what} yet. Tell me what else is to be seen there, and I will film that.`);
+  return refused(what);
 }
 
-const refused = (what: string) => new ApiError(422, `I can't film ${what}`);
+const refused = (what: string, offer?: string) =>
+  cannotMake(
+    offer
+      ? `I can't film ${what} yet, but I can film “${offer}”.`
+      : `I can't film ${what} yet. Tell me what else is to be seen there, and I will film that.`,
+    offer,
+  );

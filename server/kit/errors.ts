@@ -25,5 +25,9 @@ export const forbidden = (message = 'This is not yours to change.') => new ApiEr
 /** Who waits for something has to know that it is gone for good: the body says so too. */
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
+/** A wish that nobody here can fulfil. The application says so beside its words, and offers to ask for `offer` instead. */
+export const cannotMake = (message: string, offer?: string) =>
+  new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });
+
 /** Refuses with a code text that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
 export const gate = (status: number, code: string, message: string) => new ApiError(status, message, { data: code });

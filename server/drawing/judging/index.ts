@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import type { CompositionType } from '@/types/media';
 import { acts } from '../acts/acts';
+import { asWritten } from '../costumed';
 import { phrasesOf } from '../phrases';
 import { plainly } from '../plainly';
 import { isNoun, read, type Sketch } from '../reading';
@@ -148,7 +149,8 @@ const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled
 type JudgedText = ReturnType<typeof judgeText>;
 
 function judgeText(prompt: string, composition: CompositionType) {
-  const { text, told } = worded(prompt.slice(0, LONGEST));
+  const { text, told: inTheirWords } = worded(prompt.slice(0, LONGEST));
+  const told = (ours: string) => inTheirWords(asWritten(ours));
   const taken = partsOf(plainly(text));
   const { refusal, leftOut, undone = [], sketch } = judgeParts(taken, composition);
   const verdict: Verdict = {

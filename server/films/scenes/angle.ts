@@ -2,6 +2,7 @@ import { isAlive, isCreature } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
 import { isBuilding } from './buildings';
+import { BESIDE, OVER } from './halting';
 import { isOnWheels } from './parts';
 import { PORTRAIT } from './portrait';
 import { isUnderway, partOf } from './rounds';
@@ -333,6 +334,16 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
           : (high + plume) * (BOAT.test(role.name) ? 2 : 1),
     };
   });
+  // Nobody needs all of a train to see who gets off it.
+  const folk = told.filter(({ id }) => isPerson(roles[id]!));
+  for (const one of script.hasPlatform && folk.length ? told : [])
+    if (roles[one.id]!.name === 'train')
+      Object.assign(one, {
+        left: Math.min(...folk.map(({ left }) => left)) - BESIDE,
+        right: Math.max(...folk.map(({ right }) => right)) + BESIDE,
+        top: OVER,
+        tall: 0,
+      });
   // Wings over everybody stay in the picture.
   const above = Math.max(
     0,

@@ -397,7 +397,7 @@ export const areLeftAtHome = ({ roles, lands }: { roles: readonly Role[]; lands:
   lands.every(one => /^(?:smoke|steam|lights?|dark|darkness|night)$/.test(one));
 
 const OUTSIDE =
-  /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow|sparkler|soccergoal|finishline)$/;
+  /^(?:bus|car|taxi|truck|train|policecar|van|horse|rock|well|tent|campfire|fountain|haystack|rainbow|sparkler|soccergoal|finishline|swingframe)$/;
 /** No house stands in a room, and nobody has their bed beside a campfire. */
 export const areOutside = (roles: readonly Role[]) =>
   roles.some(

@@ -3,8 +3,10 @@ import { times } from '../../drawing/kinds/strokes';
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { equipment } from './equipment';
+import { facades } from './facades';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
+import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
 import type { Role } from './script';
@@ -58,8 +60,10 @@ const flock = () => {
 
 const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
+  ...facades,
   ...fixtures,
   ...equipment,
+  ...pastimes,
   ...premises,
   ...within,
   wall: {

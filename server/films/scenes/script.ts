@@ -95,6 +95,8 @@ export interface Role {
   frames?: number;
   /** It lies over whoever is under it. */
   covers?: number;
+  /** Which window of the house across the courtyard they are at, or belong to. */
+  pane?: number;
   /** They look on, and are many. */
   isCrowd?: boolean;
   /** Time stands still for them, whatever they were doing. */
@@ -208,7 +210,9 @@ export type Deed =
   | 'split'
   | 'alter'
   | 'skid'
-  | 'stay';
+  | 'pair'
+  | 'stay'
+  | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
 export type Region = readonly [left: number, top: number, right: number, low: number, isRound?: boolean];
@@ -309,6 +313,11 @@ export interface Script {
     /** Only then, by parts of the time. */
     since?: number;
   };
+  /** People stand there before a train. */
+  hasPlatform?: boolean;
+  /** All of it is seen at the windows across a courtyard, by night or by day. */
+  isOpposite?: boolean;
+  isNight?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

@@ -47,6 +47,9 @@ const VENUES: readonly (readonly [names: string, place: string, company?: string
     'office',
     'a taxwall',
   ],
+  ['lostroom', 'office', 'a lostwall'],
+  // Where its passengers are.
+  ['buscabin', 'office', 'a buswall'],
   ['post ?office|sorting office|mail ?room', 'office', 'a postwall'],
   ["police (?:station|office)|sheriff[’']?s office", 'office', 'a policewall'],
   ['morgue|mortuary', 'office', 'a morguewall'],

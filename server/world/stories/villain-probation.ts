@@ -25,7 +25,7 @@ export const villainProbation: Story = {
         'Le Seigneur des Ténèbres doit six cents heures de travaux d’intérêt général. Dans une boulangerie. Vous êtes son agent de probation.',
     },
   },
-  age: 3,
+  age: 23,
   fame: 97,
   cast: [
     {

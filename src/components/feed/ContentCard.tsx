@@ -179,11 +179,17 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
 /** Closes the cover at its lower edge, behind the words. Above them, it leaves the picture as it is. */
-const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', `${tone}00 68%`, `${tone} 80%`);
+const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', `${tone}00 72%`, `${tone} 80%`);
 
 /** Behind the words, from just above their first line, however many there are. */
 const groundOf = (tone: string = NIGHT) =>
-  gradientStyle('to bottom', `${tone}00`, `${tone}8C 9px`, `${tone}D9 ${RISE}px`, `${tone}F2 36px`);
+  gradientStyle(
+    'to bottom',
+    `${tone}00`,
+    `${tone}80 ${RISE - 4}px`,
+    `${tone}B3 ${RISE + 14}px`,
+    `${tone}F2 ${RISE + 34}px`,
+  );
 
 /** Of covers whose colours nobody has looked at. */
 const NIGHT = palette.black;

@@ -33,6 +33,7 @@ import { StudioGate } from './StudioGate';
 import { type StudioLists, useStudioLists } from './studioLists';
 import { useMadePictures } from './useMadePictures';
 import { usePurpose } from './usePurpose';
+import { useRefusal } from './useRefusal';
 import { useRuns } from './useRuns';
 
 /** In what making a picture and changing one differ. */
@@ -85,9 +86,10 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const change = (changes: Partial<PictureForm>) => setForm(now => ({ ...now, ...changes }));
   const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? ''}`;
   const prompt = useKeptText(place, job && isMaking ? job.prompt : lists.settings?.prompt);
+  const { refusal, listenFor } = useRefusal(prompt.text);
 
-  async function make() {
-    const problem = problemOf(form, prompt.text, isEdit);
+  async function make(wish = prompt.text) {
+    const problem = problemOf(form, wish, isEdit);
     if (problem) {
       const [key, values] = problem;
       // Only an edit starts from other images, and has texts for too few or too many.
@@ -97,7 +99,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     const cost = pictureCost(form, isEdit);
     if (job) dismissJob(job.id);
     if (removal) dismissJob(removal.id);
-    const made = await startJob(kind, requestOf(form, prompt.text, isEdit));
+    const made = await startJob(kind, { ...requestOf(form, wish, isEdit), onRefused: listenFor(wish) });
     if (made.progress !== 'complete' || !made.removeBackgroundModelId) return;
     say(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
@@ -105,6 +107,11 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
         unit: t(unitOf(coinsOf(form.model))),
       }),
     );
+  }
+
+  function take(offer: string) {
+    prompt.setText(offer);
+    void make(offer);
   }
 
   async function reset() {
@@ -192,7 +199,14 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
                   onView={({ _id, url }) => url && view({ mediaId: _id, url })}
                 />
               )}
-              <PromptField texts={texts.texts} prompt={prompt.text} onChange={prompt.setText} disabled={isMaking} />
+              <PromptField
+                texts={texts.texts}
+                prompt={prompt.text}
+                onChange={prompt.setText}
+                disabled={isMaking}
+                refusal={refusal}
+                onTake={take}
+              />
             </Card>
             <PictureFields
               texts={texts.texts}
@@ -213,7 +227,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             icon={texts.icon}
             busy={isMaking || isRemoving}
             disabled={prompt.text.length > PROMPT_LIMIT}
-            onPress={make}
+            onPress={() => make()}
             onReset={prompt.text.trim() || (isEdit && form.references.length) ? reset : undefined}
           />
         }

@@ -11,16 +11,22 @@ import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { PROMPT_LIMIT } from './pictureForm';
+import { RefusedWish } from './RefusedWish';
+import type { Refusal } from './useRefusal';
 
 interface Props {
   texts: 'imageGeneration' | 'imageEdit';
   prompt: string;
   onChange: (prompt: string) => void;
   disabled: boolean;
+  /** Why there is no picture of these words. */
+  refusal: Refusal | null;
+  /** Asks for a picture of other words. */
+  onTake: (offer: string) => void;
 }
 
 /** What a picture should show, and a helping hand with the words. */
-export function PromptField({ texts, prompt, onChange, disabled }: Props) {
+export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { busy, help } = useHelpingHand();
@@ -64,6 +70,7 @@ export function PromptField({ texts, prompt, onChange, disabled }: Props) {
           </Text>
         }
       />
+      {refusal && <RefusedWish refusal={refusal} onTake={onTake} />}
       <PillButton
         quiet
         height={44}

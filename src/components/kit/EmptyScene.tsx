@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { glowStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from './Glyph';
@@ -17,13 +18,22 @@ type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph
 
 /** In place of a list that has nothing to show: a picture or a sign, a line, and buttons that lead on. */
 export function EmptyScene({ picture, icon, text, isLarge = false, children }: Props) {
+  const { height } = useWindowDimensions();
   const end = text.indexOf('\n');
   return (
-    <View style={[styles.scene, icon && styles.small, isLarge && styles.large]}>
+    <View
+      style={[
+        styles.scene,
+        icon && styles.small,
+        isLarge && [styles.large, { paddingTop: 48 + Math.max(0, height - USUAL) / 2 }],
+      ]}
+    >
       {icon ? (
         <GlyphIcon glyph={icon} size={48} color={palette.blueAlpha[45]} />
       ) : (
-        <Picture source={picture} contentFit="contain" style={[styles.picture, isLarge && styles.largePicture]} />
+        <View style={isLarge && styles.light}>
+          <Picture source={picture} contentFit="contain" style={[styles.picture, isLarge && styles.largePicture]} />
+        </View>
       )}
       <Text role="status" style={[styles.text, isLarge && styles.largeText]}>
         {end > 0 && <Text style={[styles.title, isLarge && styles.largeTitle]}>{text.slice(0, end)}</Text>}
@@ -34,12 +44,21 @@ export function EmptyScene({ picture, icon, text, isLarge = false, children }: P
   );
 }
 
+/** In a window that is higher, what is alone on a page stands in its middle. */
+const USUAL = 900;
+
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },
   small: { paddingVertical: 48, paddingHorizontal: 24 },
   large: { gap: 20, paddingVertical: 48 },
   picture: { width: 180, height: 180 },
   largePicture: { width: 280, height: 280 },
+  light: {
+    alignItems: 'center',
+    width: 560,
+    maxWidth: '100%',
+    ...glowStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
+  },
   text: {
     maxWidth: 340,
     color: palette.blueGray[200],

@@ -22,25 +22,42 @@ interface Props {
   imageUrl?: string;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
   active?: boolean;
+  /** On a page of genres alone, in a window that has room for their pictures. */
+  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Names a genre and leads to it, or chooses it. */
-export function GenreChip({ slug, onPress, label, count, imageUrl, icon, active = false, style }: Props) {
+export function GenreChip({
+  slug,
+  onPress,
+  label,
+  count,
+  imageUrl,
+  icon,
+  active = false,
+  isLarge = false,
+  style,
+}: Props) {
   const { t } = useTranslation();
   const color = active ? palette.navy[900] : palette.white;
   return (
     <Press
       onPress={onPress}
       accessibilityState={active ? { selected: true } : undefined}
-      style={[styles.chip, active && styles.active, imageUrl && styles.pictured, style]}
+      style={[styles.chip, active && styles.active, isLarge && styles.large, imageUrl && styles.pictured, style]}
     >
       {imageUrl ? (
-        <Picture source={imageUrl} contentFit="cover" loading="lazy" style={styles.picture} />
+        <Picture
+          source={imageUrl}
+          contentFit="cover"
+          loading="lazy"
+          style={[styles.picture, isLarge && styles.largePicture]}
+        />
       ) : (
         icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={color} />
       )}
-      <Text numberOfLines={1} style={[styles.text, { color }]}>
+      <Text numberOfLines={1} style={[styles.text, isLarge && styles.largeText, { color }]}>
         {label ?? genreName(slug, t)}
         {count !== undefined && <Text style={!active && styles.count}>{`  ${count}`}</Text>}
       </Text>
@@ -62,6 +79,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   active: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
+  large: { height: 84, gap: 14, borderRadius: 16 },
+  largePicture: { width: 84, height: 84 },
+  largeText: { flexShrink: 1, fontSize: 17 },
   pictured: { paddingLeft: 0 },
   picture: { width: 44, height: 44 },
   text: { fontFamily: 'Roboto-Medium', fontSize: 14 },

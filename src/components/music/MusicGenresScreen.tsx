@@ -6,6 +6,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
@@ -19,19 +20,21 @@ export function MusicGenresScreen() {
     load: async signal => (await api.get<MusicGenreSummary[]>('music/genres', { signal })).data ?? [],
   });
   const end = usePageEnd();
+  const { isWideLayout } = useLayoutContext();
   const { isRefreshing, pull } = usePull(reload);
   return (
     <BodyContainer avoidKeyboard={false}>
       <ScrollView
         role={value ? 'toolbar' : undefined}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-        contentContainerStyle={[styles.cloud, { paddingBottom: end }]}
+        contentContainerStyle={[styles.cloud, isWideLayout && styles.wide, { paddingBottom: end }]}
       >
         {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value?.map(genre => (
           <GenreChip
             key={genre.slug}
             {...genre}
+            isLarge={isWideLayout}
             onPress={() => router.push(`/music/genre/${genre.slug}`)}
             style={styles.chip}
           />
@@ -54,5 +57,6 @@ const styles = StyleSheet.create({
       alignContent: 'start',
     }),
   },
+  wide: { gap: 14, ...webStyle({ gridTemplateColumns: 'repeat(auto-fill, minmax(215px, 1fr))' }) },
   chip: { flexGrow: 1 },
 });

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { RecordDisc } from '@/components/player/RecordDisc';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
@@ -112,9 +114,13 @@ interface StationProps {
 function Station({ picture, isAlone, children }: StationProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const isStaged = useLayoutContext().isWideLayout && isAlone;
   return (
     <View style={[styles.station, !isAlone && [styles.hero, { paddingTop: top + 60 }]]}>
-      <RadioCover picture={picture} size={132} />
+      <View style={[styles.stage, isStaged && styles.large]}>
+        {isStaged && <RecordDisc size={STAGE} />}
+        <RadioCover picture={picture} size={132} />
+      </View>
       <Text accessibilityRole="header" style={styles.title}>
         {t('music.radio.title')}
       </Text>
@@ -126,7 +132,12 @@ function Station({ picture, isAlone, children }: StationProps) {
   );
 }
 
+/** What a large window has round the station's picture. */
+const STAGE = 340;
+
 const styles = StyleSheet.create({
+  stage: { alignItems: 'center', justifyContent: 'center' },
+  large: { height: STAGE, marginBottom: 16 },
   list: { paddingBottom: 110 },
   waiting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 60 },
   station: { alignItems: 'center', gap: 10, paddingBottom: 16, paddingHorizontal: 24 },

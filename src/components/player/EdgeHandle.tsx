@@ -1,36 +1,31 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   isLeft: boolean;
-  /** Beside lines that somebody reads, it keeps its distance from them. */
+  /** Beside lines that somebody reads, it lies at the very edge. */
   isThin?: boolean;
   /** The part of the song that is over. */
   heard?: number;
 }
 
 /**
- * The end of a drawer with the music in it: it grows out of the window's edge, and stays within the margin of any text. Where the
- * margin is too narrow for a sign, it is a bar that fills as the song goes on.
+ * The end of a drawer with the music in it: a bar that stands free in the margin of the page, and touches neither its edge nor
+ * its cards. While a song waits there, it fills as the song goes on.
  */
 export const EdgeHandle = ({ isLeft, isThin = false, heard = 0 }: Props) => (
-  <View style={[isThin ? styles.thin : styles.handle, isLeft ? styles.left : styles.right]}>
-    {isThin ? (
-      <View style={[styles.heard, { height: `${heard * 100}%` }]} />
-    ) : (
-      <Ionicons aria-hidden name="musical-note" size={13} color={palette.navy[950]} />
-    )}
+  <View style={isThin ? [styles.thin, isLeft ? styles.left : styles.right] : styles.handle}>
+    {isThin && <View style={[styles.heard, { height: `${heard * 100}%` }]} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   handle: {
-    width: 14,
+    width: 4,
     height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
+    marginHorizontal: 5,
+    borderRadius: 2,
     // Of one kind with the rim of the tabs below.
     ...gradientStyle('to bottom', ...gradients.blueToSalmon),
   },

@@ -30,6 +30,7 @@ import { AddToPlaylistSheet } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
 import { Lyrics, LyricsPage } from './LyricsPage';
 import { lyricLines, lyricPreview } from './lyrics';
+import { RecordDisc, recordSize } from './RecordDisc';
 import { SwipePage, SwipeScroll } from './SwipeDown';
 import { TrackOptionsSheet } from './TrackOptionsSheet';
 import { usePlayback } from './usePlayback';
@@ -54,7 +55,7 @@ export function NowPlayingModal({ visible, onClose }: Props) {
 function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { windowWidth } = useLayoutContext();
+  const { windowWidth, windowHeight } = useLayoutContext();
   const slide = useSlideAway({ openMs: 260, closeMs: 220, onAway: onClose });
   const [sheet, setSheet] = useState<'options' | 'playlists' | 'lyrics' | null>(null);
   useAndroidHardwareBack(true, slide.leave);
@@ -84,6 +85,9 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const title = track.title || t('music.untitled');
   const coverSize = Math.min(windowWidth - 80, 320);
   const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
+  const disc = isBeside ? 0 : recordSize(coverSize, windowWidth, windowHeight);
+  // The cover stands alone in a large window: what is below it may be larger, too.
+  const columnWidth = disc ? WIDEST : coverSize + 2 * BESIDE;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
@@ -99,20 +103,29 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           <SwipeScroll
             slide={slide}
             style={isBeside && styles.player}
-            contentContainerStyle={[styles.column, { maxWidth: coverSize + 2 * BESIDE, paddingBottom: 24 + bottom }]}
+            contentContainerStyle={[styles.column, { maxWidth: columnWidth, paddingBottom: 24 + bottom }]}
           >
-            <Covers size={coverSize} />
+            <View style={[styles.stage, disc > 0 && { height: disc }]}>
+              {disc > 0 && <RecordDisc size={disc} />}
+              <Covers size={coverSize} />
+            </View>
             <View style={styles.about}>
               <View style={styles.names}>
                 <Press disabled={!toSong} onPress={toSong}>
-                  <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(title, coverSize / 17, 20) }]}>
+                  <Text
+                    numberOfLines={1}
+                    style={[
+                      styles.title,
+                      { fontSize: disc ? sizeToFit(title, 18, 28) : sizeToFit(title, coverSize / 17, 20) },
+                    ]}
+                  >
                     {title}
                   </Text>
                 </Press>
                 <View style={styles.origin}>
                   {names !== '' && (
                     <Press disabled={!toArtist} onPress={toArtist} style={styles.artist}>
-                      <Text numberOfLines={1} style={styles.artistText}>
+                      <Text numberOfLines={1} style={[styles.artistText, disc > 0 && styles.largeArtist]}>
                         {names}
                       </Text>
                     </Press>
@@ -249,6 +262,8 @@ function Position() {
 
 /** Between the cover and the edge of its column: all that stands below it is as wide. */
 const BESIDE = 24;
+/** Of the column, however large the window is. */
+const WIDEST = 480;
 /** From here on the words stand beside the player. */
 const TWO_COLUMNS = 760;
 
@@ -279,7 +294,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   columns: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
-  player: { maxWidth: 480 },
+  player: { maxWidth: WIDEST },
   words: {
     flex: 1,
     maxWidth: 560,
@@ -294,6 +309,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: BESIDE,
   },
+  stage: { alignItems: 'center', justifyContent: 'center' },
   covers: {
     alignSelf: 'center',
     overflow: 'hidden',
@@ -307,6 +323,7 @@ const styles = StyleSheet.create({
   origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
   artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
+  largeArtist: { fontSize: 16 },
   position: { gap: 2 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },
   time: { color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
-import { palette } from '@/constants/palette';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { AccountNotice } from './AccountNotice';
 import { isNarrowed } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
@@ -45,8 +46,13 @@ const theme: Theme = {
 };
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[950] },
+  // Beside a narrow page its night goes on: it is no strip in a large window.
+  frame: {
+    flex: 1,
+    alignItems: 'center',
+    backgroundColor: ground,
+    ...gradientStyle('to bottom', ...gradients.navyToDeepBlue),
+  },
   column: { flex: 1, width: '100%' },
-  // Its ground goes on beside it, as far as an upright tablet reaches, and then fades out.
-  narrowed: { maxWidth: CONSTRAINED_WIDTH, boxShadow: `0 0 160px 190px ${ground}` },
+  narrowed: { maxWidth: CONSTRAINED_WIDTH },
 });

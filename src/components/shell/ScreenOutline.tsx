@@ -69,14 +69,14 @@ const OUTLINES: Record<TabName | 'music', Outline> = {
   explore: {
     phone: [
       [58, 44, 1],
-      [112, 34, 1],
+      [110, 34, 1],
     ],
     tablet: [
       [58, 44, 1, 640],
-      [112, 34, 1, 400],
+      [110, 34, 1, 400],
     ],
     lift: 35,
-    cards: 252,
+    cards: 198,
   },
   creation: {
     phone: [

@@ -60,6 +60,15 @@ test.each<[string, JobNews[], StreamEnd | null, string, { asks?: boolean; tells?
   if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
 });
 
+test('a refusal that its own page tells is not told again', () => {
+  const { jobs, streams, tell } = setUp();
+  const onRefused = jest.fn(() => true);
+  void jobs.start('generate', { body: {}, onRefused });
+  streams[0]!.onEnd?.(failed({ message: 'Not this' }));
+  expect(onRefused).toHaveBeenCalledWith({ message: 'Not this' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test('a second press is the same wish; after the end it is another', async () => {
   const { jobs, streams } = setUp();
   const both = [jobs.start('generate', { body: {} }), jobs.start('generate', { body: {} })];

@@ -30,6 +30,8 @@ interface Request {
   about?: Partial<GenerationJob>;
   /** Hears everything the server tells, also what comes after the result: a cover, a further take. */
   onNews?: (news: JobNews) => void;
+  /** Hears first why there is no result; true where that is told already. */
+  onRefused?: (reason: unknown) => boolean;
 }
 
 interface Tools {
@@ -71,6 +73,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     let handle: StreamHandle | null = null;
     let stopAsking: (() => void) | null = null;
     let answer: (job: GenerationJob) => void = () => {};
+    let isTold: Request['onRefused'];
     const ended = new Promise<GenerationJob>(resolve => {
       answer = resolve;
     });
@@ -90,7 +93,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       if (members.progress === 'complete') made?.(kind, job);
       else if (!isWaiting(job)) {
         handle?.stop();
-        tell(kind, reason);
+        if (!reason || !isTold?.(reason)) tell(kind, reason);
       }
       answer(job);
     };
@@ -155,7 +158,8 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     return {
       ended,
       ask,
-      open({ body, onNews }: Request) {
+      open({ body, onNews, onRefused }: Request) {
+        isTold = onRefused;
         const hear = (news: JobNews) => {
           onNews?.(news);
           if (kind.learns) change(kind.learns(job, news));

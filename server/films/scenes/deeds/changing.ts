@@ -505,7 +505,17 @@ export const changing: Partial<Record<Deed, Play>> = {
 
   appear(world, beat, part) {
     for (const id of beat.by) {
-      const { inside, on } = world.roles[id]!;
+      const { inside, on, name } = world.roles[id]!;
+      // It opens above everybody, with light behind it.
+      if (name === 'skycrack') {
+        const wide = eased(within(part, 0.04, 0.75));
+        const flash = 0.5 + 0.1 * Math.sin(world.time * 9);
+        const below = world.roles.findIndex((role, one) => one !== id && !role.isHidden && !role.isBackdrop);
+        if (below >= 0) right(world, id).x = right(world, below).x + 0.3;
+        Object.assign(right(world, id), { y: 0.85, z: -2, wide: 0.1 + 0.9 * wide, high: 0.5 + 0.5 * wide });
+        Object.assign(right(world, id), { seen: within(part, 0.03, 0.1), shine: flash * wide });
+        continue;
+      }
       const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
       if (door) Object.assign(right(world, id), standingIn(world, id, inside!));
       // One after the other, as their doors are opened.

@@ -15,6 +15,7 @@ import { hanging } from './hanging';
 import { hoisting } from './hoisting';
 import { kicking } from './kicking';
 import { meeting } from './meeting';
+import { pairing } from './pairing';
 import { passing } from './passing';
 import { playing } from './playing';
 import { riding } from './riding';
@@ -26,6 +27,7 @@ import { swooping } from './swooping';
 import { tugging } from './tugging';
 import { upheaving } from './upheaving';
 import { wearing } from './wearing';
+import { windowing } from './windowing';
 import { writing } from './writing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -44,6 +46,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...meeting,
   ...striking,
   ...embracing,
+  ...pairing,
   ...facing,
   ...kicking,
   ...behaving,
@@ -57,4 +60,5 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...writing,
   ...skidding,
   ...upheaving,
+  ...windowing,
 };

@@ -132,6 +132,9 @@ export const go =
     }
     const on = rolesAt(told, 'onto', 'up onto', 'on top') ?? (told.verb === 'get' ? rolesAt(told, 'on') : undefined);
     if (on && MOUNT.test(nameOf(told, on)) && nameOf(told, told.by) === 'person') return { deed: 'mount', to: on };
+    // Nobody gets onto the roof of these.
+    if (on && /^(?:train|tram|bus|airplane)$/.test(nameOf(told, on)) && told.verb === 'get')
+      return { deed: 'board', to: on };
     if (on) return { deed: 'hop', way: 'onto', to: on };
     const over = rolesAt(told, 'over', 'above');
     // An owl that flies over somebody crosses the picture.

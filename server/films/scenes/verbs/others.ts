@@ -696,7 +696,9 @@ export const others: readonly Row[] = [
       const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
       return isOwn
         ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }
-        : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
+        : hair?.length === 1 && /^(?:braid|plait)$/.test(told.verb) && nameOf(told, hair) === 'person'
+          ? { deed: 'pair', pose: 'plaited', to: hair }
+          : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
     },
   ],
   ['inject vaccinate', work('syringe')],

@@ -1,4 +1,5 @@
 import assistantPicture from '@assets/vesk/renvi/renvi_excitement.webp';
+import glad from '@assets/vesk/renvi/renvi_joy.webp';
 import { Redirect, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -12,6 +13,7 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { glowStyle } from '@/helpers/look/gradientStyle';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
@@ -123,6 +125,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
         <CreditNote />
         {user && (
           <View style={[styles.balance, isWideLayout && styles.wideBalance]}>
+            {isWideLayout && <Picture source={glad} contentFit="contain" style={styles.guide} />}
             <Picture source={CREDIT_CURRENCY_ICONS.free} style={isWideLayout ? styles.largeCoin : styles.coin} />
             <Words style={[styles.amount, isWideLayout && styles.largeAmount]}>
               {minimizeBalance(user.availableFreeBalance)}
@@ -182,7 +185,13 @@ const styles = StyleSheet.create({
   coin: { width: 40, height: 40 },
   amount: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 34, lineHeight: 44 },
   // A page with few ways to earn doesn't end half way down.
-  wideBalance: { gap: 16, paddingVertical: 36 },
+  wideBalance: {
+    gap: 16,
+    paddingVertical: 20,
+    borderRadius: 24,
+    ...glowStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
+  },
+  guide: { width: 220, height: 220 },
   largeCoin: { width: 88, height: 88 },
   largeAmount: { fontSize: 64, lineHeight: 80 },
   unit: { color: palette.whiteAlpha[70] },

@@ -17,7 +17,7 @@ import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { FILM_CORNERS, HeroPictures } from './HeroPictures';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
-import { type HeroLayout, titleSize, wideVideo, wideVideoPlace } from './heroLayout';
+import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
 /** What remains on the device of a film that was marked as watched. */
 export interface WatchedSnapshot {
@@ -94,14 +94,14 @@ export const HeroCard = memo(function HeroCard({
           )
         )}
       </View>
-      <View style={styles.information}>
+      <View style={[styles.information, !isWide && styles.full]}>
         <CardLink
           href={`/storylines/${item._id}`}
           accessibilityLabel={t('hero.openStoryline', { title })}
           onPress={() => onNavigate(item)}
-          style={styles.link}
+          style={[styles.link, !isWide && styles.grown]}
         >
-          <View style={[styles.words, isWide && styles.wideWords]}>
+          <View style={[styles.words, isWide ? styles.wideWords : styles.grown]}>
             {creator}
             <View style={isWide ? styles.rest : styles.below}>
               <Text numberOfLines={1} style={[styles.title, { fontSize, lineHeight: Math.round(1.35 * fontSize) }]}>
@@ -181,15 +181,22 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: FILM_CORNERS,
     pointerEvents: 'none',
-    // Dim enough for the words beside the film, and without an edge behind the last of them.
-    ...webStyle({ maskImage: 'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent)' }),
+    // Dim enough for the words beside the film, and without an edge: above and below the film, it is light and no frame.
+    ...webStyle({
+      maskImage:
+        'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent), linear-gradient(to bottom, transparent, black 30% 70%, transparent)',
+      maskComposite: 'intersect',
+    }),
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   frame: { backgroundColor: palette.black },
-  roundFrame: { borderRadius: FILM_CORNERS, ...wideVideoPlace },
-  information: { flex: 1, alignSelf: 'stretch' },
-  link: { flex: 1, borderRadius: 14 },
-  words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
+  roundFrame: { borderRadius: FILM_CORNERS },
+  // Beside a film, its words have their middle where the film has its own.
+  information: { flex: 1 },
+  full: { alignSelf: 'stretch' },
+  link: { borderRadius: 14 },
+  grown: { flex: 1 },
+  words: { paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
   wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
   below: { gap: 3, marginTop: 2 },
   rest: { gap: 10 },

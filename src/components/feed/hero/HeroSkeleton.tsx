@@ -3,7 +3,7 @@ import { awaitedGround } from '@/components/kit/look/awaitedGround';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
-import { type HeroLayout, wideVideo, wideVideoPlace } from './heroLayout';
+import { type HeroLayout, wideVideo } from './heroLayout';
 
 /** Holds the place of the promoted storylines, down to their dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
@@ -39,7 +39,7 @@ const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>)
 
 const Wide = ({ cardWidth, height }: HeroLayout) => (
   <View style={[styles.wide, { width: cardWidth, height }]}>
-    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={[FILM, wideVideoPlace]} />
+    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={FILM} />
     <View style={[styles.words, styles.wideWords]}>
       {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
       <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>

@@ -1,6 +1,5 @@
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import type { LayoutInfo } from '@/helpers/look/layout';
-import { webStyle } from '@/helpers/look/webStyle';
 
 /** On each side of a wide card. */
 export const ARROW_COLUMN = 64;
@@ -33,9 +32,6 @@ export function wideVideo(cardWidth: number, cardHeight: number) {
   const width = Math.min(Math.floor(cardWidth * 0.55), Math.round(((cardHeight - 16) * 16) / 9));
   return { width, height: Math.round((width * 9) / 16) };
 }
-
-/** A film beside its words is lower than their card: in the browser its floor fills the rest. */
-export const wideVideoPlace = webStyle({ alignSelf: 'flex-start' });
 
 /** How large a title may be to stay whole on its one line. */
 export function titleSize(title: string, room: number, largest: number) {

@@ -51,31 +51,33 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   }
   return (
     <View style={styles.feedback}>
-      <View style={styles.row}>
-        <Entry
-          icon="options-outline"
-          text={isCounted && !isDiscovery ? results : t('sortModal.title')}
-          hint="Tap to open sort and filter options"
-          onPress={handleSortPress}
-        />
-        {handleTagsPress && (
+      <View style={styles.line}>
+        <View style={styles.row}>
           <Entry
-            icon="pricetag-outline"
-            text={count ? `${t('common.tags')} (${count})` : t('common.tags')}
-            hint={t('a11y.openTagsFilter')}
-            onPress={handleTagsPress}
+            icon="options-outline"
+            text={isCounted && !isDiscovery ? results : t('sortModal.title')}
+            hint="Tap to open sort and filter options"
+            onPress={handleSortPress}
           />
-        )}
-        {isDiscovery && (
-          <Entry
-            icon="refresh"
-            text={t('common.reset')}
-            hint={t('contentPreferences.resetSeen')}
-            onPress={() => void startAnew()}
-          />
-        )}
+          {handleTagsPress && (
+            <Entry
+              icon="pricetag-outline"
+              text={count ? `${t('common.tags')} (${count})` : t('common.tags')}
+              hint={t('a11y.openTagsFilter')}
+              onPress={handleTagsPress}
+            />
+          )}
+          {isDiscovery && (
+            <Entry
+              icon="refresh"
+              text={t('common.reset')}
+              hint={t('contentPreferences.resetSeen')}
+              onPress={() => void startAnew()}
+            />
+          )}
+        </View>
+        <ActiveFilters />
       </View>
-      <ActiveFilters />
       <Status wayOn={wayOn} />
     </View>
   );
@@ -176,8 +178,11 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
 }
 
 const styles = StyleSheet.create({
-  feedback: { gap: 8 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10 },
+  // Its buttons are higher than their words.
+  feedback: { gap: 8, marginTop: -4 },
+  // What narrows the list stands beside the way to change it, as far as there is room.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
   entryText: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },
 });

@@ -43,6 +43,6 @@ export function SearchControls({ placeHolder, kinds, onKind, kind, side, wayOn }
 }
 
 const styles = StyleSheet.create({
-  controls: { gap: 10, paddingTop: 8, paddingBottom: 12 },
+  controls: { gap: 8, paddingTop: 8, paddingBottom: 6 },
   search: { paddingHorizontal: 16 },
 });

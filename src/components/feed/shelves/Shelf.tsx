@@ -10,8 +10,9 @@ import { BODY_GROUND } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { legible } from '@/components/kit/look/legible';
 import { Picture } from '@/components/kit/Picture';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { StorylineCategory } from '@/constants/explore';
-import { gradients } from '@/constants/palette';
+import { gradients, palette } from '@/constants/palette';
 import type { FeedItem } from '@/types/feed';
 import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
@@ -31,19 +32,27 @@ interface Common {
 export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: ShelfName }) {
   const { t } = useTranslation();
   const { titleFontSize } = useSectionLayout();
-  const { titleKey, gradient, direction = 'vertical', icon, ...row } = SHELVES[name];
+  const { isWideLayout } = useLayoutContext();
+  const { titleKey, noteKey, gradient, direction = 'vertical', icon, ...row } = SHELVES[name];
   return (
     <ShelfFrame row={row} {...common}>
       <Icon {...icon} />
-      <LinearGradientText
-        accessibilityRole="header"
-        text={t(titleKey)}
-        fontSize={titleFontSize}
-        fontFamily="Poppins-Bold"
-        colors={gradients[gradient]}
-        segments={5}
-        direction={direction}
-      />
+      <View style={[styles.words, noteKey && (isWideLayout ? styles.beside : styles.above)]}>
+        <LinearGradientText
+          accessibilityRole="header"
+          text={t(titleKey)}
+          fontSize={titleFontSize}
+          fontFamily="Poppins-Bold"
+          colors={gradients[gradient]}
+          segments={5}
+          direction={direction}
+        />
+        {noteKey && (
+          <Text numberOfLines={1} style={[styles.note, isWideLayout && styles.wideNote]}>
+            {t(noteKey)}
+          </Text>
+        )}
+      </View>
     </ShelfFrame>
   );
 });
@@ -73,7 +82,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   );
 });
 
-type FrameRow = Omit<ShelfRow, 'titleKey' | 'gradient' | 'icon'>;
+type FrameRow = Omit<ShelfRow, 'titleKey' | 'noteKey' | 'gradient' | 'icon'>;
 
 function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: FrameRow; children: ReactNode }) {
   const router = useRouter();
@@ -122,5 +131,11 @@ const styles = StyleSheet.create({
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 18 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
+  words: { flexShrink: 1 },
+  // Two lines are higher than one: they take of the space above them.
+  above: { marginBottom: 16 },
+  beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
+  note: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 15 },
+  wideNote: { fontSize: 14, lineHeight: 20 },
   picture: { width: 25, height: 25 },
 });

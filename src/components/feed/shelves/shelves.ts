@@ -15,6 +15,8 @@ export type ShelfIcon =
 export interface ShelfRow {
   source: FeedSource;
   titleKey: string;
+  /** What the stories have, where their title alone says it to nobody new. */
+  noteKey?: string;
   /** Of the title, from top to bottom unless it says otherwise. */
   gradient: GradientName;
   direction?: 'horizontal' | 'vertical';
@@ -112,6 +114,7 @@ export const SHELVES: Record<ShelfName, ShelfRow> = {
   gameMaster: {
     source: 'home_dm_ready',
     titleKey: 'home.dmReady.title',
+    noteKey: 'home.dmReady.note',
     gradient: 'indigoToPeriwinkle',
     icon: { glyph: 'wizard-hat', size: 20, color: palette.blue[225] },
     params: { sortType: 'random', dmV2: true },
@@ -122,6 +125,7 @@ export const SHELVES: Record<ShelfName, ShelfRow> = {
   visualNovel: {
     source: 'home_vn_ready',
     titleKey: 'home.visualNovelReady.title',
+    noteKey: 'home.visualNovelReady.note',
     gradient: 'purpleToLilac',
     icon: { ionicon: 'book', size: 20, color: palette.purple[500] },
     params: { sortType: 'random', visualNovelReady: true },

@@ -1,10 +1,12 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { router, useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { NothingHere } from '@/components/music/NothingHere';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
@@ -27,6 +29,7 @@ function listenHere() {
 /** What can be done with the songs of a gallery, all of them or those of a folder. */
 export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   useFocusEffect(useCallback(listenHere, []));
   const upload = () => pickAndUploadMusicTrack({ galleryId, onCreated: () => void tracks.refresh() });
 
@@ -67,10 +70,10 @@ export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
     upload,
     menuOf,
     empty: (
-      <NothingHere icon="music-note-off" text={t('music.empty.noTracks')}>
+      <EmptyScene isLarge={isWideLayout} picture={curious} text={t('music.empty.noTracks')}>
         <PillButton label={t('music.playlist.uploadAudio')} onPress={upload} style={styles.upload} />
         <UploadLimits />
-      </NothingHere>
+      </EmptyScene>
     ),
   };
 }

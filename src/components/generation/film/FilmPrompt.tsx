@@ -12,6 +12,8 @@ import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
+import { RefusedWish } from '../RefusedWish';
+import type { Refusal } from '../useRefusal';
 
 interface Props {
   prompt: string;
@@ -21,10 +23,14 @@ interface Props {
   frame?: MediaRecord | null;
   /** Told while words are being found. */
   onBusy: (isBusy: boolean) => void;
+  /** Why there is no film of these words. */
+  refusal: Refusal | null;
+  /** Asks for a film of other words. */
+  onTake: (offer: string) => void;
 }
 
 /** What a film should show. For a loop, its picture can say it. */
-export function FilmPrompt({ prompt, onChange, disabled, frame, onBusy }: Props) {
+export function FilmPrompt({ prompt, onChange, disabled, frame, onBusy, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useHelpingHand(onBusy);
   const isWriting = busy !== null;
@@ -75,6 +81,7 @@ export function FilmPrompt({ prompt, onChange, disabled, frame, onBusy }: Props)
           </Words>
         }
       />
+      {refusal && <RefusedWish refusal={refusal} onTake={onTake} />}
     </View>
   );
 }

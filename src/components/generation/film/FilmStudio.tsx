@@ -26,6 +26,7 @@ import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
 import { StudioGate } from '../StudioGate';
 import { usePurpose } from '../usePurpose';
+import { useRefusal } from '../useRefusal';
 import { useRuns } from '../useRuns';
 import { FilmFields } from './FilmFields';
 import { FilmInputs } from './FilmInputs';
@@ -96,17 +97,22 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
   });
   useEffect(() => tellOnce(), []);
 
-  async function make() {
-    const problem = filmProblem(form, prompt.text);
+  const { refusal, listenFor } = useRefusal(prompt.text);
+  async function make(wish = prompt.text) {
+    const problem = filmProblem(form, wish);
     if (problem) return say(t(problem), 'error');
-    const { body, about } = filmRequest(form, prompt.text, isCover);
+    const { body, about } = filmRequest(form, wish, isCover);
     const onNews = ({ type }: { type?: string }) => {
       if (type !== 'start') return;
       say(t('videoGeneration.success.submitted'));
       // The film remembers it from now on.
       prompt.forget();
     };
-    await startJob('video', { body, about, onNews });
+    await startJob('video', { body, about, onNews, onRefused: listenFor(wish) });
+  }
+  function take(offer: string) {
+    prompt.setText(offer);
+    void make(offer);
   }
   function goBackTo({ job }: Run) {
     show(job.id);
@@ -197,6 +203,8 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
                 disabled={isSending}
                 frame={kind === 'loop' ? form.firstFrame : undefined}
                 onBusy={isBusy => tellBusy('prompt', isBusy)}
+                refusal={refusal}
+                onTake={take}
               />
             </Card>
             <FilmFields
@@ -215,7 +223,7 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
             icon="videocam"
             busy={isSending || Object.values(busy).includes(true)}
             price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
-            onPress={make}
+            onPress={() => make()}
           />
         }
       />

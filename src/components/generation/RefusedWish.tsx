@@ -1,0 +1,43 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/kit/PillButton';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Refusal } from './useRefusal';
+
+interface Props {
+  refusal: Refusal;
+  /** Asks for what can be made. */
+  onTake: (offer: string) => void;
+}
+
+/** Below the words of a wish: what of it can't be made, and the way to what can. */
+export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.box}>
+      <View style={styles.reason}>
+        <Ionicons aria-hidden name="bulb-outline" size={20} color={palette.orange[375]} style={styles.sign} />
+        <Words role="alert" style={styles.text}>
+          {message}
+        </Words>
+      </View>
+      {offer && (
+        <PillButton
+          height={44}
+          label={t('imageGeneration.tryInstead')}
+          icon={<Ionicons aria-hidden name="sparkles-outline" size={17} color={palette.white} />}
+          onPress={() => onTake(offer)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 14, borderRadius: 16, backgroundColor: palette.goldAmberAlpha[8] },
+  reason: { flexDirection: 'row', gap: 10 },
+  sign: { marginTop: 1 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { glowStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
+
+/** The record that a cover lies on, where a window has room for more than the cover. */
+export const RecordDisc = ({ size }: { size: number }) => (
+  <View aria-hidden style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, GROOVES]}>
+    <View style={[StyleSheet.absoluteFill, SHEEN]} />
+  </View>
+);
+
+/** How large it may be beside all else that the player shows; 0 where it would hardly look out from under the cover. */
+export function recordSize(cover: number, windowWidth: number, windowHeight: number) {
+  const size = Math.min(windowWidth - 96, windowHeight - OTHERS, 2 * cover);
+  return size >= 1.35 * cover ? size : 0;
+}
+
+/** The header, the title, the position and the buttons, with room to breathe. */
+const OTHERS = 460;
+
+/** Where the music lies, in percent from the middle to the rim, and how far one groove is from the next. */
+const [FIRST, LAST, APART] = [40, 96, 3.5];
+const VINYL = palette.blackAlpha[40];
+const EDGE = palette.whiteAlpha[10];
+
+const GROOVES = glowStyle(
+  'circle closest-side at 50% 50%',
+  ...Array.from({ length: Math.floor((LAST - FIRST) / APART) + 1 }, (_, i) => FIRST + i * APART).flatMap(at => [
+    `${VINYL} ${at}%`,
+    `${EDGE} ${at + 0.3}%`,
+    `${VINYL} ${at + 0.6}%`,
+  ]),
+  `${VINYL} 100%`,
+);
+
+/** Light from above, as it falls on anything that is round and shines. */
+const SHEEN = webStyle({
+  backgroundImage:
+    'conic-gradient(from 300deg, transparent, rgb(255 255 255 / 14%) 30deg, transparent 65deg 180deg, rgb(255 255 255 / 9%) 210deg, transparent 245deg)',
+});
+
+const styles = StyleSheet.create({
+  disc: { position: 'absolute', overflow: 'hidden', boxShadow: `0 24px 80px ${palette.blackAlpha[50]}` },
+});

@@ -11,6 +11,7 @@ import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { duels } from './duels';
 import { errands } from './errands';
 import { feats } from './feats';
 import { finds } from './finds';
@@ -20,6 +21,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { ice } from './ice';
 import { ink } from './ink';
 import type { Tableau } from './kit';
 import { machines } from './machines';
@@ -27,6 +29,9 @@ import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
 import { openings } from './openings';
+import { orbit } from './orbit';
+import { peaks } from './peaks';
+import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -84,6 +89,11 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pods,
+  orbit,
+  ice,
+  peaks,
+  duels,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -15,6 +15,7 @@ import type { SignIn } from './identity/account';
 import { admit, senderOf } from './identity/admission';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
+import { proofFor } from './identity/sampleProviders';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { placeOf } from './kit/address';
@@ -180,6 +181,9 @@ export async function createServer({
   if (test) {
     openControl(app, server);
     openTestRecords(app, server);
+    app.get<{ Querystring: { sub: string; email: string } }>('/control/proof', async ({ query }) => ({
+      proof: proofFor(server.identity.safe, query.sub, query.email),
+    }));
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
   speakJson(app, request => senderOf(server.identity, request, 'user'));

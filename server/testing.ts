@@ -19,11 +19,18 @@ export function callerOf(url: string) {
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
-  /** Somebody who has chosen one of Google's sample accounts; the token of a guest goes on as theirs. */
+  /** What a provider says of somebody who has shown it who they are. */
+  const proved = async (sub: string, email = sub) => {
+    const { proof } = (await call(`/control/proof?${new URLSearchParams({ sub, email })}`)).body;
+    return JSON.stringify({ sub, email, name: `Reader ${sub}`, proof });
+  };
+  const credential = async (sub: string, email = sub, providerId = 'google.com') =>
+    String(new URLSearchParams({ providerId, id_token: await proved(sub, email) }));
+
+  /** Somebody who signs in with Google; the token of a guest goes on as theirs. */
   const withGoogle = async (email: string, idToken?: string): Promise<string> => {
-    const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-    return (await call(road, { body: { postBody: String(postBody), idToken } })).body.idToken;
+    return (await call(road, { body: { postBody: await credential(email), idToken } })).body.idToken;
   };
 
   /** Somebody with a full account, signed in. */
@@ -38,7 +45,7 @@ export function callerOf(url: string) {
     return { username, email, password, uid: localId, token: idToken, refreshToken };
   };
 
-  return { url, send, call, guest, member, withGoogle };
+  return { url, send, call, guest, member, proved, credential, withGoogle };
 }
 
 /** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */

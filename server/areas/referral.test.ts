@@ -38,9 +38,8 @@ it('gives a guest their part with the full account', async () => {
   const ask = asker(guest);
   await ask('users/referral', { referralCode });
   expect((await ask('auth/profile')).data.freeBalance).toBe(1);
-  const person = { providerId: 'google.com', id_token: JSON.stringify({ sub: 'cy', email: 'cy@example.com' }) };
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-  const linked = { postBody: String(new URLSearchParams(person)), idToken: guest };
+  const linked = { postBody: await server.credential('cy@example.com'), idToken: guest };
   const { idToken } = (await server.call(road, { body: linked })).body;
   expect((await asker(idToken)('auth/profile')).data.freeBalance).toBe(1 + 9 + 1);
 });

@@ -222,8 +222,7 @@ describe('getting in', () => {
 
   /** Signs in at a provider, or links it to whoever the token stands for. */
   const enterBy = async (providerId: string, name: string, idToken?: string) => {
-    const id_token = JSON.stringify({ sub: `${name} ${providerId}`, email: `${name}@${providerId}` });
-    const postBody = String(new URLSearchParams({ providerId, id_token }));
+    const postBody = await server.credential(`${name} ${providerId}`, `${name}@${providerId}`, providerId);
     return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken })).body;
   };
 
@@ -332,13 +331,31 @@ describe('getting in', () => {
     expect([await open(other), await open(own)]).toEqual([401, 200]);
   });
 
+  it('lets nobody in at a provider who only names an address, and everybody into the sample accounts', async () => {
+    const enter = async (person: object) => {
+      const postBody = String(new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify(person) }));
+      return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody })).status;
+    };
+    const email = 'vera@example.com';
+    expect(await server.withGoogle(email)).toEqual(expect.any(String));
+    expect(await enter({ sub: email, email })).toBe(400);
+    expect(await enter({ sub: email, email, proof: 'x' })).toBe(400);
+    expect(await enter({ sub: email, email: 'ada.winter@example.com' })).toBe(400);
+    expect(await enter({ sub: 'ada.winter@example.com', email: 'ada.winter@example.com' })).toBe(200);
+
+    await post('auth/sendEmailVerification', { email });
+    const [{ content: code }] = (await server.call(`/control/mail?to=${email}`)).body;
+    expect((await post('auth/sampleProof', { email, code: '000000' })).status).toBe(400);
+    const { proof } = (await post('auth/sampleProof', { email, code })).body.data;
+    expect(await enter({ sub: email, email, proof })).toBe(200);
+  });
+
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {
     await server.member('uma');
     const token = await server.guest();
     const ask = async () => (await server.call('auth/providers/uma%40example.com', { token })).body.data.providers;
     expect(await ask()).toEqual([]);
-    const id_token = JSON.stringify({ sub: 'uma', email: 'uma@example.com' });
-    const postBody = String(new URLSearchParams({ providerId: 'facebook.com', id_token }));
+    const postBody = await server.credential('uma', 'uma@example.com', 'facebook.com');
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
     // Nobody else at the same place learns it.

@@ -1,6 +1,7 @@
 import { accountByEmail, emailKey, hasSecondFactor } from '../identity/account';
 import { knowsPassword, rememberDevice, withWayOn } from '../identity/devices';
 import { isRecent } from '../identity/proofs';
+import { proofFor } from '../identity/sampleProviders';
 import { challengeFor } from '../identity/secondFactor';
 import { digest, hashPassword, LONGEST_PASSWORD } from '../identity/secrets';
 import { customToken, loginResult, openSession } from '../identity/sessions';
@@ -110,6 +111,18 @@ export const signIn = area(({ post, delete: remove }) => {
         // Strangers who guess keep nobody out of the device on which they have just shown who they are.
         if (deviceId) rememberDevice(store, account, deviceId);
       });
+    },
+  );
+
+  /** Asked by the window that stands for a provider's: whoever names an address there has to read it. */
+  post(
+    'auth/sampleProof',
+    { access: 'public', body: { email: line, code: line } },
+    async ({ body, identity, deviceId }) => {
+      const useCode = await identity.codes.prove('address', { ...body, deviceId });
+      useCode();
+      const email = emailKey(body.email);
+      return { proof: proofFor(identity.safe, email, email) };
     },
   );
 

@@ -109,7 +109,7 @@ interface Layer {
 const MARGIN = 1.16;
 /** What moves is drawn smaller than it is seen. */
 const DRAWN = 0.72;
-const OPEN_MOUTHS = ['grin', 'laugh'] as const;
+const OPEN_MOUTHS = ['round', 'shout'] as const;
 
 type TimedTake = Shot & { lines: (Line & { from: number; to: number })[] };
 

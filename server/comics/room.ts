@@ -1,5 +1,6 @@
-import type { Build } from '../../assets/src/world/people';
+import type { Build, Face } from '../../assets/src/world/people';
 import { isHatted } from '../../assets/src/world/visage';
+import { lookOf } from '../../assets/src/world/visage/look';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './panel';
@@ -17,7 +18,9 @@ export interface Head {
 }
 
 const HEADS: Record<Shot['view'], number> = { wide: 0.24, back: 0.4, over: 0.4, middle: 0.44, close: 0.6, face: 0.74 };
-const [BARE, HATTED] = [0.78, 1.06];
+const [BARE, HATTED] = [0.82, 1.12];
+const isHigh = (face: Face) =>
+  isHatted(face) || Boolean(face.wear?.includes('horns')) || /^(?:up|top|mohawk|afro)$/.test(lookOf(face).hair);
 /** How far below the middle of a face hands are seen, in sizes. */
 const ARMS = 2;
 
@@ -55,7 +58,7 @@ export function headsOf(
       isTight: isPair || height - middle < own * ARMS,
       size: own,
       looksLeft: isRight,
-      crown: face && isHatted(face) ? HATTED : BARE,
+      crown: face && isHigh(face) ? HATTED : BARE,
     };
   });
 }

@@ -52,6 +52,10 @@ export const OCCASIONS: [RegExp, string][] = [
     new RegExp(`^\\s*(?:an? |the |my |our )?${MORE}${occasion}(?= *(?:$|[,.;]))`, 'gi'),
     shown,
   ]),
+  [
+    /^\s*(?:an? |the |my |our |their )?(?:[\w-]{2,12} )?kiss(?= *(?:$|[,.;]|(?:under|in|on|at|by|beneath|before|during)\b))/gi,
+    'a man and a woman kissing',
+  ],
   // Whoever weeps at a wedding stands beside those who marry.
   [
     /(?<!\b(?:brides?|grooms?|married|marrying|couple)\b[^.;]{0,80})\bat (?:an?|the|his|her|their) (?:[\w-]{2,12} )?wedding\b(?![^.;]{0,80}\b(?:brides?|grooms?|couple)\b)/gi,

@@ -20,6 +20,7 @@ import { inked, inksOf, print } from './print';
 import type { Sketch } from './reading';
 import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
+import { drawingOf } from './things';
 import { nearby } from './turf';
 
 export interface Frame {
@@ -244,6 +245,12 @@ interface Painting {
   onto?: Canvas;
 }
 
+/** What most of whoever a picture is about looks like. */
+function colourOf({ people: [somebody], things: [thing] }: Sketch) {
+  if (somebody) return somebody.beast ? somebody.skin : somebody.colour;
+  return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawingOf(thing))?.[1];
+}
+
 /** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
 export async function paint(
   sketch: Sketch,
@@ -282,8 +289,10 @@ export async function paint(
   const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
-  const well = !ground && !scene && !isFilmed && !isCutOut && inksOf(plan.hour, Object.hasOwn(rooms, plan.place), seed);
-  if (well && !isPlain) print(canvas, well, Object.hasOwn(rooms, plan.place), seed);
+  const isRoom = Object.hasOwn(rooms, plan.place);
+  const isPrinted = !ground && !scene && !isFilmed && !isCutOut && !isPlain;
+  const well = isPrinted && inksOf(plan.hour, isRoom, seed, colourOf(sketch));
+  if (well) print(canvas, well, isRoom, seed);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
@@ -323,7 +332,7 @@ export async function paint(
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, placed);
-  if (well && !isPlain) inked(canvas, well, 0.14, mask);
+  if (well) inked(canvas, well, 0.14, mask);
   if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
   if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);

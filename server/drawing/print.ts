@@ -1,17 +1,17 @@
-import { rgb } from '../../assets/src/lib/colour';
+import { rgb, unlike } from '../../assets/src/lib/colour';
 import { type Canvas, dice, exposed, leftBy, type Mask } from '../../assets/src/world/light';
 import type { HourName } from './places';
 
 /** What a picture is printed with, from dark to light: an hour has several, so that no two evenings are alike. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
+  // A warm ink would make a blue sky grey.
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
     '#1A2464 #3468C4 #74B4E6 #C8E6E8 #FFF8E6',
-    '#10403C #349268 #9CCB6C #EDE79A #FFFCE8',
-    '#3A1E4A #B0446A #F28A5E #FACC8C #FFF6E0',
-    '#123A5A #2E8AA8 #84C8C4 #F4DCA4 #FFF8E4',
+    '#10403C #349268 #8CCB84 #D8EAA4 #FFFCE8',
+    '#123A5A #2490B0 #74CCD4 #C4EAD8 #FFF4D0',
   ],
-  dawn: ['#2A1E50 #7A4A8C #E08A9A #FAC8A4 #FFF2DC', '#16324E #4A7896 #A8B8C0 #F8C8A8 #FFF4E0'],
+  dawn: ['#2A1E50 #7A4A8C #E08A9A #FAC8A4 #FFF2DC', '#1E2A5E #6A64A8 #D488A4 #FBBC9C #FFF0D8'],
   dusk: [
     '#1C1040 #64245E #CE4458 #F8924A #FFE2A0',
     '#161A46 #46388A #AE5898 #F89678 #FFE6C0',
@@ -39,11 +39,18 @@ const DEEP = { room: 1.42, out: 1.14 };
 /** What is finer than that is no shape of its own. */
 const FINE = 0.002;
 
+/** By how much the inks of a ground differ from somebody who stands out from it. */
+const APART = 0.56;
+
 type Well = readonly (readonly number[])[];
 
-export function inksOf(hour: HourName, isRoom: boolean, seed: number): Well {
-  const all = INKS[isRoom && hour !== 'night' ? 'room' : hour];
-  const inks = all[seed % all.length]!.split(' ').map(rgb);
+/** The inks for an hour, before which one sees whoever the picture is about. */
+export function inksOf(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
+  const all = INKS[isRoom && hour !== 'night' ? 'room' : hour].map(one => one.split(' '));
+  const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
+  const apart = ([, , middle, pale]: string[]) => (colour ? unlike(middle!, colour) + unlike(pale!, colour) : 1);
+  const own = sorted.find(one => apart(one) > APART) ?? sorted.reduce((a, b) => (apart(b) > apart(a) ? b : a));
+  const inks = own.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (inks.length - 1);
     const i = Math.min(inks.length - 2, Math.floor(at));

@@ -13,7 +13,7 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
-import { faceOf, personOf, type SitterName } from '../../assets/src/world/posters';
+import { faceOf, personOf, posterOf, type SitterName } from '../../assets/src/world/posters';
 import { figure } from '../../assets/src/world/posters/figure';
 import { sitting } from '../../assets/src/world/posters/portrait';
 import { isPrinted } from '../../assets/src/world/printed';
@@ -408,10 +408,11 @@ function sketchOf(
   areActing = true,
 ): Sketch {
   const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
-  const castOf = (name: SitterName) => ({
-    ...(isPortrait ? sitting(name, faceOf(name)) : faceOf(name)),
-    sitter: name,
-  });
+  // They look as in their portrait, whatever they do.
+  const castOf = (name: SitterName) => {
+    const face = sitting(name, faceOf(name));
+    return isPortrait ? face : { ...face, look: { ...face.look, ...posterOf(name).look }, sitter: name };
+  };
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));

@@ -60,7 +60,7 @@ const SAYS = new RegExp(
 );
 /** "Writes I love you on the wall" */
 const WRITES = new RegExp(
-  `(?<=\\p{L} )(?:writ(?:es?|ing)|wrote|carv(?:es?|ing)|paint(?:s|ing)?|spray(?:s|ing)?|scratch(?:es|ing)?|draw(?:s|ing)?) ${LABEL}["“]?(a (?:big |little )?heart|(?!an? |the |his |her |its |their |my |some |something|down )[^,.;:"“”]{2,60}?)["”]? (?:in|on|into|onto|across) ${OWNER}(${ANY})(?![\\p{L}-])`,
+  `(?<=\\p{L} )(?:writ(?:es?|ing)|wrote|carv(?:es?|ing)|paint(?:s|ing)?|spray(?:s|ing)?|scratch(?:es|ing)?|draw(?:s|ing)?) (?!of )${LABEL}["“]?(a (?:big |little )?heart|(?!an? |the |his |her |its |their |my |some |something|down )[^,.;:"“”]{2,60}?)["”]? (?:in|on|into|onto|across) ${OWNER}(${ANY})(?![\\p{L}-])`,
   'giu',
 );
 /** "The glowing word LOVE", "the words THE END appear": letters that stand there by themselves. */

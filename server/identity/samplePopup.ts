@@ -16,7 +16,8 @@ export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.c
 /** Somebody who tries the application itself, and sees the developers' tools in its help. */
 export const SAMPLE_TESTER = { name: 'Tess Arlow', email: 'tess.arlow@example.com' };
 
-const people = [
+/** Accounts that anybody may try. */
+export const SAMPLE_PEOPLE: readonly (readonly [name: string, email: string, note?: string])[] = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
   ['Mika Sato', 'mika.sato@example.com'],
@@ -55,13 +56,15 @@ const page = (provider: string) => `<!doctype html>
 <main>
   <h1>Choose a sample ${provider} account</h1>
   <p>This server runs on your machine and does not ask ${provider}.</p>
-  ${people.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
-  <form><label>Another address <input type="email" name="email" required autocomplete="off"></label><button>Continue</button></form>
+  ${SAMPLE_PEOPLE.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
+  <form><label>Another address <input type="email" name="email" required autocomplete="off"></label>
+    <label hidden>The code that was sent there <input name="code" inputmode="numeric" autocomplete="one-time-code"></label>
+    <p role="alert"></p><button>Continue</button></form>
 </main>
 <script>
   const asked = new URLSearchParams(location.search);
-  function choose(email, name) {
-    const person = { sub: email.toLowerCase(), email, name };
+  function choose(email, name, proof) {
+    const person = { sub: email.toLowerCase(), email, name, proof };
     const answer = new URLSearchParams({ providerId: asked.get('providerId'), id_token: JSON.stringify(person) });
     const authEvent = { type: asked.get('authType'), eventId: asked.get('eventId'), sessionId: 'local',
       urlResponse: location.origin + location.pathname + '?' + answer, postBody: null, tenantId: null };
@@ -70,10 +73,30 @@ const page = (provider: string) => `<!doctype html>
   }
   for (const button of document.querySelectorAll('[data-email]'))
     button.onclick = () => choose(button.dataset.email, button.dataset.name);
-  document.forms[0].onsubmit = event => {
+  const form = document.forms[0];
+  const says = document.querySelector('[role=alert]');
+  const headers = { 'Content-Type': 'application/json', 'X-Device-Id': 'window ' + crypto.getRandomValues(new Uint32Array(4)).join('') };
+  async function ask(road, body) {
+    const answer = await fetch('/api/auth/' + road, { method: 'POST', headers, body: JSON.stringify(body) });
+    const said = await answer.json().catch(() => ({}));
+    if (!answer.ok) throw new Error(said.message || 'This did not work. Please try again.');
+    return said.data;
+  }
+  form.onsubmit = async event => {
     event.preventDefault();
-    const email = document.forms[0].email.value;
-    choose(email, email.split('@')[0]);
+    const [email, code] = [form.email.value.trim().toLowerCase(), form.code.value];
+    says.textContent = '';
+    try {
+      if (form.email.readOnly) choose(email, email.split('@')[0], (await ask('sampleProof', { email, code })).proof);
+      else {
+        await ask('sendEmailVerification', { email });
+        form.email.readOnly = form.code.required = true;
+        form.code.parentElement.hidden = false;
+        form.code.focus();
+      }
+    } catch ({ message }) {
+      says.textContent = message;
+    }
   };
 </script>
 </html>`;

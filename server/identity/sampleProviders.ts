@@ -1,22 +1,26 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
 import { readForm } from '../kit/form';
 import { emailKey, type LinkedProvider } from './account';
+import { SAMPLE_PEOPLE } from './samplePopup';
+import type { Safe } from './secrets';
 
 /** The account keeps what a provider says of its owner, and is read at every call. */
 const LONGEST = 1000;
 
 /**
- * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts whose tokens are plain
- * JSON or unsigned: good enough to try every road into the application, and the reason why this server must never
- * stand on the open network. Tokens signed by a real provider are refused, since nothing here can check them.
+ * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts, which are everybody's and
+ * need no proof. Whoever comes with another address has shown that they read it: their token holds this server's mark.
+ * Tokens signed by a real provider are refused, since nothing here can check them.
  */
-export function readSampleCredential(postBody: string): LinkedProvider | null {
+export function readSampleCredential(postBody: string, safe: Safe): LinkedProvider | null {
   const sent = readForm(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
   const email = text(claims?.email);
   const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
   if (!providerId || !rawId) return null;
+  const isEverybodys = SAMPLE_PEOPLE.some(([, one]) => one === rawId && one === email);
+  if (!isEverybodys && claims?.proof !== proofFor(safe, rawId, email)) return null;
   return {
     providerId,
     rawId,
@@ -25,6 +29,9 @@ export function readSampleCredential(postBody: string): LinkedProvider | null {
     photoUrl: text(claims?.picture) ?? text(claims?.photoUrl),
   };
 }
+
+/** What a token holds that nobody else can write. */
+export const proofFor = (safe: Safe, sub: string, email = '') => safe.mark(`provider ${JSON.stringify([sub, email])}`);
 
 function readClaims(token: string): Record<string, unknown> | null {
   try {

@@ -14,9 +14,6 @@ import {
 } from 'firebase/auth';
 import { startTestServer, type TestServer } from '../testing';
 
-const google = (sub: string, email: string) =>
-  GoogleAuthProvider.credential(JSON.stringify({ sub, email, name: `Reader ${sub}` }));
-
 describe('the identity SDK', () => {
   let server: TestServer;
   let auth: Auth;
@@ -32,6 +29,8 @@ describe('the identity SDK', () => {
   });
   beforeEach(() => signOut(auth));
 
+  const google = async (sub: string, email: string) => GoogleAuthProvider.credential(await server.proved(sub, email));
+
   const profile = async () =>
     (await server.call('auth/profile', { token: await auth.currentUser!.getIdToken() })).body.data;
 
@@ -41,32 +40,36 @@ describe('the identity SDK', () => {
     const guest = await profile();
     expect(guest).toMatchObject({ uid: user.uid, isAnonymous: true });
 
-    await linkWithCredential(user, google('ada', 'Ada@Example.com'));
+    await linkWithCredential(user, await google('ada', 'Ada@Example.com'));
     const providerData = [expect.objectContaining({ providerId: 'google.com', uid: 'ada' })];
     expect(user).toMatchObject({ isAnonymous: false, email: 'ada@example.com', providerData });
     expect(await profile()).toMatchObject({ _id: guest._id, isAnonymous: false });
 
     await signOut(auth);
-    const again = await signInWithCredential(auth, google('ada', 'ada@example.com'));
+    const again = await signInWithCredential(auth, await google('ada', 'ada@example.com'));
     expect(again.user.uid).toBe(user.uid);
-    await expect(reauthenticateWithCredential(again.user, google('ada', 'ada@example.com'))).resolves.toBeTruthy();
-    await expect(reauthenticateWithCredential(again.user, google('stranger', 's@example.com'))).rejects.toMatchObject({
+    await expect(
+      reauthenticateWithCredential(again.user, await google('ada', 'ada@example.com')),
+    ).resolves.toBeTruthy();
+    await expect(
+      reauthenticateWithCredential(again.user, await google('stranger', 's@example.com')),
+    ).rejects.toMatchObject({
       code: 'auth/user-mismatch',
     });
     await expect(unlink(again.user, 'google.com')).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
   });
 
   it('tells apart what already belongs to somebody else', async () => {
-    await signInWithCredential(auth, google('bo', 'bo@example.com'));
+    await signInWithCredential(auth, await google('bo', 'bo@example.com'));
     await signOut(auth);
     const { user } = await signInAnonymously(auth);
-    await expect(linkWithCredential(user, google('bo', 'bo@example.com'))).rejects.toMatchObject({
+    await expect(linkWithCredential(user, await google('bo', 'bo@example.com'))).rejects.toMatchObject({
       code: 'auth/credential-already-in-use',
     });
-    await expect(linkWithCredential(user, google('bo2', 'bo@example.com'))).rejects.toMatchObject({
+    await expect(linkWithCredential(user, await google('bo2', 'bo@example.com'))).rejects.toMatchObject({
       code: 'auth/email-already-in-use',
     });
-    await expect(signInWithCredential(auth, google('bo2', 'bo@example.com'))).rejects.toMatchObject({
+    await expect(signInWithCredential(auth, await google('bo2', 'bo@example.com'))).rejects.toMatchObject({
       code: 'auth/account-exists-with-different-credential',
     });
   });

@@ -116,7 +116,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   signInWithIdp: async ({ postBody, requestUri, idToken, autoCreate }, services) => {
     const { store, identity } = services;
     /** A credential comes in the body; the sign-in window's answer in the address that it led to. */
-    const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''));
+    const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''), identity.safe);
     if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
     const described = describe(credential);
     const caller = idToken ? await callerOf(idToken, services) : undefined;

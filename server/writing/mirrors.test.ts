@@ -5,11 +5,9 @@ const server = openTestServer();
 
 /** Somebody who signs in with a sample account, and brings things along from the sister edition. */
 async function visitor(email: string) {
-  const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
+  const postBody = await server.credential(email);
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-  const { idToken: token } = (
-    await server.call(road, { body: { postBody: String(postBody), returnSecureToken: true } })
-  ).body;
+  const { idToken: token } = (await server.call(road, { body: { postBody, returnSecureToken: true } })).body;
   return async (path: string, body?: object, method?: 'PUT' | 'DELETE') => {
     const answer = await server.call(path, { token, body, method });
     return { status: answer.status, data: answer.body?.data };

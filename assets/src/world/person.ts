@@ -74,12 +74,14 @@ export function person(face: Face, stance: Person): string {
 
 /** Heads are flat, as on posters: whoever looks down at something bends theirs towards it. */
 function asFlat(face: Face): Face {
-  const { turn = 0, nod = 0, tilt = 0 } = face.look ?? {};
-  return upright({ ...face, look: { ...face.look, turn: turn > ASIDE ? 90 : turn, tilt: tilt + nod * BENT } });
+  const { turn = 0, nod = 0, tilt = 0, gaze } = face.look ?? {};
+  const bent = { turn: turn > ASIDE ? 90 : turn, tilt: tilt + Math.max(-8, Math.min(8, nod * 0.5)) };
+  // Flat eyes that look far aside would squint.
+  const calm = gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
+  return upright({ ...face, look: { ...face.look, ...bent, ...calm } });
 }
 /** Whoever looks at something farther aside than that is seen from the side. */
 const ASIDE = 30;
-const BENT = 0.6;
 
 function figure(face: Face, stance: Person): string {
   const {

@@ -5,6 +5,7 @@ import { bust, type Face } from './people';
 import { type Person, person } from './person';
 import { ownFigure } from './physique';
 import { measuredIn } from './posing';
+import { SUNK } from './stature';
 import type { Turn } from './turns';
 
 /** From near, heads are large enough anyway. */
@@ -35,5 +36,5 @@ export function sitter(face: Face, { turn, ...sitting }: { turn?: Turn } & Sitti
   const stance = stanceOf(face, sitting);
   const { frame, head } = measuredIn(face, stance);
   const [x, y] = frame.neck;
-  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${-(y + head.y)})">${person(face, stance)}</g>`;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${SUNK - y - head.y})">${person(face, stance)}</g>`;
 }

@@ -36,9 +36,12 @@ export const necked = (face: Face, headed = 1): Face => {
   headed *= skull;
   // Between narrow shoulders there is no room for a thick one.
   const room = face.build === 'child' ? 1 : Math.min(1, 0.5 + shoulders / 200);
-  const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.32) / headed ** 0.6;
+  const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.14) / headed ** 0.6;
   return { ...face, look: { ...face.look, neck: thick } };
 };
+
+/** A flat head has its chin higher than others, and nobody's neck is long. */
+export const SUNK = 17;
 
 /** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf(face: Face): {
@@ -50,7 +53,7 @@ export function skullOf(face: Face): {
   const own = ownFigure(face, build);
   const head = measured(build).head * (own?.skull ?? 1);
   // Whoever is broad has a short neck.
-  const y = (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
+  const y = SUNK + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
@@ -69,8 +72,8 @@ export function sizesOf(face: Face, build: Build) {
 }
 
 /** Where lips and chin are, from the middle of a neck that bears a head of that size. */
-export const lipsOn = (size: number): Point => [6 + 132 * size, -199 * size];
-export const chinOn = (size: number): Point => [6 + 110 * size, -100 * size];
+export const lipsOn = (size: number): Point => [6 + 132 * size, SUNK - 199 * size];
+export const chinOn = (size: number): Point => [6 + 110 * size, SUNK - 100 * size];
 
 /** A hand that is beside somebody's face in a posture, as near to a head of that size; others stay where they are. */
 export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {

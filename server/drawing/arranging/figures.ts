@@ -107,7 +107,10 @@ export function unitOfPerson(
           flip,
           ...(view?.held ? { held: view.held } : inHand),
           ...(view?.given && {
-            touch: view.given.hand === 'far' ? ([view.given.at] as const) : ([undefined, view.given.at] as const),
+            touch:
+              view.given.hand === 'far'
+                ? ([view.given.at, view.given.other] as const)
+                : ([view.given.other, view.given.at] as const),
           }),
           ...worn,
           phase,

@@ -295,7 +295,7 @@ export function inLines(
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
   const near = Math.min(
     0.9 / wide,
-    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.6)),
+    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.66)),
   );
   // Whoever fits in to the feet stands on the ground, and not above it.
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
@@ -399,8 +399,7 @@ export function inLines(
       x += (unit.wide + gapAfter(row, at)) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
       const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
-      const isFree =
-        (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isFree = (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *

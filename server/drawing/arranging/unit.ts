@@ -77,8 +77,8 @@ export interface View {
   held?: string;
   /** What is on the head, or that there is nothing. */
   wears?: Wear | 'nothing';
-  /** Where the far hand is, or the near one, that somebody else has in theirs. */
-  given?: { hand: 'far' | 'near'; at: Point };
+  /** Where the far hand is, or the near one, that somebody else has in theirs; `other` is where they have the second. */
+  given?: { hand: 'far' | 'near'; at: Point; other?: Point };
 }
 
 export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>

@@ -5,7 +5,20 @@ import { between, type Joint } from './strokes';
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
  * the ground when it eats or drinks.
  */
-export type Gait = 'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear';
+export type Gait =
+  | 'face'
+  | 'stand'
+  | 'walk'
+  | 'run'
+  | 'lie'
+  | 'sleep'
+  | 'sit'
+  | 'howl'
+  | 'graze'
+  | 'rear'
+  // Small with fear; and on the way with their eyes shut.
+  | 'cower'
+  | 'blind';
 
 /** How an animal on four legs is built. */
 export interface Frame {

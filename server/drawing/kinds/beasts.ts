@@ -86,9 +86,20 @@ const blackened = (own: Beast, coat: string): Beast => ({
   ...(own.tip && { tip: coat }),
 });
 
+/** On bent legs, the head between the shoulders and the tail near the ground. */
+const cowering = (own: Beast): Beast => ({
+  ...own,
+  leg: own.leg * 0.52,
+  neck: [own.neck[0] * 0.66, own.neck[1] * 0.4, own.neck[2]],
+  ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.86, Math.abs(y) * 0.5 + 12, r] as const) }),
+});
+
 /** An animal on four legs, looking to the right. */
-export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phase?: number, isYoung = false): string {
-  const given = isYoung ? grownDown(kind) : kind;
+export function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
+  const [isAfraid, isShut] = [wanted === 'cower', wanted === 'blind'];
+  const gait = isAfraid ? 'stand' : isShut ? 'run' : wanted;
+  const grown = isYoung ? grownDown(kind) : kind;
+  const given = isAfraid ? cowering(grown) : grown;
   const coat = coatOn(asked);
   const own = isDark(asked) ? blackened(given, coat) : given;
   if (gait === 'face') return frontal(own, coat);
@@ -121,7 +132,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     coat,
     phase,
     isRunning: gait === 'run',
-    isDown,
+    isDown: isDown || isAfraid,
     isAsleep: gait === 'sleep',
     isYoung,
     tail,
@@ -215,7 +226,7 @@ export function beast(kind: Beast, asked = kind.coat, gait: Gait = 'stand', phas
     (own.ruff ? ruffOf(own, at, own.ruff, jaw) : '') +
     (own.hair?.(at) ?? '') +
     nearEarOf(ears, own.ears, coat, inner, limbs) +
-    faceOf(head, { ...own, coat, howls, isHorse, isAsleep: gait === 'sleep' }) +
+    faceOf(head, { ...own, coat, howls, isHorse, isAfraid, isBlind: isShut, isAsleep: gait === 'sleep' }) +
     (own.front?.(at) ?? '')
   );
 }

@@ -147,6 +147,10 @@ export interface Face {
   nose: readonly [number, number, number];
   iris?: string;
   isCat?: boolean;
+  /** Eyes so wide that all of them is white. */
+  isAfraid?: boolean;
+  /** They don't want to see it. */
+  isBlind?: boolean;
   /** Closed eyes; an open mouth. */
   isAsleep?: boolean;
   howls?: boolean;
@@ -161,7 +165,7 @@ export interface Face {
 /** Eyes, nose and mouth. */
 export function faceOf(
   { x, y, r, turn }: Head,
-  { nose, iris, isCat, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
+  { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
 ) {
   const [long, nr, down] = nose;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
@@ -173,10 +177,19 @@ export function faceOf(
     INK,
     Math.max(4, r * 0.1),
   );
+  const squeezed = line(
+    `M${ex - size * 1.8} ${ey - size * 1.5}L${ex + size * 1.5} ${ey}L${ex - size * 1.8} ${ey + size * 1.5}`,
+    INK,
+    Math.max(6, r * 0.17),
+  );
   const open =
     `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
     `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat || isScaly ? 0.26 : 0.42)}" ry="${size * (isCat || isScaly ? 0.8 : 0.5)}" fill="${INK}"/>` +
     `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
+  const wide =
+    `<circle cx="${ex}" cy="${ey - size * 0.3}" r="${size * 1.9}" fill="#FFFFFF" stroke="${INK}" stroke-width="${size * 0.36}"/>` +
+    `<circle cx="${ex + size * 0.5}" cy="${ey - size * 0.1}" r="${size * 0.62}" fill="${INK}"/>` +
+    line(`M${ex - size * 2} ${ey - size * 2.2}L${ex + size * 1.1} ${ey - size * 3.5}`, lid, Math.max(4, r * 0.12));
   const brow = line(
     `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,
     lid,
@@ -220,7 +233,7 @@ export function faceOf(
       )
     : '';
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
-    (isAsleep ? shut : part('eyes', open) + (iris && !isCat ? brow : '')) +
+    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : part('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
     (
       isScaly

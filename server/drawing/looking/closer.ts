@@ -3,12 +3,14 @@ import type { Sketch } from '../reading';
 import { type Bounds, Outline, type Seen, seenOf } from './sight';
 
 /** How much of people and of what they sit on has to be seen, from the top down. */
-const UPRIGHT = 0.6;
+const UPRIGHT = 0.66;
 const SEATED = 0.8;
 /** How much of what somebody sits on is seen on each side of its middle. */
 const SEAT = 0.34;
-/** What stays free above them and beside them, and how much nearer one comes at most. */
-const [ABOVE, BESIDE, MOST] = [0.09, 0.04, 1.9];
+/** How wide something is, in grown people, that can be cut off on its side, and how much of it. */
+const [HUGE, BEYOND] = [1.6, 0.32];
+/** What stays free above them, below and beside them, and how much nearer one comes at most. */
+const [ABOVE, BELOW, BESIDE, MOST] = [0.09, 0.05, 0.04, 1.9];
 
 /** What of somebody or something is needed to know it. */
 function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds): Bounds {
@@ -16,6 +18,12 @@ function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds)
   if (unit.isTaken) {
     const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
     return { left: middle - half, right: middle + half, top, low: top + high * SEATED };
+  }
+  // What is huge goes on beyond the picture.
+  if (!isPerson && unit.wide > HUGE) {
+    const beyond = (right - left) * BEYOND;
+    const isRight = left + right > 1;
+    return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
   }
   return { left, right, top, low: isPerson && unit.isUpright ? top + high * UPRIGHT : low };
 }
@@ -38,7 +46,7 @@ export function closer(placed: Placed[], sketch: Sketch, scene: Scene): Placed[]
   const needed = near.map((one, i) => neededOf(one, all[i]!));
   const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];
   const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
-  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE) * depth) / (low - top), MOST);
+  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MOST);
   if (by < 1.08) return placed;
   const lowest = Math.max(...all.map(one => one.low));
   const feet = ABOVE * depth + (lowest - top) * by;

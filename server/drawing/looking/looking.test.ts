@@ -95,3 +95,14 @@ test('what flies above a town is above its roofs, and a mushroom is larger than 
   };
   expect(tall('a girl under a mushroom')).toBeGreaterThan(tall('a girl') * 1.3);
 });
+
+test('comes near enough to people for their faces, and leaves the cat in the picture', () => {
+  const headOf = (wish: string) => {
+    const { sketch, scene, canvas } = set(wish);
+    const placed = inSight(sketch, scene);
+    const lowest = Math.max(...placed.filter(one => !one.isPerson).map(one => Outline.of(one, scene).bounds.low));
+    return { tall: placed.find(({ isPerson }) => isPerson)!.scale / canvas.depth, isIn: lowest <= canvas.depth };
+  };
+  expect(headOf('a couple dancing in the kitchen').tall).toBeGreaterThan(0.9);
+  expect(headOf('a witch with her black cat in the forest')).toMatchObject({ isIn: true });
+});

@@ -193,6 +193,23 @@ in an arena|in einem turnier,auf einem turnier,beim turnier|en un torneo,en el t
 night sky|nachthimmel,sternenhimmel|cielo nocturno,cielo estrellado|ciel nocturne,ciel de nuit,ciel étoilé|夜空
 paper lantern|papierlaterne,himmelslaterne|linterna de papel,farolillo,farol de papel|lanterne en papier,lanterne volante|紙灯籠
 home|nach hause,heim|a casa|à la maison|家に
+seabed|meeresboden,meeresgrund|fondo del mar,fondo marino|fond de la mer|
+behind them|dahinter|detrás de ellos|derrière eux|
+tower clock|turmuhr,kirchturmuhr|reloj de la torre,reloj del campanario|horloge de la tour,horloge du clocher|
+grandfather clock|standuhr|reloj de pie|horloge comtoise|
+backwards|rückwärts|hacia atrás,al revés|à l'envers,à rebours|
+clockmaker|uhrmacher,uhrmacherin|relojero,relojera|horloger,horlogère|
+at the same time|gleichzeitig,zur gleichen zeit|al mismo tiempo,a la vez|en même temps|
+from inside|von innen,von drinnen|desde dentro,desde adentro|de l'intérieur|
+tightrope walker|seiltänzerin,seiltänzer|funámbula,funámbulo,equilibrista|funambule|
+on the tightrope|auf dem seil,auf dem drahtseil,auf dem hochseil|por la cuerda floja,en la cuerda floja,sobre la cuerda floja|sur la corde raide|
+fireflies|glühwürmchen|luciérnagas|lucioles|
+one by one|eins nach dem anderen,einer nach dem anderen,eine nach der anderen|una a una,uno a uno,una por una,uno por uno|un par un,une par une,un à un,une à une|
+circus tent|zirkuszelt|carpa de circo,carpa del circo,una carpa|chapiteau de cirque,chapiteau|
+football field|fußballplatz,fußballfeld|campo de fútbol|terrain de football,terrain de foot|
+ringmaster|zirkusdirektor|director del circo,director de pista|directeur du cirque|
+thousands of fireflies|tausende glühwürmchen|miles de luciérnagas|des milliers de lucioles|
+pirate ship|piratenschiff|barco pirata|bateau pirate|
 `;
 
 export const DEEDS = `
@@ -468,4 +485,11 @@ it begins to snow|es beginnt zu schneien,es fängt an zu schneien|empieza a neva
 it begins to rain|es beginnt zu regnen,es fängt an zu regnen|empieza a llover,comienza a llover|il commence à pleuvoir,se met à pleuvoir|雨が降り始める
 flutter|wirbeln|revolotean|virevoltent|舞う
 gets|wird|se pone,se vuelve|devient|
+stop|bleiben~stehen|se paran,se detienen|s'arrêtent|
+tip over|kippen~um,kippen um|vuelcan,se vuelcan|se renversent,chavirent|
+go out|gehen~aus,erlöschen|se apagan|s'éteignent|
+wakes up|wacht~auf|||
+puts the ear on|legt das ohr an,legt sein ohr an,legt ihr ohr an|pone la oreja en,pega la oreja a|colle l'oreille à,pose l'oreille sur|
+knocks|klopft|llama a la puerta|frappe|
+lifts the hat|hebt den hut,lüftet den hut|levanta el sombrero,se quita el sombrero|lève son chapeau,soulève son chapeau|
 `;

@@ -14,6 +14,14 @@ const ELSEWHERE =
 
 /** Those who get out, or walk about in it, are not at a window; for whoever is, the train is on its way. */
 export function settledAboard(told: readonly Done[], { roles }: Pick<Cast, 'roles'>, isWaiting: boolean): Done[] {
+  // "In the window of the train a woman has her hand on the glass"
+  const pane = roles.findIndex(({ noun, told: called }) => noun === 'window' && /\btrain\b/.test(called));
+  const own = roles.findIndex(({ name }) => name === 'train');
+  if (pane >= 0 && own >= 0) {
+    roles[pane]!.isHidden = true;
+    for (const role of roles)
+      if (role.name === 'person' && (role.beside === pane || role.on === own)) role.aboard = own;
+  }
   for (const [id, role] of roles.entries())
     if (role.aboard !== undefined && told.some(({ deed, by }) => by.includes(id) && ELSEWHERE.test(deed)))
       role.aboard = undefined;
@@ -25,7 +33,10 @@ export function settledAboard(told: readonly Done[], { roles }: Pick<Cast, 'role
   for (const id of passengers) Object.assign(roles[id]!, free);
   Object.assign(roles[train]!, { isHidden: undefined, isScenery: undefined });
   const isOff = ({ deed, by }: Done) => by.includes(train) && /^(?:leave|go|soar)$/.test(deed);
-  if (isWaiting && !told.some(isOff)) return [...told];
+  // Nobody runs along beside one that stands.
+  const isRunning = (one: Done) => one.deed === 'go' && one.isFast === true && !one.by.includes(train);
+  for (const one of told) if (isRunning(one)) one.way = undefined;
+  if (isWaiting && !told.some(isOff) && !told.some(isRunning)) return [...told];
   // Whoever runs beside it is as fast at first.
   const isFast = told.some(one => one.isFast && !one.by.includes(train));
   const way: Done = { deed: 'go', by: [train], told: told.find(isOff)?.told, isFast };

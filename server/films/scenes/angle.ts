@@ -2,6 +2,8 @@ import { isAlive, isCreature } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
 import { isBuilding } from './buildings';
+import { isDeep } from './depth';
+import { BESIDE, OVER } from './halting';
 import { isOnWheels } from './parts';
 import { PORTRAIT } from './portrait';
 import { isUnderway, partOf } from './rounds';
@@ -76,7 +78,7 @@ export function angleFor(
   const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
   const largest = isFarOff(script)
     ? DISTANT
-    : isRailed(script.ground) || isSteep(script.ground) || isStreet
+    : isRailed(script.ground) || isSteep(script.ground) || isStreet || isDeep(script)
       ? 0.5
       : LARGEST;
   const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));
@@ -333,6 +335,16 @@ function boxAt(script: Script, start: readonly Body[], time: number, total: numb
           : (high + plume) * (BOAT.test(role.name) ? 2 : 1),
     };
   });
+  // Nobody needs all of a train to see who gets off it.
+  const folk = told.filter(({ id }) => isPerson(roles[id]!));
+  for (const one of script.hasPlatform && folk.length ? told : [])
+    if (roles[one.id]!.name === 'train')
+      Object.assign(one, {
+        left: Math.min(...folk.map(({ left }) => left)) - BESIDE,
+        right: Math.max(...folk.map(({ right }) => right)) + BESIDE,
+        top: OVER,
+        tall: 0,
+      });
   // Wings over everybody stay in the picture.
   const above = Math.max(
     0,

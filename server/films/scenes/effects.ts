@@ -257,7 +257,8 @@ export function drawEffect(
       for (let i = 0; goal && i <= 90 * part; i++) {
         const at = i / 90;
         const sag = unit * 0.1 * size * at * (1 - at);
-        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, unit * 0.014, hue ?? [112, 84, 52], 1);
+        const thick = unit * (matter === 'wire' ? 0.007 : 0.014);
+        glow(layer, x + (goal.x - x) * at, y + (goal.y - y) * at + sag, thick, hue ?? [112, 84, 52], 1);
       }
       return;
     case 'breakers':

@@ -70,8 +70,21 @@ const MACHINES = times(5, i => {
 const MIRRORS = `<path d="M8 ${HEAD}H${WIDE - 8}V${HIGH}H8Z" fill="#F0DCE0"/>${times(3, i => `<g transform="translate(${18 + i * 92} 0)"><path d="M6 42H74V104H6Z" fill="#C8E6F2" stroke="#C89A4A" stroke-width="4"/><path d="M18 92L46 52M34 94L58 60" stroke="#FFFFFF" stroke-width="4" fill="none"/><path d="M0 108H80V114H0Z" fill="#A87E54"/>${times(4, n => `<path d="M${10 + n * 16} 108v-10h6v10Z" fill="${BOTTLES[(n + i) % 5]}" stroke-width="1"/>`)}<path d="M22 158V130Q22 118 40 118T58 130V158Z" fill="#B83E4E"/></g>`)}`;
 const PINS = `<path d="M6 ${HEAD}H${WIDE - 6}V${HIGH}H6Z" fill="#D8A868"/>${times(3, i => `<g transform="translate(${12 + i * 93} 0)"><path d="M0 ${HEAD + 4}H88V108H0Z" fill="#20182C"/>${times(4, n => `<path d="M${13 + n * 20} 108q-7 -16 -1 -27q-4 -11 3 -12q7 1 3 12q6 11 -1 27Z" fill="#FFFFFF"/><path d="M${12 + n * 20} 82h7" stroke="#D83A3A" stroke-width="2.400"/>`)}<path d="M2 108H86L88 158H0Z" fill="#F0C88A"/><path d="M30 108L28 158M58 108L60 158" fill="none" stroke="#C8965A"/></g>`)}`;
 
+const LOST = shelves(3, '#8A6038', row =>
+  times(11, i => {
+    const [x, tone] = [22 + i * 25, FOLDERS[(i * 3 + row) % FOLDERS.length]];
+    return [
+      `<path d="M${x} -4V-30M${x - 11} -22Q${x} -42 ${x + 11} -22Q${x + 5} -27 ${x} -22Q${x - 5} -27 ${x - 11} -22Z" fill="${tone}"/>`,
+      `<path d="M${x - 9} -2V-17H${x + 9}V-2ZM${x - 4} -17v-5h8v5" fill="${tone}"/>`,
+      `<path d="M${x - 11} -2h22q0 -5 -5 -5q0 -9 -6 -9t-6 9q-5 0 -5 5Z" fill="${tone}"/>`,
+      `<path d="M${x - 7} -2V-15l3 -9l3 8l2 -9l3 8l3 -5V-2Z" fill="${tone}" stroke-width="1.200"/>`,
+    ][(i + row * 2) % 4]!;
+  }),
+);
+
 const WALLS: readonly (readonly [name: string, text: string, paint: string, drawing: string])[] = [
   ['laundrywall', 'LAUNDERETTE', '#3A7EA8', WASHERS],
+  ['lostwall', 'LOST PROPERTY', '#2E4A6E', LOST],
   ['pharmacywall', 'PHARMACY', '#2E8A5A', MEDICINES],
   ['vetwall', 'VET', '#4A8A7A', KENNELS],
   ['taxwall', 'TAX OFFICE', '#6A4A3A', FILES],

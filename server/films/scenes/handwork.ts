@@ -9,7 +9,7 @@ import { type Body, canFly, handOf, isAnimal, isPerson, type World, widthOf } fr
 
 const HANDS = new Set(
   `take give place open close leaf kindle snuff work eat perform wield pour tear speak feel greet don doff hug toast cradle
-  break tip burn burst glow drop shelter`.split(/\s+/) as Deed[],
+  break tip burn burst glow drop shelter pair`.split(/\s+/) as Deed[],
 );
 /** Whoever does these is seen as a whole, and doesn't go anywhere by that. */
 const STAYING = new Set(
@@ -38,6 +38,7 @@ const BELOW: Partial<Record<Ground, number>> = {
   deck: 0,
   balcony: 0,
   bridge: 0.45,
+  roof: 0.2,
   water: 0.25,
   slope: 0.4,
 };
@@ -103,7 +104,12 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
     (/^(?:exit|land|hover)$/.test(beat.deed) && beat.by.every(isSmall)) ||
     !beat.by.length;
   if ((beats.length && !now.length) || !now.every(isNear)) return undefined;
-  const rolesOf = ({ by, to = [], what }: Beat) => [...by, ...to, ...(what === undefined ? [] : [what])];
+  // Nobody needs the frame of a swing.
+  const rolesOf = ({ deed, by, to = [], what }: Beat) => [
+    ...by,
+    ...to,
+    ...(what === undefined || deed === 'pair' ? [] : [what]),
+  ];
   // What it was taken from has had its part.
   const isTaken = ({ deed, by, what }: Beat) =>
     /^(?:take|wield)$/.test(deed) && what !== undefined && world.bodies[what]!.held === by[0];
@@ -112,7 +118,8 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const resting = now.length ? [] : world.roles.flatMap(({ name }, id) => (isAlive(name) ? id : []));
   for (const id of [...busy, ...resting]) {
     const base = world.roles[id]!.on;
-    if (base === undefined) continue;
+    // Two on a bench are seen from near by.
+    if (base === undefined || now.some(({ deed }) => deed === 'pair')) continue;
     const [role, { high, name }] = [world.roles[id]!, world.roles[base]!];
     // A cat on a gravestone is seen with all of that.
     const isPerched = (isAnimal(role) || name === 'piano') && !isAlive(name) && high < 1.8;
@@ -137,7 +144,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
       !world.roles.some(({ on }) => on === id),
   );
   // Whose umbrella it is matters more than the bus stop.
-  const areTogether = now.some(({ deed, from, till }) => deed === 'shelter' && part > from + 0.4 * (till - from));
+  const areTogether = now.some(
+    ({ deed, from, till }) => deed === 'pair' || (deed === 'shelter' && part > from + 0.4 * (till - from)),
+  );
   const isEarly = now.every(({ from, till }) => part < from + 0.35 * (till - from));
   const isPerched = resting.some(id => !isPerson(world.roles[id]!) && world.roles[id]!.on !== undefined);
   // Whoever else was asked for is there as well.
@@ -162,7 +171,9 @@ function frameAt({ beats, ground }: Script, world: World, part: number): Frame |
   const isStill = (beat: Beat) => beat.deed === 'pose' && beat.tool !== undefined && beat.pose !== 'kneel';
   const whole = new Set(
     now.flatMap(beat =>
-      beat.pose === 'drill' || (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat))
+      beat.pose === 'drill' ||
+      (beat.deed === 'pair' && /^(?:spun|laced|swing)$/.test(beat.pose ?? '')) ||
+      (STAYING.has(beat.deed) && beat.deed !== 'look' && !isFace && !isStill(beat))
         ? beat.by
         : [],
     ),

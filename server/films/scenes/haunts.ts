@@ -12,6 +12,8 @@ const HAUNTS: readonly (readonly [called: RegExp, place: string])[] = [
     'office',
   ],
   [/\b(?:student|pupil|classmate|schoolgirl|schoolboy|headmaster|headmistress)$/, 'classroom'],
+  [/\b(?:colonel|general|interpreter|negotiator|diplomat|ambassador|envoy|translator)$/, 'office'],
+  [/\b(?:porter|concierge|receptionist|bellboy|doorman)$/, 'lobby'],
   [/\b(?:clown|acrobat|juggler)$/, 'fairground'],
   [/\b(?:striker|goal ?keeper|goalie|footballer|quarterback|referee)$/, 'stadium'],
   [/\b(?:rapper|drummer|guitarist|comedian|actor|actress|rockstar|popstar)$/, 'stage'],

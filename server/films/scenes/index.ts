@@ -1,4 +1,6 @@
 import { hashOf, read } from '../../drawing/reading';
+
+import { retold } from '../../language/filled';
 import { aerialIn } from '../aerial';
 import { isAlive } from '../doers';
 import { seenIn, withoutCamera } from '../moves';
@@ -9,7 +11,9 @@ import { followedIn } from './following';
 import { isInRoom, isWalled } from './grounds';
 import { withLamplight } from './lamplight';
 import { type Near, nearIn } from './nearby';
+import { oppositeIn } from './opposite';
 import { isRound } from './orbit';
+import { PAIRED } from './pairs';
 import { fromTheStreet } from './premises';
 import { isProp } from './props';
 import { scriptOf } from './reading';
@@ -27,6 +31,8 @@ import { isPerson } from './world';
  */
 function scriptsOf(wish: string, most: number): Script[] {
   // A swimming pool doesn't swim.
+  const opposite = oppositeIn(wish);
+  if (opposite) return [opposite];
   const prompt = withLamplight(asStirring(fromTheStreet(wish)));
   const seed = hashOf(prompt) % 997;
   const near = most > 1 ? nearIn(prompt) : [];
@@ -89,7 +95,7 @@ const isSight = ({ name, high, isAflame }: Role) =>
 
 export function scenesIn(prompt: string, most: number): Script[] | undefined {
   // Ropes are drawn for whoever swings.
-  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(prompt)) return undefined;
+  if (/\bon (?:an?|the|her|his) (?:[\w-]+ )?swing\b/i.test(retold(prompt, PAIRED))) return undefined;
   // A road from straight above is a picture of its own.
   if (aerialIn(prompt)) return undefined;
   const scripts = scriptsOf(prompt, most);

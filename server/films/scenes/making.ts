@@ -4,18 +4,22 @@ import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
+import { isDeep } from './depth';
 import { earthShape, isEarthrise } from './earthrise';
 import { rateOf, type SceneReel } from './filming';
 import { HIGH } from './fronts';
 import { isHilly, isWalled } from './grounds';
+import { atPlatform } from './halting';
 import { ontoHands } from './handwork';
 import { isGiant } from './looks';
+import { angleAcross } from './opposite';
 import { roundOf } from './panorama';
 import { moonShape, piecesFor, wagonShape } from './pieces';
 import { setOut } from './placing';
 import { darkened, snowed } from './plate';
 import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
+import { ontoMirror } from './reflections';
 import { rotorOf } from './rotors';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
@@ -121,6 +125,8 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
     });
   const props = script.roles.flatMap(role => (role.name !== 'person' && role.high < 0.76 ? role.told : []));
   let start = setOut(script, seconds);
+  if (script.hasPlatform)
+    for (const [id, { name }] of script.roles.entries()) if (name === 'train') start[id]!.z = -1.5;
   // Whoever goes along with somebody pans by that.
   const isPan = /^(?:left|right)$/.test(camera) && script.beats.some(({ deed }) => /^(?:go|chase)$/.test(deed));
   const isUp = script.followed !== undefined && script.beats.some(({ deed }) => deed === 'soar') && camera !== 'still';
@@ -161,7 +167,9 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   else if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
   else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
-  else if (way === 'drift' && !isClose && isFree && isShown)
+  else if (way === 'drift' && isFree && script.roles.some(({ mirror }) => mirror !== undefined))
+    angle = ontoMirror(angle, script, start, width / height) ?? angle;
+  else if (way === 'drift' && !isClose && isFree && isShown && !isDeep(script))
     angle = alongStairs(
       ontoHands(angle, script, start, seconds, width / height),
       script,
@@ -169,6 +177,7 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
       seconds,
       width / height,
     );
+  if (script.isOpposite) angle = angleAcross(script, width / height);
   const looks = script.roles.map((): Record<string, Look> => ({}));
   for (let i = 0; i <= SAMPLES; i++) {
     const { bodies } = worldAt(script, start, (i / SAMPLES) * seconds, seconds, angle.half);
@@ -196,14 +205,16 @@ const isDressedUp = ({ roles, beats }: Script) =>
   /\b[a-z]{3,}folk [a-z]/.test(roles[0]!.told) &&
   beats.every(({ deed, pose, to }) => deed === 'pose' && pose === 'wave' && !to?.length);
 
-export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wanted): Promise<SceneReel> {
+export async function sceneFor({ artist, lay }: Tools, wish: Script, wanted: Wanted): Promise<SceneReel> {
+  const told = atPlatform(wish);
   const { width, height, seed } = wanted;
   // Whoever rides is as large as what they ride.
   const all = [...told.roles.map(role => role.told), ...told.roles.map(({ mount, told }) => mount ?? told)];
   const drawn = { told: all, setting: told.setting, seed, likes: told.roles.map(({ like }) => like) };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
-  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
-  const isNight = /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
+  // Whoever comes at us is seen from as near.
+  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom), isDeep(script) ? 2.2 : 1);
+  const isNight = script.isNight ?? /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);
   // A street leads into the depth: whoever runs along passes its houses.
@@ -250,7 +261,11 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         // An army has one uniform.
         const isUniform = role.isCrowd && /^(?:soldier|knight|warrior)$/.test(role.noun);
         return Object.keys(looks[id]!).length
-          ? ((await propOf(role, Object.keys(looks[id]!), isNight)) ??
+          ? ((await propOf(
+              role,
+              Object.keys(looks[id]!),
+              isNight && !(script.isOpposite && role.name === 'writing'),
+            )) ??
               artist.puppet({
                 like: role.like,
                 told,
@@ -293,6 +308,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
         }
       : undefined,
     isDusk: /\b(?:dusk|dawn|sunset|sunrise|evening)\b/.test(script.setting),
+    hasPlatform: script.hasPlatform,
     hasTowpath: script.roles.some(({ isAshore }) => isAshore),
     isSandy: /\b(?:beach|desert)\b/.test(script.setting),
     isSnowy: /\b(?:snow|ice|icy|glacier)/.test(script.setting),
@@ -336,6 +352,7 @@ export async function sceneFor({ artist, lay }: Tools, told: Script, wanted: Wan
       ...drawing,
       ...(isSnowy && { picture: await snowed(drawing.picture) }),
       ...(isDark && { picture: await darkened(drawing.picture) }),
+      ...(script.isOpposite && { isIndoors: false }),
       ...(more && { others: [isSnowy ? await snowed(more.picture) : more.picture] }),
       pieces,
       moon,

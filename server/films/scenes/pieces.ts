@@ -125,6 +125,7 @@ export async function piecesFor(
     stride,
     hill: top,
     hasTowpath,
+    hasPlatform,
     houses = 1,
   }: {
     isNight: boolean;
@@ -139,6 +140,8 @@ export async function piecesFor(
     isAlley?: boolean;
     isSandy?: boolean;
     isDusk?: boolean;
+    /** People wait before the train. */
+    hasPlatform?: boolean;
     /** Somebody walks beside a boat. */
     hasTowpath?: boolean;
     stride?: number;
@@ -161,7 +164,17 @@ export async function piecesFor(
   }
   if (hasRails) {
     const shape = await shaped(2, 0.3, rails(), [1, 0.12], isNight);
-    return Array.from({ length: 40 }, (_, i) => ({ shape, x: (i - 14) * 1.98, y: 0, z: -4, every: 1.98 }));
+    const tracks = Array.from({ length: 40 }, (_, i) => ({ shape, x: (i - 14) * 1.98, y: 0, z: -4, every: 1.98 }));
+    if (!hasPlatform) return tracks;
+    const slab = await shaped(4, 1.6, quay(), [2, 0.17], isNight);
+    const slabs = Array.from({ length: 20 }, (_, i) => ({
+      shape: slab,
+      x: (i - 8) * 3.98,
+      y: 0,
+      z: -0.9,
+      every: 3.98,
+    }));
+    return [...tracks, ...slabs];
   }
   if (isRoad) {
     const sized = (shape: Shape) => ({ ...shape, unit: shape.unit / houses });
@@ -265,6 +278,10 @@ export async function piecesFor(
 /** A hedge, a path with grass on both sides, and the edge of the water. */
 const towpath = () =>
   `<path d="M0 40Q12 6 34 22Q52 -2 82 18Q108 2 132 22Q160 4 188 20Q214 0 240 20Q268 2 296 20Q322 2 350 22Q378 4 404 20Q432 0 458 20Q486 4 512 22Q540 2 566 20Q588 8 600 40V60H0Z" fill="#4E8A4A" stroke="none"/><path d="M0 42H600V84H0Z" fill="#7CB85E" stroke="none"/><path d="M0 52H600V68H0Z" fill="#D8BE94" stroke="none"/><path d="M0 82H600V95H0Z" fill="#8A7860" stroke="none"/><path d="M0 82H600" stroke="#5E4E3E"/>${Array.from({ length: 14 }, (_, i) => `<path d="M${18 + i * 43} 82l4 -11l4 11" stroke="#4E8A4A" fill="none"/>`).join('')}`;
+
+/** The edge of a platform, and what people stand on. */
+const quay = () =>
+  '<path d="M0 0H400V160H0Z" fill="#A9A4A8" stroke="none"/><path d="M0 0H400V6H0Z" fill="#E9E4DE" stroke="none"/><path d="M0 11H400V16H0Z" fill="#F0C23E" stroke="none"/><path d="M0 34H400M0 74H400M0 128H400M66 16L54 34L30 74L0 128M200 16V160M334 16L346 34L370 74L400 128" stroke="#928D94" stroke-width="1.500" fill="none"/>';
 
 /** Two rails on their sleepers, in a bed of stones. */
 const rails = () =>

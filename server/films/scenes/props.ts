@@ -3,10 +3,13 @@ import { times } from '../../drawing/kinds/strokes';
 import type { Puppet } from '../../drawing/puppets';
 import { table } from '../../kit/table';
 import { equipment } from './equipment';
+import { facades } from './facades';
 import { fittings } from './fittings';
 import { fixtures } from './fixtures';
+import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
+import { relics } from './relics';
 import type { Role } from './script';
 import { within } from './within';
 import { writingFor, writingShapes } from './writings';
@@ -58,10 +61,13 @@ const flock = () => {
 
 const PROPS = table<Readonly<Record<string, Prop>>>({
   ...fittings,
+  ...facades,
   ...fixtures,
   ...equipment,
+  ...pastimes,
   ...premises,
   ...within,
+  ...relics,
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
     wide: 1,

@@ -54,6 +54,15 @@ export interface Role {
   passedBy?: number;
   /** Nobody acts with it: it belongs to the place. */
   isScenery?: boolean;
+  /** Before which mirror they stand, or in which they are seen. */
+  mirror?: number;
+  /** Whom it shows there, or that nobody else sees them but in it. */
+  reflects?: number;
+  inGlass?: number;
+  /** No mirror shows them. */
+  isUnreflected?: boolean;
+  /** They are where the corridor or the street ends. */
+  isAtEnd?: boolean;
   /** They stand in that door, which is open. */
   doorway?: number;
   /** Somebody acts before it: a building. */
@@ -95,6 +104,8 @@ export interface Role {
   frames?: number;
   /** It lies over whoever is under it. */
   covers?: number;
+  /** Which window of the house across the courtyard they are at, or belong to. */
+  pane?: number;
   /** They look on, and are many. */
   isCrowd?: boolean;
   /** Time stands still for them, whatever they were doing. */
@@ -108,6 +119,8 @@ export type Deed =
   | 'leave'
   | 'lag'
   | 'arrive'
+  | 'advance'
+  | 'eclipse'
   | 'approach'
   | 'chase'
   | 'enter'
@@ -208,7 +221,9 @@ export type Deed =
   | 'split'
   | 'alter'
   | 'skid'
-  | 'stay';
+  | 'pair'
+  | 'stay'
+  | 'opposite';
 
 /** A part of a drawing: its left, upper, right and lower edge, by parts of the whole. */
 export type Region = readonly [left: number, top: number, right: number, low: number, isRound?: boolean];
@@ -309,6 +324,11 @@ export interface Script {
     /** Only then, by parts of the time. */
     since?: number;
   };
+  /** People stand there before a train. */
+  hasPlatform?: boolean;
+  /** All of it is seen at the windows across a courtyard, by night or by day. */
+  isOpposite?: boolean;
+  isNight?: boolean;
   /** Nobody goes further than the room is wide. */
   isIndoors?: boolean;
 }

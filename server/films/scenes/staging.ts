@@ -12,9 +12,11 @@ import { isCutInAir } from './deeds/cutting';
 import { COMET } from './deeds/going';
 import { isOwnPicture, letGo } from './deeds/grasp';
 import { roped } from './deeds/hoisting';
+import { atOpposite } from './deeds/windowing';
 import { handInHand } from './handInHand';
 import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
+import { atMirrors } from './reflections';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
 import type { Deed, Region, Script } from './script';
@@ -81,8 +83,9 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const isFirst = time < STEP && !script.isLoop;
   striding(world, playedAt(script, start, isFirst ? time + STEP : time - STEP, total, half), isFirst ? -STEP : STEP);
   const part = partOf(script, time / total);
-  watching(world, script.beats, part);
+  if (!script.isOpposite) watching(world, script.beats, part);
   handInHand(world, script.beats);
+  atMirrors(world, script, part);
   if (script.isOrbited) orbited(world, part);
   if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
@@ -138,6 +141,7 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     effects: [],
     bodies: start.map(body => ({ ...body, look: { ...body.look } })),
   };
+  if (script.isOpposite) atOpposite(world);
   const part = partOf(script, time / total);
   const begun = new Set<number>();
   const played: (() => void)[] = [];
@@ -152,12 +156,19 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
     // What is passed on to somebody isn't theirs before.
     const isPassedOn =
       beat.what !== undefined && beats.some(one => one !== beat && one.what === beat.what && one.from < beat.from);
-    const isFirst = !isPassedOn && !(isToThing ? (beat.to ?? []) : beat.by).some(id => begun.has(id));
+    const isFirst =
+      !isPassedOn &&
+      !(isToThing ? (beat.to ?? []) : beat.deed === 'haul' ? [...beat.by, ...(beat.to ?? [])] : beat.by).some(id =>
+        begun.has(id),
+      );
     const play = () => {
       world.isReturning = isReturning;
       // "His crown rolls down the stairs": it is on his head until then.
       if (own > 0 && /^(?:climb|go|approach|leave)$/.test(beat.deed)) for (const id of beat.by) lost(world, id);
+      const before = world.effects.length;
       carried(world, () => plays[beat.deed]?.(world, beat, own));
+      const far = world.bodies[beat.by[0] ?? -1]?.far;
+      if (far !== undefined) for (const effect of world.effects.slice(before)) effect.far = far;
     };
     if (own > 0) played.push(play);
     // How it is before that has no say in what is done by then.

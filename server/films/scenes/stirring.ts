@@ -44,6 +44,10 @@ const STIRS: readonly (readonly [RegExp, string])[] = [
     '$1 $2',
   ],
   [
+    /(?<=\bswitchboard\b)[^.]{0,60}?\blights?,? (?:and )?(?:then )?(?:the )?(?:last|ninth|one)(?: one| of them| light)? (?:suddenly |slowly )?(?:starts? |begins? )?(?:to )?(?:blink|flash|flicker|light|com|glow)(?:s|es|ing|e)?(?: up| on)?\b/giu,
+    ' blinks',
+  ],
+  [
     /\b(?:and )?only (?:the )?(?:\p{L}{3,8} )?one(?: of them)? (?:is )?(?:blink|flicker|glow|flash|light|burn)(?:s|ing|ed)?\b/giu,
     'blinks',
   ],

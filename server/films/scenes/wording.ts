@@ -3,8 +3,11 @@ import { asBefore } from './again';
 import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
+import { ABOARD } from './halting';
+import { asGrownUp, PAIRED } from './pairs';
 import { atPanes } from './panes';
 import { asPresent } from './present';
+import { TELLINGS } from './tellings';
 import { atKnownPlaces } from './venues';
 import { withLandsWithin } from './within';
 
@@ -820,5 +823,18 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 
 export const inOwnWords = (told: string) =>
   withLandsWithin(
-    retold(asFolk(asSeenDaily(asBefore(asAged(atKnownPlaces(asCousins(inTruth(asPresent(atPanes(told))))))))), SAME),
+    retold(
+      asFolk(
+        asSeenDaily(
+          asBefore(
+            asAged(
+              atKnownPlaces(
+                asCousins(inTruth(asPresent(atPanes(asGrownUp(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS])))))),
+              ),
+            ),
+          ),
+        ),
+      ),
+      SAME,
+    ),
   );

@@ -345,7 +345,7 @@ export const clocks: Record<string, Tableau> = {
     draw: tower,
   },
   workshop: {
-    tells: [/\bclocks\b|\bpendulums?\b/, /\b(?:stop|still|freez|halt|tick|swing|silent)/],
+    tells: [/\bclocks\b|\bpendulums?\b|\bevery clock\b/, /\b(?:stop|still|freez|halt|tick|swing|silent)/],
     unless: /\b(?:tower|church|boy|girl|man comes|door)\b/,
     shows: `${PLACES} hundred watchmaker clockmaker woman lady man master hair glass magnifier loupe lens put lay look stop freeze halt swing hang silence bench lamp moment listen time lift raise head`,
     players: told => ({

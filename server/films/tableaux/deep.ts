@@ -170,6 +170,13 @@ export const deep: Record<string, Tableau> = {
     }),
     draw: stairs,
   },
+  darkening: {
+    tells: [/\b(?:lamps|lanterns)\b/, lampOut, /\bdark(?:ness)?\b/],
+    unless:
+      /\b(?:corridor|hallway|street|hospital|tent|circus|school|ship|woman|man|girl|boy|she|he|stairs|robot|house|room|car)\b/,
+    shows: `${DARK} hang go turn die switch near nearer close come start bottom top thousand hundred row light glow count name`,
+    draw: cavern,
+  },
   cavern: {
     tells: [
       /\b(?:cavern|cave|underground|underworld|hang\w* (?:city|from))\b/,

@@ -372,7 +372,7 @@ export const fleet: Record<string, Tableau> = {
       /\b(?:space ?ships?|starfighters?|star ?ships?|x-?wings?|fighters?)\b/,
       /\b(?:chas\w*|laser\w*|shoot\w*|battle|fight\w*|asteroids?|dogfight|attack\w*)\b/,
     ],
-    unless: /\b(?:city|man|woman|robot|boarding|street|sword|hand|earth is|inside|cockpit|fleet)\b/,
+    unless: /\b(?:jets?|city|man|woman|robot|boarding|street|sword|hand|earth is|inside|cockpit|fleet)\b/,
     shows:
       'spaceship ship starship starfighter fighter space laser shoot fire chase battle fight asteroid field rock meteor dogfight attack explode explosion destroy hit fly dodge escape star planet blow enemy follow pursue through other each blast',
     draw: dogfight,
@@ -385,7 +385,7 @@ export const fleet: Record<string, Tableau> = {
     unless:
       /\b(?:city|street|man|woman|robot|dog|cat|astronaut|alien|boy|girl|crash\w*|explo\w*|moon|jungle|forest|sea|ocean|people|house|toy)\b/,
     shows:
-      'rocket spaceship ship shuttle starship take off launch lift liftoff blast start land rise desert planet mars dust smoke fire flame sand rock space star cloud ground earth shake engine countdown pad',
+      'rocket spaceship ship shuttle starship take off launch lift liftoff blast start land rise desert planet mars dust smoke fire flame blow sand rock space star cloud ground earth shake engine countdown pad',
     draw: launch,
   },
   overhead: {

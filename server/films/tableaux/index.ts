@@ -3,22 +3,42 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { abyss } from './abyss';
+import { bakers } from './bakers';
+import { below } from './below';
+import { briars } from './briars';
+import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
+import { dragons } from './dragons';
+import { errands } from './errands';
+import { feats } from './feats';
+import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { havoc } from './havoc';
+import { hearts } from './hearts';
+import { heists } from './heists';
+import { houses } from './houses';
 import { ink } from './ink';
 import type { Tableau } from './kit';
+import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
+import { openings } from './openings';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
 import { space } from './space';
+import { sports } from './sports';
+import { storms } from './storms';
+import { stunts } from './stunts';
+import { towers } from './towers';
 import { voyage } from './voyage';
 import { warmth } from './warmth';
 
@@ -26,29 +46,50 @@ import { warmth } from './warmth';
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
  * people in a street. A wish gets one if all that it tells is seen there.
  */
-export const tableaux = table<Readonly<Record<string, Tableau>>>({
-  ...robots,
-  ...clocks,
-  ...sea,
-  ...shows,
-  ...deep,
-  ...ink,
-  ...space,
-  ...mare,
-  ...roads,
-  ...voyage,
-  ...night,
-  ...ring,
-  ...rain,
-  ...omens,
-  ...warmth,
-  ...fleet,
-  ...floods,
-});
+export const families = [
+  robots,
+  clocks,
+  sea,
+  shows,
+  deep,
+  ink,
+  space,
+  mare,
+  roads,
+  voyage,
+  night,
+  ring,
+  rain,
+  openings,
+  omens,
+  warmth,
+  fleet,
+  floods,
+  towers,
+  machines,
+  sports,
+  stunts,
+  below,
+  errands,
+  havoc,
+  finds,
+  scraps,
+  feats,
+  dragons,
+  bakers,
+  houses,
+  abyss,
+  heists,
+  storms,
+  briars,
+  choirs,
+  hearts,
+];
+export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
-  `film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
+  `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
    start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody

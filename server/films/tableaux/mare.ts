@@ -102,7 +102,7 @@ export const mare: Record<string, Tableau> = {
     ],
     unless: /\b(?:rac\w*|gallop\w*|runs?|bites?|kick\w*|unicorn|carriage|head over|stable door|eats?)\b/,
     shows:
-      'horse mare stallion pony nose head muzzle forehead nuzzle face neck collar shoulder hand cheek chest hair woman girl man boy rider jockey eye milk beach sea shore wind sand lean touch put lay press push love blind close closeup trust stroke pet stable',
+      'horse mare stallion pony nose head muzzle forehead nuzzle face neck collar shoulder hand cheek chest hair woman girl man boy rider jockey eye milk beach sea shore wind sand lean touch put lay press push love blind close closeup trust stroke pet stable hug',
     players: told => ({
       rider: {
         told:

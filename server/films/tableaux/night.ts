@@ -368,7 +368,7 @@ export const night: Record<string, Tableau> = {
     tells: [
       /\b(?:street|row|houses|neighbou?rhood|village)\b/,
       /\b(?:windows?|doors?|doorways?|milk float)\b|\bfloat\b/,
-      /\b(?:light\w*|lit|open\w*|stand\w*|star\w*|smil\w*|driv\w*|pass\w*|goes)\b/,
+      /\b(?:light\w*|lit|open\w*|stand\w*|star\w*|smil\w*|driv\w*|pass\w*|goes|humm\w*|roll\w*)\b/,
     ],
     unless:
       /\b(?:cat|dog|rain|snow|car chase|train|cafe|shop|bakery|baby|burn\w*|explo\w*|day|sunny|love|letter|kiss\w*|knocks?|cowboys?|two people|christmas)\b/,

@@ -278,7 +278,7 @@ export const ring: Record<string, Tableau> = {
     tells: [
       /\b(?:actress|actor|star|diva|singer|woman|lady)\b/,
       /\b(?:lipstick|make-?up|dressing room|powder\w*)\b/,
-      /\bmirror|\bdressing room|\blight bulbs|\bbulbs/,
+      /\bmirror|\bdressing room|\bbulbs|\bshow\b|\bstage\b|\btheat|\bopera\b/,
     ],
     unless: /\b(?:man behind|ghost|behind her|breaks?|cracks?|smash\w*|runs?|cat|bathroom|cries|crying|reflection)\b/,
     shows:

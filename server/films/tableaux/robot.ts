@@ -46,6 +46,16 @@ export function handOf([shoulder, elbow]: readonly [number, number]) {
   };
 }
 
+/** How its arm has to be bent for its hand to be there, or as near as it gets. */
+export function armTo(x: number, y: number): readonly [number, number] {
+  const [dx, dy, lower] = [x - SHOULDER[0], y - SHOULDER[1], LOWER + 40];
+  const far = Math.min(UPPER + lower - 2, Math.max(lower - UPPER + 2, Math.hypot(dx, dy)));
+  const degrees = (cosine: number) => (Math.acos(Math.min(1, Math.max(-1, cosine))) * 180) / Math.PI;
+  const raised = degrees((UPPER ** 2 + far ** 2 - lower ** 2) / (2 * UPPER * far));
+  const elbow = 180 - degrees((UPPER ** 2 + lower ** 2 - far ** 2) / (2 * UPPER * lower));
+  return [(Math.atan2(dx, dy) * 180) / Math.PI + raised, -elbow];
+}
+
 function arm([shoulder, elbow]: readonly [number, number], isOpen: boolean, isRusty: boolean) {
   const hand = isOpen
     ? // Flat, with the fingers up at its edge: whoever stands in it doesn't fall.

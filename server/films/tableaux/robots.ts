@@ -23,7 +23,7 @@ import {
   turned,
 } from './kit';
 import { cloud, dust, grass, HOURS, hills, hourOf } from './lands';
-import { handOf, newer, type Rig, robot } from './robot';
+import { armTo, handOf, newer, type Rig, robot } from './robot';
 
 /** An old giant robot and the people who know it. */
 
@@ -247,9 +247,11 @@ function knee(time: number, stage: Stage) {
 /** In its hand, from the grass up to its face. */
 function lifts(time: number, stage: Stage) {
   const { told, player } = stage;
-  const hour = hourOf(told, 'sunset');
+  const sleeps = /\bsleep\w*|\basleep/.test(told);
+  const hour = hourOf(told, sleeps ? 'night' : 'sunset');
   const t = turned(time, stage);
-  const up = done(t, 0.16, 0.72);
+  // Whoever sleeps there was lifted long ago.
+  const up = sleeps ? 1 + 0.02 * sway(time) : done(t, 0.16, 0.72);
   const bent = [mix(34, 62, up), mix(10, 62, up)] as const;
   const rig: Rig = {
     ...rigFor(told),
@@ -263,13 +265,28 @@ function lifts(time: number, stage: Stage) {
   const palm = handOf(bent);
   const [px, py] = [x + palm.x * size, foot + palm.y * size];
   const isAngry = /\b(?:angry|shouts?|yells?|furious|screams?|shouting)\b/.test(told);
-  const look = isAngry ? (Math.floor(time * 14) % 2 ? 'shout' : 'scold') : up > 0.7 ? 'greet' : 'stand';
+  const look = sleeps
+    ? 'sleeps'
+    : isAngry
+      ? Math.floor(time * 14) % 2
+        ? 'shout'
+        : 'scold'
+      : up > 0.7
+        ? 'greet'
+        : 'stand';
   const hand =
     fill('M-112 -8Q-120 40 -60 54H70Q124 42 116 -14L100 -46L82 -40L84 -4Z', '#222C36') +
     rect(-108, -8, 194, 14, '#43535F', 6);
   const scene =
     sky(hour.sky) +
-    shine(420, 60, 620, hour.sun, 0.9) +
+    (hour === HOURS.night
+      ? many(110, 4, ({ between }, i) =>
+          disc(between(-900, 900), between(-450, 160), between(1.5, 4.5), '#FFFFFF', undefined, {
+            opacity: 0.6 + 0.4 * sway(time, 2, i / 7),
+          }),
+        )
+      : '') +
+    shine(420, 60, 620, hour.sun, hour === HOURS.night ? 0.3 : 0.9) +
     hills(190, hour.far, 2) +
     hills(280, hour.land, 4) +
     place(robot({ ...rig, isOpen: false }), { x, y: foot, scale: size }) +
@@ -277,8 +294,67 @@ function lifts(time: number, stage: Stage) {
     place(hand, { x: px, y: py, scale: 0.95 }) +
     hills(380, hour.near, 2) +
     grass(400, 120, 96, hour.blade, time);
-  const near = mix(1, 1.34, done(t, 0.3, 1));
-  return seen(scene, near, mix(0, 70, done(t, 0.3, 1)), mix(0, -110, done(t, 0.3, 1))) + edges(0.55);
+  const close = sleeps ? 1 : done(t, 0.3, 1);
+  return seen(scene, mix(1, 1.34, close), mix(0, 70, close), mix(0, -110, close)) + edges(0.55);
+}
+
+const CARGO: readonly (readonly [RegExp, string, number])[] = [
+  [/\bcow\b/, 'a cow', 170],
+  [/\bsheep|\blamb/, 'a sheep', 230],
+  [/\bhorse/, 'a brown horse', 170],
+  [/\bdog|\bpuppy/, 'a dog', 330],
+  [/\bcat\b|\bkitten/, 'an orange cat', 420],
+  [/\bcar\b/, 'a red car', 150],
+  [/\btractor/, 'a tractor', 130],
+  [/\btruck|\bbus\b/, 'a blue truck', 120],
+  [/\btree/, 'a small tree', 150],
+  [/\bflower/, 'a red flower', 430],
+];
+
+/** It is very careful with whatever is smaller than it. */
+function carries(time: number, stage: Stage) {
+  const { told } = stage;
+  const hour = hourOf(told, 'day');
+  const t = turned(time, stage);
+  const [reach, up, across, set] = [done(t, 0.04, 0.24), done(t, 0.28, 0.42), done(t, 0.42, 0.68), done(t, 0.7, 0.84)];
+  const away = done(t, 0.88, 1);
+  const high = CARGO.find(([word]) => word.test(told))?.[2] ?? 300;
+  const [size, foot, ground] = [1.02, 600, 372];
+  // It goes along with what it has in its hand.
+  const x = mix(-440, -180, across);
+  const thing = { x: mix(-60, 330, across), y: ground - 200 * (up - set) };
+  const tall = high * 0.62;
+  const grip = { x: thing.x, y: thing.y - tall };
+  const free = { x: x + 330 * size, y: 130 };
+  const hold = reach * (1 - away);
+  const hand = { x: mix(free.x, grip.x, hold), y: mix(free.y, grip.y, hold) };
+  const bent = armTo((hand.x - x) / size, (hand.y - foot) / size);
+  const fence =
+    times(6, i => rect(-12 + i * 36, -96, 20, 110, '#F4ECDC', 6)) +
+    rect(-20, -74, 230, 14, '#DCD0BA') +
+    rect(-20, -34, 230, 14, '#DCD0BA');
+  const scene =
+    sky(hour.sky) +
+    shine(-500, -160, 560, hour.sun, 0.7) +
+    hills(190, hour.far, 3) +
+    hills(270, hour.land, 1) +
+    place(
+      robot({
+        ...rigFor(told),
+        arm: bent,
+        gaze: [0.9, 0.8],
+        nod: 0.45,
+        tip: 10,
+        step: across > 0 && across < 1 ? Math.sin(time * 26) * 0.5 : 0,
+      }),
+      { x, y: foot, scale: size },
+    ) +
+    hills(340, hour.near, 2) +
+    disc(thing.x, ground + 2, 90, '#14201A', 12, { opacity: 0.34 }) +
+    stage.player('cargo', { ...thing, high, look: 'stands' }) +
+    place(fence, { x: 110, y: ground + 34 }) +
+    grass(440, 110, 60, hour.blade, time);
+  return seen(scene, mix(1.04, 1.16, time), mix(-40, 70, time), 10) + edges(0.5);
 }
 
 /** High up on its shoulder, with the evening before them. */
@@ -391,7 +467,7 @@ function shelters(time: number, stage: Stage) {
   );
 }
 
-const ROBOT = /\b(?:robot|mech|war machine|walker)\b/;
+const ROBOT = /\b(?:robots?|mech|walker|(?:war|old|giant|huge|iron|rusty) machine)\b/;
 const GIANT = /\b(?:giant|huge|old|rusty|enormous|big|massive|ancient|colossal|one[- ]armed|one arm)\b/;
 const strike = (pose: 'cleave' | 'heave') => ({ pose, feel: 'anger' as const, holds: 'wrench' });
 
@@ -406,20 +482,34 @@ export const robots: Record<string, Tableau> = {
     tells: [
       ROBOT,
       /\b(?:hand|palm)\b/,
-      /\b(?:lift|rais|pick|hold|kneel|climb|tak)/,
+      /\b(?:lift|rais|pick|hold|kneel|climb|tak|carr|sleep|sit|stand)/,
       /\b(?:girl|boy|child|mechanic|pilot|woman|kid|her|him)\b/,
     ],
     unless: /\bmissile|\bbomb/,
-    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take reach offer palm wrench overalls anger shout yell scream smile front eye-level put open`,
+    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open`,
     players: told => ({
       girl: girl(told, {
         stand: { pose: 'stand', feel: 'surprise' },
         greet: { pose: 'wave', feel: 'smile' },
         shout: { pose: 'up', feel: 'shout', holds: 'wrench' },
         scold: { pose: 'point', feel: 'anger', holds: 'wrench' },
+        ...(/\bsleep|\basleep/.test(told) && { sleeps: { pose: 'doze' as const, feel: 'asleep' as const } }),
       }),
     }),
     draw: lifts,
+  },
+  carrying: {
+    tells: [
+      ROBOT,
+      /\b(?:picks?|lifts?|carr\w+|puts?|holds?|rescues?|saves?)\b/,
+      new RegExp(CARGO.map(([word]) => word.source).join('|')),
+    ],
+    unless: /\b(?:girl|boy|woman|man|child|throws?|eats?|street|city|kitchen|waters?|room|small robot|little robot)\b/,
+    shows: `${HERSELF} ${FIELD} cow sheep lamb horse dog puppy cat kitten car tractor truck bus tree flower pick lift carry put hold rescue save set fence other side river flood care gentle`,
+    players: told => ({
+      cargo: { told: CARGO.find(([word]) => word.test(told))![1], size: 0.5, looks: { stands: {} } },
+    }),
+    draw: carries,
   },
   sheltering: {
     tells: [
@@ -451,7 +541,7 @@ export const robots: Record<string, Tableau> = {
       ROBOT,
       /\b(?:wak|turn on|turns on|switch|light up|lights up|stands? up|gets? up|rises?|opens? (?:its|her|his) eyes|eyes? (?:\w+ )?(?:open|glow)|come to life|comes to life|coming)/,
     ],
-    unless: /\b(?:wrench|girl|boy|pod|lab|ship|factory|room|hall|walk|dark)\b/,
+    unless: /\b(?:out of the (?:sea|water|ocean|lake)|wrench|girl|boy|pod|lab|ship|factory|room|hall|walk|dark)\b/,
     shows: `${HERSELF} ${FIELD} wake turn switch light stand rise get open glow shine come life bird crow starling pigeon magpie fly flee scatter leave fall plant vine moss decade power lift raise shake slowly sun`,
     draw: wakes,
   },

@@ -113,7 +113,7 @@ function race(time: number, stage: Stage) {
   const { told } = stage;
   const count =
     /\b(?:one|an?|the|last|lone|her|his|my) (?:[\w-]+ ){0,2}(?:horse|mare|rider|jockey)\b/.test(told) &&
-    !/\b(?:horses|six|five|four|three)\b/.test(told)
+    !/\b(?:horses|others|six|five|four|three)\b/.test(told)
       ? 1
       : /\btwo\b/.test(told)
         ? 2
@@ -368,7 +368,7 @@ export const sea: Record<string, Tableau> = {
   race: {
     tells: [
       /\b(?:horses?|mare|jockeys?|riders?)\b/,
-      /\b(?:sea|ocean|seabed|sea-bed|tide|waves?|wet sand|drowned)\b/,
+      /\b(?:sea|ocean|seabed|sea-bed|tide|waves?|wet sand|drowned|seaweed)\b/,
       /\b(?:rac|gallop|rid|run|chas|behind|come|coming|home|flee)/,
     ],
     unless: /\b(?:nose|neck|stands? alone|standing|jump\w*|fall\w*|into the sea)\b/,
@@ -378,11 +378,11 @@ export const sea: Record<string, Tableau> = {
   },
   ebb: {
     tells: [
-      /\b(?:sea|ocean|water|tide)\b/,
-      /\b(?:goes|go|going|leaves?|leaving|disappears?|vanish\w*|pulls?|retreat\w*|runs? out|drain\w*|empt\w*)\b/,
-      /\b(?:boats?|ships?|church|bottom)\b/,
+      // It is the sea that leaves, and not a ship.
+      /\b(?:sea|ocean|water|tide) (?:[a-z]+ ){0,2}?(?:goes|going|go|leaves?|leaving|disappears?|vanish\w*|pulls? (?:back|away)|retreat\w*|runs? (?:out|away)|drain\w*|is gone)\b/,
+      /\b(?:\w{0,7}boats?|ships?|church|bottom)\b/,
     ],
-    unless: /\b(?:horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse|harbou?r)\b/,
+    unless: /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse)\b/,
     shows: `${WATER} go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,
     draw: ebb,
   },
@@ -390,7 +390,7 @@ export const sea: Record<string, Tableau> = {
     tells: [/\blighthouse\b/, /\b(?:storm|rain|waves?|light|beam|night|sea|rock|loop|lamp|row\w*)\b/],
     unless:
       /\b(?:inside|room|stairs|table|logbooks?|kitchen|climbs?|climbing|writes?|punch\w*|runs?|ghost ship|lights the|built|meet|kiss\w*)\b/,
-    shows: `${WATER} lighthouse beam lamp rock cliff rain thunder cloud star moon go turn come round crash hit beat move shine sweep man keeper somebody figure railing rail balcony stand see disappear vanish boat rower row rowing inspector detective police woman scarf two people fight switch last ship`,
+    shows: `${WATER} lighthouse beam lamp rock cliff rain thunder cloud star moon go turn come round crash hit beat move shine sweep man keeper somebody figure railing rail balcony stand see disappear vanish boat rower row rowing inspector detective police woman scarf two people fight switch last ship reach pull`,
     players: (told): Record<string, Player> =>
       /\b(?:row\w*|boat|rowed)\b/.test(told)
         ? {

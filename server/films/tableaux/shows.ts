@@ -177,8 +177,11 @@ function curtain(time: number, stage: Stage) {
   const t = turned(time, stage);
   const falls = /\b(?:clos\w*|comes? down|coming down|falls?|falling|drops?|lowers?|last bow)\b/.test(told);
   const isHung = /\b(?:up|down|rises?|rais\w*|lowers?|falls?|drops?)\b/.test(told);
-  const open = falls ? 1 - done(t, 0.3, 0.95) : done(t, 0.12, 0.7);
-  const hasActor = /\b(?:act(?:or|ress)|woman|man|lady|lear|king|queen|singer|girl|boy|dancer|she|he)\b/.test(told);
+  // Without a curtain that moves, the play has begun.
+  const open = !/\bcurtain/.test(told) ? 1 : falls ? 1 - done(t, 0.3, 0.95) : done(t, 0.12, 0.7);
+  const hasActor =
+    !/\bempty\b/.test(told) &&
+    /\b(?:act(?:or|ress)|woman|man|lady|lear|king|queen|singer|girl|boy|dancer|she|he)\b/.test(told);
   const bows = /\bbows?\b|\bbowing\b/.test(told);
   const claps = /\b(?:clap\w*|applau\w*|cheer\w*|audience|people)\b/.test(told);
   const roses = /\broses?|\bflowers?/.test(told);
@@ -258,6 +261,47 @@ function forgotten(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.26, near), mix(0, 90, near), mix(0, 60, near)) + edges(0.72);
 }
 
+/** Blow, winds: it is paper, and four hundred people are cold. */
+function tempest(time: number, stage: Stage) {
+  const flash = [0.16, 0.2, 0.46, 0.5, 0.78].some(one => Math.abs(time - one) < 0.018) ? 1 : 0;
+  const cloud = (x: number, y: number, i: number) =>
+    place(
+      line('M0 0V-700', '#8A6A4A', 5) +
+        fill(
+          'M-190 40Q-230 -30 -150 -50Q-130 -120 -40 -100Q20 -160 90 -100Q180 -110 180 -40Q230 10 170 40Z',
+          i % 2 ? '#3E4A66' : '#52607E',
+        ) +
+        line('M-150 20Q-60 0 0 18T150 14', '#7A88A4', 7),
+      { x: x + 26 * sway(time, 2, i / 3), y, turn: 3 * sway(time, 2, i / 4) },
+    );
+  const scene =
+    rect(-1300, -1300, 2600, 2600, flash ? '#5A5E8A' : '#1C1A30') +
+    shine(0, -100, 800, '#4A5A9A', 0.5) +
+    boards('#5A3E30', '#443024') +
+    fill('M-100 -1000L100 -1000L330 330H-330Z', '#DCE6FF', { opacity: 0.2 + 0.2 * flash }) +
+    disc(0, 322, 330, '#DCE6FF', 50, { opacity: 0.4 }) +
+    [-560, -220, 260, 580].map((x, i) => cloud(x, -290 + (i % 2) * 60, i)).join('') +
+    (flash
+      ? line('M300 -400L230 -220L300 -210L190 -10', '#FFF8D0', 13) +
+        line('M-420 -380L-470 -230L-410 -222L-480 -80', '#FFF8D0', 9)
+      : '') +
+    stage.player('actor', {
+      x: 10 * sway(time, 2),
+      y: 326,
+      high: 660,
+      look: Math.floor(time * 7) % 3 ? 'rages' : 'points',
+    }) +
+    many(120, 8, ({ between }) => {
+      const fall = (time * Math.round(between(1, 3)) + between(0, 1)) % 1;
+      const x = between(-900, 900) + 240 * fall + 30 * Math.sin(fall * 12);
+      return place(rect(-9, -6, 18, 12, '#FFFFFF'), { x, y: -470 + 960 * fall, turn: 720 * fall });
+    }) +
+    [-1, 1].map(side => place(folds(300, RED, '#A8242E', '#DC4A4E'), { x: side > 0 ? 640 : -940 })).join('') +
+    arch() +
+    audience(time, false);
+  return place(seen(scene, mix(1.04, 1.26, time), 0, mix(0, -40, time)), { x: flash * 4 }) + edges(0.6);
+}
+
 const CIRCUS = /\b(?:circus|big top|tent)\b/;
 const HOUSE = 'theatre theater stage curtain spotlight light audience people hall velvet seat crowd';
 
@@ -282,7 +326,10 @@ export const shows: Record<string, Tableau> = {
     draw: orange,
   },
   forgotten: {
-    tells: [/\b(?:actress|actor|star|diva|performer)\b/, /\b(?:forg\w+|lost|lines|words|prompt\w*)\b/],
+    tells: [
+      /\b(?:actress|actor|star|diva|performer|lady of the theatre|king lear)\b/,
+      /\b(?:forg\w+|lost|lines|words|prompt\w*)\b/,
+    ],
     unless: /\b(?:dressing room|mirror|bow|street)\b/,
     shows: `${HOUSE} actress actor star performer woman man lady forget lose line word text prompter prompt box help look face see know robe king lear silk crown stand turn whisper torch book sit under play`,
     players: told => ({
@@ -301,6 +348,41 @@ export const shows: Record<string, Tableau> = {
       },
     }),
     draw: forgotten,
+  },
+  tempest: {
+    tells: [/\b(?:lear|actress|actor|theat\w+|stage)\b/, /\b(?:storm|thunder|lightning|winds?|tempest)\b/],
+    unless: /\b(?:ship|sea|captain|lighthouse|field|street|backstage|roof)\b/,
+    shows: `${HOUSE} king lear queen actress actor woman man old storm thunder lightning wind tempest paper snow fall scream shout rage cry arm hand raise up sky robe crown play rain cheek blow`,
+    players: told => ({
+      actor: {
+        told:
+          /\b(?:actor|man|he|his)\b/.test(told) && !/\b(?:woman|actress|she|her)\b/.test(told)
+            ? 'an old king with a white beard in a red robe'
+            : 'an old queen with white hair in a red robe',
+        looks: { rages: { pose: 'up', feel: 'shout' }, points: { pose: 'throw', feel: 'shout' } },
+      },
+    }),
+    draw: tempest,
+  },
+  bowing: {
+    tells: [
+      /\b(?:bows?|bowing|ghost ?light|empty (?:theat\w+|stage))\b/,
+      /\b(?:stage|theat\w+|audience|applause|roses|flowers|bulb)\b/,
+    ],
+    unless: /\b(?:ship|arrow|curtains?|dough|king and|each other|prompter\w*|mirror|street|violin)\b/,
+    shows: `${HOUSE} bow ghostlight ghost lamp bulb stand middle rose flower throw clap applaud applause cheer actress actor woman man lady queen king lear singer dancer girl boy take last empty alone kiss smile people everybody land`,
+    players: told => ({
+      actor: {
+        told:
+          /\b(?:man|actor|he|king)\b/.test(told) && !/\b(?:woman|she|her)\b/.test(told)
+            ? 'a man in a black suit'
+            : /\bold|\blear|\bactress/.test(told)
+              ? 'an old woman with white hair in a red gown'
+              : 'a woman in a red gown',
+        looks: { stand: { pose: 'stand', feel: 'smile' }, bow: { pose: 'bow', feel: 'smile' } },
+      },
+    }),
+    draw: curtain,
   },
   curtain: {
     tells: [

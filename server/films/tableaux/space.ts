@@ -131,7 +131,7 @@ export const space: Record<string, Tableau> = {
     unless:
       /\b(?:inside|robot|man|woman|astronaut|explo\w*|chas\w*|laser\w*|shoot\w*|battle|fight\w*|crash\w*|land(?:s|ing)|tak\w*|corridor|pods?|greenhouse|city|street|alien\w*|two|asteroids?|people|window of|through|jump\w*|launch\w*)\b/,
     shows:
-      'spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow',
+      'spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow orbit rotate emerge gas giant',
     draw: drifting,
   },
 };

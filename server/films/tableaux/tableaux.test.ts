@@ -1,4 +1,4 @@
-import { tableauIn, tableaux } from '.';
+import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
 
 it.each([
@@ -13,16 +13,26 @@ it.each([
   ['lighthouse', 'a lighthouse in a storm, its beam goes round'],
   ['circus', 'a red and white tent glows at night, the fireflies go out one by one'],
   ['map', 'an old map on which a red line draws itself up to a cross'],
+  ['dragonscared', 'a dragon panics when it meets a small angry goose'],
+  ['dragonhides', 'the dragon hides behind a shed because a goose is coming'],
+  ['doughbows', 'the dough rises and kneels before the baker'],
+  ['lordkneads', 'an evil lord with horns punches the dough, flour flies'],
+  ['housewalks', 'an old building with iron legs walks through the flood'],
+  ['seaface', 'a face appears behind the porthole of the underwater station'],
   ['pane', 'rain on a window at night'],
   ['shopfront', 'a small cosy bookshop at night in the rain'],
   ['kettle', 'A kettle boils on the stove of a boat'],
   ['swing', 'an empty swing moves by itself in the fog'],
   ['woods', 'something creepy in the woods'],
+  ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
+  ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],
   [undefined, 'a man repairs a clock in his kitchen'],
   [undefined, 'a horse jumps over a fence'],
+  [undefined, 'a dragon fights a knight in front of a castle'],
+  [undefined, 'a man walks into a building'],
   [undefined, 'two men fight in front of a lighthouse'],
   [undefined, 'a girl opens the curtain of her bedroom'],
   [undefined, 'a robber runs out of a shop at night'],
@@ -40,4 +50,9 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
       const picture = await pictureOf({ name, told: name, figures: {}, isLoop }, time, width, height);
       expect(picture).toHaveLength(width * height * 3);
     }
+});
+
+it('has no two of one name, for one of them would never be filmed', () => {
+  const names = families.flatMap(family => Object.keys(family));
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
 });

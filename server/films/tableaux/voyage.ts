@@ -266,8 +266,10 @@ function sailing(whole: number, stage: Stage) {
 /** It is the best day of her life, and the sea is over the rail. */
 function helm(time: number, stage: Stage) {
   const { told } = stage;
-  const isStorm = isStormy(told) || !/\bcalm|\bsunset|\bnight|\bsun/.test(told);
-  const [tones, , middle, near] = hourOf(isStorm ? 'storm' : told);
+  const isStorm = isStormy(told) || !/\bcalm|\bsunset|\bnight|\bsun|\bclouds|\bflying/.test(told);
+  const [tones, , sea, foam] = hourOf(isStorm ? 'storm' : told);
+  // A ship that flies has clouds below its rail.
+  const [middle, near] = !isStorm && /\bclouds|\bflying/.test(told) ? ['#FFFFFF', '#E4EEF8'] : [sea, foam];
   const flash = isStorm ? flashAt(time) : 0;
   const tilt = (isStorm ? 7 : 2) * sway(time, 2);
   const turn = 80 * sway(time, 1, 0.1) + 30 * sway(time, 3);
@@ -325,7 +327,7 @@ function helm(time: number, stage: Stage) {
 }
 
 const AT_SEA =
-  'sea ocean wave water storm rain thunder lightning wind cloud star moon sun fog mist horizon sail mast flag deck crew bird gull';
+  'thunderstorm queen sea ocean wave water storm rain thunder lightning wind cloud star moon sun fog mist horizon sail mast flag deck crew bird gull';
 
 const captain = (told: string): Record<string, Player> => ({
   captain: {
@@ -355,7 +357,7 @@ export const voyage: Record<string, Tableau> = {
       /\b(?:sail\w*|leav\w*|storm|waves?|sea|ocean|island|night|bottle|harbou?r|fl(?:ies|ying)|clouds|loop|moon\w*)\b/,
     ],
     unless:
-      /\b(?:space|star ?ship|cruise|titanic|steam\w*|rocket|alien|sink\w*|dragon|kraken|whale|octopus|fight\w*|battle|sword|cannon\w*|shoot\w*|cats?|row\w*|goat|map|deck|people|soldiers?|handkerchiefs?|container|lighthouse|desert|jump\w*|dance\w*|hand|crash\w*|ghosts?|war)\b/,
+      /\b(?:space|star ?ship|cruise|titanic|steam\w*|rocket|alien|sink\w*|dragon|kraken|whale|octopus|fight\w*|battle|sword|cannon\w*|shoot\w*|cats?|row\w*|goat|map|people|soldiers?|handkerchiefs?|container|lighthouse|desert|jump\w*|dance\w*|hand|crash\w*|ghosts?|war)\b/,
     shows: `${AT_SEA} ship galleon boat bottle pirate leave go come approach fly burst rise break drift float pass island skull mountain palm treasure harbour harbor port quay town night captain woman coat front bow fire flame burn desk shelf lamp mystery journey adventure head wheel helm laugh steer life love smile shout`,
     players: (told): Record<string, Player> =>
       /\bwoman|\bcaptain|\bgirl/.test(told)

@@ -247,8 +247,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       } else right(world, id).shine = own;
     }
     // Rooms are dark without their lamps.
+    if (world.isIndoors && goal === undefined) world.effects = world.effects.filter(({ kind }) => !/^dark/.test(kind));
     if (world.isIndoors && (goal === undefined || !beat.by.length || LAMPS.test(world.roles[goal]!.name)))
-      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
+      lit < 1 && world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
     const owner = thing.held;
@@ -347,6 +348,10 @@ export const changing: Partial<Record<Deed, Play>> = {
   flicker(world, beat, part) {
     const isOut = Math.sin(world.time * 23) + Math.sin(world.time * 37) > 0.7;
     if (isOut && (part < 1 || beat.till >= 1)) world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 0.8 });
+  },
+
+  eclipse(world, _, part) {
+    world.effects.push({ kind: 'eclipse', x: 0, y: 0, size: 1, part: Math.min(1, 1.3 * part) });
   },
 
   loom(world, _, part) {
@@ -505,7 +510,17 @@ export const changing: Partial<Record<Deed, Play>> = {
 
   appear(world, beat, part) {
     for (const id of beat.by) {
-      const { inside, on } = world.roles[id]!;
+      const { inside, on, name } = world.roles[id]!;
+      // It opens above everybody, with light behind it.
+      if (name === 'skycrack') {
+        const wide = eased(within(part, 0.04, 0.75));
+        const flash = 0.5 + 0.1 * Math.sin(world.time * 9);
+        const below = world.roles.findIndex((role, one) => one !== id && !role.isHidden && !role.isBackdrop);
+        if (below >= 0) right(world, id).x = right(world, below).x + 0.3;
+        Object.assign(right(world, id), { y: 0.85, z: -2, wide: 0.1 + 0.9 * wide, high: 0.5 + 0.5 * wide });
+        Object.assign(right(world, id), { seen: within(part, 0.03, 0.1), shine: flash * wide });
+        continue;
+      }
       const door = inside === undefined || on !== undefined ? undefined : right(world, inside);
       if (door) Object.assign(right(world, id), standingIn(world, id, inside!));
       // One after the other, as their doors are opened.

@@ -11,7 +11,7 @@ const [THERE, MEET] = [0.36, 0.5];
 /** No wider than somebody, where arms are. */
 const isSlim = (name: string) => isTree(name) || name === 'streetlamp';
 /** Between two who kiss, in grown people. */
-const CLOSE = 0.25;
+const CLOSE = 0.32;
 
 /** With their lips, or with their teeth in a neck. */
 function kissed(world: World, beat: Beat, one: number, other: number, part: number) {

@@ -1,6 +1,7 @@
 import { isAlive } from '../../doers';
 import { between, eased, within } from '../../grips';
 import { whole as perRound } from '../../moment';
+import { doorOf } from '../halting';
 import { isOnWheels, isTree } from '../parts';
 import { CARRIER } from '../relating';
 import type { Deed } from '../script';
@@ -519,7 +520,7 @@ export const going: Partial<Record<Deed, Play>> = {
     const [goal] = beat.to ?? [];
     for (const [i, id] of beat.by.entries()) {
       const body = right(world, id);
-      const start = goal === undefined ? body.x : right(world, goal).x;
+      const start = goal === undefined ? body.x : doorOf(world.roles[goal]!, right(world, goal));
       if (beat.way === 'up' && goal !== undefined && world.roles[goal]!.name === 'egg') {
         hatched(world, id, goal, part);
         continue;
@@ -584,7 +585,7 @@ export const going: Partial<Record<Deed, Play>> = {
     if (goal === undefined) return;
     for (const id of beat.by) {
       const body = right(world, id);
-      goTo(world, id, right(world, goal).x, within(part, 0, 0.7), beat.isFast);
+      goTo(world, id, doorOf(world.roles[goal]!, right(world, goal)), within(part, 0, 0.7), beat.isFast);
       const size = 1 - 0.35 * within(part, 0.6, 0.9);
       Object.assign(body, { high: size, wide: size, seen: 1 - within(part, 0.72, 0.9), z: 1 });
     }

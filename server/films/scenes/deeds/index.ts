@@ -1,5 +1,6 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
+import { advancing } from './advancing';
 import { battling } from './battling';
 import { behaving } from './behaving';
 import { catching } from './catching';
@@ -15,6 +16,7 @@ import { hanging } from './hanging';
 import { hoisting } from './hoisting';
 import { kicking } from './kicking';
 import { meeting } from './meeting';
+import { pairing } from './pairing';
 import { passing } from './passing';
 import { playing } from './playing';
 import { riding } from './riding';
@@ -26,6 +28,7 @@ import { swooping } from './swooping';
 import { tugging } from './tugging';
 import { upheaving } from './upheaving';
 import { wearing } from './wearing';
+import { windowing } from './windowing';
 import { writing } from './writing';
 
 /** Each deed changes the stage: "part" says how much of it has been done, and after 1 it stays done. */
@@ -44,6 +47,7 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...meeting,
   ...striking,
   ...embracing,
+  ...pairing,
   ...facing,
   ...kicking,
   ...behaving,
@@ -57,4 +61,6 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...writing,
   ...skidding,
   ...upheaving,
+  ...advancing,
+  ...windowing,
 };

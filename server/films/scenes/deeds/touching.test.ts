@@ -12,7 +12,8 @@ const at = (script: Script, part: number): World =>
 
 test.each([
   ['a woman slaps a man', 'woman', 'man', 0.55, 0.42],
-  ['a man kisses his wife', 'man', 'wife', 0.8, 0.3],
+  // Any nearer, one head hides the other.
+  ['a man kisses his wife', 'man', 'wife', 0.8, 0.34],
   ['a boy gives his sister a high five', 'boy', 'sister', 0.55, 0.5],
   ['a knight stabs an orc', 'knight', 'orc', 0.3, 0.7],
   ['a dad hugs his son', 'dad', 'son', 0.8, 0.45],

@@ -4,10 +4,11 @@ import { hands } from './hands';
 import { plainVerbOf, sufferersOf, touched } from './kinds';
 import { manners } from './manners';
 import { others } from './others';
+import { pairs } from './pairs';
 import { type Doing, object, type Reading, type Told } from './told';
 
 const table = new Map<string, Reading>(
-  [...manners, ...going, ...hands, ...fighting, ...others].flatMap(([verbs, reading]) =>
+  [...manners, ...going, ...hands, ...fighting, ...pairs, ...others].flatMap(([verbs, reading]) =>
     verbs.split(' ').map(verb => [verb, reading] as const),
   ),
 );

@@ -696,7 +696,9 @@ export const others: readonly Row[] = [
       const isOwn = hair?.every(id => told.by.includes(id)) ?? false;
       return isOwn
         ? { deed: 'pose', pose: 'muse', tool: 'comb', to: rolesAt(told, 'before', 'at', 'beside') }
-        : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
+        : hair?.length === 1 && /^(?:braid|plait)$/.test(told.verb) && nameOf(told, hair) === 'person'
+          ? { deed: 'pair', pose: 'plaited', to: hair }
+          : { ...(work('comb')(told) as Doing), to: object(told) ?? hair };
     },
   ],
   ['inject vaccinate', work('syringe')],
@@ -816,7 +818,10 @@ export const others: readonly Row[] = [
   // "Has no face": that would have to be seen.
   [
     'use have be',
-    told => (/^ no (?:face|eyes|mouth|head|shadow|reflection)\b/.test(told.rest) ? undefined : { deed: 'stay' }),
+    told => {
+      if (/^ no reflection\b/.test(told.rest)) for (const id of told.by) told.roles[id]!.isUnreflected = true;
+      return /^ no (?:face|eyes|mouth|head|shadow)\b/.test(told.rest) ? undefined : { deed: 'stay' };
+    },
   ],
   [
     'stop halt pause',

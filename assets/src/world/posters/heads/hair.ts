@@ -37,7 +37,7 @@ function curls(all: readonly Point[], size: number): string {
 
 const curled = (all: readonly Point[], size: number) => `${curls([...all, all[0]!], size)}Z`;
 
-const outlined = (all: readonly Point[], curl?: number) => (curl ? curled(all, curl) : smooth([...all]));
+export const outlined = (all: readonly Point[], curl?: number) => (curl ? curled(all, curl) : smooth([...all]));
 
 function outerOf({ high, wide, low, outer }: Cut): Point[] {
   if (outer) return points(outer);

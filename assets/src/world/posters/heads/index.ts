@@ -9,7 +9,7 @@ import { features } from './features';
 import { type Form, formOf, heads } from './form';
 import { before, behind, falling, knots, type Tones } from './hair';
 import { lights } from './light';
-import { isAside, profile } from './profile';
+import { hairAside, isAside, profile } from './profile';
 import { type Cut, cuts } from './styles';
 import { waysOf } from './ways';
 import { glasses, worn } from './worn';
@@ -86,7 +86,11 @@ function flatHead(face: Face): string {
 /** What of hair and beard lies before the clothes. */
 function flatFalls(face: Face): string {
   const { form, cut, tones } = built(face);
-  if (isAside(form)) return '';
+  if (isAside(form)) {
+    const [, y] = form.at(0, form.chin * 0.94);
+    const isFree = cut.low > 1.2 && !face.wear?.includes('hood');
+    return isFree ? laid(clipped(`M-500 ${y.toFixed(1)}H1500V2400H-500Z`, hairAside(form, cut, tones.colour))) : '';
+  }
   const { beard: kind } = form.look;
   const mass =
     kind === 'long' || kind === 'braided' || kind === 'full' ? beard(form, face.hairColour, face.skin).mass : '';
@@ -97,9 +101,11 @@ function flatFalls(face: Face): string {
     (face.wear?.includes('hood')
       ? ''
       : (cut.isLong ? clipped(below, before(form, cut, tones, true)) : '') + falling(form, cut, tones));
-  // The shadow of the clothes ends where hair lies on them.
-  return drawn.replaceAll(/<(path|ellipse) (?=[^>]* fill="#)/g, '<$1 data-form="lit" ');
+  return laid(drawn);
 }
+
+/** The shadow of the clothes ends where hair lies on them. */
+const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^>]* fill="#)/g, '<$1 data-form="lit" ');
 
 /** Hair that is as pale as the skin would be none. */
 const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);

@@ -8,6 +8,7 @@ import { lined } from '../../visage/strands';
 import { toneOf } from './beard';
 import { browTone, irisOf } from './features';
 import type { Form, Spot } from './form';
+import { outlined } from './hair';
 import type { Cut } from './styles';
 import { jewel } from './worn';
 
@@ -31,6 +32,17 @@ const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, 
   beak: [0.5, 0.48, 0.14, 0.1],
 };
 
+/** Where the places of a head lie that is seen from the side. */
+function sideOf(form: Form) {
+  const at = (x: number, y: number): Spot => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
+  const on: Place = text =>
+    (typeof text === 'string' ? points(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
+  return { at, on };
+}
+
+/** Long hair, as it falls from a head that is seen from the side. */
+export const hairAside = (form: Form, cut: Cut, colour: string) => hair(cut, sideOf(form).on, colour);
+
 export function profile(
   form: Form,
   cut: Cut,
@@ -38,11 +50,9 @@ export function profile(
   mien: Mien,
   colour: string,
 ): { behind: string; before: string } {
-  const { look, chin } = form;
+  const { look } = form;
   const { skin } = face;
-  const at = (x: number, y: number): Spot => form.at(x - 0.06, y > 0 ? (y * chin) / 1.16 : y);
-  const on = (text: string | readonly Point[]) =>
-    (typeof text === 'string' ? points(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
+  const { at, on } = sideOf(form);
   const [out, tip, hump, round] = NOSES[look.nose];
   const outline = smooth(
     on([
@@ -92,17 +102,25 @@ function behind(
   );
 }
 
+/** How low the longest hair falls. */
+const LONGEST = 1.95;
+
 function hair(cut: Cut, on: Place, colour: string) {
   if (cut.isBald) return '';
   const [h, w] = [cut.high * 0.9, cut.wide * 0.7 + 0.03];
+  const low = Math.min(LONGEST, cut.low);
+  const isLong = low > 1.2;
   const crown = `${-1.05 - w} -0.3, ${-0.88 - w} ${-0.9 - h * 0.5}, -0.4 ${-1.22 - h}, 0.2 ${-1.22 - h}, ${0.64 + h * 0.3} ${-0.94 - h * 0.4}`;
+  const fall = isLong ? `${-0.86 - w} ${low} 0.4, ${-1.06 - w} 0.9` : `${-0.98 - w} ${low} 0.3`;
+  const side = isLong ? `0.12 0.7, -0.04 ${low} 0.4` : `0.2 ${low} 0.3`;
   const all =
-    cut.low > 0.5
-      ? `${-0.98 - w} ${Math.min(1, cut.low)} 0.3, ${crown}, 0.84 -0.3 0.2, 0.4 -0.26 0.2, 0.26 0.3, 0.2 ${Math.min(1, cut.low)} 0.3`
+    low > 0.5
+      ? `${fall}, ${crown}, 0.84 -0.3 0.2, 0.4 -0.26 0.2, 0.26 0.3, ${side}`
       : `-0.56 0.6 0.2, ${-0.96 - w * 0.6} 0.26, ${crown}, 0.68 -0.7 0.2, 0.34 -0.56, 0.16 -0.2, 0.08 0.12 0, -0.06 0.1 0, -0.12 -0.1, -0.4 0.1`;
-  const combed = cut.low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
+  const combed = low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
   return (
-    fill(smooth(on(all)), colour) + (cut.isShorn ? '' : line(smooth(on(combed), { closed: false }), lined(colour), 9))
+    fill(outlined(on(all), cut.curl && Math.min(cut.curl, 130)), colour) +
+    (cut.isShorn || cut.curl ? '' : line(smooth(on(combed), { closed: false }), lined(colour), 9))
   );
 }
 

@@ -1,0 +1,32 @@
+import { shotsOf, type Wish } from './shots';
+
+const place = { path: 'scenes/orrin-deep.webp', file: 'orrin-deep.webp' };
+const ilse = { id: 'i', about: '', picture: { path: 'figures/orrin-deep/ilse-anger.webp', file: '' } };
+const wish = (own: Partial<Wish>): Wish => ({ place, people: [], speech: [], told: '', ...own });
+
+test('a page shows nobody and nothing twice in the same way', () => {
+  const shots = shotsOf([
+    wish({ hasPlayer: true, caption: 'You go down.' }),
+    ...[0, 1, 2, 3].map(() => wish({ people: [ilse], speech: ['Count them.'] })),
+    wish({ hasPlayer: true, caption: 'You wait.' }),
+    wish({ caption: 'It is dark.' }),
+  ]);
+  const ways = shots.map(({ view, ground, glimpse, people }) =>
+    JSON.stringify([view, ground, glimpse, people[0]?.look]),
+  );
+  expect(new Set(ways).size).toBe(shots.length);
+});
+
+test('whoever has a portrait looks like that, in the clothes of the picture', () => {
+  const [shot] = shotsOf([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
+  expect(shot!.people[0]).toMatchObject({ name: 'orrin-deep/ilse', mood: 'anger' });
+  const coat = { path: 'faces/orrin-deep/ilse-lamp-night.webp', file: '' };
+  expect(shotsOf([wish({ people: [{ ...ilse, picture: coat }] })])[0]!.people[0]!.name).toBe(
+    'orrin-deep/ilse#lamp-night',
+  );
+});
+
+test('what is told of is seen alone, once one knows where that is', () => {
+  const shots = shotsOf([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
+  expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
+});

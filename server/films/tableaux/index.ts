@@ -26,6 +26,7 @@ import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
+import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { rain } from './rain';
@@ -40,6 +41,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { vigils } from './vigils';
 import { voyage } from './voyage';
 import { warmth } from './warmth';
 
@@ -86,6 +88,8 @@ export const families = [
   choirs,
   hearts,
   haunts,
+  noir,
+  vigils,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

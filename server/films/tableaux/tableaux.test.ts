@@ -30,6 +30,12 @@ it.each([
   ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
   ['scarecrow', 'a scarecrow turns its head and looks at me'],
   ['boot', 'Two men open the boot of a car and look down at us. One of them shakes his head and shuts it.'],
+  ['lamplit', 'Detective lights a cigarette under a street lamp. Rain.'],
+  ['gun', 'A man puts a gun on the table next to a glass of tea'],
+  ['ferrywoman', 'Old woman rowing a boat through fog at night, lantern at the front.'],
+  ['unmirrored', 'a man looks in the mirror and has no reflection'],
+  ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],
+  ['diner', 'Waitress pours coffee in a diner at night for somebody who is not there'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

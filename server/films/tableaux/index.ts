@@ -21,6 +21,7 @@ import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
+import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -61,6 +62,7 @@ export const families = [
   ring,
   rain,
   openings,
+  keepsakes,
   omens,
   warmth,
   fleet,

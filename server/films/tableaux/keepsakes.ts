@@ -442,7 +442,7 @@ function washing(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.12, time), 0, 10) + edges(0.45);
 }
 
-export const keepsakes: Record<string, Tableau> = {
+export const keepsakes = {
   letters: {
     tells: [/\bletters\b/, /\b(?:bundle|unt(?:ie|y)\w*|ribbon|stack|pile|old|reads?|hands?)\b/],
     unless:
@@ -487,4 +487,4 @@ export const keepsakes: Record<string, Tableau> = {
       'clothes laundry washing shirt sheet linen dry line balcony wind breeze hang flutter move evening sunset town city roof rooftop flower pot small loop end without bird italian naples old street',
     draw: washing,
   },
-};
+} satisfies Record<string, Tableau>;

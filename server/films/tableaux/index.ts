@@ -16,6 +16,7 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
@@ -86,6 +87,7 @@ export const families = [
   briars,
   choirs,
   hearts,
+  haunts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -26,6 +26,10 @@ it.each([
   ['woods', 'something creepy in the woods'],
   ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
   ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
+  ['lift', "The elevator doors slide open. It's empty."],
+  ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
+  ['scarecrow', 'a scarecrow turns its head and looks at me'],
+  ['boot', 'Two men open the boot of a car and look down at us. One of them shakes his head and shuts it.'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -1,5 +1,7 @@
+import sharp from 'sharp';
 import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
+import { composedIn } from './still';
 
 it.each([
   ['waking', 'A rusty giant robot wakes up in a meadow, its blue eyes switch on and the crows fly away'],
@@ -59,4 +61,13 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
 it('has no two of one name, for one of them would never be filmed', () => {
   const names = families.flatMap(family => Object.keys(family));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});
+
+it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
+  const artist = { puppet: async () => null };
+  const picture = await composedIn('a small cosy bookshop at night in the rain')!(artist, { width: 96, height: 64 });
+  expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  expect(composedIn('a lighthouse keeper with a sousaphone')).toBeUndefined();
+  // Whoever wants only a place gets nobody in it.
+  expect(composedIn('a rusty robot lifts a girl on its hand', { isBare: true })).toBeUndefined();
 });

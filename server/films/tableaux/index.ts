@@ -16,6 +16,7 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { glances } from './glances';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
@@ -31,6 +32,7 @@ import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -40,6 +42,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { voyage } from './voyage';
+import { waiting } from './waiting';
 import { warmth } from './warmth';
 
 /**
@@ -84,6 +87,9 @@ export const families = [
   briars,
   choirs,
   hearts,
+  romance,
+  waiting,
+  glances,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -26,6 +26,11 @@ it.each([
   ['woods', 'something creepy in the woods'],
   ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
   ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
+  ['nearly', 'they almost kiss in the lift, but the doors open'],
+  ['dances', 'an old couple dances in the kitchen at night'],
+  ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
+  ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
+  ['farewell', 'a woman waves a handkerchief while the train leaves'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

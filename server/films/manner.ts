@@ -14,8 +14,10 @@ import { typed } from './hasty';
 import { indoors } from './indoors';
 import { withMedium } from './medium';
 import { withMood } from './mood';
+import { withNearing } from './nearing';
 import { withoutOrders } from './orders';
 import { reworded } from './rewording';
+import { asSaid } from './sayings';
 import { withSelfMoving } from './selfMoving';
 import { asSlight } from './slight';
 import { spelled } from './spelled';
@@ -117,7 +119,11 @@ export const plainly = (wish: string) =>
   reworded(
     withRelatives(
       christened(
-        byTheirLooks(withSelfMoving(withWritings(asSeen(indoors(plainlyDone(asFeats(asSlight(happeningIn(wish))))))))),
+        byTheirLooks(
+          withSelfMoving(
+            withWritings(asSeen(indoors(plainlyDone(asFeats(asSlight(asSaid(withNearing(happeningIn(wish))))))))),
+          ),
+        ),
       )
         // Who they are was never said.
         .replace(/^\W{0,3}they (?=\p{L}{3})/iu, 'a man and a woman ')

@@ -59,17 +59,20 @@ test('whoever speaks last stands before the place, in the mood of what they say'
     _id: name,
     name,
     media: ['', ', laugh', ', anger'].map(mood => ({
+      hidden: mood === ', laugh',
       _id: `${name}${mood}`,
       url: `media://${name}${mood}`,
       compositionType: 'foreground' as const,
       description: `${name}${mood}`,
     })),
   });
-  const storyline = { _id: 's', media: [], characterSnapshots: [person('Ilse'), person('Bram')] };
+  const storyline = { _id: 's', media: [], characterSnapshots: [person('Ilse'), person('Bram Vale')] };
   const seen = (text: string) =>
     pictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, 2).map(({ _id }) => _id);
   const quarrel = 'Ilse roars. Ilse stamps, and Ilse throws a cup.\n“Out!” roars Ilse.\n';
   expect(seen(quarrel)).toEqual(['Ilse, anger']);
-  expect(seen(`${quarrel}“You missed,” says Bram.`)).toEqual(['Bram']);
-  expect(seen(`${quarrel}“You missed,” says Bram, laughing.\n\n1. Throw another\n2. Leave`)).toEqual(['Bram, laugh']);
+  expect(seen(`${quarrel}“You missed,” says Bram Vale.`)).toEqual(['Bram Vale']);
+  expect(seen(`${quarrel}“You missed,” says Bram, laughing.\n\n1. Throw another\n2. Leave`)).toEqual([
+    'Bram Vale, laugh',
+  ]);
 });

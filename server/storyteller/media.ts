@@ -45,6 +45,9 @@ const moods: [RegExp, string][] = [
   [/\b(smirk|sly|dryly|amused|teas)/i, 'smirk'],
 ];
 
+/** "Ilse, laugh" is no moment to be found: her name alone would make it one. */
+const showsMood = ({ description = '' }: MediaEntry) => moods.some(([, mood]) => description.endsWith(`, ${mood}`));
+
 export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
 /**
@@ -144,7 +147,11 @@ export function pictures(turn: Shown, about: string, text: string, replies: numb
   const heard = lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
   const seen = (heard?.speaker.name ?? about).toLowerCase();
   const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
-  const figure = foundIn(theirs, text) ?? figureFor(theirs, heard?.text ?? text);
+  const found = foundIn(
+    theirs.filter(one => !showsMood(one)),
+    text,
+  );
+  const figure = found ?? figureFor(theirs, heard?.text ?? text);
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,

@@ -18,6 +18,19 @@ const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs: Pose['legs'] = 
 
 /** How somebody stands who does one thing only, as `poses` has them for everybody. */
 const own = {
+  /** Towards us, first with the one foot and then with the other. */
+  onward: pose(
+    [-6, -786],
+    [-4, -460],
+    [limb(-118, -616, -104, -470), limb(116, -616, 92, -520)],
+    [limb(-50, -300, -44, -118), limb(40, -236, 44, 0)],
+  ),
+  onwards: pose(
+    [6, -786],
+    [4, -460],
+    [limb(-116, -616, -92, -520), limb(118, -616, 104, -470)],
+    [limb(-40, -236, -44, 0), limb(50, -300, 44, -118)],
+  ),
   /** Squatting, a hand held out low. */
   crouch: pose(
     [40, -570],

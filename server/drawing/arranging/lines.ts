@@ -295,7 +295,7 @@ export function inLines(
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
   const near = Math.min(
     0.9 / wide,
-    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.6)),
+    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.66)),
   );
   // Whoever fits in to the feet stands on the ground, and not above it.
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;

@@ -64,7 +64,9 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
     const big = 0.3 * Math.min(1, h * 0.95) * (0.98 + random() * 0.04);
     const scale = (big * 1000) / Math.max(box.height, box.width * 0.9, 240);
     const isShared = crowd === 2 && behind.length + i < 2;
-    const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [0.7, 0.26, 0.5][i]!;
+    // Beside somebody who stands aside there is room for it.
+    const free = isTelling && crowd === 1 ? [0.76, 0.24][seed % 2]! : 0.7;
+    const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [free, 1 - free, 0.5][i]!;
     const y = Math.min(h - 0.14, middle + size * 1.25);
     masks.push(
       lay(

@@ -3,7 +3,7 @@ import type { Sketch } from '../reading';
 import { type Bounds, Outline, type Seen, seenOf } from './sight';
 
 /** How much of people and of what they sit on has to be seen, from the top down. */
-const UPRIGHT = 0.6;
+const UPRIGHT = 0.66;
 const SEATED = 0.8;
 /** How much of what somebody sits on is seen on each side of its middle. */
 const SEAT = 0.34;

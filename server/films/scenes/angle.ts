@@ -2,6 +2,7 @@ import { isAlive, isCreature } from '../doers';
 import { eased, within } from '../grips';
 import type { Camera } from '../moves';
 import { isBuilding } from './buildings';
+import { isDeep } from './depth';
 import { BESIDE, OVER } from './halting';
 import { isOnWheels } from './parts';
 import { PORTRAIT } from './portrait';
@@ -77,7 +78,7 @@ export function angleFor(
   const isStreet = script.ground === 'flat' && /\b(?:city|town|street|alley)\b/.test(script.setting);
   const largest = isFarOff(script)
     ? DISTANT
-    : isRailed(script.ground) || isSteep(script.ground) || isStreet
+    : isRailed(script.ground) || isSteep(script.ground) || isStreet || isDeep(script)
       ? 0.5
       : LARGEST;
   const most = Math.min(largest, TALLEST / Math.max(0.3, ...seen.map(({ tall }) => tall)));

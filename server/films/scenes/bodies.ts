@@ -1,3 +1,4 @@
+import { AT_END } from './depth';
 import { hasRotor } from './rotors';
 import type { Role, Script } from './script';
 import { type Body, canFly, EDGE, isAnimal, isPerson } from './world';
@@ -44,6 +45,7 @@ export function bodyOf(role: Role, ground: Script['ground']): Body {
     broken: 0,
     open: 0,
     smoke: 0,
+    ...(role.isAtEnd && { far: AT_END }),
   };
   if (hasRotor(name)) body.look.less = ['rotor'];
   if (name === 'chandelier') Object.assign(body, { y: 1.3, z: -0.5 });

@@ -26,6 +26,7 @@ import { isPiece, isPieceOf } from './parts';
 import { type Phrase, PRONOUNS } from './phrases';
 import { sillOf } from './premises';
 import { propFor } from './props';
+import { reflected } from './reflections';
 import { type Named, rolesFor } from './roles';
 import type { Role } from './script';
 import { VEHICLE } from './verbs/told';
@@ -207,6 +208,22 @@ export function createCast(seed: number, isHers?: boolean) {
     return added;
   }
 
+  /** "His reflection": he is seen again in a mirror. */
+  function reflection({ article, of }: Phrase, subject: readonly number[]): Referent {
+    if (article === 'no') return NOTHING;
+    const whose = of
+      ? meant({ ...of, lead: 'of' }).roles
+      : /^(?:his|her)$/.test(article)
+        ? pronoun(article === 'her' ? 'her' : 'him', []).roles
+        : [];
+    const owner = [...whose, ...subject, roles.findIndex(isPerson)].find(
+      id => id >= 0 && isPerson(roles[id]!) && roles[id]!.reflects === undefined,
+    );
+    if (owner === undefined) return { roles: [], strange: 'reflection' };
+    const known = roles.findIndex(({ reflects }) => reflects === owner);
+    return mention([known < 0 ? roles.push(reflected(roles[owner]!, owner)) - 1 : known]);
+  }
+
   /** Whoever else is there: those who are named already, or some who only now are. */
   function crowd(noun = 'person', looks = ''): Referent {
     const isCourt =
@@ -296,6 +313,7 @@ export function createCast(seed: number, isHers?: boolean) {
     // "Turns green" names nothing.
     if (words.length === 1 && !article && lead === '' && phrase.isObject && colours.has(head)) return NOTHING;
     const one = singular(head);
+    if (one === 'reflection') return reflection(phrase, subject);
     const isOfPerson = of !== undefined && people.has(singular(of.words.at(-1) ?? ''));
     const isBurning = words.some(word => /^(?:burning|blazing|flaming)$/.test(word));
     if (CANYON.test(one) && /^(?:in|inside|through|along|across|down|at|from)$/.test(lead)) return land('canyonbed');
@@ -450,7 +468,9 @@ export function createCast(seed: number, isHers?: boolean) {
       land(room);
     if (
       propFor(words.join(' ')) &&
-      (/^(?:hoop|palacebalcony|drawer|fly|mosquito|box|photograph|photo|painting|picture)$/.test(one) ||
+      (/^(?:hoop|nightwindow|evidenceboard|saffronscale|palacebalcony|drawer|fly|mosquito|box|photograph|photo|painting|picture)$/.test(
+        one,
+      ) ||
         !(one === 'wall' ? /^(?:in|on|at|against|from|off)$/ : /^(?:in|on|at|against|through)$/).test(lead))
     ) {
       const same = article === 'the' ? again(words, one, article, subject) : undefined;
@@ -655,6 +675,12 @@ export function createCast(seed: number, isHers?: boolean) {
     if (same?.length === 1 && !article && isPlural(words.at(-1)!) && people.has(one)) return undefined;
     // "A fox and a rabbit … the rabbit" is only that one.
     if (same) return isPlural(words.at(-1)!) ? same : same.filter(id => roles[id]!.noun === one).slice(0, 1);
+    // "An old monk sweeps, … old man still sweeping": in a hurry nobody writes "the".
+    const [age = ''] = how;
+    if (!article && ANYBODY.test(one) && /^(?:old|young|little)$/.test(age) && words.length === 2) {
+      const older = last(role => isPerson(role) && !role.isCrowd && role.told.split(' ').includes(age));
+      if (older) return older;
+    }
     if (article !== 'the' && article !== 'this' && article !== 'that') return undefined;
     const name = drawnAs(one);
     if (ANYBODY.test(one)) {

@@ -32,6 +32,9 @@ export function consequent(told: readonly Done[], cast: Cast): Done[] {
       roles[what]!.inside = box;
       doing.to = [box];
     }
+    // "And a king appears instead": where she was.
+    if (deed === 'appear' && last?.deed === 'vanish' && doer !== undefined && /\binstead\b/.test(doing.told ?? ''))
+      roles[doer]!.on ??= roles[last.by[0] ?? -1]?.on;
     // A land is there as soon as its door is open.
     const opened = earlier.findLast(one => one.deed === 'open')?.to?.[0];
     if (deed === 'appear' && doer !== undefined && isWithin(roles[doer]!.name) && opened !== undefined) {

@@ -11,7 +11,9 @@ import { type Angle, angleAt } from './angle';
 import { blackout } from './blackout';
 import { fallenAt } from './crumbling';
 import { isOwnPicture } from './deeds/grasp';
+import { byDepth, type Scale, scaledBy, vanishingAt } from './depth';
 import { earthIn } from './earthrise';
+import { eclipsed } from './eclipse';
 import { drawEffect } from './effects';
 import { firelit, flamesIn } from './firelight';
 import { handLight } from './handLights';
@@ -21,6 +23,7 @@ import { roundOf } from './panorama';
 import { isTree } from './parts';
 import { backdropOf, type Plate } from './plate';
 import { arePremises, FLUE } from './premises';
+import { glassOf } from './reflections';
 import { rotorAt } from './rotors';
 import { isUnderway } from './rounds';
 import type { Script } from './script';
@@ -91,6 +94,8 @@ export async function filmed(
     if (plate.earth) earthIn(frame, plate.earth, { ...view, unit: angle.unit, from: angle.from, part: time / total });
     const out = world.effects.find(({ kind }) => kind === 'blackout');
     if (out) blackout(frame, out.part);
+    const hidden = world.effects.find(({ kind }) => kind === 'eclipse');
+    if (hidden) eclipsed(frame, hidden.part);
     for (const { kind, size, part, matter } of world.effects)
       if (kind === 'altered') {
         const [, hue, how] = matterOf(matter)!;
@@ -102,7 +107,10 @@ export async function filmed(
       const below = script.ground === 'roofs' ? Math.round(height * 0.2) : 0;
       ablaze({ ...frame, top: below }, width, height, { part: fire, time, total, isLoop: world.isLoop });
     }
-    const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => a.body.z - b.body.z);
+    const order = world.bodies.map((body, id) => ({ body, id })).toSorted((a, b) => byDepth(a.body, b.body));
+    // Whoever stands right before us in the dark is seen all the same.
+    const isDarkened = world.effects.some(({ kind, part }) => /^dark/.test(kind) && part > 0.3);
+    const late: (() => void)[] = [];
     let laid = 0;
     const layPieces = (till: number) => {
       for (; laid < pieces.length && pieces[laid]!.z < till; laid++) {
@@ -127,6 +135,12 @@ export async function filmed(
           });
       }
     };
+    const middle = {
+      x: acrossAt(angle.from),
+      y: height * (0.5 + (vanishingAt(script.isIndoors ?? false) - view.row) * view.zoom) + view.y * unit,
+    };
+    const scaleFor = <S extends Scale>(scale: S, far?: number) =>
+      far === undefined ? scale : scaledBy(scale, far, middle);
     /** In the road on which they stand, and below their feet. */
     let cracks = world.effects.filter(({ kind }) => kind === 'crack');
     const splitGround = () => {
@@ -140,15 +154,19 @@ export async function filmed(
       // Whoever they pass in a loop is passed again.
       const far = script.stride && !isUnderway(script, id) ? script.stride : 0;
       const body = far ? { ...one, x: one.x + far * Math.round((view.x - one.x) / far) } : one;
-      drawBody(
-        frame,
-        world,
-        id,
-        body,
-        puppets[id],
-        { unit, acrossAt, downAt, shore, isWindy, isDark },
-        script.roles[id]!.name === 'train' ? plate.wagon : undefined,
-      );
+      const isLit = isDarkened && (body.far ?? 1) > 1.8;
+      const draw = () =>
+        drawBody(
+          frame,
+          world,
+          id,
+          body,
+          puppets[id],
+          scaleFor({ unit, acrossAt, downAt, shore, isWindy, isDark }, body.far),
+          script.roles[id]!.name === 'train' ? plate.wagon : undefined,
+        );
+      if (isLit) late.push(draw);
+      else draw();
       const rotor = plate.rotors?.[id];
       if (!rotor || body.seen < 0.5 || body.broken) continue;
       const { shape, up } = rotorAt(script.roles[id]!, rotor, body.isWhirling ? 1.6 * time : time);
@@ -174,7 +192,9 @@ export async function filmed(
         time,
       );
     if (plate.isFoggy && !plate.isIndoors) veil(frame, height * (0.5 + (0.55 - view.row) * view.zoom));
-    for (const effect of world.effects) drawEffect(frame, effect, { unit, acrossAt, downAt, time });
+    for (const effect of world.effects)
+      drawEffect(frame, effect, scaleFor({ unit, acrossAt, downAt, time }, effect.far));
+    for (const draw of late) draw();
     return frame.data;
   };
 }
@@ -186,6 +206,9 @@ function veil({ data, width, height }: Layer, horizon: number) {
     for (let i = 0; i < width * 3; i++, at++) data[at] = data[at]! + (198 + 6 * (i % 3) - data[at]!) * share;
   }
 }
+
+const paneOf = ({ roles, bodies }: World, id: number, { unit, acrossAt, downAt }: Scale) =>
+  glassOf(roles[id]!, { x: acrossAt(bodies[id]!.x), y: downAt(bodies[id]!.y, bodies[id]!.z) }, unit);
 
 /** So much of a flower is its head. */
 const HEAD = 0.56;
@@ -202,14 +225,11 @@ const BULBS = table<Readonly<Record<string, readonly [across: number, down: numb
 /** Where the water is behind a beach or a pier, by parts of the picture's height. */
 const SHORE = 0.68;
 
-interface Scale {
-  unit: number;
+interface Stage extends Scale {
   /** The row on which ships float that are seen from the land. */
   shore: number;
   isWindy: boolean;
   isDark: boolean;
-  acrossAt: (x: number) => number;
-  downAt: (y: number, z?: number) => number;
 }
 
 function drawBody(
@@ -218,7 +238,7 @@ function drawBody(
   id: number,
   body: Body,
   puppet: Puppet | null | undefined,
-  { unit, acrossAt, downAt, shore, isWindy, isDark }: Scale,
+  { unit, acrossAt, downAt, shore, isWindy, isDark }: Stage,
   wagon?: Shape,
 ) {
   const role = world.roles[id]!;
@@ -293,7 +313,14 @@ function drawBody(
   const level = levelAt(world.ground, body.x);
   const isGrounded = !isOffshore && !/^(?:air|roofs|below)$/.test(world.ground);
   // On the step on which they are.
-  if (isGrounded && role.name !== 'writing' && body.under === undefined && body.y - level < 0.7 && body.seen > 0.5)
+  if (
+    isGrounded &&
+    role.name !== 'writing' &&
+    body.under === undefined &&
+    body.y - level < 0.7 &&
+    body.seen > 0.5 &&
+    body.glass === undefined
+  )
     shade(
       frame,
       x,
@@ -314,6 +341,7 @@ function drawBody(
     ...((!world.isIndoors || isWindy) && {
       sway: swayOf(role, shape.height, isWindy, whole(0.35, world) * 2 * Math.PI * time + id),
     }),
+    ...(body.glass !== undefined && { within: paneOf(world, body.glass, { unit, acrossAt, downAt }) }),
     ...(body.wag && { sway: waggedBy(shape.width, whole(0.8, world) * 2 * Math.PI * time) }),
     ...(body.under !== undefined && { lowest: Math.round(downAt(body.under, role.aboard === undefined ? 0 : body.z)) }),
   };

@@ -7,7 +7,7 @@ import type { Done } from './settling';
 /** What nobody names and everybody expects: a desk for whoever writes, a table below what is cut. */
 
 const ON_TABLE =
-  /^(?:pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|cards|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak|toast|pancakes|waffle|noodles|popcorn)$/;
+  /^(?:saffronscale|pan|pot|cake|candle|cup|bowl|plate|letter|logbook|vase|bottle|phone|clock|alarmclock|potion|teapot|glass|wine|pizza|bread|television|laptop|computer|radio|crystalball|chessboard|cards|chessking|pocketwatch|typewriter|carton|cheese|pumpkin|tophat|gift|cookie|pie|sandwich|burger|soup|salad|donut|icecream|muffin|milk|egg|crown|tiara|gem|necklace|goblet|jar|apple|tomato|onion|carrot|potato|lemon|orange|oranges|pear|peach|banana|melon|watermelon|cucumber|pineapple|ham|steak|toast|pancakes|waffle|noodles|popcorn)$/;
 /** Nobody looks for these on a table. */
 const IN_HAND = /^(?:cigarette|tobaccopipe|cigar|torch|lantern|flashlight|sparkler|match)$/;
 /** Whatever is taken out of these isn't seen before. */

@@ -487,6 +487,8 @@ function homeFor(
   // Planets aren't in meadows.
   if (roles.some(({ name }) => name === 'planet') && roles.every(({ name }) => !isAlive(name))) return 'space';
   if (roles.some(({ name }) => name === 'lever')) return 'workshop';
+  if (roles.some(({ name }) => name === 'evidenceboard')) return 'office';
+  if (roles.some(({ name }) => name === 'lightbulb')) return 'basement';
   if (roles.some(({ name }) => name === 'skyscraper')) return 'city';
   if (roles.some(({ name }) => name === 'bed') && roles.some(({ noun }) => COURTLY.test(noun))) return 'castlechamber';
   // Nobody digs in a carpet.
@@ -516,7 +518,7 @@ function homeFor(
     ({ name }) =>
       !isOutside &&
       !isDug &&
-      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|letter|laptop|computer|television|switchboard|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|wallmirror|nightwindow|evidenceboard|saffronscale|letter|laptop|computer|television|switchboard|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
         name,
       ),
   )?.name;

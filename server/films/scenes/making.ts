@@ -4,6 +4,7 @@ import { isAlive } from '../doers';
 import type { Camera } from '../moves';
 import { type Angle, angleFor } from './angle';
 import { isOwnPicture } from './deeds/grasp';
+import { isDeep } from './depth';
 import { earthShape, isEarthrise } from './earthrise';
 import { rateOf, type SceneReel } from './filming';
 import { HIGH } from './fronts';
@@ -18,6 +19,7 @@ import { setOut } from './placing';
 import { darkened, snowed } from './plate';
 import { isOfFaces, ontoFace } from './portrait';
 import { propFor, propOf } from './props';
+import { ontoMirror } from './reflections';
 import { rotorOf } from './rotors';
 import { inRound, isUnderway } from './rounds';
 import type { Ground, Role, Script } from './script';
@@ -165,7 +167,9 @@ export function layOut(told: Script, { sizes, isIndoors }: Sizes, wanted: Wanted
   else if (script.sweep && isFree) angle = swept(angle, script, start, seconds, width / height);
   else if (wanted.isOnFace && way === 'in') angle = ontoFace(angle, script, start, seconds);
   else if (isFree && isClose && isOfFaces(script)) angle = ontoFace(angle, script, start, seconds, 0.8);
-  else if (way === 'drift' && !isClose && isFree && isShown)
+  else if (way === 'drift' && isFree && script.roles.some(({ mirror }) => mirror !== undefined))
+    angle = ontoMirror(angle, script, start, width / height) ?? angle;
+  else if (way === 'drift' && !isClose && isFree && isShown && !isDeep(script))
     angle = alongStairs(
       ontoHands(angle, script, start, seconds, width / height),
       script,
@@ -208,7 +212,8 @@ export async function sceneFor({ artist, lay }: Tools, wish: Script, wanted: Wan
   const all = [...told.roles.map(role => role.told), ...told.roles.map(({ mount, told }) => mount ?? told)];
   const drawn = { told: all, setting: told.setting, seed, likes: told.roles.map(({ like }) => like) };
   const { script, start, angle, looks, props } = await lay(told, await artist.sizes(drawn), wanted);
-  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom));
+  // Whoever comes at us is seen from as near.
+  const nearest = Math.max(...angle.path.map(({ zoom }) => zoom), isDeep(script) ? 2.2 : 1);
   const isNight = script.isNight ?? /\b(?:night|midnight|moon|dark|stars)\b/.test(script.setting);
   const isGoing = Math.abs(angle.path[0]!.x - angle.path.at(-1)!.x) > 1;
   const hasMoon = /\bmoon\b/.test(script.setting) && !/\b(?:moonscape|on the moon)\b/.test(script.setting);

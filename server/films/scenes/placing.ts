@@ -7,6 +7,7 @@ import { LYING } from './deeds/handling';
 import { chasedToEdge } from './gorge';
 import { isTree } from './parts';
 import { sillOf } from './premises';
+import { HUNG } from './reflections';
 import { CARRIER, spotOf } from './relating';
 import type { Deed, Role, Script } from './script';
 import { worldAt } from './staging';
@@ -521,6 +522,9 @@ export function setOut(told: Script, total = 5): Body[] {
   for (const [id, { name, on, heldBy }] of roles.entries())
     if (/^(?:painting|wanted)$/.test(name) && on === undefined && heldBy === undefined)
       Object.assign(bodies[id]!, { y: 0.72, z: script.isIndoors ? -2 : -1 });
+  for (const [id, { name }] of roles.entries())
+    if (name === 'evidenceboard') Object.assign(bodies[id]!, { y: 0.52, z: -0.6 });
+    else if (/^(?:wallmirror|nightwindow)$/.test(name)) Object.assign(bodies[id]!, { y: HUNG, z: -0.4 });
   for (const [id, { covers, wide }] of roles.entries())
     if (covers !== undefined) {
       const size = Math.max(1, (0.8 * roles[covers]!.wide) / wide);

@@ -9,6 +9,7 @@ import { fixtures } from './fixtures';
 import { pastimes } from './pastimes';
 import { shaped } from './pieces';
 import { premises } from './premises';
+import { relics } from './relics';
 import type { Role } from './script';
 import { within } from './within';
 import { writingFor, writingShapes } from './writings';
@@ -66,6 +67,7 @@ const PROPS = table<Readonly<Record<string, Prop>>>({
   ...pastimes,
   ...premises,
   ...within,
+  ...relics,
   wall: {
     told: /^(?:[\w-]+ )*(?:wall|barricade|rampart)s?$/,
     wide: 1,

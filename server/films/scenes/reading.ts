@@ -11,6 +11,8 @@ import { isBuilding } from './buildings';
 import { createCast, type Referent } from './cast';
 import { crewed } from './crew';
 import { crumbling } from './crumbling';
+import { isFarEnd } from './depth';
+import { withoutEclipse } from './eclipse';
 import { resized, seatIn } from './furnishing';
 import { inPursuit } from './gorge';
 import { isInRoom, isWalled, lastWord, stageFor } from './grounds';
@@ -21,6 +23,7 @@ import { isKnown, singular } from './nouns';
 import { partlyDone } from './parts';
 import { type Phrase, phrasesIn } from './phrases';
 import { propFor } from './props';
+import { beforeMirror } from './reflections';
 import { CARRIER, dressed, mounted, related, seated } from './relating';
 import { rolesFor } from './roles';
 import type { Beat, Role, Script } from './script';
@@ -30,7 +33,7 @@ import { doingsOf, verbs } from './verbs';
 import { formsAlike, inKnownVerbs } from './verbs/alike';
 import { object, type Told } from './verbs/told';
 import { inOwnWords } from './wording';
-import { canFly, isSurfed, swims } from './world';
+import { canFly, isPerson, isSurfed, swims } from './world';
 
 /** Reads a wish as a film: who and what there is, where, and what happens one after the other. */
 
@@ -116,7 +119,8 @@ const LONG: Partial<Record<string, number>> = table({
 });
 
 /** `before` is what was seen last: nobody is elsewhere who isn't said to be. */
-export function scriptOf(told: string, seed: number, before?: Script): Script {
+export function scriptOf(whole: string, seed: number, before?: Script): Script {
+  const { text: told, isEclipsed } = withoutEclipse(whole);
   const own = inOwnWords(told);
   const text = own.replace(FROM_BEHIND, ',');
   const cast = createCast(seed, isHersIn(text));
@@ -246,6 +250,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         isSomewhere && meant.roles.length > 0 && meant.roles.every(id => roles[id]!.isTool);
       const those = found.slice(0, -1).filter(one => !isHeld(one));
       const last = lastIn(text, those, /^(?:on|in|aboard)$/.test(phrase.lead));
+      if (isFarEnd(phrase, meant.land)) for (const id of last ?? by) roles[id]!.isAtEnd = isAlive(roles[id]!.name);
       // "Stabs him with a dagger": it isn't his.
       const isUsed = phrase.lead === 'with' && by.length > 0 && USING.test(verb);
       related(
@@ -405,7 +410,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
         doings.length > 0 &&
         !/^(?:wash|sweep|strike|hit)$/.test(verb) &&
         // It splits below whoever has just landed on it.
-        !found?.some(({ deed }) => /^(?:split|alter)$/.test(deed)) &&
+        !found?.some(({ deed }) => /^(?:split|alter|kindle)$/.test(deed)) &&
         // What the wind does to something happens after that was put there.
         !(/^(?:wind|storm|breeze|gust|hurricane|tornado|rain|water)$/.test(told.nature) && found?.length)) ||
       /\b(?:while|as)\b[^,.;]*$/i.test(text.slice(clauses[i - 1]?.to ?? 0, from)) ||
@@ -505,7 +510,7 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
       on: seatIn(roles) ?? cast.add({ told: 'a chair', noun: 'chair' }, 1).roles[0],
     });
   const isInside = (one: string) => isInRoom(one) || /\b(?:museum|hall|throne room|gallery|vault)$/.test(one);
-  const settled = settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside));
+  const settled = beforeMirror(settledIn(doings, cast, isInRoom(text) || cast.lands.some(isInside)), cast);
   const done = settledAboard(
     crewed(withFollowers(leftBehind(inStep(settled, cast), cast), cast), cast),
     cast,
@@ -574,7 +579,15 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ({ deed, by }) => deed === 'go' && by.some(id => !canFly(roles[id]!) && !roles[id]!.mount),
   );
   if (roofs >= 0 && isOnFoot) cast.lands[roofs] = 'roofs of a city';
+  // Nobody sees that from a room.
+  if (isEclipsed) {
+    if (!cast.lands.length) cast.lands.push(roles.some(isPerson) ? 'courtyard' : 'mountains');
+  }
   const { setting, ground } = stageFor(text, cast, done, before);
+  // The same room has the same wall behind everybody.
+  if (setting === before?.setting && !roles.some(({ isBackdrop }) => isBackdrop))
+    for (const { told: wall, noun, isBackdrop, name } of before.roles)
+      if (isBackdrop && /wall$/.test(name)) cast.add({ told: wall, noun }, 1);
   // Her ducklings swim with her.
   if (ground === 'water' && roles.length > 1 && roles.every(swims))
     for (const doing of done)
@@ -665,7 +678,10 @@ export function scriptOf(told: string, seed: number, before?: Script): Script {
     ...(ground === 'bridge' &&
       /\b(?:rope|hanging|suspension|wooden|swaying) ?bridge\b/i.test(told) && { isHanging: true }),
     roles,
-    beats: inPursuit(crumbling(goingAlong(timed(done), roles), ground, roles), ground),
+    beats: [
+      ...inPursuit(crumbling(goingAlong(timed(done), roles), ground, roles), ground),
+      ...(isEclipsed ? [{ deed: 'eclipse', by: [], from: 0, till: 1 } as const] : []),
+    ],
     asides: done.length ? asides : [],
     omitted: [...omitted, ...(done.length ? [] : asides)].filter(
       (one, i) => !omitted.some((other, at) => at !== i && other.includes(one) && (other !== one || at < i)),

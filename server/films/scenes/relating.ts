@@ -160,6 +160,14 @@ export function related(
     if (isLoose && had.high < 0.5 && !isAlive(had.name)) had.heldBy = id;
   }
   if (!owner) return;
+  // "Somebody behind him in the mirror": nobody is there who turns around.
+  if (/^(?:in|inside)$/.test(lead) && /^(?:mirror|nightwindow)$/.test(role.name)) {
+    const behind = roles.flatMap((one, at) => (one.behind !== undefined && before.includes(one.behind) ? at : []));
+    const seen = behind.length ? behind : before.filter(one => !by.includes(one));
+    for (const one of seen)
+      if (roles[one]!.name === 'person') Object.assign(roles[one]!, { inGlass: id, behind: undefined });
+    return;
+  }
   // "An astronaut plants her flag": she is a woman.
   if (
     /^(?:his|her)$/.test(article) &&

@@ -54,6 +54,15 @@ export interface Role {
   passedBy?: number;
   /** Nobody acts with it: it belongs to the place. */
   isScenery?: boolean;
+  /** Before which mirror they stand, or in which they are seen. */
+  mirror?: number;
+  /** Whom it shows there, or that nobody else sees them but in it. */
+  reflects?: number;
+  inGlass?: number;
+  /** No mirror shows them. */
+  isUnreflected?: boolean;
+  /** They are where the corridor or the street ends. */
+  isAtEnd?: boolean;
   /** They stand in that door, which is open. */
   doorway?: number;
   /** Somebody acts before it: a building. */
@@ -110,6 +119,8 @@ export type Deed =
   | 'leave'
   | 'lag'
   | 'arrive'
+  | 'advance'
+  | 'eclipse'
   | 'approach'
   | 'chase'
   | 'enter'

@@ -632,6 +632,8 @@ export function settledIn(told: readonly Done[], cast: Cast, isInside: boolean):
       if (
         role.isAsleep &&
         role.name === 'person' &&
+        // Whoever was murdered lies where that was.
+        (!/\b(?:dead|murdered)\b/.test(role.told) || roles.some(({ name }) => name === 'bed')) &&
         // No bed is long enough for a giant.
         role.high < 1.3 &&
         role.on === undefined &&

@@ -16,6 +16,7 @@ import { atOpposite } from './deeds/windowing';
 import { handInHand } from './handInHand';
 import { hasMirrorball } from './mirrorball';
 import { orbited } from './orbit';
+import { atMirrors } from './reflections';
 import { CARRIER } from './relating';
 import { partOf, roundAt } from './rounds';
 import type { Deed, Region, Script } from './script';
@@ -84,6 +85,7 @@ export function worldAt(script: Script, start: readonly Body[], time: number, to
   const part = partOf(script, time / total);
   if (!script.isOpposite) watching(world, script.beats, part);
   handInHand(world, script.beats);
+  atMirrors(world, script, part);
   if (script.isOrbited) orbited(world, part);
   if (hasMirrorball(script.setting)) world.effects.push({ kind: 'mirrorball', x: 0, y: 0, size: 1, part: 1 });
   // What is laid over a hand needs one that is held out.
@@ -163,7 +165,10 @@ function playedAt(script: Script, start: readonly Body[], time: number, total: n
       world.isReturning = isReturning;
       // "His crown rolls down the stairs": it is on his head until then.
       if (own > 0 && /^(?:climb|go|approach|leave)$/.test(beat.deed)) for (const id of beat.by) lost(world, id);
+      const before = world.effects.length;
       carried(world, () => plays[beat.deed]?.(world, beat, own));
+      const far = world.bodies[beat.by[0] ?? -1]?.far;
+      if (far !== undefined) for (const effect of world.effects.slice(before)) effect.far = far;
     };
     if (own > 0) played.push(play);
     // How it is before that has no say in what is done by then.

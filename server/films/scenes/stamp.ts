@@ -17,6 +17,8 @@ export interface Spot {
   /** Nothing of it is laid below this row, nor beside these parts of its width. */
   lowest?: number;
   part?: readonly [from: number, to: number];
+  /** Nothing of it is laid beside, above or below that, in pixels. */
+  within?: { left: number; top: number; right: number; low: number };
   /** Only that of it, or all but that. */
   only?: Region;
   without?: Region;
@@ -32,7 +34,7 @@ const isWithin = ([left, top, right, low, isRound]: Region, x: number, y: number
   (!isRound || ((2 * x - left - right) / (right - left)) ** 2 + ((2 * y - top - low) / (low - top)) ** 2 < 1);
 
 export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) {
-  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without, sway } = spot;
+  const { x, y, wide, high, turn, isMirrored, seen, lowest = height, part, only, without, sway, within } = spot;
   if (seen <= 0 || wide <= 0.001 || high <= 0.001) return;
   const w = shape.width;
   // It turns around its middle, and stands on its feet.
@@ -43,12 +45,12 @@ export function stamp({ data, width, height }: Layer, shape: Shape, spot: Spot) 
   const [half, tall] = [Math.max(shape.x, w - shape.x) * wide, middle * high];
   const reach = turn ? Math.hypot(half, tall) + 2 : 0;
   const [fromX, toX] = [
-    Math.max(0, Math.floor(x - (reach || half + 2))),
-    Math.min(width - 1, Math.ceil(x + (reach || half + 2))),
+    Math.max(0, Math.floor(x - (reach || half + 2)), Math.ceil(within?.left ?? 0)),
+    Math.min(width - 1, Math.ceil(x + (reach || half + 2)), Math.floor(within?.right ?? width)),
   ];
   const [fromY, toY] = [
-    Math.max(0, Math.floor(pivot.y - (reach || tall + 2))),
-    Math.min(height - 1, lowest, Math.ceil(pivot.y + (reach || tall + 2))),
+    Math.max(0, Math.floor(pivot.y - (reach || tall + 2)), Math.ceil(within?.top ?? 0)),
+    Math.min(height - 1, lowest, Math.floor(within?.low ?? height), Math.ceil(pivot.y + (reach || tall + 2))),
   ];
   const [left, right] = part ? [part[0] * w, part[1] * w] : [0, w];
   const picture = shape.data;

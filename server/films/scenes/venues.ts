@@ -16,11 +16,16 @@ const VENUES: readonly (readonly [names: string, place: string, company?: string
   ['parade|protest|demonstration|pride', 'street', 'three people'],
   ['mall|shopping mall|shopping cent(?:er|re)|ikea|walmart|costco|target|aldi', 'shop'],
   [
-    "mc ?donald[’']?s|burger king|drive[- ]?(?:thru|through)|kfc|wendy[’']?s|taco bell|pizzeria|buffet|food court|(?:dining|restaurant|buffet) car",
+    "mc ?donald[’']?s|burger king|drive[- ]?(?:thru|through)|kfc|wendy[’']?s|taco bell|pizzeria|buffet|food court",
     'restaurant',
   ],
   ["starbucks|coffee ?shop|dunkin[’']?(?: donuts)?", 'cafe'],
   ['airport|airport terminal|departure lounge|departures|arrivals|boarding gate', 'airport'],
+  [
+    '(?:dining|restaurant|sleeping|buffet|club) (?:car|carriage)|(?:train|railway) (?:car|carriage|compartment)|compartment',
+    'office',
+    'a carriagewall',
+  ],
   ['bank|casino|hotel reception|reception|embassy|cinema|movie theat(?:er|re)', 'lobby'],
   ['courtroom|court|trial|parliament|congress', 'hall'],
   ['football field|soccer field|football pitch|soccer pitch|olympics|super ?bowl|world cup', 'stadium'],

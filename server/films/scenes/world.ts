@@ -64,6 +64,10 @@ export interface Body {
   isSeated?: boolean;
   /** Its string has snapped. */
   isLoose?: boolean;
+  /** Only seen in that mirror. */
+  glass?: number;
+  /** So large are they by how far away they are: less than 1 down the corridor, and more right before us. */
+  far?: number;
   /** They leave, and the camera lets them. */
   isGone?: boolean;
 }
@@ -89,6 +93,7 @@ export interface Effect {
     | 'dark'
     | 'darkening'
     | 'blackout'
+    | 'eclipse'
     | 'mirrorball'
     | 'drops'
     | 'whiff'
@@ -123,6 +128,8 @@ export interface Effect {
   whom?: number;
   size: number;
   part: number;
+  /** As of whoever does it. */
+  far?: number;
   hue?: readonly [number, number, number];
   /** Of what it is, in words. */
   matter?: string;

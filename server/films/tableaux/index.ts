@@ -17,11 +17,13 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
+import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -64,6 +66,7 @@ export const families = [
   ring,
   rain,
   openings,
+  keepsakes,
   omens,
   warmth,
   fleet,
@@ -90,6 +93,7 @@ export const families = [
   romance,
   waiting,
   glances,
+  haunts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

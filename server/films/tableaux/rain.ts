@@ -353,7 +353,7 @@ function shop(time: number, stage: Stage) {
 
 const SHOP = /\b(?:shop|store|caf[eé]|bakery|bookshop|bookstore|diner|restaurant|florist|bar|pub)\b/;
 
-export const rain: Record<string, Tableau> = {
+export const rain = {
   pane: {
     tells: [/\brain\w*|\bstorm|\bdrops?\b/, /\bwindows?\b|\bpane\b|\bglass\b/],
     unless:
@@ -370,4 +370,4 @@ export const rain: Record<string, Tableau> = {
       'shop store cafe café bakery bookshop bookstore diner restaurant florist bar pub night evening rain rainy snow neon sign blink flicker light lit window cosy cozy warm street corner small little mending repair book bread coffee tea flower clock city town village puddle wet lamp convenience cover loop repeat open fancy life',
     draw: shop,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -31,6 +31,10 @@ it.each([
   ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
   ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
   ['farewell', 'a woman waves a handkerchief while the train leaves'],
+  ['lift', "The elevator doors slide open. It's empty."],
+  ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
+  ['scarecrow', 'a scarecrow turns its head and looks at me'],
+  ['boot', 'Two men open the boot of a car and look down at us. One of them shakes his head and shuts it.'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

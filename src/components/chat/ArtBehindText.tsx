@@ -33,10 +33,12 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
   const top = Math.max(0, edgeAt - FADE, artEnd);
+  // Below the art the place alone gives the light: whoever stands in it would be a stain behind the words.
+  const light = artEnd > 0 && art.background?.url ? { background: art.background } : art;
   return (
     <TransitionView style={[styles.place, motion, { top }, top > 0 && SOFT_TOP]}>
       <TransitionView style={[styles.art, motion, { top: -top, height }]}>
-        <ArtLayers {...art} isSoft="lit" />
+        <ArtLayers {...light} isSoft="lit" />
       </TransitionView>
       {/*
        * The earlier messages take their ground along when they step back: the art would seem to grow. Where the new ones stand

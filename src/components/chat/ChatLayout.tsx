@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
@@ -39,18 +39,17 @@ const BELOW_HEADER = HEADER_HEIGHT + 3;
 
 /** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
-  const { isSplitCapable, isInlineSettingsCapable, windowHeight, windowWidth } = useLayoutContext();
+  const { isSplitCapable, windowHeight, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
   const isLoaded = useChatState(state => state.messages !== null);
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
-  const isDocked = useAppSelector(({ chat }) => isInlineSettingsCapable && chat.inlineSettingsOpen);
   const keyboardInset = useKeyboardHeight();
   const edge: TextEdge = useRef(null);
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
-  const dockWidth = isDocked ? artWidth : 0;
-  const beside = Math.max(0, windowWidth - artWidth - dockWidth - READING_WIDTH) / 2;
+  const [columnWidth, setColumnWidth] = useState(windowWidth - artWidth);
+  const beside = Math.max(0, columnWidth - READING_WIDTH) / 2;
   useEffect(() => {
     if (!keyboardInset) return;
     // Once the screen has made room for the keyboard.
@@ -70,7 +69,10 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel width={artWidth} /> : <ChatBackgroundImage edge={edge} />}
           </View>
-          <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
+          <View
+            onLayout={({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width)}
+            style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}
+          >
             {isSplitCapable && <SceneLight artWidth={artWidth} />}
             <ChatHeader />
             <FloatingScrollNavigator list={list} />
@@ -113,7 +115,8 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         holeTopInset={top + BELOW_HEADER}
         onNeedsRoom={() => list.current?.scrollToEnd({ animated: true })}
         dialogLeft={artWidth + beside + 12}
-        dialogRight={dockWidth + 12}
+        // Whatever stands on the other side of the messages.
+        dialogRight={Math.max(0, windowWidth - artWidth - columnWidth) + 12}
       />
     </View>
   );

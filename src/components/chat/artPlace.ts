@@ -9,7 +9,7 @@ const WIDE = 2.1;
 const HIGHEST = 0.26;
 /** An upright tablet has room for a stage, on which somebody stands with all that their hands do, and for the words below it. */
 const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
-const STAGE = 0.42;
+const STAGE = 0.36;
 /** In a lower window every line is needed. */
 const LEAST_HEIGHT = 600;
 

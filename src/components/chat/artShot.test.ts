@@ -3,7 +3,7 @@ import { type Frame, type Shot, type Sight, shotOf, wholeOf } from './artShot';
 
 const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
 const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
-const stage: Frame = { ...tablet, bottom: 551 };
+const stage: Frame = { ...tablet, bottom: 480 };
 const figure: Sight = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
 const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 } };
 const scene: Sight = { width: 1152, height: 2048 };

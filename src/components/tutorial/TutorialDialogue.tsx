@@ -119,7 +119,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
 }
 
 /** Smaller, she is no company. */
-const LEAST_SPRITE = 96;
+const LEAST_SPRITE = 84;
 const ENTER_MS = 260;
 const ENTER = motion({
   frames: {

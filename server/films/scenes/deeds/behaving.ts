@@ -161,12 +161,6 @@ export const behaving: Partial<Record<Deed, Play>> = {
         right(world, id).z = 1;
         if (pose === 'sit' && part > 0.6 && isPerson(role)) right(world, id).isSeated = true;
       }
-      // Whoever lies on their back points up from there.
-      const lying = right(world, id);
-      if (/^(?:point|wave)$/.test(pose) && lying.look.pose === 'lie' && isPerson(role)) {
-        lying.look = { ...lying.look, feel: 'smile', given: { hand: 'near', at: [-330, -520] } };
-        continue;
-      }
       const own = pose === 'sit' && goal === undefined ? 'rest' : pose;
       if (isPerson(role))
         posed(

@@ -247,8 +247,9 @@ export const changing: Partial<Record<Deed, Play>> = {
       } else right(world, id).shine = own;
     }
     // Rooms are dark without their lamps.
+    if (world.isIndoors && goal === undefined) world.effects = world.effects.filter(({ kind }) => !/^dark/.test(kind));
     if (world.isIndoors && (goal === undefined || !beat.by.length || LAMPS.test(world.roles[goal]!.name)))
-      world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
+      lit < 1 && world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 1 - lit });
     if (goal === undefined) return;
     const thing = right(world, goal);
     const owner = thing.held;
@@ -347,6 +348,10 @@ export const changing: Partial<Record<Deed, Play>> = {
   flicker(world, beat, part) {
     const isOut = Math.sin(world.time * 23) + Math.sin(world.time * 37) > 0.7;
     if (isOut && (part < 1 || beat.till >= 1)) world.effects.push({ kind: 'dark', x: 0, y: 0, size: 1, part: 0.8 });
+  },
+
+  eclipse(world, _, part) {
+    world.effects.push({ kind: 'eclipse', x: 0, y: 0, size: 1, part: Math.min(1, 1.3 * part) });
   },
 
   loom(world, _, part) {

@@ -106,7 +106,7 @@ function hurl(world: World, id: number, other: number, part: number, isWater: bo
 }
 
 /** What is put on these is stuck to them. */
-const UPRIGHT = /^(?:window|door|mirror|fridge|blackboard|noticeboard)$/;
+const UPRIGHT = /^(?:window|door|mirror|fridge|blackboard|noticeboard|evidenceboard)$/;
 
 const CLOTH = /^(?:blanket|coat|scarf|cape|flag|sheet|towel|shirt)$/;
 /** Nothing gets into these before they are opened. */

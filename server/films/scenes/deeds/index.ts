@@ -1,5 +1,6 @@
 import type { Deed } from '../script';
 import type { Play } from '../world';
+import { advancing } from './advancing';
 import { battling } from './battling';
 import { behaving } from './behaving';
 import { catching } from './catching';
@@ -60,5 +61,6 @@ export const plays: Partial<Record<Deed, Play>> = {
   ...writing,
   ...skidding,
   ...upheaving,
+  ...advancing,
   ...windowing,
 };

@@ -54,7 +54,11 @@ export const go =
     if (told.by.length > 1 && /\b(?:towards?|to|at|into) each other\b/.test(rest))
       return { deed: 'approach', pose: 'meet', to: told.by, ...pace };
     // Milk that runs somewhere doesn't get there on its glass.
-    if (told.by.length && /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by)))
+    if (
+      told.by.length &&
+      told.verb !== 'roll' &&
+      /^(?:milk|wine|cup|beer|potion|bowl|glass|wineglass|teapot)$/.test(nameOf(told, told.by))
+    )
       return undefined;
     // "A spider comes down on a thread"
     const line = rolesAt(told, 'on', 'down on', 'down at', 'down', 'from', 'with', 'down with');
@@ -379,6 +383,21 @@ export const going: readonly Row[] = [
           : { deed: 'approach', to: goal };
       const plain = go(false)(told) as Doing | undefined;
       return plain?.deed === 'go' ? { deed: 'arrive' } : plain;
+    },
+  ],
+  [
+    'advance',
+    told => {
+      const goal = object(told) ?? rolesAt(told, 'on', 'towards', 'to', 'upon');
+      // "The soldiers advance on a castle"
+      if (goal && !goal.some(id => told.by.includes(id))) return { deed: 'approach', to: goal };
+      const [, how] = /^ (quickly|suddenly|gradually|overhead)\b/.exec(told.rest) ?? [];
+      return {
+        deed: 'advance',
+        ...(how === 'quickly'
+          ? { isFast: true }
+          : how && { pose: { suddenly: 'sudden', gradually: 'blinking', overhead: 'over' }[how] }),
+      };
     },
   ],
   ['lag', () => ({ deed: 'lag' })],

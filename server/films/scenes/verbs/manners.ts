@@ -65,6 +65,12 @@ export const manners: readonly Row[] = [
       const both = [...told.by, ...(friend ?? [])];
       if (what === undefined || both.length < 2) return undefined;
       if (isRoof) return { deed: 'shelter', to: friend, what };
+      // One of them plays, and the other one is as near as that.
+      if (/violin|cello|guitar|piano|harp/.test(told.roles[what]!.name))
+        return [
+          { deed: 'perform', what, by: both.slice(0, 1) },
+          { deed: 'hug', by: both.slice(1, 2), to: both.slice(0, 1), isMeanwhile: true } as Doing,
+        ];
       // Both eat of it, or both have a hand on it.
       return told.roles[what]!.high < 0.4 ? { deed: 'eat', by: both, what } : undefined;
     },

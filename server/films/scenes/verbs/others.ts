@@ -818,7 +818,10 @@ export const others: readonly Row[] = [
   // "Has no face": that would have to be seen.
   [
     'use have be',
-    told => (/^ no (?:face|eyes|mouth|head|shadow|reflection)\b/.test(told.rest) ? undefined : { deed: 'stay' }),
+    told => {
+      if (/^ no reflection\b/.test(told.rest)) for (const id of told.by) told.roles[id]!.isUnreflected = true;
+      return /^ no (?:face|eyes|mouth|head|shadow)\b/.test(told.rest) ? undefined : { deed: 'stay' };
+    },
   ],
   [
     'stop halt pause',

@@ -16,6 +16,7 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { glances } from './glances';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -33,6 +34,7 @@ import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -42,6 +44,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { voyage } from './voyage';
+import { waiting } from './waiting';
 import { warmth } from './warmth';
 
 /**
@@ -87,6 +90,9 @@ export const families = [
   briars,
   choirs,
   hearts,
+  romance,
+  waiting,
+  glances,
   haunts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

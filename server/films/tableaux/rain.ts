@@ -20,7 +20,12 @@ import { candle, cup, plant, steam } from './things';
 /** What rain is best at: a window that it runs down, and a lit shop on a wet street. */
 
 /** Each drop comes back to where it was so many times in a film, so that a loop has no cut. */
-const falling = (count: number, seed: number, time: number, { slant = -0.14, long = 46, colour = '#CFE0F4' } = {}) =>
+export const falling = (
+  count: number,
+  seed: number,
+  time: number,
+  { slant = -0.14, long = 46, colour = '#CFE0F4' } = {},
+) =>
   many(count, seed, ({ between, next }) => {
     const [x, from, speed] = [between(-1050, 1050), next(), Math.ceil(between(2.2, 5))];
     const y = -500 + 1050 * ((from + time * speed) % 1);

@@ -24,7 +24,7 @@ const unlined = (drawing: string) =>
   drawing.replaceAll(/<[a-z]+ [^<>]*>/g, tag => {
     if (!tag.includes(`stroke="${INK}"`)) return tag;
     const [, fill] = / fill="(#[\da-f]{6})"/i.exec(tag) ?? [];
-    return tag.replace(`stroke="${INK}"`, `stroke="${fill ? darker(fill, 0.24) : '#33263C'}"`);
+    return tag.replace(`stroke="${INK}"`, () => `stroke="${fill ? darker(fill, 0.24) : '#33263C'}"`);
   });
 
 export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;

@@ -16,12 +16,14 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { glances } from './glances';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
+import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -33,6 +35,7 @@ import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -43,6 +46,7 @@ import { stunts } from './stunts';
 import { towers } from './towers';
 import { vigils } from './vigils';
 import { voyage } from './voyage';
+import { waiting } from './waiting';
 import { warmth } from './warmth';
 
 /**
@@ -64,6 +68,7 @@ export const families = [
   ring,
   rain,
   openings,
+  keepsakes,
   omens,
   warmth,
   fleet,
@@ -87,6 +92,9 @@ export const families = [
   briars,
   choirs,
   hearts,
+  romance,
+  waiting,
+  glances,
   haunts,
   noir,
   vigils,

@@ -1,5 +1,7 @@
+import sharp from 'sharp';
 import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
+import { composedIn } from './still';
 
 it.each([
   ['waking', 'A rusty giant robot wakes up in a meadow, its blue eyes switch on and the crows fly away'],
@@ -26,6 +28,11 @@ it.each([
   ['woods', 'something creepy in the woods'],
   ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
   ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
+  ['nearly', 'they almost kiss in the lift, but the doors open'],
+  ['dances', 'an old couple dances in the kitchen at night'],
+  ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
+  ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
+  ['farewell', 'a woman waves a handkerchief while the train leaves'],
   ['lift', "The elevator doors slide open. It's empty."],
   ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
   ['scarecrow', 'a scarecrow turns its head and looks at me'],
@@ -65,4 +72,13 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
 it('has no two of one name, for one of them would never be filmed', () => {
   const names = families.flatMap(family => Object.keys(family));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});
+
+it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
+  const artist = { puppet: async () => null };
+  const picture = await composedIn('a small cosy bookshop at night in the rain')!(artist, { width: 96, height: 64 });
+  expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  expect(composedIn('a lighthouse keeper with a sousaphone')).toBeUndefined();
+  // Whoever wants only a place gets nobody in it.
+  expect(composedIn('a rusty robot lifts a girl on its hand', { isBare: true })).toBeUndefined();
 });

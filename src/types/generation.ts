@@ -28,6 +28,8 @@ export interface GenerationJob {
   progress: JobProgress;
   message?: string;
   startTime: string;
+  /** Its page says why nothing came of it: it is none of what was made. */
+  isRefused?: boolean;
   mediaId?: string | null;
   resultUrl?: string;
   /** The finished record, of kinds that keep it. */

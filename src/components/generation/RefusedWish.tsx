@@ -1,9 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { use, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { FormScroller } from './Studio';
 import type { Refusal } from './useRefusal';
 
 interface Props {
@@ -15,8 +17,16 @@ interface Props {
 /** Below the words of a wish: what of it can't be made, and the way to what can. */
 export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
   const { t } = useTranslation();
+  const box = useRef<View>(null);
+  const scroller = use(FormScroller);
+  // What was pressed stands at the foot of the form, and the words may lie far above it.
+  useEffect(() => {
+    const list = scroller?.current as Scroller | null;
+    const form = list?.getInnerViewRef();
+    if (list && form) box.current?.measureLayout(form, (_, top) => list.scrollTo({ y: Math.max(0, top - WORDS) }));
+  }, [scroller]);
   return (
-    <View style={styles.box}>
+    <View ref={box} style={styles.box}>
       <View style={styles.reason}>
         <Ionicons aria-hidden name="bulb-outline" size={20} color={palette.orange[375]} style={styles.sign} />
         <Words role="alert" style={styles.text}>
@@ -34,6 +44,12 @@ export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
     </View>
   );
 }
+
+/** Its types leave out what it lies in. */
+type Scroller = ScrollView & { getInnerViewRef(): View | null };
+
+/** The field above it, with its title. */
+const WORDS = 270;
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 14, borderRadius: 16, backgroundColor: palette.goldAmberAlpha[8] },

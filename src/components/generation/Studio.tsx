@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -21,6 +21,9 @@ interface Props {
   isBusy?: boolean;
 }
 
+/** What the form lies in, for whatever comes up in it and has to be seen. */
+export const FormScroller = createContext<RefObject<ScrollView | null> | null>(null);
+
 /** The frame of every page on which something is made: a form, what comes of it, and what came before. */
 export function Studio({ banner, result, recent, form, actions, isBusy = false }: Props) {
   const { isWideLayout } = useLayoutContext();
@@ -38,7 +41,7 @@ export function Studio({ banner, result, recent, form, actions, isBusy = false }
       contentContainerStyle={[styles.column, !isWideLayout && styles.narrow, { paddingBottom: 32 + bottom }]}
     >
       {!isWideLayout && result}
-      {form}
+      <FormScroller value={scroller}>{form}</FormScroller>
       {actions}
     </ScrollView>
   );

@@ -51,5 +51,6 @@ export function useRuns(name: JobKindName, isOurs: (job: GenerationJob) => boole
   });
   useEffect(() => () => leave(), []);
 
-  return { job, removal, runs, shown: runs.find(run => run.job.id === shownId), show };
+  const made = runs.filter(run => !run.job.isRefused);
+  return { job, removal, runs: made, shown: runs.find(run => run.job.id === shownId), show };
 }

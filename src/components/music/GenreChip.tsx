@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[6],
   },
   active: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
-  large: { height: 84, gap: 14, borderRadius: 16 },
+  large: { height: 84, gap: 12, paddingHorizontal: 10, borderRadius: 16 },
   largePicture: { width: 84, height: 84 },
   largeText: { flexShrink: 1, fontSize: 17 },
   pictured: { paddingLeft: 0 },

@@ -93,7 +93,8 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       if (members.progress === 'complete') made?.(kind, job);
       else if (!isWaiting(job)) {
         handle?.stop();
-        if (!reason || !isTold?.(reason)) tell(kind, reason);
+        if (reason && isTold?.(reason)) change({ isRefused: true });
+        else tell(kind, reason);
       }
       answer(job);
     };

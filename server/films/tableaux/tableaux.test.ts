@@ -26,6 +26,12 @@ it.each([
   ['woods', 'something creepy in the woods'],
   ['gate', 'A knight stands before a huge gate, it opens and red light comes out'],
   ['suitcase', 'He opens the suitcase, and there is only a shoe inside'],
+  ['caravan', 'camels walk through the desert in the evening'],
+  ['eclipse', 'the queen of the day meets the king of the night during an eclipse'],
+  ['coldsun', 'a little sun in a scarf shivers'],
+  ['dining', 'everybody on the train raises their hand, they are all guilty'],
+  ['canal', 'a police officer walks next to a canal boat, the old lady offers her a sandwich'],
+  ['backseat', 'a cardboard box glows on the back seat of a taxi'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -18,21 +18,26 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { glances } from './glances';
+import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
 import { ink } from './ink';
+import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
+import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -41,7 +46,9 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { vigils } from './vigils';
 import { voyage } from './voyage';
+import { waiting } from './waiting';
 import { warmth } from './warmth';
 
 /**
@@ -63,6 +70,7 @@ export const families = [
   ring,
   rain,
   openings,
+  keepsakes,
   omens,
   warmth,
   fleet,
@@ -88,6 +96,12 @@ export const families = [
   hearts,
   dusks,
   aboard,
+  romance,
+  waiting,
+  glances,
+  haunts,
+  noir,
+  vigils,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

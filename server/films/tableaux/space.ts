@@ -122,7 +122,7 @@ function drifting(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.5);
 }
 
-export const space: Record<string, Tableau> = {
+export const space = {
   drifting: {
     tells: [
       /\b(?:space ?ship|starship|space ?craft|freighter|space station)\b/,
@@ -134,4 +134,4 @@ export const space: Record<string, Tableau> = {
       'spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow orbit rotate emerge gas giant',
     draw: drifting,
   },
-};
+} satisfies Record<string, Tableau>;

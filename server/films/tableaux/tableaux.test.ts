@@ -1,5 +1,7 @@
+import sharp from 'sharp';
 import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
+import { composedIn } from './still';
 
 it.each([
   ['waking', 'A rusty giant robot wakes up in a meadow, its blue eyes switch on and the crows fly away'],
@@ -32,6 +34,21 @@ it.each([
   ['dining', 'everybody on the train raises their hand, they are all guilty'],
   ['canal', 'a police officer walks next to a canal boat, the old lady offers her a sandwich'],
   ['backseat', 'a cardboard box glows on the back seat of a taxi'],
+  ['nearly', 'they almost kiss in the lift, but the doors open'],
+  ['dances', 'an old couple dances in the kitchen at night'],
+  ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
+  ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
+  ['farewell', 'a woman waves a handkerchief while the train leaves'],
+  ['lift', "The elevator doors slide open. It's empty."],
+  ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
+  ['scarecrow', 'a scarecrow turns its head and looks at me'],
+  ['boot', 'Two men open the boot of a car and look down at us. One of them shakes his head and shuts it.'],
+  ['lamplit', 'Detective lights a cigarette under a street lamp. Rain.'],
+  ['gun', 'A man puts a gun on the table next to a glass of tea'],
+  ['ferrywoman', 'Old woman rowing a boat through fog at night, lantern at the front.'],
+  ['unmirrored', 'a man looks in the mirror and has no reflection'],
+  ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],
+  ['diner', 'Waitress pours coffee in a diner at night for somebody who is not there'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],
@@ -61,4 +78,13 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
 it('has no two of one name, for one of them would never be filmed', () => {
   const names = families.flatMap(family => Object.keys(family));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});
+
+it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
+  const artist = { puppet: async () => null };
+  const picture = await composedIn('a small cosy bookshop at night in the rain')!(artist, { width: 96, height: 64 });
+  expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  expect(composedIn('a lighthouse keeper with a sousaphone')).toBeUndefined();
+  // Whoever wants only a place gets nobody in it.
+  expect(composedIn('a rusty robot lifts a girl on its hand', { isBare: true })).toBeUndefined();
 });

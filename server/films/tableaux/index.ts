@@ -3,6 +3,7 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { aboard } from './aboard';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
@@ -12,6 +13,7 @@ import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { dusks } from './dusks';
 import { errands } from './errands';
 import { feats } from './feats';
 import { finds } from './finds';
@@ -93,6 +95,8 @@ export const families = [
   briars,
   choirs,
   hearts,
+  dusks,
+  aboard,
   romance,
   waiting,
   glances,

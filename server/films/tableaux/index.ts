@@ -8,6 +8,7 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
@@ -112,6 +113,7 @@ export const families = [
   haunts,
   noir,
   vigils,
+  cases,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -57,6 +57,9 @@ it.each([
   ['unmirrored', 'a man looks in the mirror and has no reflection'],
   ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],
   ['diner', 'Waitress pours coffee in a diner at night for somebody who is not there'],
+  ['board', 'A tired detective pins a photo to the murder board and steps back'],
+  ['cordon', 'a body under a sheet behind police tape at dawn'],
+  ['followed', 'a woman is followed through a dark street'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

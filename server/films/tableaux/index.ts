@@ -52,6 +52,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { treks } from './treks';
 import { vigils } from './vigils';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -105,6 +106,7 @@ export const families = [
   ice,
   peaks,
   duels,
+  treks,
   dusks,
   aboard,
   romance,

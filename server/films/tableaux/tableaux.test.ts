@@ -60,6 +60,9 @@ it.each([
   ['board', 'A tired detective pins a photo to the murder board and steps back'],
   ['cordon', 'a body under a sheet behind police tape at dawn'],
   ['followed', 'a woman is followed through a dark street'],
+  ['sapling', 'an astronaut waters a little tree on Mars'],
+  ['petals', 'cherry blossoms drift on the pond of a palace'],
+  ['biplane', 'an old biplane above a river, flamingos take off'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

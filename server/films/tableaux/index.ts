@@ -20,6 +20,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -104,6 +105,7 @@ export const families = [
   noir,
   vigils,
   cases,
+  glimpses,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -52,6 +52,8 @@ it.each([
   ['board', 'A tired detective pins a photo to the murder board and steps back'],
   ['cordon', 'a body under a sheet behind police tape at dawn'],
   ['followed', 'a woman is followed through a dark street'],
+  ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
+  ['doll', 'an old porcelain doll slowly turns its head'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -29,6 +29,7 @@ import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
+import { masters } from './masters';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
@@ -96,6 +97,7 @@ export const families = [
   hearts,
   dusks,
   aboard,
+  masters,
   romance,
   waiting,
   glances,

@@ -43,6 +43,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
@@ -93,6 +94,7 @@ export const families = [
   romance,
   waiting,
   glances,
+  vows,
   haunts,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

@@ -30,6 +30,7 @@ it.each([
   ['dances', 'an old couple dances in the kitchen at night'],
   ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
   ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
+  ['proposes', 'he kneels down with a ring and she says yes'],
   ['farewell', 'a woman waves a handkerchief while the train leaves'],
   ['lift', "The elevator doors slide open. It's empty."],
   ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],

@@ -135,14 +135,14 @@ function opposite(time: number, stage: Stage) {
           }) +
             (near > 0 && lit > 0.5
               ? arm(
-                  `M-30 240Q20 350 ${mix(40, 100, near)} ${mix(300, 170, near)}`,
-                  mix(66, 112, near),
-                  mix(282, 128, near),
+                  `M-30 240Q20 350 ${mix(40, 116, near)} ${mix(300, 186, near)}`,
+                  mix(66, 150, near),
+                  mix(282, 152, near),
                   one,
                   50,
                 )
               : ''),
-          { x: mix(-400, -296, near), y: -50, scale: 0.96 },
+          { x: mix(-400, -326, near), y: -50, scale: 0.96 },
         ) +
         (lit > 0.5 ? '' : rect(-760, -330, 600, 640, '#1A1C40', 0, { opacity: 0.9 })) +
         rect(-1300, 310, 1140, 1300, '#2A2850') +
@@ -500,7 +500,7 @@ function umbrella(time: number, stage: Stage) {
 }
 
 const WHO =
-  'two people couple person somebody someone man woman boy girl guy lady friend teen teenager student stranger lover other human neighbour neighbor sister brother husband wife child kid schoolgirl';
+  'two people couple person girlfriend boyfriend teenager somebody someone man woman boy girl guy lady friend teen teenager student stranger lover other human neighbour neighbor sister brother husband wife child kid schoolgirl';
 const LOOK =
   'hair coat dress jumper sweater shirt jacket raincoat hoodie cardigan uniform hat love romance smile hand arm eye wear shoulder head anime style life trailer cover loop repeat forever first small weather rain snow night evening';
 
@@ -527,7 +527,7 @@ export const waiting = {
       /\b(?:shar\w+|shoulder)\b/,
     ],
     unless: /\b(?:three|robot|dog|cat|dragon|car|plane|classroom|library|bed|beach|boat|parrot|baby)\b/,
-    shows: `${WHO} ${LOOK} earphone headphone earbud music song share listen hear fall asleep sleep rest lean lay put sit roof rooftop school bus train tram seat sunset dusk star city skyline bench park pair same one ride home way back`,
+    shows: `${WHO} ${LOOK} earphone headphone earbud drop music song share listen hear fall asleep sleep rest lean lay put sit roof rooftop school bus train tram seat sunset dusk star city skyline bench park pair same one ride home way back`,
     draw: song,
   },
   bench: {
@@ -538,7 +538,7 @@ export const waiting = {
     ],
     unless:
       /\b(?:space|police|underwater|two|they|friends|couple|gives?|train (?:comes|arrives|door|leaves|is leaving)|hug\w*|kiss\w*|soldiers?|wav\w+|dog|cat|robot|ghost|meets?|umbrella|box|radio|power|petrol|gas|old (?:man|woman|lady)|get off|recogni\w*|monster|fire)\b/,
-    shows: `${WHO} ${LOOK} station platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
+    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
     draw: bench,
   },
   farewell: {

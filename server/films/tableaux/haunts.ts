@@ -44,7 +44,7 @@ const smiler = () =>
   fill('M-24 -302Q0 -293 24 -302L20 -294Q0 -287 -20 -294Z', '#FFFFFF');
 
 /** It has come by itself. */
-function lift(time: number, stage: Stage) {
+export function lift(time: number, stage: Stage) {
   const { told } = stage;
   const t = turned(time, stage);
   const guest = /\b(?:old (?:lady|woman)|grandmother|granny|grandma)\b/.test(told);

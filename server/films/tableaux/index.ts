@@ -3,14 +3,17 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { aboard } from './aboard';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { dusks } from './dusks';
 import { errands } from './errands';
 import { feats } from './feats';
 import { finds } from './finds';
@@ -28,6 +31,7 @@ import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
+import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { rain } from './rain';
@@ -43,6 +47,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -91,11 +96,16 @@ export const families = [
   briars,
   choirs,
   hearts,
+  dusks,
+  aboard,
   romance,
   waiting,
   glances,
   vows,
   haunts,
+  noir,
+  vigils,
+  cases,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

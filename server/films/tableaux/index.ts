@@ -13,6 +13,7 @@ import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
 import { feats } from './feats';
@@ -25,6 +26,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
@@ -34,6 +36,9 @@ import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
+import { orbit } from './orbit';
+import { peaks } from './peaks';
+import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -96,6 +101,11 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pods,
+  orbit,
+  ice,
+  peaks,
+  duels,
   dusks,
   aboard,
   romance,

@@ -382,7 +382,7 @@ export const romance = {
     draw: nearly,
   },
   dances: {
-    tells: [/\b(?:danc(?:e|es|ing|ed)|waltz\w*)\b/, /\b(?:two|couple|with|together|and|they)\b/],
+    tells: [/\b(?:danc(?:e|es|ing|ed)|waltz\w*)\b/, /\b(?:two|couple|with|together|and|they|grandparents|parents)\b/],
     unless: new RegExp(
       `${ELSEWHERE.source}|\\b(?:hold\\w* out|asks?|like he wants|offers?|alone on|ballet|tango|crowd dances|hip|breakdanc\\w*)\\b`,
     ),

@@ -13,6 +13,7 @@ import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { deep } from './deep';
 import { dragons } from './dragons';
+import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
 import { feats } from './feats';
@@ -26,15 +27,20 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
+import { masters } from './masters';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
+import { orbit } from './orbit';
+import { peaks } from './peaks';
+import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -49,6 +55,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { vigils } from './vigils';
+import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
@@ -96,11 +103,18 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pods,
+  orbit,
+  ice,
+  peaks,
+  duels,
   dusks,
   aboard,
+  masters,
   romance,
   waiting,
   glances,
+  vows,
   haunts,
   noir,
   vigils,

@@ -19,7 +19,7 @@ import {
 
 /** Far from everything. */
 
-const stars = (gone: number, seed: number, count: number, size: number) =>
+export const stars = (gone: number, seed: number, count: number, size: number) =>
   many(count, seed, ({ between }, i) => {
     const x = ((((between(0, 2200) - gone) % 2200) + 2200) % 2200) - 1100;
     return disc(x, between(-460, 460), between(0.6, 1.6) * size, i % 7 ? '#FFFFFF' : '#FFD8A8', undefined, {
@@ -36,7 +36,7 @@ const TONES: readonly (readonly [RegExp, readonly string[]])[] = [
 ];
 const EARTH = ['#2E6AA8', '#4A8AC8', '#1E5088', '#8EC4E8', '#183E6E'];
 
-const planet = (told: string, time: number) => {
+export const planet = (told: string, time: number) => {
   const tones = TONES.find(([word]) => word.test(told))?.[1] ?? EARTH;
   const bands = times(13, i => {
     const y = -460 + i * 74;

@@ -263,7 +263,7 @@ export const glances = {
   },
   firstsnow: {
     tells: [
-      /\b(?:first snow\w*|snow\w* (?:starts?|begins?)|first (?:snow)?flake|catch\w* (?:a )?snowflakes?|snowflake)\b/,
+      /\b(?:first snow\w*|snow\w* (?:starts?|begins?)|(?:starts?|begins?) to snow|starts? snowing|first (?:snow)?flake|catch\w* (?:a )?snowflakes?|snowflake)\b/,
       /\b(?:girl|boy|woman|man|she|he|child|kid|someone|somebody)\b/,
     ],
     unless:

@@ -21,6 +21,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -32,6 +33,7 @@ import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
+import { masters } from './masters';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
@@ -54,6 +56,7 @@ import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
 import { vigils } from './vigils';
+import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
@@ -109,13 +112,16 @@ export const families = [
   treks,
   dusks,
   aboard,
+  masters,
   romance,
   waiting,
   glances,
+  vows,
   haunts,
   noir,
   vigils,
   cases,
+  glimpses,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

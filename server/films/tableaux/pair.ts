@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { disc, fill, line, times } from './kit';
 
 /** Two of whom one is near enough to see a breath: the artist's people can't hold each other. */
@@ -13,7 +14,7 @@ export interface One {
   isMan: boolean;
 }
 
-const TONES: Readonly<Record<string, string>> = {
+const TONES = table<Readonly<Record<string, string>>>({
   red: '#C8323E',
   blue: '#3A68A8',
   green: '#3E7E5A',
@@ -28,8 +29,8 @@ const TONES: Readonly<Record<string, string>> = {
   orange: '#E0803A',
   golden: '#E0B04A',
   silver: '#C0CADC',
-};
-const HAIRS: Readonly<Record<string, string>> = {
+});
+const HAIRS = table<Readonly<Record<string, string>>>({
   white: '#D6E4FA',
   silver: '#DCE4F0',
   grey: '#B0B4C2',
@@ -43,7 +44,7 @@ const HAIRS: Readonly<Record<string, string>> = {
   black: '#221C2C',
   pink: '#F08AB0',
   blue: '#4A7AC8',
-};
+});
 
 const HIM =
   /^(?:he|his|him|man|men|boy|boys|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire)\b/;
@@ -65,6 +66,7 @@ export function pairIn(told: string): readonly [One, One] {
     told,
   );
   const isOld =
+    !/\byoung\b/.test(told) &&
     /\b(?:old|elderly) (?:\w+ )?(?:man|men|woman|women|couple|lady|friends|people)|\bgrand(?:mother|father|parents)/.test(
       told,
     );

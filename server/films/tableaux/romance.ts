@@ -132,7 +132,7 @@ export function hall(time: number, isIcy: boolean, hasGuests: boolean, melts: nu
   );
 }
 
-function kitchen(time: number, { told }: Stage) {
+export function kitchen(time: number, { told }: Stage) {
   const boils = /\b(?:boil\w*|soup|pot)\b/.test(told);
   const isFridge = /\bfridge|\brefrigerator/.test(told);
   return (
@@ -202,7 +202,7 @@ const barn = (time: number) =>
     { x: -250, y: -300, turn: 3 * sway(time, 1) },
   );
 
-function outside(time: number, { told }: Stage) {
+export function outside(time: number, { told }: Stage) {
   const isDay = /\b(?:sunset|dusk|evening sun|golden|sunrise|dawn)\b/.test(told);
   const isSchool = /\bschool|\bclassroom|\blibrary/.test(told);
   if (isSchool)
@@ -262,21 +262,31 @@ function nearly(time: number, stage: Stage) {
   const breath = 3 * sway(time, 2);
   const nod = 5 * near * (1 - parts);
   const [lx, rx] = [-apart / 2, apart / 2];
-  const crownAt = { x: mix(lx - 8, rx - 40, steals), y: -92 - 150 * Math.sin(steals * 2) };
-  const two =
-    place(profile(she, { shut, nod: -nod, isGlad: parts === 0 || steals > 0 }), { x: rx, y: breath, flip: true }) +
-    place(profile(he, { shut, nod: nod * 1.6, isGlad: parts === 0, isBare: steals > 0 }), { x: lx, y: -14 - breath }) +
-    (parts < 0.5 ? arm(`M${lx - 50} 236Q${lx + 10} 420 ${rx + 10} 330`, rx + 36, 318, he) : '') +
-    (steals > 0
+  // Whoever has a crown that isn't theirs doesn't stay.
+  const flees = steals > 0 ? 800 * done(time, 0.8, 1) ** 1.5 : 0;
+  const crownAt = { x: mix(lx - 8, rx - 40, steals) + flees, y: -92 - 150 * Math.sin(steals * 2) };
+  const her = place(profile(she, { shut, nod: -nod, isGlad: parts === 0 || steals > 0 }), {
+    x: rx + flees,
+    y: breath - (flees > 0 ? 16 * Math.abs(sway(time, 8)) : 0),
+    flip: flees < 30,
+  });
+  const him = place(profile(he, { shut, nod: nod * 1.6, isGlad: parts === 0, isBare: steals > 0 }), {
+    x: lx,
+    y: -14 - breath,
+  });
+  const held = parts < 0.5 ? arm(`M${lx - 50} 236Q${lx + 10} 420 ${rx + 10} 330`, rx + 36, 318, he) : '';
+  const theft =
+    steals > 0
       ? place(iceCrown, crownAt) +
         arm(
-          `M${rx + 30} 236Q${rx - 60} 140 ${crownAt.x + 30} ${crownAt.y + 34}`,
+          `M${rx + 30 + flees} 236Q${rx - 60 + flees} 140 ${crownAt.x + 30} ${crownAt.y + 34}`,
           crownAt.x + 24,
           crownAt.y + 8,
           she,
           48,
         )
-      : '');
+      : '';
+  const two = steals > 0 ? him + held + theft + her : her + him + held;
   return (
     seen(
       where(time, stage, 0) + shine(0, -20, 430, '#FFE0B0', 0.4 * near * (1 - parts)) + two + weather(time, stage),
@@ -351,7 +361,7 @@ function hugs(time: number, stage: Stage) {
 }
 
 const WHO =
-  'two people couple person man woman boy girl guy lady king prince princess queen husband wife bride groom friend lover teen teenager student stranger somebody other vampire human daughter mother father son sister brother parent grandmother grandfather soldier enemy thief';
+  'two people couple person coworker boss grandparent friend girlfriend boyfriend man woman boy girl guy lady king prince princess queen husband wife bride groom friend lover teen teenager student stranger somebody other vampire human daughter mother father son sister brother parent grandmother grandfather soldier enemy thief';
 const LOOK =
   'hair crown dress gown coat jumper sweater shirt suit jersey jacket raincoat cardigan eye love romance smile shoe pale handsome borrow wear arm hand shoulder heart feel fall blush';
 const PLACES =
@@ -372,7 +382,7 @@ export const romance = {
     draw: nearly,
   },
   dances: {
-    tells: [/\b(?:danc(?:e|es|ing|ed)|waltz\w*)\b/, /\b(?:two|couple|with|together|and|they)\b/],
+    tells: [/\b(?:danc(?:e|es|ing|ed)|waltz\w*)\b/, /\b(?:two|couple|with|together|and|they|grandparents|parents)\b/],
     unless: new RegExp(
       `${ELSEWHERE.source}|\\b(?:hold\\w* out|asks?|like he wants|offers?|alone on|ballet|tango|crowd dances|hip|breakdanc\\w*)\\b`,
     ),

@@ -135,14 +135,14 @@ function opposite(time: number, stage: Stage) {
           }) +
             (near > 0 && lit > 0.5
               ? arm(
-                  `M-30 240Q20 350 ${mix(40, 100, near)} ${mix(300, 170, near)}`,
-                  mix(66, 112, near),
-                  mix(282, 128, near),
+                  `M-30 240Q20 350 ${mix(40, 116, near)} ${mix(300, 186, near)}`,
+                  mix(66, 150, near),
+                  mix(282, 152, near),
                   one,
                   50,
                 )
               : ''),
-          { x: mix(-400, -296, near), y: -50, scale: 0.96 },
+          { x: mix(-400, -326, near), y: -50, scale: 0.96 },
         ) +
         (lit > 0.5 ? '' : rect(-760, -330, 600, 640, '#1A1C40', 0, { opacity: 0.9 })) +
         rect(-1300, 310, 1140, 1300, '#2A2850') +
@@ -174,7 +174,7 @@ const wire = (x1: number, x2: number, y1: number, y2: number) =>
   disc(x1, y1, 9, '#FFFFFF') +
   disc(x2, y2, 9, '#FFFFFF');
 
-/** One song for two, until one of them sleeps. */
+/** One song for two, or one sunset, until one of them leans on the other. */
 function song(time: number, stage: Stage) {
   const { told } = stage;
   const [he, she] = pairIn(told);
@@ -227,6 +227,8 @@ function song(time: number, stage: Stage) {
       ) + edges(0.5)
     );
   }
+  const hears = /\b(?:ear\w+|headphones?|airpods|music|song)\b/.test(told);
+  const isSea = /\b(?:beach|sea|ocean|shore)\b/.test(told);
   const isRoof = !/\b(?:bench|park|hill|beach|grass)\b/.test(told);
   const scene =
     sky(isNight ? ['#0E1238', '#2A2A68', '#5E4A8A'] : ['#5A4A9A', '#E8788A', '#FFC070', '#FFE8A8'], -450, 190) +
@@ -242,22 +244,33 @@ function song(time: number, stage: Stage) {
         opacity: isNight ? 0.1 : 0.35,
       }),
     ) +
-    times(13, i => {
-      const [x, h] = [-1000 + i * 160, 130 + ((i * 71) % 170)];
-      return (
-        rect(x, 270 - h, 163, 900, isNight ? '#1C1E4A' : '#7A4878') +
-        times(4, j =>
-          (i + j) % 3 ? '' : rect(x + 30 + (j % 2) * 54, 300 - h + Math.floor(j / 2) * 54, 26, 30, '#FFD88A', 2),
+    (isSea
+      ? rect(-1300, 130, 2600, 900, isNight ? '#262A64' : '#8A5E96') +
+        times(7, i =>
+          rect(60 - i * 16, 146 + i * 20, 220 + i * 32 + 20 * sway(time, 1, i / 6), 6, '#FFE4B0', 3, { opacity: 0.6 }),
         )
-      );
-    }) +
-    rect(-1300, 300, 2600, 900, isRoof ? '#4A3460' : '#4E6A4E') +
-    rect(-1300, 286, 2600, 34, isRoof ? '#7A5A8A' : '#6E8E5A') +
+      : times(13, i => {
+          const [x, h] = [-1000 + i * 160, 130 + ((i * 71) % 170)];
+          return (
+            rect(x, 270 - h, 163, 900, isNight ? '#1C1E4A' : '#7A4878') +
+            times(4, j =>
+              (i + j) % 3 ? '' : rect(x + 30 + (j % 2) * 54, 300 - h + Math.floor(j / 2) * 54, 26, 30, '#FFD88A', 2),
+            )
+          );
+        })) +
+    rect(-1300, 300, 2600, 900, isSea ? '#B88478' : isRoof ? '#4A3460' : '#4E6A4E') +
+    rect(-1300, 286, 2600, 34, isSea ? '#DCA888' : isRoof ? '#7A5A8A' : '#6E8E5A') +
     disc(0, 318, 290, '#1A1030', 20, { opacity: 0.35 }) +
     place(backOf(he, 4 * rests), { x: -108, y: 316, scale: 1.06 }) +
     place(backOf(she, -30 * rests), { x: mix(128, 92, rests), y: 318 + breath * 0.5, scale: 1, turn: -5 * rests }) +
-    wire(-50, mix(66, 8, rests), -24, mix(-4, 20, rests)) +
-    notes;
+    (hears
+      ? wire(-50, mix(66, 8, rests), -24, mix(-4, 20, rests)) + notes
+      : arm('M-34 150L-30 250', -12, 270, he, 42) + arm('M40 160L30 250', 10, 272, she, 38)) +
+    (/\bbench\b/.test(told)
+      ? rect(-340, 176, 680, 30, '#8A5A42', 8) +
+        rect(-340, 224, 680, 30, '#9A684C', 8) +
+        line('M-310 170V420M310 170V420', '#4A3040', 20)
+      : '');
   return seen(scene, mix(1.04, 1.3, stage.isLoop ? 0.4 : time), 0, 20) + edges(0.45);
 }
 
@@ -500,7 +513,7 @@ function umbrella(time: number, stage: Stage) {
 }
 
 const WHO =
-  'two people couple person somebody someone man woman boy girl guy lady friend teen teenager student stranger lover other human neighbour neighbor sister brother husband wife child kid schoolgirl';
+  'two people couple person girlfriend boyfriend teenager somebody someone man woman boy girl guy lady friend teen teenager student stranger lover other human neighbour neighbor sister brother husband wife child kid schoolgirl';
 const LOOK =
   'hair coat dress jumper sweater shirt jacket raincoat hoodie cardigan uniform hat love romance smile hand arm eye wear shoulder head anime style life trailer cover loop repeat forever first small weather rain snow night evening';
 
@@ -524,10 +537,21 @@ export const waiting = {
   song: {
     tells: [
       /\b(?:earphones?|headphones?|earbuds?|earpods|airpods|music|song)\b|\bfalls? asleep (?:on|against)\b/,
-      /\b(?:shar\w+|shoulder)\b/,
+      /\b(?:shar\w+|shoulder|one pair|together)\b/,
     ],
     unless: /\b(?:three|robot|dog|cat|dragon|car|plane|classroom|library|bed|beach|boat|parrot|baby)\b/,
-    shows: `${WHO} ${LOOK} earphone headphone earbud music song share listen hear fall asleep sleep rest lean lay put sit roof rooftop school bus train tram seat sunset dusk star city skyline bench park pair same one ride home way back`,
+    shows: `${WHO} ${LOOK} earphone headphone earbud drop music song share listen hear fall asleep sleep rest lean lay put sit roof rooftop school bus train tram seat sunset dusk star city skyline bench park pair same one ride home way back`,
+    draw: song,
+  },
+  together: {
+    tells: [
+      /\b(?:hold(?:s|ing)? hands|sunset|sunrise|stars|watch\w* the (?:sun|sea|city))\b/,
+      /\b(?:bench|roof\w*|beach|hill|sit|sits|sitting)\b/,
+      /\b(?:two|couple|together|they)\b/,
+    ],
+    unless:
+      /\b(?:walk\w*|run\w*|danc\w*|kiss\w*|propos\w*|ear\w+|headphones?|dog|cat|robots?|dragons?|horses?|car|boat|cinema|three|moon|mars|aliens?|fight\w*|eat\w*|guitar|campfire|shooting|cowboys?)\b/,
+    shows: `${WHO} ${LOOK} hold sit watch look roof rooftop school bench park hill grass beach sea ocean shore sunset sunrise sun star sky city skyline together lean rest put side quiet talk set go down`,
     draw: song,
   },
   bench: {
@@ -538,7 +562,7 @@ export const waiting = {
     ],
     unless:
       /\b(?:space|police|underwater|two|they|friends|couple|gives?|train (?:comes|arrives|door|leaves|is leaving)|hug\w*|kiss\w*|soldiers?|wav\w+|dog|cat|robot|ghost|meets?|umbrella|box|radio|power|petrol|gas|old (?:man|woman|lady)|get off|recogni\w*|monster|fire)\b/,
-    shows: `${WHO} ${LOOK} station platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
+    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
     draw: bench,
   },
   farewell: {

@@ -27,6 +27,7 @@ import { mare } from './mare';
 import { night } from './night';
 import { omens } from './omens';
 import { openings } from './openings';
+import { pets } from './pets';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -84,6 +85,7 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pets,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -9,7 +9,9 @@ import { below } from './below';
 import { briars } from './briars';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
+import { cookery } from './cookery';
 import { deep } from './deep';
+import { diner } from './diner';
 import { dragons } from './dragons';
 import { errands } from './errands';
 import { feats } from './feats';
@@ -86,6 +88,8 @@ export const families = [
   choirs,
   hearts,
   pets,
+  cookery,
+  diner,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

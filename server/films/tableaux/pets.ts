@@ -405,7 +405,7 @@ const AROUND =
 const PEOPLE =
   /\b(?:man|woman|boy|girl|child\w*|kids?|he|hunter|dog|people|couple|grand\w+|wizard|witch|mouse|fights?|attack\w*|fly|flies|flying|runs?|running|jumps?)\b/;
 
-export const pets: Record<string, Tableau> = {
+export const pets = {
   catnaps: {
     tells: [
       /\b(?:cat|kitten|kitty)\b/,
@@ -435,4 +435,4 @@ export const pets: Record<string, Tableau> = {
     shows: `${AROUND} robin bird spade handle garden allotment shovel fork village vegetable cabbage shed sit perch sing chirp song rest hop tilt head breast red morning frost dawn earth soil tail christmas`,
     draw: robinSits,
   },
-};
+} satisfies Record<string, Tableau>;

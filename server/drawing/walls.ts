@@ -21,10 +21,10 @@ export function board(c: Canvas, drawing: string, p: Palette, from: { x: number;
 
 /** What has an ink line around it gets one in its own dark tone: places are made of planes, as people are. */
 const unlined = (drawing: string) =>
-  drawing.replaceAll(/<[a-z]+ [^>]*>/g, tag => {
+  drawing.replaceAll(/<[a-z]+ [^<>]*>/g, tag => {
     if (!tag.includes(`stroke="${INK}"`)) return tag;
     const [, fill] = / fill="(#[\da-f]{6})"/i.exec(tag) ?? [];
-    return tag.replace(`stroke="${INK}"`, `stroke="${fill ? darker(fill, 0.24) : '#33263C'}"`);
+    return tag.replace(`stroke="${INK}"`, () => `stroke="${fill ? darker(fill, 0.24) : '#33263C'}"`);
   });
 
 export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;

@@ -85,7 +85,7 @@ const closer = (letter: string, next = '') =>
   (/[AVTYFP]/.test(letter) && /[AVTY]/.test(next) && letter !== next ? 4 : 0);
 
 /** Words in the letters of the house: the drawing, its top at 0, and how wide it is. */
-export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6 } = {}) {
+export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6, hasStars = true } = {}) {
   let x = 0;
   const pieces = [...text].map((letter, i) => {
     const { width, line, dot } = letters[letter]!;
@@ -99,7 +99,7 @@ export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6
           strokeLinecap: 'round',
           strokeLinejoin: 'round',
         }),
-      dot && path(spark(dot[0], dot[1], 6.2, 0.3), { fill: paint }),
+      hasStars && dot && path(spark(dot[0], dot[1], 6.2, 0.3), { fill: paint }),
     );
     x += width + gap - closer(letter, text[i + 1]);
     return piece;

@@ -198,7 +198,7 @@ function frozen(time: number, stage: Stage) {
   return seen(scene, mix(1.03, 1.12, time), 0, 20) + edges(0.45);
 }
 
-export const below: Record<string, Tableau> = {
+export const below = {
   submarine: {
     tells: [/\bsubmarine\b|\bsub\b/, /\b(?:squid|kraken|octopus|whale|div\w*|deep|ocean|sea|light\w*|monster)\b/],
     unless: /\b(?:sandwich|inside|captain|man|woman|torpedo\w*|explo\w*|surfac\w*|sink\w*|ice|shark)\b/,
@@ -237,4 +237,4 @@ export const below: Record<string, Tableau> = {
     }),
     draw: frozen,
   },
-};
+} satisfies Record<string, Tableau>;

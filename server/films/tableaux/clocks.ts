@@ -306,7 +306,7 @@ function works(time: number, stage: Stage) {
 const CLOCK = /\bclocks?\b/;
 const PLACES = 'clock wall workshop shop room pendulum hand tick dial watch';
 
-export const clocks: Record<string, Tableau> = {
+export const clocks = {
   works: {
     tells: [/\b(?:gears?|cogs?|cogwheels?|clockwork|wheels)\b/, /\b(?:clock\w*|tower|turn\w*|climb\w*|inside)\b/],
     unless: /\b(?:car|truck|bike|bicycle|robot|heart|steampunk city|train|falls?|hand)\b/,
@@ -359,4 +359,4 @@ export const clocks: Record<string, Tableau> = {
     }),
     draw: workshop,
   },
-};
+} satisfies Record<string, Tableau>;

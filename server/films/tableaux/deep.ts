@@ -148,7 +148,7 @@ function stairs(time: number, stage: Stage) {
 
 const DARK = 'lamp light lantern flame dark darkness cavern cave underground rock city town wall stone chain abyss oil';
 
-export const deep: Record<string, Tableau> = {
+export const deep = {
   stairs: {
     tells: [
       /\b(?:stairs|stairs?way|staircase|steps)\b/,
@@ -186,4 +186,4 @@ export const deep: Record<string, Tableau> = {
     shows: `${DARK} hang build carve ceiling fly go turn die switch start bottom top thousand hundred giant house window bridge row light glow drop flight travel drift come`,
     draw: cavern,
   },
-};
+} satisfies Record<string, Tableau>;

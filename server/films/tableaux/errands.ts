@@ -326,7 +326,7 @@ function holding(time: number, stage: Stage) {
   return place(seen(scene, mix(1.02, 1.14, time), mix(0, 110, time), 20), { x: strain }) + edges(0.5);
 }
 
-export const errands: Record<string, Tableau> = {
+export const errands = {
   lamplighting: {
     tells: [
       /\blamplighters?\b|\blights? (?:a|the|another|each|every) (?:[\w-]+ )?(?:lamp|lantern|street ?lamp)/,
@@ -404,4 +404,4 @@ export const errands: Record<string, Tableau> = {
     }),
     draw: holding,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -406,7 +406,7 @@ function brink(time: number, stage: Stage) {
   return seen(scene, mix(1.02, 1.2, sail), mix(0, 200, sail), mix(0, 60, fall)) + edges(0.6);
 }
 
-export const feats: Record<string, Tableau> = {
+export const feats = {
   adrift: {
     tells: [
       /\b(?:astronaut|spaceman|cosmonaut|miner)\b/,
@@ -550,4 +550,4 @@ export const feats: Record<string, Tableau> = {
     shows: 'ship boat sail fall over edge end map world chart earth sea ocean drop pirate off water waterfall flat',
     draw: brink,
   },
-};
+} satisfies Record<string, Tableau>;

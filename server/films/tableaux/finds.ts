@@ -126,11 +126,9 @@ function watched(time: number, stage: Stage) {
     [-1, 1]
       .map(side =>
         place(
-          fill('M-170 0Q0 -110 170 0Q0 110 -170 0Z', tone) +
-            disc(20 * sway(time, 1), 10, 40, '#07061A', 74) +
-            shine(0, 0, 330, tone, 0.6),
+          `<g transform="scale(1 ${(eyes * blink).toFixed(3)})">${fill('M-170 0Q0 -110 170 0Q0 110 -170 0Z', tone)}${disc(20 * sway(time, 1), 10, 40, '#07061A', 74)}${shine(0, 0, 330, tone, 0.6)}</g>`,
           { x: side * 300, y: -170 },
-        ).replace('scale(1 1)', `scale(1 ${(eyes * blink).toFixed(3)})`),
+        ),
       )
       .join('') +
     fill('M-1300 380Q-600 350 0 372T1300 380V1300H-1300Z', '#15113A') +
@@ -182,7 +180,7 @@ function alone(time: number, stage: Stage) {
 
 const THINGS = 'drawer chest box treasure trunk book suitcase';
 
-export const finds: Record<string, Tableau> = {
+export const finds = {
   opened: {
     tells: [
       /\b(?:drawer|chest|treasure chest|box|book)\b/,
@@ -249,4 +247,4 @@ export const finds: Record<string, Tableau> = {
     }),
     draw: alone,
   },
-};
+} satisfies Record<string, Tableau>;

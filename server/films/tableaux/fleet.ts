@@ -356,7 +356,7 @@ function greenhouse(time: number, stage: Stage) {
 
 const CITY = 'city town street people person crowd pedestrian skyscraper building tower road sky cloud shadow';
 
-export const fleet: Record<string, Tableau> = {
+export const fleet = {
   greenhouse: {
     tells: [
       /\b(?:greenhouse|garden|tomato\w*|plants|vegetables)\b/,
@@ -413,4 +413,4 @@ export const fleet: Record<string, Tableau> = {
       ),
     draw: overhead,
   },
-};
+} satisfies Record<string, Tableau>;

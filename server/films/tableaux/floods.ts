@@ -200,7 +200,7 @@ function meteor(time: number, stage: Stage) {
 const TOWN =
   'city town village street coast beach house building skyscraper people person everyone everybody crowd family';
 
-export const floods: Record<string, Tableau> = {
+export const floods = {
   tsunami: {
     tells: [
       /\btsunami\b|\b(?:giant|huge|big|monster|massive|enormous) waves?\b|\bflood/,
@@ -227,4 +227,4 @@ export const floods: Record<string, Tableau> = {
     shows: `${TOWN} meteor meteorite asteroid comet fall hit crash strike impact smash come earth sea ocean water wave giant mountain forest desert explosion explode fire flame smoke ground huge planet burn sky`,
     draw: meteor,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -444,7 +444,7 @@ function sinking(time: number, stage: Stage) {
 const TOWN =
   'city town harbor harbour port street building skyscraper house village night rain neon sea water sky storm cloud field farm road people person everyone';
 
-export const havoc: Record<string, Tableau> = {
+export const havoc = {
   kaiju: {
     tells: [
       /\b(?:robots?|mechs?|mecha)\b/,
@@ -495,4 +495,4 @@ export const havoc: Record<string, Tableau> = {
     shows: `${TOWN} titanic ocean cruise passenger steam ship steamship liner sink go iceberg ice lifeboat boat row away light star slowly break cold front`,
     draw: sinking,
   },
-};
+} satisfies Record<string, Tableau>;

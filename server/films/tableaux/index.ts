@@ -3,37 +3,50 @@ import { table } from '../../kit/table';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
+import { aboard } from './aboard';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
+import { duels } from './duels';
+import { dusks } from './dusks';
 import { errands } from './errands';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { glances } from './glances';
+import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { ice } from './ice';
 import { ink } from './ink';
+import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { night } from './night';
+import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
+import { orbit } from './orbit';
+import { peaks } from './peaks';
 import { pets } from './pets';
+import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -42,7 +55,10 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { vigils } from './vigils';
+import { vows } from './vows';
 import { voyage } from './voyage';
+import { waiting } from './waiting';
 import { warmth } from './warmth';
 
 /**
@@ -64,6 +80,7 @@ export const families = [
   ring,
   rain,
   openings,
+  keepsakes,
   omens,
   warmth,
   fleet,
@@ -90,6 +107,21 @@ export const families = [
   pets,
   cookery,
   diner,
+  pods,
+  orbit,
+  ice,
+  peaks,
+  duels,
+  dusks,
+  aboard,
+  romance,
+  waiting,
+  glances,
+  vows,
+  haunts,
+  noir,
+  vigils,
+  cases,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -358,7 +358,7 @@ function gallows(time: number, stage: Stage) {
   );
 }
 
-export const ink: Record<string, Tableau> = {
+export const ink = {
   gallows: {
     tells: [/\b(?:gallows|scaffold)\b/, /\b(?:apple|sit\w*|steps|eat\w*)\b/],
     unless: /\b(?:hangman|cries|crying|horse|jump\w*|crowd|escap\w*|build\w*)\b/,
@@ -412,4 +412,4 @@ export const ink: Record<string, Tableau> = {
       'shelf bookshelf book logbook log space gap dust lighthouse room table lay two plate chair push supper miss missing stove window move go pan ninth eight sea rain lamp keeper inside turn',
     draw: shelf,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -271,7 +271,7 @@ const ROBOT = /\brobot\b|\bandroid\b/;
 const LAND =
   'field meadow hill city ruin roof rooftop skyscraper building street forest snow winter sun star grass tree world road path desert apocalypse';
 
-export const machines: Record<string, Tableau> = {
+export const machines = {
   cockpit: {
     tells: [
       /\b(?:cockpit|control room|inside (?:the|a|an old) (?:\w+ )?robot|dashboard)\b/,
@@ -324,4 +324,4 @@ export const machines: Record<string, Tableau> = {
     shows: `robot android water plant garden flower tend grow seed rose sprout seedling can pot small little old rusty ${LAND} last only bloom alone care red post-apocalypse`,
     draw: gardener,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -93,7 +93,7 @@ function tender(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.1, done(time, 0.3, 1)), 40, 0) + edges(0.5);
 }
 
-export const mare: Record<string, Tableau> = {
+export const mare = {
   tender: {
     tells: [
       /\b(?:horse|mare|stallion|pony|foal)\b/,
@@ -114,4 +114,4 @@ export const mare: Record<string, Tableau> = {
     }),
     draw: tender,
   },
-};
+} satisfies Record<string, Tableau>;

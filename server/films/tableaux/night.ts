@@ -363,7 +363,7 @@ const FIGURES: readonly (readonly [RegExp, string])[] = [
   [/\bboy/, 'a boy in black'],
 ];
 
-export const night: Record<string, Tableau> = {
+export const night = {
   row: {
     tells: [
       /\b(?:street|row|houses|neighbou?rhood|village)\b/,
@@ -431,4 +431,4 @@ export const night: Record<string, Tableau> = {
       'lantern lamp flame candle light dark darkness shadow hand finger eye face swing pinch put reach open appear giant oil make hold go out woman girl lamplighter ilse something swallow blow take touch grab close move',
     draw: pinched,
   },
-};
+} satisfies Record<string, Tableau>;

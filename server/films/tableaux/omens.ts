@@ -334,7 +334,7 @@ const NOBODY =
   /\b(?:he|she|him|her|man|woman|girl|boy|guy|couple|child|kid|people|friends?|detective|porter|grandm\w+|grandf\w+|father|mother|i|we|picks?|answers?)\b/;
 const SCARY = /\b(?:creepy|scary|spooky|horror|eerie|haunted|sinister)\b/;
 
-export const omens: Record<string, Tableau> = {
+export const omens = {
   swing: {
     tells: [/\bswings?\b/, /\b(?:empty|itself|alone|nobody|abandoned|creak\w*|moving|rocking)\b/],
     unless: NOBODY,
@@ -373,4 +373,4 @@ export const omens: Record<string, Tableau> = {
       'rose red petal fall blood drop drip bit dark romantic something anything cover gothic thorn moon night flower bloom story black vampire',
     draw: roses,
   },
-};
+} satisfies Record<string, Tableau>;

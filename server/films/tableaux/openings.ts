@@ -395,7 +395,7 @@ function suitcase(time: number, stage: Stage) {
 
 const GATE = /\b(?:gates?|doors?|doorway)\b/;
 
-export const openings: Record<string, Tableau> = {
+export const openings = {
   gate: {
     tells: [
       GATE,
@@ -430,4 +430,4 @@ export const openings: Record<string, Tableau> = {
       'suitcase briefcase box chest treasure open inside lie see come pour man woman girl boy detective someone somebody hand money cash shoe child boot gold coin gun pistol letter photo photograph heart kitten cat light glow shine magic lid slow table shake old wooden leather be small only one',
     draw: suitcase,
   },
-};
+} satisfies Record<string, Tableau>;

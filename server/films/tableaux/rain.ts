@@ -20,7 +20,12 @@ import { candle, cup, plant, steam } from './things';
 /** What rain is best at: a window that it runs down, and a lit shop on a wet street. */
 
 /** Each drop comes back to where it was so many times in a film, so that a loop has no cut. */
-const falling = (count: number, seed: number, time: number, { slant = -0.14, long = 46, colour = '#CFE0F4' } = {}) =>
+export const falling = (
+  count: number,
+  seed: number,
+  time: number,
+  { slant = -0.14, long = 46, colour = '#CFE0F4' } = {},
+) =>
   many(count, seed, ({ between, next }) => {
     const [x, from, speed] = [between(-1050, 1050), next(), Math.ceil(between(2.2, 5))];
     const y = -500 + 1050 * ((from + time * speed) % 1);
@@ -348,7 +353,7 @@ function shop(time: number, stage: Stage) {
 
 const SHOP = /\b(?:shop|store|caf[eé]|bakery|bookshop|bookstore|diner|restaurant|florist|bar|pub)\b/;
 
-export const rain: Record<string, Tableau> = {
+export const rain = {
   pane: {
     tells: [/\brain\w*|\bstorm|\bdrops?\b/, /\bwindows?\b|\bpane\b|\bglass\b/],
     unless:
@@ -365,4 +370,4 @@ export const rain: Record<string, Tableau> = {
       'shop store cafe café bakery bookshop bookstore diner restaurant florist bar pub night evening rain rainy snow neon sign blink flicker light lit window cosy cozy warm street corner small little mending repair book bread coffee tea flower clock city town village puddle wet lamp convenience cover loop repeat open fancy life',
     draw: shop,
   },
-};
+} satisfies Record<string, Tableau>;

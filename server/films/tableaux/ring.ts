@@ -211,7 +211,7 @@ function dressing(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.2, done(time, 0, 1)), 0, mix(0, -60, done(time, 0, 1))) + edges(0.55);
 }
 
-export const ring: Record<string, Tableau> = {
+export const ring = {
   hat: {
     tells: [
       /\b(?:ringmaster|ring master|magician|director|conjuror|wizard)\b/,
@@ -294,4 +294,4 @@ export const ring: Record<string, Tableau> = {
     }),
     draw: dressing,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -35,8 +35,11 @@ const PAINTS: readonly (readonly [string, readonly [string, string]])[] = [
   ['pink', ['#F08AB0', '#B85A82']],
 ];
 const VEHICLE = '(?:car|truck|pickup|van|taxi|cab|sports car|race car|jeep|convertible|limousine|camper)';
+const PAINTED = PAINTS.map(
+  ([word, paint]) => [new RegExp(`\\b${word} (?:[\\w-]{2,10} )?${VEHICLE}\\b`), paint] as const,
+);
 const paintOf = (told: string, usual: readonly [string, string]) =>
-  PAINTS.find(([word]) => new RegExp(`\\b${word} (?:[\\w-]{2,10} )?${VEHICLE}\\b`).test(told))?.[1] ?? usual;
+  PAINTED.find(([word]) => word.test(told))?.[1] ?? usual;
 
 /** Some 420 wide, with its wheels at 0: a pickup has its bed towards us. */
 function rear(
@@ -384,7 +387,7 @@ function bridge(time: number, stage: Stage) {
 const WHERE =
   'road highway motorway street desert snow forest tree mountain city coast sea field country countryside canyon route horizon hill wood neon skyline christmas storm rain thunder lightning tornado cloud star moon headlight tire wheel';
 
-export const roads: Record<string, Tableau> = {
+export const roads = {
   bridge: {
     tells: [
       /\b(?:car|taxi|truck)\b/,
@@ -406,4 +409,4 @@ export const roads: Record<string, Tableau> = {
     shows: `${WHERE} car pickup truck van taxi cab convertible jeep camper drive race speed go chase cruise ride police cop follow escape drone bed back carry long`,
     draw: road,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -471,7 +471,7 @@ const ROBOT = /\b(?:robots?|mech|walker|(?:war|old|giant|huge|iron|rusty) machin
 const GIANT = /\b(?:giant|huge|old|rusty|enormous|big|massive|ancient|colossal|one[- ]armed|one arm)\b/;
 const strike = (pose: 'cleave' | 'heave') => ({ pose, feel: 'anger' as const, holds: 'wrench' });
 
-export const robots: Record<string, Tableau> = {
+export const robots = {
   knee: {
     tells: [ROBOT, /\b(?:knee|leg|foot|shin)\b/, /\b(?:hit|bang|kick|beat|whack|smack|strik|knock|hammer)/],
     shows: `${HERSELF} ${FIELD} girl boy mechanic kid hit bang beat whack smack strike knock hammer wrench spanner tool look anger bend start work repair fix`,
@@ -562,4 +562,4 @@ export const robots: Record<string, Tableau> = {
     shows: `${HERSELF} ${FIELD} walk come stomp march stride step pass approach shake tremble hundred dozen statue freeze stop robots sun bird fly tree earthquake row line army move leave stand rise surround`,
     draw: comes,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -12,7 +12,7 @@ export interface Rolled {
   isLoop?: boolean;
 }
 
-interface Artist {
+export interface Artist {
   puppet(wish: PuppetWish): Promise<Puppet | null>;
 }
 

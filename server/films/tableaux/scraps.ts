@@ -297,7 +297,7 @@ function rubbedOut(time: number, stage: Stage) {
   return seen(scene, mix(1.04, 1.24, done(time, 0.3, 1)), 50 * time, mix(0, 90, done(time, 0.3, 1))) + edges(0.5);
 }
 
-export const scraps: Record<string, Tableau> = {
+export const scraps = {
   prompter: {
     tells: [/\bprompters?\b/, /\b(?:whisper\w*|box|torch|book|line)\b/],
     unless: /\b(?:looks down|forg\w*|towards? the prompter\w*|outside)\b/,
@@ -394,4 +394,4 @@ export const scraps: Record<string, Tableau> = {
     },
     draw: rubbedOut,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -364,7 +364,7 @@ function lighthouse(time: number, stage: Stage) {
 
 const WATER = 'sea ocean water wave tide storm wind foam beach shore sand coast bottom mile mud seaweed weed alga';
 
-export const sea: Record<string, Tableau> = {
+export const sea = {
   race: {
     tells: [
       /\b(?:horses?|mare|jockeys?|riders?)\b/,
@@ -406,4 +406,4 @@ export const sea: Record<string, Tableau> = {
         : {},
     draw: lighthouse,
   },
-};
+} satisfies Record<string, Tableau>;

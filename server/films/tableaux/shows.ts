@@ -305,7 +305,7 @@ function tempest(time: number, stage: Stage) {
 const CIRCUS = /\b(?:circus|big top|tent)\b/;
 const HOUSE = 'theatre theater stage curtain spotlight light audience people hall velvet seat crowd';
 
-export const shows: Record<string, Tableau> = {
+export const shows = {
   circus: {
     tells: [CIRCUS, /\b(?:night|firef\w+|glow\w*|lights?|appears?|breath\w*|field|evening)\b/],
     unless:
@@ -407,4 +407,4 @@ export const shows: Record<string, Tableau> = {
     }),
     draw: curtain,
   },
-};
+} satisfies Record<string, Tableau>;

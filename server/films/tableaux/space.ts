@@ -19,7 +19,7 @@ import {
 
 /** Far from everything. */
 
-const stars = (gone: number, seed: number, count: number, size: number) =>
+export const stars = (gone: number, seed: number, count: number, size: number) =>
   many(count, seed, ({ between }, i) => {
     const x = ((((between(0, 2200) - gone) % 2200) + 2200) % 2200) - 1100;
     return disc(x, between(-460, 460), between(0.6, 1.6) * size, i % 7 ? '#FFFFFF' : '#FFD8A8', undefined, {
@@ -36,7 +36,7 @@ const TONES: readonly (readonly [RegExp, readonly string[]])[] = [
 ];
 const EARTH = ['#2E6AA8', '#4A8AC8', '#1E5088', '#8EC4E8', '#183E6E'];
 
-const planet = (told: string, time: number) => {
+export const planet = (told: string, time: number) => {
   const tones = TONES.find(([word]) => word.test(told))?.[1] ?? EARTH;
   const bands = times(13, i => {
     const y = -460 + i * 74;
@@ -122,7 +122,7 @@ function drifting(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.5);
 }
 
-export const space: Record<string, Tableau> = {
+export const space = {
   drifting: {
     tells: [
       /\b(?:space ?ship|starship|space ?craft|freighter|space station)\b/,
@@ -134,4 +134,4 @@ export const space: Record<string, Tableau> = {
       'spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow orbit rotate emerge gas giant',
     draw: drifting,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -355,7 +355,7 @@ function surf(time: number, stage: Stage) {
 const PITCH =
   'football soccer match game stadium field pitch crowd fan team rain pour night minute final people audience cup world floodlight grass';
 
-export const sports: Record<string, Tableau> = {
+export const sports = {
   goal: {
     tells: [
       /\b(?:goal\w*|penalty|striker|soccer|football\w*|footballer)\b/,
@@ -443,4 +443,4 @@ export const sports: Record<string, Tableau> = {
     }),
     draw: surf,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -353,7 +353,7 @@ function train(time: number, stage: Stage) {
 const LAND =
   'snow winter night moon star sunset evening dawn morning mountain valley forest tree landscape countryside country sea river water canyon bridge viaduct steam smoke desert sky cloud window field rock road city';
 
-export const stunts: Record<string, Tableau> = {
+export const stunts = {
   leap: {
     tells: [
       /\b(?:cars?|motor ?cycles?|motor ?bikes?|bikers?|dirt ?bikes?|truck|taxi)\b/,
@@ -382,4 +382,4 @@ export const stunts: Record<string, Tableau> = {
     shows: `${LAND} train locomotive wagon engine steam go drive ride travel pass cross derail fall rail track run move speed off plunge crash red old`,
     draw: train,
   },
-};
+} satisfies Record<string, Tableau>;

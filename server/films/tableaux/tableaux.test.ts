@@ -1,5 +1,7 @@
+import sharp from 'sharp';
 import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
+import { composedIn } from './still';
 
 it.each([
   ['waking', 'A rusty giant robot wakes up in a meadow, its blue eyes switch on and the crows fly away'],
@@ -34,6 +36,39 @@ it.each([
   ['bakeswith', 'a little boy steals dough while his granny kneads it'],
   ['ufoparks', 'a ufo parks between two trucks'],
   ['alienorders', 'an alien tries pancakes in a diner'],
+  ['above', 'I wake up in a cryo pod and an android with kind eyes leans over me'],
+  ['watches', 'a robot reads a story to the sleepers in their pods'],
+  ['frost', 'an astronaut writes on the frosty window, behind it is Saturn'],
+  ['airlock', 'The airlock opens, but nobody is there'],
+  ['melts', 'a crown of ice melts'],
+  ['shatters', 'the sky cracks like glass above a temple'],
+  ['sweeps', 'an old master sweeps the yard and beats a young fighter'],
+  ['duel', 'two pirates fight with swords on a ship'],
+  ['caravan', 'camels walk through the desert in the evening'],
+  ['eclipse', 'the queen of the day meets the king of the night during an eclipse'],
+  ['coldsun', 'a little sun in a scarf shivers'],
+  ['dining', 'everybody on the train raises their hand, they are all guilty'],
+  ['canal', 'a police officer walks next to a canal boat, the old lady offers her a sandwich'],
+  ['backseat', 'a cardboard box glows on the back seat of a taxi'],
+  ['nearly', 'they almost kiss in the lift, but the doors open'],
+  ['dances', 'an old couple dances in the kitchen at night'],
+  ['letter', 'a man tapes a letter to his window on the other side of the courtyard'],
+  ['song', 'two friends share earphones on the bus and one falls asleep on the shoulder of the other'],
+  ['proposes', 'he kneels down with a ring and she says yes'],
+  ['farewell', 'a woman waves a handkerchief while the train leaves'],
+  ['lift', "The elevator doors slide open. It's empty."],
+  ['farDoor', 'a door slowly creaks open at the end of a dark corridor'],
+  ['scarecrow', 'a scarecrow turns its head and looks at me'],
+  ['boot', 'Two men open the boot of a car and look down at us. One of them shakes his head and shuts it.'],
+  ['lamplit', 'Detective lights a cigarette under a street lamp. Rain.'],
+  ['gun', 'A man puts a gun on the table next to a glass of tea'],
+  ['ferrywoman', 'Old woman rowing a boat through fog at night, lantern at the front.'],
+  ['unmirrored', 'a man looks in the mirror and has no reflection'],
+  ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],
+  ['diner', 'Waitress pours coffee in a diner at night for somebody who is not there'],
+  ['board', 'A tired detective pins a photo to the murder board and steps back'],
+  ['cordon', 'a body under a sheet behind police tape at dawn'],
+  ['followed', 'a woman is followed through a dark street'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],
@@ -63,4 +98,13 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
 it('has no two of one name, for one of them would never be filmed', () => {
   const names = families.flatMap(family => Object.keys(family));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});
+
+it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
+  const artist = { puppet: async () => null };
+  const picture = await composedIn('a small cosy bookshop at night in the rain')!(artist, { width: 96, height: 64 });
+  expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  expect(composedIn('a lighthouse keeper with a sousaphone')).toBeUndefined();
+  // Whoever wants only a place gets nobody in it.
+  expect(composedIn('a rusty robot lifts a girl on its hand', { isBare: true })).toBeUndefined();
 });

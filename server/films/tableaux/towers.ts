@@ -243,7 +243,7 @@ function bell(time: number, stage: Stage) {
 const INSIDE =
   'tower lighthouse church stone wall window night sea storm wind light lamp lantern candle beam rain moon star dark';
 
-export const towers: Record<string, Tableau> = {
+export const towers = {
   spiral: {
     tells: [
       /\b(?:spiral|winding|lighthouse|tower|round)\b/,
@@ -292,4 +292,4 @@ export const towers: Record<string, Tableau> = {
     shows: `${INSIDE} bell ring swing toll start rope pull nobody itself drown sunken seaweed village old empty alone sound hear tide ruin floor bottom`,
     draw: bell,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -339,7 +339,7 @@ const captain = (told: string): Record<string, Player> => ({
   },
 });
 
-export const voyage: Record<string, Tableau> = {
+export const voyage = {
   helm: {
     tells: [
       /\b(?:captain|pirate|helmsman|sailor|woman|man|girl)\b/,
@@ -372,4 +372,4 @@ export const voyage: Record<string, Tableau> = {
         : {},
     draw: sailing,
   },
-};
+} satisfies Record<string, Tableau>;

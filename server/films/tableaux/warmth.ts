@@ -291,7 +291,7 @@ function hearth(time: number, stage: Stage) {
 const SOMEBODY =
   /\b(?:he|she|him|her|man|woman|girl|boy|couple|friends?|people|family|grandmother|grandfather|cat|dog|detective|waitress|i|we|dragon|witch|pours?|hands?|letter to|throws?|burns? (?:a|the|her|his))\b/;
 
-export const warmth: Record<string, Tableau> = {
+export const warmth = {
   kettle: {
     tells: [/\bkettle\b/],
     unless: /\b(?:he|she|him|her|man|woman|girl|boy|waitress|grandmother|cat|dog|explo\w*|flies|flying)\b/,
@@ -316,4 +316,4 @@ export const warmth: Record<string, Tableau> = {
       'fireplace hearth campfire camp bonfire fire log wood flame spark burn crackle flicker glow warm cosy cozy room living cabin cottage house winter christmas snow stocking rug armchair chair candle clock forest wood beach star dance cover loop life',
     draw: hearth,
   },
-};
+} satisfies Record<string, Tableau>;

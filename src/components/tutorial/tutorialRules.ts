@@ -81,7 +81,7 @@ export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRe
 }
 
 /** So much the list keeps free between the story and the composer while the guide's question is open. */
-export const QUESTION_ROOM = 196;
+export const QUESTION_ROOM = 220;
 /** A list comes to rest some pixels before its end. */
 const LEEWAY = 12;
 

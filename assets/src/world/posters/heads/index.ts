@@ -105,7 +105,7 @@ function flatFalls(face: Face): string {
 }
 
 /** The shadow of the clothes ends where hair lies on them. */
-const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^>]* fill="#)/g, '<$1 data-form="lit" ');
+const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
 
 /** Hair that is as pale as the skin would be none. */
 const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);

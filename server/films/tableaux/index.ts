@@ -23,6 +23,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -34,6 +35,7 @@ import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
+import { masters } from './masters';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
@@ -114,6 +116,7 @@ export const families = [
   duels,
   dusks,
   aboard,
+  masters,
   romance,
   waiting,
   glances,
@@ -122,6 +125,7 @@ export const families = [
   noir,
   vigils,
   cases,
+  glimpses,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

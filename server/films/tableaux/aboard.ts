@@ -16,10 +16,9 @@ import {
   sway,
   type Tableau,
   times,
-  turned,
 } from './kit';
 
-/** On the way by train, by boat and by car: everybody confesses, nobody hurries, and a box hums. */
+/** On the way by train and by boat: everybody confesses, and nobody hurries. */
 
 const INK = { stroke: '#2A1418', strokeWidth: 5 };
 
@@ -206,76 +205,6 @@ function canal(time: number, stage: Stage) {
 }
 const POLICE = /\b(?:police\w*|cops?|constable|officer|bobby)\b/;
 
-/** What somebody was told not to open, on the back seat, with the lights of a city going by. */
-function backseat(time: number, stage: Stage) {
-  const { told } = stage;
-  const t = turned(time, stage);
-  const tone = /\b(?:red)\b(?= (?:light|glow))|\bglow\w* red/.test(told)
-    ? '#FF5A4A'
-    : /\b(?:green)\b/.test(told)
-      ? '#6AFFA0'
-      : /\b(?:gold\w*|yellow|orange|warm)\b/.test(told)
-        ? '#FFC85A'
-        : '#5AC8FF';
-  const opens = /\bopen(?:s|ing|ed)?\b/.test(told) ? done(t, 0.62, 0.84) : 0;
-  const beat = 0.5 + 0.5 * sway(time, 6);
-  const shake = (opens > 0.9 ? 2 : 8) * sway(time, 30) * (stage.isLoop ? 0.6 : done(t, 0.08, 0.4));
-  const flap = (side: number) =>
-    fill(
-      `M0 -150H${side * 180}L${side * mix(180, 300, opens)} ${mix(-176, -232, opens)}H${side * mix(4, 210, opens)}Z`,
-      '#D8A264',
-      INK,
-    );
-  return (
-    seen(
-      sky(['#0C1030', '#28285E', '#5A3A6E'], -450, 100) +
-        many(40, 6, ({ between, next, pick }) => {
-          const x = -1000 + 2000 * ((next() + time * 2) % 1);
-          const r = between(14, 48);
-          return disc(x, between(-380, -40), r, pick(['#FFB45A', '#FF6A5A', '#7AD0FF', '#FFE09A', '#FF8AC0']), r, {
-            opacity: 0.55,
-          });
-        }) +
-        // The frame of the rear window, and the seat below it.
-        fill(
-          'M-1300 -1300H1300V1300H-1300ZM-560 -350Q0 -410 560 -350Q640 -200 690 -60H-690Q-640 -200 -560 -350Z',
-          '#1A1626',
-          {
-            fillRule: 'evenodd',
-          },
-        ) +
-        shine(0, 90, 760, tone, 0.2 + 0.25 * beat) +
-        [-1, 1]
-          .map(side =>
-            place(
-              fill('M10 -70Q20 -110 120 -112H560Q660 -104 690 20L740 330H6Z', '#5A2E3A', INK) +
-                fill('M170 -110Q160 -196 240 -200H420Q490 -196 480 -110Z', '#6A3846', INK) +
-                times(4, i => line(`M${120 + i * 150} -92L${130 + i * 160} 300`, '#45202C', 7)),
-              { flip: side < 0 },
-            ),
-          )
-          .join('') +
-        fill('M-780 262Q0 220 780 262L900 900H-900Z', '#6E3A48', INK) +
-        disc(0, 336, 290, tone, 44, { opacity: 0.25 + 0.3 * beat }) +
-        place(
-          (opens > 0 ? fill('M-170 -150L-420 -900H420L170 -150Z', tone, { opacity: 0.4 * opens }) : '') +
-            flap(-1) +
-            flap(1) +
-            rect(-180, -152, 360, 290, '#C88E50', 5, INK) +
-            rect(-26, -152, 52, 290, '#E4BE86', 0, { opacity: 1 - 0.6 * opens }) +
-            line('M-172 -148H172', tone, 9, { opacity: 0.5 + 0.5 * beat }) +
-            line('M-172 134V-148M172 134V-148', tone, 6, { opacity: 0.3 + 0.5 * beat }) +
-            fill('M66 84l36 -50l36 50M78 60v54M126 60v54', 'none', { stroke: '#7A4A28', strokeWidth: 8 }) +
-            shine(0, -150, 330, tone, 0.35 + 0.4 * beat),
-          { x: shake, y: 190 - Math.abs(shake) * 0.6, turn: shake * 0.35 },
-        ),
-      stage.isLoop ? 1.04 : mix(1, 1.2, time),
-      0,
-      mix(0, 40, stage.isLoop ? 0 : time),
-    ) + edges(0.55)
-  );
-}
-
 export const aboard = {
   dining: {
     tells: [
@@ -330,12 +259,5 @@ export const aboard = {
         : {}),
     }),
     draw: canal,
-  },
-  backseat: {
-    tells: [/\bback ?seat\b/, /\b(?:box|parcel|package|crate)\b/],
-    unless: /\b(?:child|kid|baby|dog|cat|man|woman|girl|boy|he|she|ghost|explod\w*|monster|snake|hand)\b/,
-    shows:
-      'back seat backseat car taxi inside box cardboard parcel package crate glow light shake tremble hum open blue red green gold city pass by window outside night little start strange mysterious sit lie drive courier street',
-    draw: backseat,
   },
 } satisfies Record<string, Tableau>;

@@ -11,7 +11,9 @@ import { briars } from './briars';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
+import { cookery } from './cookery';
 import { deep } from './deep';
+import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -21,6 +23,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -32,12 +35,14 @@ import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
+import { masters } from './masters';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { peaks } from './peaks';
+import { pets } from './pets';
 import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
@@ -101,6 +106,9 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pets,
+  cookery,
+  diner,
   pods,
   orbit,
   ice,
@@ -108,6 +116,7 @@ export const families = [
   duels,
   dusks,
   aboard,
+  masters,
   romance,
   waiting,
   glances,
@@ -116,6 +125,7 @@ export const families = [
   noir,
   vigils,
   cases,
+  glimpses,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

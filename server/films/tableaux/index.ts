@@ -11,7 +11,9 @@ import { briars } from './briars';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
+import { cookery } from './cookery';
 import { deep } from './deep';
+import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -40,6 +42,7 @@ import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { peaks } from './peaks';
+import { pets } from './pets';
 import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
@@ -104,6 +107,9 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pets,
+  cookery,
+  diner,
   pods,
   orbit,
   ice,

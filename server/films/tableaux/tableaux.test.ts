@@ -42,7 +42,7 @@ it.each([
   ['airlock', 'The airlock opens, but nobody is there'],
   ['melts', 'a crown of ice melts'],
   ['shatters', 'the sky cracks like glass above a temple'],
-  ['sweeps', 'an old master sweeps the yard and beats a young fighter'],
+  ['unbothered', 'an old master sweeps the yard and beats a young fighter'],
   ['duel', 'two pirates fight with swords on a ship'],
   ['caravan', 'camels walk through the desert in the evening'],
   ['eclipse', 'the queen of the day meets the king of the night during an eclipse'],

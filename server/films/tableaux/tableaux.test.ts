@@ -34,6 +34,8 @@ it.each([
   ['airlock', 'The airlock opens, but nobody is there'],
   ['melts', 'a crown of ice melts'],
   ['shatters', 'the sky cracks like glass above a temple'],
+  ['blot', 'an ink blot becomes two faces'],
+  ['strings', 'close-up of a violin being played'],
   ['sweeps', 'an old master sweeps the yard and beats a young fighter'],
   ['duel', 'two pirates fight with swords on a ship'],
   ['caravan', 'camels walk through the desert in the evening'],

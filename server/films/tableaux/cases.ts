@@ -237,7 +237,7 @@ export const cases: Record<string, Tableau> = {
     tells: [
       /\b(?:detective|inspector|investigator|police\w*|murder|evidence|investigation)\b/,
       /\b(?:board|wall)\b/,
-      /\b(?:photo\w*|pictures?|pins?|pinned|threads?|strings?)\b/,
+      /\b(?:photo\w*|evidence|pictures?|pins?|pinned|threads?|strings?)\b/,
     ],
     unless: /\b(?:body|knife|gun|breaks?|runs?|two|burn\w*|tears?)\b/,
     shows:

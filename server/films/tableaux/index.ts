@@ -11,7 +11,9 @@ import { briars } from './briars';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
+import { cookery } from './cookery';
 import { deep } from './deep';
+import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -21,6 +23,7 @@ import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
+import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -40,6 +43,7 @@ import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { peaks } from './peaks';
+import { pets } from './pets';
 import { pods } from './pods';
 import { rain } from './rain';
 import { ring } from './ring';
@@ -54,6 +58,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { treks } from './treks';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -103,11 +108,15 @@ export const families = [
   briars,
   choirs,
   hearts,
+  pets,
+  cookery,
+  diner,
   pods,
   orbit,
   ice,
   peaks,
   duels,
+  treks,
   dusks,
   aboard,
   masters,
@@ -120,6 +129,7 @@ export const families = [
   noir,
   vigils,
   cases,
+  glimpses,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

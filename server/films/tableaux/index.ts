@@ -36,6 +36,7 @@ import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
+import { mirrored } from './mirrored';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
@@ -57,6 +58,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
+import { treks } from './treks';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -114,9 +116,11 @@ export const families = [
   ice,
   peaks,
   duels,
+  treks,
   dusks,
   aboard,
   masters,
+  mirrored,
   romance,
   waiting,
   glances,

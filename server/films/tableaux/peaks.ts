@@ -24,13 +24,13 @@ import { hills } from './lands';
 /** Temples on mountains, and what their masters have seen. */
 
 /** A roof whose corners point up, 400 wide. */
-const roof = (colour: string, edge: string) =>
+export const roof = (colour: string, edge: string) =>
   fill('M-230 -26Q-160 -20 -96 -96H96Q160 -20 230 -26Q214 10 160 12H-160Q-214 10 -230 -26Z', colour) +
   line('M-230 -26Q-160 -20 -96 -96H96Q160 -20 230 -26', edge, 9) +
   times(9, i => line(`M${-70 + i * 17.5} -90L${-130 + i * 32} 8`, edge, 4, { opacity: 0.5 }));
 
 /** Three storeys with lamps in them. */
-const temple = (colours: readonly [string, string, string], lit: number) =>
+export const temple = (colours: readonly [string, string, string], lit: number) =>
   [0, 1, 2]
     .map(i =>
       place(

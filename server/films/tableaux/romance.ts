@@ -254,7 +254,7 @@ function nearly(time: number, stage: Stage) {
   const [he, she] = pairIn(told);
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
   const isAlmost = /\b(?:almost|nearly|about to|but|interrupt\w*|stops?)\b/.test(told);
-  const steals = /\b(?:steals?|takes?|grabs?|snatch\w*)\b[^.]*\bcrown\b/.test(told) ? done(time, 0.56, 0.8) : 0;
+  const steals = /\b(?:steals?|takes?|grabs?|snatch\w*)\b[^.]{0,40}\bcrown\b/.test(told) ? done(time, 0.56, 0.8) : 0;
   const near = done(t, 0.05, 0.52);
   const parts = !stage.isLoop && (isAlmost || steals > 0) ? done(time, 0.6, 0.72) : 0;
   const apart = mix(mix(400, isAlmost ? 236 : 206, near), 430, parts);

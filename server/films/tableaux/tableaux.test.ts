@@ -42,6 +42,8 @@ it.each([
   ['airlock', 'The airlock opens, but nobody is there'],
   ['melts', 'a crown of ice melts'],
   ['shatters', 'the sky cracks like glass above a temple'],
+  ['blot', 'an ink blot becomes two faces'],
+  ['strings', 'close-up of a violin being played'],
   ['sweeps', 'an old master sweeps the yard and beats a young fighter'],
   ['duel', 'two pirates fight with swords on a ship'],
   ['caravan', 'camels walk through the desert in the evening'],
@@ -73,6 +75,9 @@ it.each([
   ['board', 'A tired detective pins a photo to the murder board and steps back'],
   ['cordon', 'a body under a sheet behind police tape at dawn'],
   ['followed', 'a woman is followed through a dark street'],
+  ['sapling', 'an astronaut waters a little tree on Mars'],
+  ['petals', 'cherry blossoms drift on the pond of a palace'],
+  ['biplane', 'an old biplane above a river, flamingos take off'],
   ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
   ['doll', 'an old porcelain doll slowly turns its head'],
   // Whoever else is in it, and whatever else is done, needs the stage.

@@ -36,6 +36,7 @@ import type { Tableau } from './kit';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
+import { mirrored } from './mirrored';
 import { night } from './night';
 import { noir } from './noir';
 import { omens } from './omens';
@@ -119,6 +120,7 @@ export const families = [
   dusks,
   aboard,
   masters,
+  mirrored,
   romance,
   waiting,
   glances,

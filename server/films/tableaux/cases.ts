@@ -232,7 +232,7 @@ function followed(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.1, t), 0, 0) + edges(0.7);
 }
 
-export const cases: Record<string, Tableau> = {
+export const cases = {
   board: {
     tells: [
       /\b(?:detective|inspector|investigator|police\w*|murder|evidence|investigation)\b/,
@@ -262,4 +262,4 @@ export const cases: Record<string, Tableau> = {
       'follow stalk footstep street alley city night dark home shadow woman man girl boy someone somebody stranger figure walk turn look stop rain crime novel lamp fog shoulder behind coat hat alone hear empty notice realise realize detective',
     draw: followed,
   },
-};
+} satisfies Record<string, Tableau>;

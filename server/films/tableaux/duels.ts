@@ -224,7 +224,7 @@ const fencer = (told: string): Player => ({
   },
 });
 
-export const duels: Record<string, Tableau> = {
+export const duels = {
   duel: {
     tells: [
       /\b(?:sword\w*|light ?sab\w*|sab(?:er|re)s?|blades?|katanas?|duel\w*|rapiers?|fenc(?:e|ing|ers?)|laser swords?)\b/,
@@ -246,4 +246,4 @@ export const duels: Record<string, Tableau> = {
     },
     draw: duel,
   },
-};
+} satisfies Record<string, Tableau>;

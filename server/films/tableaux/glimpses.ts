@@ -124,7 +124,7 @@ function doll(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.5, close), 0, mix(20, -20, close)) + edges(0.8);
 }
 
-export const glimpses: Record<string, Tableau> = {
+export const glimpses = {
   flashes: {
     tells: [
       /\b(?:figure|silhouette|somebody|someone|shape|face|ghost|woman|man)\b/,
@@ -147,4 +147,4 @@ export const glimpses: Record<string, Tableau> = {
       'doll puppet porcelain china antique turn move blink look stare smile eye head alive come life shelf attic room nursery bedroom night dark old creepy scary horror slowly itself toward towards us sit lamp candle toy face red blue dress camera',
     draw: doll,
   },
-};
+} satisfies Record<string, Tableau>;

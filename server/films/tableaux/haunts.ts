@@ -418,7 +418,7 @@ function boot(time: number, stage: Stage) {
 
 const SPOOKY = 'scary creepy horror night dark darkness slowly itself nobody empty silence camera push';
 
-export const haunts: Record<string, Tableau> = {
+export const haunts = {
   lift: {
     tells: [/\b(?:lifts?|elevator)\b/, /\b(?:doors?|opens?|opening|arrives?|empty)\b/],
     unless:
@@ -452,4 +452,4 @@ export const haunts: Record<string, Tableau> = {
     shows: `${SPOOKY} boot trunk car inside see pov open look stare shut close slam shake head two one man woman gangster robber thug police policeman policewoman officer people lid light day us me down view kidnap tie lie someone`,
     draw: boot,
   },
-};
+} satisfies Record<string, Tableau>;

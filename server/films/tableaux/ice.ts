@@ -244,7 +244,7 @@ function freezes(time: number, stage: Stage) {
 
 const HALL = 'ice icy winter king queen prince crown head throne hall palace ballroom castle room cold water floor';
 
-export const ice: Record<string, Tableau> = {
+export const ice = {
   melts: {
     tells: [/\bcrown\b/, /\b(?:ice|icy|frozen|frost)\b/, /\b(?:melt\w*|thaw\w*|drip\w*)\b/],
     unless: /\b(?:king|queen|girl|she|he|her|his|man|woman|kiss\w*|danc\w*|prince\w*|head)\b/,
@@ -310,4 +310,4 @@ export const ice: Record<string, Tableau> = {
     }),
     draw: freezes,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -383,7 +383,7 @@ function unmirrored(time: number, stage: Stage) {
 
 const ANY = 'night dark old tired camera slowly mood noir crime novel man woman he she him her police';
 
-export const noir: Record<string, Tableau> = {
+export const noir = {
   lamplit: {
     tells: [
       /\b(?:detective|inspector|investigator|private eye|man in a (?:trench ?)?coat|spy)\b/,
@@ -424,4 +424,4 @@ export const noir: Record<string, Tableau> = {
     shows: `${ANY} mirror reflection look patient psychiatrist doctor therapist detective behind bathroom room see notice realise realize disappear vanish miss smile move stay blink wink different wrong still show own empty show stare creepy scary horror person other`,
     draw: unmirrored,
   },
-};
+} satisfies Record<string, Tableau>;

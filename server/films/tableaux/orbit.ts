@@ -211,7 +211,7 @@ function airlock(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1 : mix(0.94, 1.12, time)) + edges(0.6);
 }
 
-export const orbit: Record<string, Tableau> = {
+export const orbit = {
   frost: {
     tells: [
       /\b(?:frost\w*|fogged|foggy|ice|icy|condensation|misted|steamed)\b/,
@@ -230,4 +230,4 @@ export const orbit: Record<string, Tableau> = {
       'airlock lock hatch door open nobody no-one one there only empty helmet visor float drift outside space spaceship station ship inside alarm red warn warning star slowly somebody knock behind spacesuit floating',
     draw: airlock,
   },
-};
+} satisfies Record<string, Tableau>;

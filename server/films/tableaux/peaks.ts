@@ -217,7 +217,7 @@ function sweeps(time: number, stage: Stage) {
   return seen(scene, mix(1.04, 1.14, time), 50, 40) + edges(0.35);
 }
 
-export const peaks: Record<string, Tableau> = {
+export const peaks = {
   shatters: {
     tells: [
       /\b(?:sky|heavens?)\b/,
@@ -266,4 +266,4 @@ export const peaks: Record<string, Tableau> = {
     }),
     draw: sweeps,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -253,7 +253,7 @@ const POD = /\b(?:pods?|cryo\w*|capsules?|hibernat\w*|stasis|cryosleep|hyperslee
 const SHIP =
   'robot android machine ai pod cryo cryopod capsule sleeping sleeper hibernation stasis cryosleep hypersleep chamber spaceship spacecraft starship ship space glass lid';
 
-export const pods: Record<string, Tableau> = {
+export const pods = {
   above: {
     tells: [ANDROID, POD, /\b(?:wak\w*|woke|awake\w*|opens? (?:\w+ )?eyes)\b/],
     unless: /\b(?:reads?|reading|robot wakes|android wakes|corridor|alien|monster|kills?|attacks?|explo\w*)\b/,
@@ -270,4 +270,4 @@ export const pods: Record<string, Tableau> = {
     shows: `${SHIP} read book story sleep asleep people passenger human man woman person thousand hundred sit next beside walk corridor hall long row stop put lay touch hand watch look fairy tale bedtime aloud travel voyage journey all kind`,
     draw: watches,
   },
-};
+} satisfies Record<string, Tableau>;

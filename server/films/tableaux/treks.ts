@@ -196,7 +196,7 @@ function biplane(time: number, stage: Stage) {
   return seen(scene, 1.05) + edges(0.45);
 }
 
-export const treks: Record<string, Tableau> = {
+export const treks = {
   petals: {
     tells: [/\b(?:petals?|blossoms?|(?:pink|cherry|white|plum) flowers?|sakura)\b/, /\b(?:pond|lake|water|pool)\b/],
     unless: /\b(?:girl|boy|man|woman|couple|boat|swan|duck|cat|dog|samurai|kiss\w*|koi|frog|bath)\b/,
@@ -232,4 +232,4 @@ export const treks: Record<string, Tableau> = {
     }),
     draw: biplane,
   },
-};
+} satisfies Record<string, Tableau>;

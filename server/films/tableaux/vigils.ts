@@ -199,7 +199,7 @@ function diner(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.12, t), 0, mix(0, 10, t)) + edges(0.65) + dark(0.06 * (1 - flicker));
 }
 
-export const vigils: Record<string, Tableau> = {
+export const vigils = {
   porter: {
     tells: [
       /\b(?:porter|receptionist|night clerk|concierge|night watchman)\b/,
@@ -222,4 +222,4 @@ export const vigils: Record<string, Tableau> = {
       'diner café cafe coffee cup mug phone telephone mobile cellphone light ring buzz vibrate table counter pour refill fill waitress detective inspector man woman guy sit alone night neon sign window booth pick answer take ignore look stare late old tired empty seat chair person there isn rain he',
     draw: diner,
   },
-};
+} satisfies Record<string, Tableau>;

@@ -307,7 +307,7 @@ export const diner = {
     unless:
       /\b(?:cows?|farm\w*|abduct\w*|field|man|woman|boy|girl|chase\w*|crash\w*|explod\w*|robot|roof|soldiers?|attack\w*)\b/,
     shows:
-      'ufo saucer spaceship spacecraft ship alien park parking lot space spot land truck semi lorry car diner supermarket mall stop night evening neon sign dad father mum borrow careful care slow try fit squeeze between outside flash lock beep light gas station hover driver reverse indicator blink outside',
+      'ufo saucer flying spaceship spacecraft ship alien park parking lot space spot land truck semi lorry car diner supermarket mall stop night evening neon sign dad father mum borrow careful care slow try fit squeeze between outside flash lock beep light gas station hover driver reverse indicator blink outside',
     draw: parks,
   },
   alienorders: {

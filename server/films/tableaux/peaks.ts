@@ -238,7 +238,7 @@ export const peaks: Record<string, Tableau> = {
     }),
     draw: shatters,
   },
-  sweeps: {
+  unbothered: {
     tells: [
       /\b(?:master|monk|sensei|old man|grandpa|sifu|shifu|janitor)\b/,
       /\b(?:sweep\w*|broom)\b/,

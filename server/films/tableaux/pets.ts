@@ -413,7 +413,7 @@ export const pets = {
       /\b(?:sleep\w*|asleep|nap\w*|snooz\w*|doz\w*|snor\w*|dream\w*|curled)\b/,
     ],
     unless: PEOPLE,
-    shows: `${AROUND} cat kitten kitty window windowsill sill sleep nap snooze doze snore dream curl purr breathe breath tail twitch swing hang sun sunshine sunlight sunbeam rain rainy storm raindrop plant flower curtain house home room outside fall tea cup coffee steam orange ginger tabby cosy cozy warm lie lay garden ear lofi`,
+    shows: `${AROUND} cat kitten kitty window windowsill sill ledge sleep nap snooze doze snore dream curl purr breathe breath tail twitch swing hang sun sunshine sunlight sunbeam rain rainy storm raindrop plant flower curtain house home room outside fall tea cup coffee steam orange ginger tabby cosy cozy warm lie lay garden ear lofi`,
     draw: naps,
   },
   wolfhowls: {

@@ -42,6 +42,7 @@ it.each([
   ['airlock', 'The airlock opens, but nobody is there'],
   ['melts', 'a crown of ice melts'],
   ['shatters', 'the sky cracks like glass above a temple'],
+  ['unbothered', 'an old master sweeps the yard and beats a young fighter'],
   ['blot', 'an ink blot becomes two faces'],
   ['strings', 'close-up of a violin being played'],
   ['sweeps', 'an old master sweeps the yard and beats a young fighter'],

@@ -45,7 +45,6 @@ it.each([
   ['unbothered', 'an old master sweeps the yard and beats a young fighter'],
   ['blot', 'an ink blot becomes two faces'],
   ['strings', 'close-up of a violin being played'],
-  ['sweeps', 'an old master sweeps the yard and beats a young fighter'],
   ['duel', 'two pirates fight with swords on a ship'],
   ['caravan', 'camels walk through the desert in the evening'],
   ['eclipse', 'the queen of the day meets the king of the night during an eclipse'],

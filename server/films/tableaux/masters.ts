@@ -365,7 +365,7 @@ function longer(time: number, { player, isLoop }: Stage) {
 const TEAM = ['with black hair', 'with red hair', 'with blond hair', 'with short brown hair', 'with long black hair'];
 
 export const masters = {
-  sweeps: {
+  broomMaster: {
     tells: [/\bsweep\w*\b/, /\b(?:master|monk|leaves|temple|old man|sensei|shaolin)\b/],
     unless: /\b(?:street|kitchen|shop|floor of|chimney|woman|girl|witch|robot|snow|cat|dog|school)\b/,
     shows:

@@ -51,7 +51,7 @@ it.each([
   ['coldsun', 'a little sun in a scarf shivers'],
   ['dining', 'everybody on the train raises their hand, they are all guilty'],
   ['canal', 'a police officer walks next to a canal boat, the old lady offers her a sandwich'],
-  ['sweeps', 'a monk sweeps the leaves in front of his temple'],
+  ['broomMaster', 'a monk sweeps the leaves in front of his temple'],
   ['weighs', 'saffron falls on an old scale'],
   ['golden', 'a broken cup is mended with gold'],
   ['muddy', "a women's football team covered in mud cheers"],

@@ -1,5 +1,6 @@
 import { read } from '../../drawing/reading';
 import { table } from '../../kit/table';
+import { bases, byOneOf } from '../../language/inflect';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
@@ -139,7 +140,11 @@ const ANYWHERE = new Set(
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
    start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
-   front back left right top bottom bit lot kind sort center centre distance weather`.split(/\s+/),
+   front back left right top bottom bit lot kind sort center centre distance weather
+   say tell speak talk know realise realize think want try love hate like need remember believe mean hesitate happen name
+   call dress notice finally place front edge moving time-lapse anime cinematic epic calm life world cover book novel`.split(
+    /\s+/,
+  ),
 );
 
 const basesIn = (word: string) => [word, ...basesOf(word).map(([base]) => base)];
@@ -182,14 +187,34 @@ export interface Told {
   lacks: string[];
 }
 
+/** "Is standing up" and "stand up" say what "stands up" does: it is looked for in each of these ways. */
+function inAllForms(told: string) {
+  const bent = (as: (base: string) => string) =>
+    told.replace(/\b(?:(?:is|are|was|were|been|be) )?([a-z]{3,14})\b/g, (all, word: string) => {
+      const base =
+        bases.get(word) ??
+        (/(?:ing|ed)$/.test(word) ? basesOf(word).find(([, classes]) => classes.includes('verb'))?.[0] : undefined);
+      return base ? as(base) : all;
+    });
+  return [...new Set([told, bent(String), bent(byOneOf)])].join(' . ');
+}
+
+const fitting = (told: string) => {
+  const all = inAllForms(told);
+  return Object.entries(tableaux).filter(
+    ([, { tells, unless }]) => tells.every(one => one.test(all)) && !unless?.test(told),
+  );
+};
+
 export function tableauIn(happening: string): Told | undefined {
   const told = happening.toLowerCase();
-  const fits = Object.entries(tableaux)
-    .filter(([, { tells, unless }]) => tells.every(one => one.test(told)) && !unless?.test(told))
+  const fits = fitting(told)
     .map(([name]) => ({ name, told, unknown: unknownIn(happening, shownIn(name)) }))
     .sort((a, b) => a.unknown.length - b.unknown.length);
   const [best] = fits;
-  if (!best || best.unknown.length > 1) return undefined;
+  // Of a long wish a film may lack more than of a short one.
+  const most = Math.max(1, Math.floor(wordsOf(happening).filter(({ is }) => /^(?:noun|verb)$/.test(is)).length / 6));
+  if (!best || best.unknown.length > most) return undefined;
   const { name, unknown } = best;
   if (unknown.some(({ is, word }) => is !== 'noun' || isSomebody(word))) return undefined;
   return { name, told, lacks: unknown.map(({ word }) => word) };
@@ -197,11 +222,7 @@ export function tableauIn(happening: string): Told | undefined {
 
 /** For whoever adds words to a tableau: what kept a wish from it. */
 export const nearlyIn = (happening: string) =>
-  Object.entries(tableaux)
-    .filter(
-      ([, { tells, unless }]) =>
-        tells.every(one => one.test(happening.toLowerCase())) && !unless?.test(happening.toLowerCase()),
-    )
+  fitting(happening.toLowerCase())
     .map(
       ([name]) =>
         `${name}: ${unknownIn(happening, shownIn(name))

@@ -233,7 +233,7 @@ export const aboard = {
     unless:
       /\b(?:kettle|venice|gondola|inside|drown\w*|body|swim\w*|falls?|jump\w*|explod\w*|kiss\w*|detective|two men|night|sleep\w*|rowing|rows)\b/,
     shows:
-      'narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four',
+      'narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase arrest catch escape flee getaway follow pursue hand offer give pass take grab nick pinch swipe snatch help herself himself sandwich mum mom mother daughter tow stroll food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four',
     players: (told): Readonly<Record<string, Player>> => ({
       driver: {
         told: 'an old woman with white hair in a yellow raincoat',

@@ -349,7 +349,8 @@ function coughs(time: number, stage: Stage) {
 }
 
 /** One careful owner. He slaps it, something comes off, and he puts his foot on that. */
-function sold(time: number, { player }: Stage) {
+function sold(time: number, { told, player }: Stage) {
+  const isAshamed = /\bembarr?as+\w*|\bashamed\b/.test(told) && time > 0.3;
   const slap = done(time, 0.16, 0.24) - done(time, 0.26, 0.34);
   const fall = Math.max(0, Math.min(1, (time - 0.26) / 0.2)) ** 2;
   const steps = done(time, 0.52, 0.62);
@@ -359,8 +360,8 @@ function sold(time: number, { player }: Stage) {
       strokeWidth: 5,
     }) + line('M-14 -8Q0 6 14 -8', '#7CCB8A', 6),
     {
-      x: mix(-70, -150, fall),
-      y: mix(10, GROUND + 30, fall),
+      x: mix(70, -80, fall),
+      y: mix(60, GROUND + 36, fall),
       turn: 70 * fall,
       scale: 1.05,
     },
@@ -368,15 +369,25 @@ function sold(time: number, { player }: Stage) {
   return seen(
     barnyard(time) +
       player('dragon', {
-        x: 190 + 14 * slap,
+        x: (isAshamed ? 480 : 400) + 14 * slap,
         y: GROUND,
-        high: 400,
-        look: 'stand',
+        high: 370,
+        look: isAshamed ? 'cower' : 'stand',
         turn: 3 * slap,
+        flip: true,
       }) +
-      scale +
+      (/\b(?:price|tag|label|sign|for sale)\b/.test(told)
+        ? place(
+            line('M0 0L-34 -96M0 0L44 -92', '#5A3A2A', 7) +
+              fill('M-62 4L0 -20L62 4V104H-62Z', '#FFF4D0', { stroke: '#5A3A2A', strokeWidth: 6 }) +
+              disc(0, 4, 8, '#5A3A2A') +
+              line('M-34 44H34M-34 72H14', '#C8402E', 10),
+            { x: (isAshamed ? 150 : 80) + 14 * slap, y: isAshamed ? 50 : -40, turn: 7 * sway(time, 2) + 12 * slap },
+          )
+        : '') +
+      (time > 0.2 ? scale : '') +
       player('seller', {
-        x: mix(-290, -210, steps),
+        x: mix(-110, -130, steps),
         y: GROUND + 40,
         high: 430,
         look: time < 0.14 ? 'stand' : time < 0.34 ? 'slap' : time < 0.52 ? 'shock' : 'grin',
@@ -600,10 +611,10 @@ export const dragons = {
   dragonsells: {
     tells: [
       DRAGON,
-      /\b(?:sales?man|seller|dealer|grimsby|salesperson|trader|merchant)\b/,
+      /\b(?:sales?man|seller|dealer|grimsby|salesperson|trader|merchant|tr(?:y|ies|ying) to sell|sells?|selling)\b/,
       /\b(?:slap\w*|pat|pats|patting|hit\w*|falls?|smil\w*|sell\w*|touch\w*|knock\w*)\b/,
     ],
-    shows: `${ITSELF} ${YARD} salesman seller dealer grimsby platt salesperson trader merchant kick away slap pat hit fall drop come off put foot step smile grin keep side flank suit piece bit car use sell try knock touch pretend customer medieval market lot`,
+    shows: `${ITSELF} ${YARD} salesman seller dealer grimsby platt salesperson trader merchant kick away slap pat hit fall drop come off put foot step smile grin keep side flank suit piece bit car use sell try knock touch pretend customer medieval market lot farmer buy man price tag neck dent embarrass fault chunk buyer`,
     players: told => ({
       dragon: beast(told, 'stand', 'cower'),
       seller: {
@@ -706,7 +717,7 @@ export const dragons = {
   dragoncoughs: {
     tells: [DRAGON, /\b(?:fire|flames?)\b/, /\b(?:puffs?|smoke|cough\w*|burp\w*|hiccup\w*|sneez\w*|spark)\b/],
     unless: /\b(?:rid(?:e|es|ing)|village|castle|knight|burn\w*|sleep\w*|asleep|city|battle)\b/,
-    shows: `${ITSELF} ${YARD} fire flame puff smoke cough burp hiccup sneeze spark cloud breathe breath spit blow try want come out look embarrass embarras embarased embarassed embarrased shame blush inhale take air failure nothing learn`,
+    shows: `${ITSELF} ${YARD} fire flame puff smoke cough burp hiccup sneeze spark cloud breathe breath spit blow try want impress show everybody everyone come out look embarrass embarras embarased embarassed embarrased shame blush inhale take air failure nothing learn`,
     players: told => ({ dragon: beast(told, 'stand', 'graze') }),
     draw: coughs,
   },

@@ -236,7 +236,7 @@ export const glances = {
     ],
     unless:
       /\b(?:robot|dog|cat|dragon|old lady|beach|street|field|club|ghost|skeleton|sword|beggar|ring|kiss\w*|stab\w*)\b/,
-    shows: `${WHO} ${LOOK} hold reach offer extend ask hand dance take want invite ball ballroom palace castle hall throne ice winter snow nervous tell everyone everybody people guest crowd melt camera pale handsome young shy`,
+    shows: `${WHO} ${LOOK} hold reach offer extend ask hand dance take want invite ball ballroom palace castle hall throne ice winter snow nervous tell everyone everybody people guest crowd melt camera pale handsome young shy thief`,
     draw: offers,
   },
   behindbooks: {

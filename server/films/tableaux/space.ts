@@ -76,13 +76,21 @@ const HALO = [
   [756, '#B8985E', 14],
 ] as const;
 
+/** Whoever doesn't accelerate needs no engine. */
+const COASTS =
+  /\b(?:no|without(?: any)?) (?:\w+ )?(?:flames?|fire|exhaust|engines?|thrust\w*)\b|\bengines? (?:is |are )?(?:off|out|dead|silent)\b|\b(?:not|n't) accelerat/;
+const CROSSES =
+  /\b(?:from )?(left to (?:the )?right|right to (?:the )?left)\b|\b(?:flies|fly|flying|moves|moving|glid\w+|pass\w*|cross\w*) (?:\w+ )?(?:across|by|past|through (?:the )?(?:frame|picture|screen))\b/;
+
 /** A freighter that has been on its way for years: only somebody's window is lit. */
 const ship = (told: string, time: number) => {
   const isOne = /\b(?:one|a|single|small|last) (?:[\w-]+ )?(?:window|light)\b/.test(told);
   const glow = 0.85 + 0.15 * sway(time, 2);
   return (
-    shine(-500, 0, 170, '#6AC8FF', 0.8 * glow) +
-    fill('M-470 -34L-600 -10V10L-470 34Z', '#A8E4FF', { opacity: 0.8 * glow }) +
+    (COASTS.test(told)
+      ? ''
+      : shine(-500, 0, 170, '#6AC8FF', 0.8 * glow) +
+        fill('M-470 -34L-600 -10V10L-470 34Z', '#A8E4FF', { opacity: 0.8 * glow })) +
     fill('M-470 -70H-380V70H-470Z', '#39424E') +
     fill('M-400 -54H180Q330 -50 430 0Q330 54 180 58H-400Z', '#8A96A4') +
     fill('M-400 10H424Q330 54 180 58H-400Z', '#56626F') +
@@ -103,21 +111,30 @@ function drifting(time: number, stage: Stage) {
   const hasPlanet = /\bplanet|\bsaturn|\bjupiter|\bmars\b|\bearth|\bmoon|\bworld/.test(told);
   const isFar = /\b(?:far|tiny|small|lonely|alone|little)\b/.test(told);
   const size = isFar ? 0.56 : hasPlanet ? 0.72 : 1.02;
-  const x = stage.isLoop ? 26 * sway(time) : mix(-260, 200, time);
+  const crosses = CROSSES.exec(told);
+  const isBack = /^right/.test(crosses?.[1] ?? '');
+  // A loop begins in its middle, and has its cut where the ship is beyond the edge.
+  const across = stage.wide + 490 * size;
+  const x = crosses
+    ? mix(-across, across, stage.isLoop ? (time + 0.5) % 1 : mix(0.2, 0.8, time))
+    : stage.isLoop
+      ? 26 * sway(time)
+      : mix(-260, 200, time);
   const scene =
     sky(['#05061A', '#0E1030', '#1C1440']) +
     shine(-500, -160, 700, '#5A3A9A', 0.4) +
     shine(460, 260, 620, '#2E5A9A', 0.36) +
     stars(stage.isLoop ? 30 * sway(time) : 60 * time, 3, 190, 1.5) +
-    stars(time * 2200, 5, 26, 2.6) +
+    (crosses ? '' : stars(time * 2200, 5, 26, 2.6)) +
     (hasPlanet
       ? place(planet(told, stage.isLoop ? 0.5 + 0.5 * sway(time) : time), { x: 330, y: 60, scale: 0.9 })
       : '') +
     place(ship(told, time), {
-      x: x - (hasPlanet ? 190 : 0),
+      x: (isBack ? -x : x) - (hasPlanet && !crosses ? 190 : 0),
       y: (hasPlanet ? 70 : 10) + 14 * sway(time, 1, 0.25),
       scale: size,
-      turn: -4 + 0.8 * sway(time),
+      flip: isBack,
+      turn: (isBack ? 4 : -4) + 0.8 * sway(time),
     });
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.5);
 }
@@ -126,12 +143,12 @@ export const space = {
   drifting: {
     tells: [
       /\b(?:space ?ship|starship|space ?craft|freighter|space station)\b/,
-      /\b(?:drift\w*|float\w*|calm|far|peaceful|loop|planet|past|slow\w*|lonely|alone|window|space)\b/,
+      /\b(?:drift\w*|float\w*|stars|flies|flying|glid\w*|pass\w*|cross\w*|calm|far|peaceful|loop|planet|past|slow\w*|lonely|alone|window|space)\b/,
     ],
     unless:
       /\b(?:inside|robot|man|woman|astronaut|explo\w*|chas\w*|laser\w*|shoot\w*|battle|fight\w*|crash\w*|land(?:s|ing)|tak\w*|corridor|pods?|greenhouse|city|street|alien\w*|two|asteroids?|people|window of|through|jump\w*|launch\w*)\b/,
     shows:
-      'spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow orbit rotate emerge gas giant',
+      'please screen edge left right cross glide soar engine flame exhaust thruster accelerate off silent spaceship ship starship spacecraft craft freighter station space star planet saturn jupiter mars earth moon world ring drift float pass fly travel go move window lit distance darkness universe galaxy nebula peace repeat home voyage hang glow orbit rotate emerge gas giant',
     draw: drifting,
   },
 } satisfies Record<string, Tableau>;

@@ -80,6 +80,10 @@ it.each([
   ['biplane', 'an old biplane above a river, flamingos take off'],
   ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
   ['doll', 'an old porcelain doll slowly turns its head'],
+  ['plunge', 'down through a hole in the ice into deep water, until a small light glows'],
+  ['crossedOut', 'a photo of three friends on a wall, one of them crossed out'],
+  ['iceHall', 'it snows in an empty ballroom of ice'],
+  ['leftBehind', 'a man leaves his briefcase on the train and gets off'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -31,7 +31,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
-import { hushes } from './hushes';
+import { unspoken } from './unspoken';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
@@ -134,7 +134,7 @@ export const families = [
   vigils,
   cases,
   glimpses,
-  hushes,
+  unspoken,
   leaps,
   crushes,
 ];

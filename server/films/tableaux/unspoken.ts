@@ -370,7 +370,7 @@ const LEAVERS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:man|guy|he|his|boy|spy|stranger|somebody|someone|passenger)\b/, 'a man with brown hair'],
 ];
 
-export const hushes = {
+export const unspoken = {
   plunge: {
     tells: [
       /\b(?:ice|frozen (?:lake|sea|river|pond))\b/,

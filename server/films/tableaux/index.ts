@@ -45,6 +45,7 @@ import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
+import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -134,6 +135,7 @@ export const families = [
   cases,
   glimpses,
   leaps,
+  otherwise,
   crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

@@ -437,7 +437,8 @@ export const noir = {
       /\bmirror\b/,
       /\b(?:reflection|(?:isn't|not|nobody|no one|without|missing|empty|disappear\w*|vanish\w*))\b/,
     ],
-    unless: /\b(?:car|driv\w*|cat|dog|lake|water|vampire|princess|queen|breaks?|girl|child|steps out|puddle)\b/,
+    unless:
+      /\b(?:car|driv\w*|cat|dog|lake|water|vampire|princess|queen|breaks?|girl|child|steps out|puddle|(?:her|his|my) (?:own )?face)\b/,
     shows: `${ANY} mirror reflection look patient psychiatrist doctor therapist detective behind bathroom room see notice realise realize disappear vanish miss smile move stay blink wink different wrong still show own empty show stare creepy scary horror person other`,
     draw: unmirrored,
   },

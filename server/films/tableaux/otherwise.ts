@@ -662,7 +662,7 @@ function phoneBox(time: number, stage: Stage) {
 const WHO = 'man woman boy girl guy lady dad mum mom father mother kid child teenager student someone somebody person';
 
 export const otherwise = {
-  portal: {
+  behindthedoor: {
     tells: [
       /\b(?:fridge|refrigerator|freezer|wardrobe|closet|cupboard)\b/,
       /\b(?:dungeon|stairs|staircase|portal|galaxy|space|universe|stars|forest|woods|jungle|sea|ocean|beach|snow\w*|narnia|kingdom|castle|world|wonderland|tunnel|underwater|cave)\b/,
@@ -704,7 +704,7 @@ export const otherwise = {
     shows: `${WHO} car van minivan people carrier taxi beetle minibus station wagon lift rise fly float take off hover levitate out above over traffic jam queue school run street road rush hour town suburb family three two fight argue scream drive driver sit wheel superpower power get back seat notice old up other everyone honk only super hero superhero opening shot`,
     draw: liftsOff,
   },
-  phonebox: {
+  herobox: {
     tells: [/\b(?:phone|telephone) ?(?:box|booth)\b|\bphonebox\b/, /\b(?:super ?hero\w*|cape|superman|hero)\b/],
     unless: /\b(?:two|villain|explo\w*|dog|cat|flies|flying|night|rain\w*|police|kid|child)\b/,
     shows: `${WHO} superhero superheroine superman super hero phone telephone box booth phonebox change clothes costume suit get try stuck trap shut catch jam door cape belly fat chubby middle aged middle-aged overweight old big squeeze struggle fit red tight london street dress inside`,

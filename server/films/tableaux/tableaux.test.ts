@@ -89,11 +89,11 @@ it.each([
   ['crownthief', "a thief nicks the king's crown while they dance"],
   ['tears', 'a tear rolls down her cheek and freezes'],
   ['toolate', 'he chases her taxi in the rain'],
-  ['portal', 'he opens the fridge and there is a staircase into a dungeon'],
+  ['behindthedoor', 'he opens the fridge and there is a staircase into a dungeon'],
   ['overgrown', 'vines take over an abandoned classroom'],
   ['otherface', "she looks into the mirror and it isn't her face"],
   ['liftsoff', 'a family car floats up out of the traffic jam'],
-  ['phonebox', 'a superhero gets stuck in a phone box'],
+  ['herobox', 'a superhero gets stuck in a phone box'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

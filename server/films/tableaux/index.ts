@@ -53,6 +53,7 @@ import { robots } from './robots';
 import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
+import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
@@ -127,6 +128,7 @@ export const families = [
   glances,
   vows,
   haunts,
+  selves,
   noir,
   vigils,
   cases,

@@ -70,6 +70,8 @@ it.each([
   ['gun', 'A man puts a gun on the table next to a glass of tea'],
   ['ferrywoman', 'Old woman rowing a boat through fog at night, lantern at the front.'],
   ['unmirrored', 'a man looks in the mirror and has no reflection'],
+  ['reflects', "he looks up into the mirror, but his reflection doesn't look up"],
+  ['crowned', 'a sad young king with a crown of ice looks up and smiles'],
   ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],
   ['diner', 'Waitress pours coffee in a diner at night for somebody who is not there'],
   ['board', 'A tired detective pins a photo to the murder board and steps back'],

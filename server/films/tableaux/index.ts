@@ -30,6 +30,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
@@ -60,6 +61,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
+import { unveils } from './unveils';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -131,6 +133,8 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  hushes,
+  unveils,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -80,6 +80,11 @@ it.each([
   ['biplane', 'an old biplane above a river, flamingos take off'],
   ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
   ['doll', 'an old porcelain doll slowly turns its head'],
+  ['foxsleeps', 'a baby fox with nine tails is asleep in the snow'],
+  ['onelight', 'an old block of flats at night, one light goes on and a man stands at the window'],
+  ['reclaimed', 'nature took the city back and it breathes'],
+  ['mushrooms', 'a girl touches a mushroom and all the others light up'],
+  ['unmasks', 'the ninja takes off her mask, a woman with red hair'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -13,6 +13,7 @@ import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
+import { crushes } from './crushes';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
@@ -35,6 +36,7 @@ import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
+import { leaps } from './leaps';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -135,6 +137,8 @@ export const families = [
   glimpses,
   hushes,
   unveils,
+  leaps,
+  crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -13,6 +13,7 @@ import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
+import { crushes } from './crushes';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
@@ -30,10 +31,12 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
+import { leaps } from './leaps';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -61,6 +64,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
+import { unveils } from './unveils';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -133,6 +137,10 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  hushes,
+  unveils,
+  leaps,
+  crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

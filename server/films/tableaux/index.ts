@@ -31,6 +31,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
@@ -56,6 +57,7 @@ import { robots } from './robots';
 import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
+import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
@@ -63,6 +65,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
+import { unveils } from './unveils';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -130,10 +133,13 @@ export const families = [
   glances,
   vows,
   haunts,
+  selves,
   noir,
   vigils,
   cases,
   glimpses,
+  hushes,
+  unveils,
   leaps,
   otherwise,
   crushes,

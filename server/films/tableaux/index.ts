@@ -31,7 +31,7 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
-import { unspoken } from './unspoken';
+import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
@@ -46,6 +46,7 @@ import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
+import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -56,6 +57,7 @@ import { robots } from './robots';
 import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
+import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
@@ -63,6 +65,8 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
+import { unspoken } from './unspoken';
+import { unveils } from './unveils';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -130,12 +134,16 @@ export const families = [
   glances,
   vows,
   haunts,
+  selves,
   noir,
   vigils,
   cases,
   glimpses,
   unspoken,
+  hushes,
+  unveils,
   leaps,
+  otherwise,
   crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

@@ -9,6 +9,7 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
@@ -131,6 +132,7 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  calm,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -80,6 +80,9 @@ it.each([
   ['biplane', 'an old biplane above a river, flamingos take off'],
   ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
   ['doll', 'an old porcelain doll slowly turns its head'],
+  ['slime', 'a green slime hops through a meadow'],
+  ['bicycle', 'an old bicycle leans on a stone wall by the sea'],
+  ['smallroof', 'rain on the roof of a little wooden station'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

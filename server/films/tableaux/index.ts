@@ -9,6 +9,7 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clans } from './clans';
@@ -47,6 +48,7 @@ import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
+import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -139,9 +141,11 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  calm,
   hushes,
   unveils,
   leaps,
+  otherwise,
   crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

@@ -34,11 +34,13 @@ import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
+import { leavings } from './leavings';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
 import { night } from './night';
+import { nightstays } from './nightstays';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -46,6 +48,7 @@ import { orbit } from './orbit';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
+import { powers } from './powers';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -131,6 +134,9 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  powers,
+  leavings,
+  nightstays,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -80,6 +80,11 @@ it.each([
   ['biplane', 'an old biplane above a river, flamingos take off'],
   ['flashes', 'lightning shows a figure at the window, with the next flash it is gone'],
   ['doll', 'an old porcelain doll slowly turns its head'],
+  ['powersUp', 'my hero with red eyes powers up, the ground cracks and rocks float around him'],
+  ['shrinks', 'Earth gets smaller and smaller in the window of the ship'],
+  ['emerges', 'a spaceship comes out of the clouds of Jupiter'],
+  ['motel', 'a creepy motel with a neon sign and one lit window'],
+  ['stalls', 'school toilet at night, the last door opens by itself'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -13,6 +13,7 @@ import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
+import { crushes } from './crushes';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
@@ -30,10 +31,12 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { houses } from './houses';
+import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
+import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -45,6 +48,7 @@ import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
+import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -56,6 +60,7 @@ import { robots } from './robots';
 import { romance } from './romance';
 import { scraps } from './scraps';
 import { sea } from './sea';
+import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
@@ -63,6 +68,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { towers } from './towers';
 import { treks } from './treks';
+import { unveils } from './unveils';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -130,6 +136,7 @@ export const families = [
   glances,
   vows,
   haunts,
+  selves,
   noir,
   vigils,
   cases,
@@ -137,6 +144,11 @@ export const families = [
   powers,
   leavings,
   nightstays,
+  hushes,
+  unveils,
+  leaps,
+  otherwise,
+  crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -86,6 +86,8 @@ it.each([
   ['shrinks', 'Earth gets smaller and smaller in the window of the ship'],
   ['emerges', 'a spaceship comes out of the clouds of Jupiter'],
   ['motel', 'a creepy motel with a neon sign and one lit window'],
+  ['pane', 'Istanbul, snow, glass of tea'],
+  ['shopfront', 'a cosy café in the rain, people hurry past with umbrellas'],
   ['stalls', 'school toilet at night, the last door opens by itself'],
   ['foxsleeps', 'a baby fox with nine tails is asleep in the snow'],
   ['onelight', 'an old block of flats at night, one light goes on and a man stands at the window'],

@@ -9,6 +9,7 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
@@ -144,6 +145,7 @@ export const families = [
   powers,
   leavings,
   nightstays,
+  calm,
   hushes,
   unveils,
   leaps,

@@ -54,6 +54,7 @@ import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
+import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { shows } from './shows';
@@ -137,6 +138,7 @@ export const families = [
   glimpses,
   hushes,
   unveils,
+  rows,
   leaps,
   crushes,
 ];

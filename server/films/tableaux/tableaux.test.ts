@@ -94,6 +94,8 @@ it.each([
   ['crownthief', "a thief nicks the king's crown while they dance"],
   ['tears', 'a tear rolls down her cheek and freezes'],
   ['toolate', 'he chases her taxi in the rain'],
+  ['laughing', 'two old friends laugh under one umbrella in the monsoon'],
+  ['catfight', 'a black cat and a white cat fight on a rock, the white one wins'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -135,9 +135,9 @@ const TYPED: readonly (readonly [RegExp, string])[] = [
   // "My grandma and me": both do it.
   [/\b(my [\p{L}-]{2,14}) and (?:me|i|myself)\b/giu, '$1 and a person'],
   [/(?:,| but| and) (?:nobody|no one|no-one) \p{L}{2,12}[^,.;]{0,24}(?=$|[,.;])/giu, ''],
-  // What doesn't happen isn't seen.
+  // What doesn't happen isn't seen, but for a reflection that doesn't do what it has to.
   [
-    /(?:,| but| and|, but|, and) (?:he|she|it|they|nobody|no one|(?:the|an?|his|her) [\p{L}-]{2,14}) (?:(?:never|does(?:n['’]?t| not)|do(?:n['’]?t| not)|won['’]?t|can(?:['’]?t|not)) )\p{L}{2,14}(?: back| out| home| in| up)?(?=$|[,.;]| and )/giu,
+    /(?:,| but| and|, but|, and) (?:he|she|it|they|nobody|no one|(?:the|an?|his|her) (?!reflection)[\p{L}-]{2,14}) (?:(?:never|does(?:n['’]?t| not)|do(?:n['’]?t| not)|won['’]?t|can(?:['’]?t|not)) )\p{L}{2,14}(?: back| out| home| in| up)?(?=$|[,.;]| and )/giu,
     '',
   ],
   // Whoever learns to ride does so alone.

@@ -227,13 +227,13 @@ export const aboard = {
   },
   canal: {
     tells: [
-      /\b(?:narrow ?boat|canal|barge|house ?boat)\b/,
+      /\b(?:narrow ?boat|canal|barge|house ?boat)\b|\bboat\b(?=[^.]{0,60}\b(?:police\w*|constable)\b)/,
       /\b(?:lady|woman|granny|grandma|gran|grandmother|pensioner|robber|police\w*|cop|chase\w*|getaway|steer\w*|co[sz]y|flowers|slow\w*|peaceful|calm|countryside|ducks?)\b/,
     ],
     unless:
       /\b(?:kettle|venice|gondola|inside|drown\w*|body|swim\w*|falls?|jump\w*|explod\w*|kiss\w*|detective|two men|night|sleep\w*|rowing|rows)\b/,
     shows:
-      'narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four',
+      'narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass take accept lean reach over thank deck path side sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four',
     players: (told): Readonly<Record<string, Player>> => ({
       driver: {
         told: 'an old woman with white hair in a yellow raincoat',

@@ -30,7 +30,7 @@ function dropsBooks(time: number, stage: Stage) {
   const isShe = isHerFirst(told);
   const [one, other] = isShe ? [she, he] : [he, she];
   const drops = /\b(?:drops?|dropp\w*|falls?|fell|spills?|scatter\w*|lets? go)\b/.test(told);
-  const bumps = /\b(?:bumps?|bumping|crash\w*|runs? into|collid\w*|walks? into)\b/.test(told);
+  const bumps = /\b(?:bumps?|bumping|crash\w*|runs? into|collid\w*|walks? into|meets? each other)\b/.test(told);
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
   const [comes, smiles] = [done(t, 0, 0.4), t > 0.36];
   const red = done(t, 0.38, 0.56);
@@ -440,20 +440,20 @@ function tooLate(time: number, stage: Stage) {
 }
 
 const WHO =
-  'man woman boy girl guy lady king prince princess queen duke duchess lord count countess earl nobleman gentleman villain villainess crush teen teenager student schoolgirl schoolboy kid child person someone somebody friend girlfriend boyfriend lover husband wife other thief stranger maid hero heroine ceo captain';
+  'man woman boy girl guy lady king prince princess queen vampire duke duchess lord count countess earl nobleman gentleman villain villainess crush teen teenager student schoolgirl schoolboy kid child person someone somebody friend girlfriend boyfriend lover husband wife other thief stranger maid hero heroine ceo captain';
 const LOOK =
   'hair crown dress gown coat jumper sweater shirt suit jacket uniform eye face love romance smile arm hand head cheek pale handsome beautiful cute anime heart feel style hers his';
 
 export const crushes = {
   dropsbooks: {
     tells: [
-      /\b(?:school|corridor|hallway|lockers?|campus|college|university|high ?school|class)\b/,
+      /\b(?:school|corridor|hallway|lockers?|campus|college|university|high ?school|class|books)\b/,
       /\b(?:crush|boy|girl|guy|he|she|him|her|students?)\b/,
-      /\b(?:crush|drops?|dropp\w*|bumps?|bumping|blush\w*|runs? into)\b/,
+      /\b(?:crush|drops?|dropp\w*|bumps?|bumping|blush\w*|runs? into|books (?:fall|fly|scatter|spill|go)\w*)\b/,
     ],
     unless:
       /\b(?:bully|bullies|zombie\w*|dog|cat|teacher|fight\w*|kiss\w*|letter|ghost|monster|principal|phone|tray|bus|car|gun|alone)\b/,
-    shows: `${WHO} ${LOOK} school corridor hallway locker campus college university class high drop fall spill scatter bump collide run book notebook paper folder blush see meet glance walk past by turn red shy nervous floor pick`,
+    shows: `${WHO} ${LOOK} school corridor hallway locker campus college university class high drop fall spill scatter bump collide run book notebook paper folder blush see meet glance walk past by turn red shy nervous floor pick popular everywhere each`,
     draw: dropsBooks,
   },
   handkiss: {

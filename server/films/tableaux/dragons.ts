@@ -704,9 +704,13 @@ export const dragons = {
     draw: declines,
   },
   dragoncoughs: {
-    tells: [DRAGON, /\b(?:fire|flames?)\b/, /\b(?:puffs?|smoke|cough\w*|burp\w*|hiccup\w*|sneez\w*|spark)\b/],
+    tells: [
+      DRAGON,
+      /\b(?:fire|flames?|puffs?|hiccup\w*|sneez\w*)\b/,
+      /\b(?:puffs?|smoke|cough\w*|burp\w*|hiccup\w*|sneez\w*|spark)\b/,
+    ],
     unless: /\b(?:rid(?:e|es|ing)|village|castle|knight|burn\w*|sleep\w*|asleep|city|battle)\b/,
-    shows: `${ITSELF} ${YARD} fire flame puff smoke cough burp hiccup sneeze spark cloud breathe breath spit blow try want come out look embarrass embarras embarased embarassed embarrased shame blush inhale take air failure nothing learn`,
+    shows: `${ITSELF} ${YARD} fire flame puff smoke cough achoo burp hiccup sneeze spark cloud breathe breath spit blow try want come out look embarrass embarras embarased embarassed embarrased shame blush inhale take air failure nothing learn`,
     players: told => ({ dragon: beast(told, 'stand', 'graze') }),
     draw: coughs,
   },

@@ -15,7 +15,10 @@ function offers(time: number, stage: Stage) {
   const isMe = /\b(?:to|at|towards?|asks?|asking|invites?) (?:me|us|you|the (?:camera|viewer))\b|\bpov\b/.test(told);
   const melts = /\bmelt\w*/.test(told) ? done(time, 0.5, 1) : 0;
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
-  const [out, takes] = [done(t, 0.08, 0.38), done(t, 0.5, 0.8)];
+  // Whoever has to cross a whole floor first needs some courage.
+  const walks = /\b(?:walks?|walking|cross\w*|comes|goes)\b/.test(told) && !stage.isLoop;
+  const away = walks ? 1 - done(t, 0, 0.32) : 0;
+  const [out, takes] = [done(t, walks ? 0.3 : 0.08, walks ? 0.5 : 0.38), done(t, walks ? 0.58 : 0.5, 0.8)];
   const hand = { x: mix(-150, 10, out), y: mix(300, 150, out) };
   const bow = 9 * out * (1 - takes);
   const open = (one: typeof he) =>
@@ -37,9 +40,12 @@ function offers(time: number, stage: Stage) {
       melts,
     ) +
     shine(hand.x, hand.y, 420, '#FFF4D8', 0.25 + 0.4 * takes) +
-    place(profile(he, { isGlad: true, nod: bow }), { x: -300, y: -60, turn: bow * 0.4 }) +
-    arm(`M-340 170Q-290 ${mix(380, 300, out)} ${hand.x - 24} ${hand.y + 6}`, hand.x, hand.y, he) +
-    open(he) +
+    place(
+      place(profile(he, { isGlad: true, nod: bow }), { x: -300, y: -60, turn: bow * 0.4 }) +
+        arm(`M-340 170Q-290 ${mix(380, 300, out)} ${hand.x - 24} ${hand.y + 6}`, hand.x, hand.y, he) +
+        open(he),
+      { x: -760 * away, y: away > 0 ? -14 * Math.abs(sway(time, 6)) : 0 },
+    ) +
     (isMe
       ? line(`M${theirs.x + 24} ${theirs.y + 8}Q${theirs.x + 200} 330 560 640`, '#150E28', 96, { opacity: 0.16 }) +
         line(`M${theirs.x + 50} ${theirs.y + 16}Q${theirs.x + 210} 330 560 640`, she.coat, 88)
@@ -236,7 +242,7 @@ export const glances = {
     ],
     unless:
       /\b(?:robot|dog|cat|dragon|old lady|beach|street|field|club|ghost|skeleton|sword|beggar|ring|kiss\w*|stab\w*)\b/,
-    shows: `${WHO} ${LOOK} hold reach offer extend ask hand dance take want invite ball ballroom palace castle hall throne ice winter snow nervous tell everyone everybody people guest crowd melt camera pale handsome young shy`,
+    shows: `${WHO} ${LOOK} hold reach offer extend ask hand dance take want invite ball ballroom palace castle hall throne ice winter snow nervous tell everyone everybody people guest crowd melt camera walk cross go come floor room yes nod accept ireland irish village dancehall pale handsome young shy`,
     draw: offers,
   },
   behindbooks: {

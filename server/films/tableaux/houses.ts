@@ -59,6 +59,24 @@ const building = (time: number, lights = 1) =>
   }) +
   rect(-34, -FLOOR + 4, 68, FLOOR - 4, '#5E2A2A', 4) +
   rect(-30, -FLOOR + 8, 28, FLOOR - 10, LIT) +
+  // Nobody had the time to take the washing in.
+  [2, 5, 7]
+    .map((row, k) => {
+      const y = -row * FLOOR + 12;
+      return (
+        rect(-WIDE / 2 - 10, y - 8, WIDE + 20, 5, IRON) +
+        times(8, i =>
+          (i + k) % 4 === 3
+            ? ''
+            : place(fill('M-13 0H13L15 24H-15Z', ['#F4F0E4', '#E8604A', '#F0C24A', '#7AB8D8'][(i + k) % 4]!), {
+                x: -WIDE / 2 + 26 + i * 40,
+                y: y - 4,
+                turn: 9 * sway(time, 4, i / 5),
+              }),
+        )
+      );
+    })
+    .join('') +
   line(
     `M${-WIDE / 2} ${-9 * FLOOR - 26}H${WIDE / 2}M${-WIDE / 2 + 4} ${-9 * FLOOR}v-26M${WIDE / 2 - 4} ${-9 * FLOOR}v-26M0 ${-9 * FLOOR}v-26`,
     IRON,
@@ -259,7 +277,7 @@ export const houses = {
   housewalks: {
     tells: [ALIVE],
     unless: /\b(?:dam|jump\w*|climb\w*|fight\w*|chicken legs|enters?|witch|baba yaga|explod\w*|collaps\w*|burn\w*)\b/,
-    shows: `${ABOUT} walk stand get rise wake up step go come leave move start begin can out through over cross down slowly flooded full`,
+    shows: `${ABOUT} walk stand get rise wake up step go come leave move start begin can out through over cross down slowly flooded full balcony laundry washing hang still early`,
     draw: walks,
   },
 } satisfies Record<string, Tableau>;

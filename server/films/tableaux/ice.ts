@@ -22,7 +22,7 @@ import {
 /** What is made of ice, and for how long. */
 
 /** A crown, 240 wide on its rim at 0, 0, of which so much has melted. */
-const crown = (melted: number, colours = ['#E8FAFF', '#A8E0F8', '#6AB4E0']) =>
+export const crown = (melted: number, colours = ['#E8FAFF', '#A8E0F8', '#6AB4E0']) =>
   fill(
     `M-120 0L-126 ${-64 * (1 - 0.7 * melted)}Q0 ${-30 - 20 * (1 - melted)} 126 ${-64 * (1 - 0.7 * melted)}L120 0Q0 36 -120 0Z`,
     colours[1]!,

@@ -9,6 +9,7 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clocks } from './clocks';
@@ -46,6 +47,7 @@ import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
+import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -57,6 +59,7 @@ import { romance } from './romance';
 import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
+import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
 import { sports } from './sports';
@@ -132,14 +135,17 @@ export const families = [
   glances,
   vows,
   haunts,
+  selves,
   noir,
   vigils,
   cases,
   glimpses,
+  calm,
   hushes,
   unveils,
   rows,
   leaps,
+  otherwise,
   crushes,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));

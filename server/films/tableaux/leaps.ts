@@ -406,21 +406,21 @@ function moonbook(time: number, stage: Stage) {
 export const leaps = {
   roofs: {
     tells: [
-      /\b(?:roofs?|rooftops?|roof-?tops?)\b/,
+      /\b(?:roofs?|rooftops?|roof-?tops?|between (?:the )?buildings|building to building)\b/,
       /\b(?:jump\w*|leap\w*|runs?|running|sprint\w*|hop\w*|parkour|dash\w*)\b/,
       /\b(?:ninjas?|thief|burglar|assassin|fox|cat|shinobi|kunoichi|spy|rogue|hero|heroine|vigilante|samurai|masked|wolf|rabbit|raccoon)\b/,
     ],
     unless:
       /\b(?:train|fights?|fighting|falls?|chas\w*|two|three|dragon|police|santa|sun|daylight|steals?|dog|kiss\w*)\b/,
     shows:
-      'roof rooftop jump leap run sprint hop parkour dash land ninja thief burglar assassin fox cat shinobi kunoichi spy rogue hero heroine vigilante samurai wolf rabbit raccoon scarf moon star city town street tokyo kyoto edo japan house building man woman girl boy mask across over flutter wind gap other rain next silently quick fast',
+      'roof rooftop jump leap run sprint hop parkour dash land ninja thief burglar assassin fox cat shinobi kunoichi spy rogue hero heroine vigilante samurai wolf rabbit raccoon scarf moon star city town street tokyo kyoto edo japan house building man woman girl boy mask across over flutter wind gap other rain next silently quick fast cloak cape hood hooded paris london rome venice vampire',
     draw: roofs,
   },
   onroad: {
     tells: [
       /\b(?:car|truck|lorry|van|driv\w*|headlights?|headlamps?)\b/,
       /\b(?:girl|woman|child|kid|boy|man|lady|figure|hitchhiker|somebody|someone)\b/,
-      /\b(?:stand\w*|appear\w*|middle|ahead)\b/,
+      /\b(?:stand\w*|appear\w*|middle|ahead|in (?:the|my|our|his|her) headlights)\b/,
       /\b(?:road|highway|street|motorway)\b/,
       /\b(?:night|dark|headlights?|headlamps?|ghost\w*|midnight)\b/,
     ],

@@ -40,12 +40,28 @@ const wet = (time: number, count = 130) =>
     return line(`M${x - y * 0.12} ${y}l-8 ${speed * 13}`, '#CFE0F4', 3, { opacity: 0.34 });
   });
 
+/** One of those that unload ships; it stands on 0, 0. */
+const crane =
+  line('M-96 0L-50 -330M96 0L50 -330M-80 -110H80M-64 -220H64M-80 -110L64 -220M80 -110L-64 -220', '#0A0E20', 17) +
+  rect(-76, -400, 152, 76, '#0A0E20', 6) +
+  rect(-50, -384, 44, 36, '#FFD080', 3) +
+  line(
+    'M-190 -392L30 -430L430 -600M30 -430L10 -560L430 -600M10 -560L-190 -392M130 -470L150 -574M240 -518L260 -584',
+    '#0A0E20',
+    13,
+  ) +
+  line('M420 -596V-300', '#0A0E20', 5) +
+  rect(360, -300, 120, 60, '#7A3438', 3) +
+  disc(430, -606, 8, '#FF5A4A') +
+  shine(430, -606, 70, '#FF5A4A', 0.7);
+
 /** A light, a first breath, and smoke that goes up into the lamp. */
 function lamplit(time: number, stage: Stage) {
   const { told } = stage;
   const t = turned(time, stage);
   const smokes = /\b(?:cigar\w*|smok\w*|pipe|lighter)\b/.test(told);
   const hasFerry = /\b(?:ferry|boat|ship|bosphorus)\b/.test(told);
+  const hasCrane = /\b(?:cranes?|docks?|dockyard|port|harbou?r)\b/.test(told);
   const isRaining = /\brain\w*|\bstorm|\bwet\b/.test(told);
   const up = smokes ? done(t, 0.08, 0.26) * (1 - done(t, 0.52, 0.68)) : 0;
   const flame = smokes && t > 0.27 && t < 0.5 ? 1 : 0;
@@ -78,6 +94,7 @@ function lamplit(time: number, stage: Stage) {
         )
       );
     }) +
+    (hasCrane ? place(crane, { x: -470, y: 214 }) : '') +
     (hasFerry ? rect(-1300, 190, 2600, 160, '#26345A') + ferry : '') +
     rect(-1300, hasFerry ? 300 : 206, 2600, 1200, '#1A1C34') +
     times(9, i =>
@@ -391,7 +408,7 @@ export const noir = {
     ],
     unless:
       /\b(?:office|desk|diner|bar|car|on the ferry|body|corpse|tape|runs?|walks?|chas\w*|follow\w*|door|two|photo\w*|board|dog|cat|lighthouse|rowed|finds?)\b/,
-    shows: `${ANY} detective inspector investigator eye spy trench coat hat collar street lamp lamppost streetlamp streetlight light lighter cigarette smoke pipe rain storm ferry ship boat pass city corner under stand wait istanbul london paris berlin harbour harbor quay fog lean alone match`,
+    shows: `${ANY} detective inspector investigator eye spy trench coat hat collar street lamp lamppost streetlamp streetlight light lighter cigarette smoke pipe rain storm ferry ship boat pass city corner under stand wait istanbul london paris berlin harbour harbor quay dock port crane big fog lean alone match`,
     draw: lamplit,
   },
   gun: {
@@ -420,7 +437,8 @@ export const noir = {
       /\bmirror\b/,
       /\b(?:reflection|(?:isn't|not|nobody|no one|without|missing|empty|disappear\w*|vanish\w*))\b/,
     ],
-    unless: /\b(?:car|driv\w*|cat|dog|lake|water|vampire|princess|queen|breaks?|girl|child|steps out|puddle)\b/,
+    unless:
+      /\b(?:car|driv\w*|cat|dog|lake|water|vampire|princess|queen|breaks?|girl|child|steps out|puddle|(?:her|his|my) (?:own )?face)\b/,
     shows: `${ANY} mirror reflection look patient psychiatrist doctor therapist detective behind bathroom room see notice realise realize disappear vanish miss smile move stay blink wink different wrong still show own empty show stare creepy scary horror person other`,
     draw: unmirrored,
   },

@@ -267,7 +267,7 @@ export const pods = {
       /\b(?:reads?|reading|book|hand on|touch\w*|watch\w*|walk\w*|sits?|stor(?:y|ies))\b/,
     ],
     unless: /\b(?:wak\w*|field|meadow|bed|palm|shoulder|child|girl sleeps|cat|dog|giant|breaks?|alien|monster)\b/,
-    shows: `${SHIP} read book story sleep asleep people passenger human man woman person thousand hundred sit next beside walk corridor hall long row stop put lay touch hand watch look fairy tale bedtime aloud travel voyage journey all kind`,
+    shows: `${SHIP} read book story sleep asleep people passenger human man woman person thousand hundred sit next beside walk corridor hall long row stop put lay touch hand watch look fairy tale bedtime aloud travel voyage journey all kind inside interior side middle through along camera stay white face`,
     draw: watches,
   },
 } satisfies Record<string, Tableau>;

@@ -70,6 +70,8 @@ it.each([
   ['gun', 'A man puts a gun on the table next to a glass of tea'],
   ['ferrywoman', 'Old woman rowing a boat through fog at night, lantern at the front.'],
   ['unmirrored', 'a man looks in the mirror and has no reflection'],
+  ['gathers', 'the cats of the clan sit in the forest, their leader jumps on a high rock and calls'],
+  ['catleaps', 'my cat Thunderpaw jumps over a river and nearly falls in'],
   ['reflects', "he looks up into the mirror, but his reflection doesn't look up"],
   ['crowned', 'a sad young king with a crown of ice looks up and smiles'],
   ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],

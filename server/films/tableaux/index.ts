@@ -12,6 +12,7 @@ import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
+import { clans } from './clans';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
 import { crushes } from './crushes';
@@ -59,6 +60,7 @@ import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
+import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -136,6 +138,7 @@ export const families = [
   waiting,
   glances,
   vows,
+  clans,
   haunts,
   selves,
   noir,
@@ -148,6 +151,7 @@ export const families = [
   calm,
   hushes,
   unveils,
+  rows,
   leaps,
   otherwise,
   crushes,
@@ -178,10 +182,14 @@ const COLOURS = new Set(
   'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
 );
 
+/** "My cat Thunderpaw": whoever has a name is seen as what they are. */
+const NAMED =
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
   const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
-  return wordsOf(told).filter(
+  return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );
 }

@@ -39,11 +39,13 @@ import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
+import { leavings } from './leavings';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
 import { night } from './night';
+import { nightstays } from './nightstays';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -52,11 +54,13 @@ import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
+import { powers } from './powers';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
+import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -143,9 +147,13 @@ export const families = [
   vigils,
   cases,
   glimpses,
+  powers,
+  leavings,
+  nightstays,
   calm,
   hushes,
   unveils,
+  rows,
   leaps,
   otherwise,
   crushes,

@@ -37,6 +37,7 @@ import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
+import { legends } from './legends';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -63,6 +64,7 @@ import { space } from './space';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { touches } from './touches';
 import { towers } from './towers';
 import { treks } from './treks';
 import { unveils } from './unveils';
@@ -141,6 +143,8 @@ export const families = [
   hushes,
   unveils,
   leaps,
+  touches,
+  legends,
   otherwise,
   crushes,
 ];

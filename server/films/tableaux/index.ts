@@ -9,8 +9,10 @@ import { abyss } from './abyss';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
+import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
+import { clans } from './clans';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
 import { crushes } from './crushes';
@@ -38,11 +40,13 @@ import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { legends } from './legends';
+import { leavings } from './leavings';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
 import { night } from './night';
+import { nightstays } from './nightstays';
 import { noir } from './noir';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -51,11 +55,13 @@ import { otherwise } from './otherwise';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
+import { powers } from './powers';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
+import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -134,14 +140,20 @@ export const families = [
   waiting,
   glances,
   vows,
+  clans,
   haunts,
   selves,
   noir,
   vigils,
   cases,
   glimpses,
+  powers,
+  leavings,
+  nightstays,
+  calm,
   hushes,
   unveils,
+  rows,
   leaps,
   touches,
   legends,
@@ -174,10 +186,14 @@ const COLOURS = new Set(
   'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
 );
 
+/** "My cat Thunderpaw": whoever has a name is seen as what they are. */
+const NAMED =
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
   const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
-  return wordsOf(told).filter(
+  return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );
 }

@@ -14,7 +14,7 @@ export interface One {
   isMan: boolean;
 }
 
-const TONES = table<Readonly<Record<string, string>>>({
+export const TONES = table<Readonly<Record<string, string>>>({
   red: '#C8323E',
   blue: '#3A68A8',
   green: '#3E7E5A',
@@ -30,7 +30,7 @@ const TONES = table<Readonly<Record<string, string>>>({
   golden: '#E0B04A',
   silver: '#C0CADC',
 });
-const HAIRS = table<Readonly<Record<string, string>>>({
+export const HAIRS = table<Readonly<Record<string, string>>>({
   white: '#D6E4FA',
   silver: '#DCE4F0',
   grey: '#B0B4C2',

@@ -36,6 +36,46 @@ export const falling = (
     });
   });
 
+/** Snow that comes back to where it was, too. */
+const flakes = (time: number) =>
+  many(150, 3, ({ between, next }, i) => {
+    const y = -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1);
+    return disc(between(-900, 900) + 24 * sway(time, 1, i * 0.3), y, between(3, 8), '#FFFFFF', undefined, {
+      opacity: 0.85,
+    });
+  });
+
+/** Domes and minarets over roofs that are white already. */
+const istanbul = (isDay: boolean) =>
+  place(
+    [-250, 0, 250].map(x => place(disc(0, 0, 120, isDay ? '#7E8CA6' : '#424A86', 104), { x, y: 80 })).join('') +
+      disc(0, 0, 190, isDay ? '#8896B0' : '#4E5896', 170) +
+      line('M0 -168V-214', '#E8C070', 7) +
+      line('M-150 -100Q-80 -168 0 -168Q80 -168 150 -100', '#F0F4FF', 15) +
+      [-430, -290, 290, 430]
+        .map(x =>
+          place(
+            fill('M-13 260V-190L0 -280L13 -190V260Z', isDay ? '#8896B0' : '#4E5896') +
+              rect(-21, -130, 42, 12, '#F0F4FF', 4) +
+              rect(-19, 0, 38, 10, '#F0F4FF', 4),
+            { x },
+          ),
+        )
+        .join('') +
+      rect(-1600, 80, 2600, 700, isDay ? '#6A7892' : '#2C3468') +
+      times(24, i => disc(-1500 + i * 90, 130 + (i % 3) * 34, 10, '#FFC86A', 15)),
+    { x: 330, y: 90, scale: 0.64 },
+  );
+
+/** Tea as it is drunk there: a waist of glass, and a saucer. */
+const tulip =
+  disc(0, -4, 82, '#F4F0E8', 17) +
+  disc(0, -7, 56, '#C83A3E', 10) +
+  fill('M-40 -136Q-46 -90 -24 -66Q-44 -30 -24 -8H24Q44 -30 24 -66Q46 -90 40 -136Z', '#FFF4E0', { opacity: 0.55 }) +
+  fill('M-38 -114Q-38 -88 -19 -66Q-36 -30 -20 -14H20Q36 -30 19 -66Q38 -88 38 -114Z', '#B83A1A') +
+  disc(0, -114, 38, '#E0702E', 7) +
+  line('M-27 -124Q-30 -92 -15 -68', '#FFFFFF', 5, { opacity: 0.7 });
+
 type View = 'city' | 'trees' | 'sea';
 
 const CITY = ['#FFB45A', '#FF6A5A', '#7AD0FF', '#FFE09A', '#B48AFF', '#FF8AC0'];
@@ -106,13 +146,17 @@ function pane(time: number, stage: Stage) {
     : /\b(?:sea|ocean|lake|beach|coast)\b/.test(told)
       ? 'sea'
       : 'city';
+  const isSnowing = /\bsnow|\bblizzard/.test(told) && !/\brain/.test(told);
+  const hasGlass = /\bistanbul|\bturkish|\bglass(?:es)? of (?:\w+ )?tea\b|\btea glass/.test(told);
   const [frame, shade] = isDay ? ['#C8B8A0', '#9E8C74'] : ['#7A4A34', '#54301F'];
   const isCold = /\b(?:sad|lonely|cold|empty|melanchol\w*)\b/.test(told);
   const lamp = isCold ? '#7A9AD0' : '#FFB45A';
   const scene =
     beyond(view, isDay, time) +
-    falling(90, 2, time) +
-    onGlass(time) +
+    (/\bistanbul|\bmosque/.test(told) ? istanbul(isDay) : '') +
+    (isSnowing
+      ? flakes(time) + fill('M-660 340V300Q-300 270 0 306Q300 276 660 300V340Z', '#F0F5FF')
+      : falling(90, 2, time) + onGlass(time)) +
     // The room: wall, frame and sill, in the light of a lamp that isn't seen.
     rect(-1300, -1300, 620, 2600, isCold ? '#232A44' : '#5E3430') +
     rect(680, -1300, 620, 2600, isCold ? '#1E2440' : '#4E2A2A') +
@@ -142,7 +186,9 @@ function pane(time: number, stage: Stage) {
       )
       .join('') +
     shine(-520, 330, 560, lamp, isDay ? 0.2 : 0.5) +
-    place(cup(/\btea\b/.test(told) ? 'tea' : 'coffee'), { x: -330, y: 392, scale: 0.9 }) +
+    (hasGlass
+      ? place(tulip, { x: -330, y: 396, scale: 1.3 })
+      : place(cup(/\btea\b/.test(told) ? 'tea' : 'coffee'), { x: -330, y: 392, scale: 0.9 })) +
     place(steam(time, 0.9), { x: -330, y: 280 }) +
     (/\bcandle/.test(told) ? place(candle(time), { x: 250, y: 392 }) : place(plant(time), { x: 300, y: 392 })) +
     place(rect(-90, -22, 180, 22, '#3A6A74', 4) + rect(-78, -44, 160, 22, '#C8904A', 4), { x: -110, y: 392 });
@@ -229,7 +275,7 @@ const SHOPS: readonly (readonly [RegExp, Shop])[] = [
     },
   ],
   [
-    /\b(?:caf[eé]|coffee|diner|tea\w*|restaurant|noodle\w*|ramen|bar|pub)\b/,
+    /\bcaf[eé]|\b(?:coffee|diner|tea\w*|restaurant|noodle\w*|ramen|bar|pub)\b/,
     {
       awning: ['#B83E3A', '#FBE8C8'],
       wall: '#3E2A44',
@@ -323,12 +369,6 @@ function shop(time: number, stage: Stage) {
           opacity: 0.7 * (1 - own),
         });
       });
-  const snow = many(150, 3, ({ between, next }, i) => {
-    const y = -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1);
-    return disc(between(-900, 900) + 24 * sway(time, 1, i * 0.3), y, between(3, 8), '#FFFFFF', undefined, {
-      opacity: 0.85,
-    });
-  });
   const scene =
     sky(['#0C0F2E', '#1E1E4A', '#3A2C5A'], -450, 260) +
     times(
@@ -347,27 +387,62 @@ function shop(time: number, stage: Stage) {
     (isSnowing ? fill('M-346 -430Q0 -462 346 -430V-408H-346Z', '#F0F5FF') : '') +
     place(lampPost, { x: 500 }) +
     rect(-1300, 262, 2600, 16, '#4A4470') +
-    (isSnowing ? snow : isRaining ? falling(170, 4, time, { long: 60 }) : '');
+    (/\bumbrellas?\b|\b(?:people|passers?-?by|strangers) (?:pass|go|hurry|walk)/.test(told) ? passers(time) : '') +
+    (isSnowing ? flakes(time) : isRaining ? falling(170, 4, time, { long: 60 }) : '');
   return seen(scene, stage.isLoop ? 1.08 : mix(1, 1.22, time), -20, stage.isLoop ? 6 : mix(0, 20, time)) + edges(0.6);
 }
 
-const SHOP = /\b(?:shop|store|caf[eé]|bakery|bookshop|bookstore|diner|restaurant|florist|bar|pub)\b/;
+/** Whoever passes on the wet street comes by again. */
+const passers = (time: number) =>
+  [0, 1, 2]
+    .map(i => {
+      const way = i === 1 ? -1 : 1;
+      const part = (time + [0.08, 0.42, 0.66][i]!) % 1;
+      const [coat, cover] = [
+        ['#2A2C54', '#D8503E'],
+        ['#3A2A4A', '#E8B04A'],
+        ['#23385A', '#4A9A9A'],
+      ][i]!;
+      const leg = 30 * sway(time, 8, i / 5);
+      return place(
+        line(`M0 -84L${leg} -6M0 -84L${-leg} -6`, '#14142C', 17) +
+          fill('M-34 -60Q-32 -190 0 -194Q32 -190 34 -60Z', coat!) +
+          disc(3, -212, 22, '#D8A080', 25) +
+          fill('M-22 -206Q-26 -242 4 -240Q24 -238 22 -222Q-4 -222 -8 -196Z', '#2A1E2C') +
+          line('M6 -160L38 -146L40 -170', coat!, 16) +
+          line('M40 -140V-300', '#14142C', 6) +
+          fill(
+            'M-76 -250Q-62 -330 40 -334Q142 -330 156 -250Q126 -268 98 -250Q70 -268 40 -250Q10 -268 -18 -250Q-46 -268 -76 -250Z',
+            cover!,
+          ) +
+          line('M40 -334Q6 -300 -18 -250M40 -334Q74 -300 98 -250', '#14142C', 3, { opacity: 0.35 }),
+        {
+          x: way * (-1050 + 2100 * part),
+          y: 352 + i * 26 - 5 * Math.abs(sway(time, 8, i / 5)),
+          flip: way < 0,
+          scale: 0.98,
+        },
+      );
+    })
+    .join('');
+
+const SHOP = /\bcaf[eé]|\b(?:shop|store|bakery|bookshop|bookstore|diner|restaurant|florist|bar|pub)\b/;
 
 export const rain = {
   pane: {
-    tells: [/\brain\w*|\bstorm|\bdrops?\b/, /\bwindows?\b|\bpane\b|\bglass\b/],
+    tells: [/\brain\w*|\bstorm|\bdrops?\b|\bsnow(?:s|ing|fall|y)?\b|\bblizzard/, /\bwindows?\b|\bpane\b|\bglass\b/],
     unless:
-      /\b(?:he|she|him|her|man|woman|girl|boy|couple|cat|dog|letter|hand|face|sit\w*|car|train|boat|taxi|bus|opposite|courtyard|shop|store|caf[eé]|bakery|station)\b/,
+      /\b(?:he|she|him|her|man|woman|girl|boy|couple|cat|dog|letter|hand|face|sit\w*|car|train|boat|taxi|bus|opposite|courtyard|globe|train|knocks?|shop|store|caf[eé]|bakery|station)\b/,
     shows:
-      'rain raindrop drop storm window pane glass run trickle fall inside outside warm light lamp city street cosy cozy evening tea coffee cup steam candle book plant sill room home forest tree garden sea calm loop repeat lofi water thunder',
+      'istanbul windowsill ledge saucer mosque turkish snow snowflake snowfall blizzard rain raindrop drop storm window pane glass run trickle fall inside outside warm light lamp city street cosy cozy evening tea coffee cup steam candle book plant sill room home forest tree garden sea calm loop repeat lofi water thunder',
     draw: pane,
   },
   shopfront: {
     tells: [SHOP, /\b(?:night|evening|rain\w*|neon|snow\w*|lights?|lit|co[sz]y|sign|loop|corner|street)\b/],
     unless:
-      /\b(?:he|she|him|her|man|woman|girl|boy|guy|couple|cat|dog|waitress|alien|ufo|people|walk\w*|comes?|inside the|behind the|counter|buys?|robber\w*|explo\w*|burn\w*|fire)\b/,
+      /\b(?:he|she|him|her|man|woman|girl|boy|guy|couple|cat|dog|waitress|alien|ufo|people(?! (?:pass|go|hurry|walk))|(?<!people )walk\w*|comes?|inside the|behind the|counter|buys?|robber\w*|explo\w*|burn\w*|fire)\b/,
     shows:
-      'shop store cafe café bakery bookshop bookstore diner restaurant florist bar pub night evening rain rainy snow neon sign blink flicker light lit window cosy cozy warm street corner small little mending repair book bread coffee tea flower clock city town village puddle wet lamp convenience cover loop repeat open fancy life',
+      'people passer-by passers-by passerby passersby stranger pass walk hurry umbrella inside outside round repair workshop shop store cafe café bakery bookshop bookstore diner restaurant florist bar pub night evening rain rainy snow neon sign blink flicker light lit window cosy cozy warm street corner small little mending repair book bread coffee tea flower clock city town village puddle wet lamp convenience cover loop repeat open fancy life',
     draw: shop,
   },
 } satisfies Record<string, Tableau>;

@@ -488,9 +488,10 @@ export const crushes = {
       /\b(?:runs?|running|ran|chas\w*|sprint\w*)\b/,
       /\b(?:taxi|cab|car|bus)\b/,
       /\b(?:after|behind|chas\w*|catch)\b/,
+      /\b(?:he|she|i|man|woman|boy|girl|guy|lover|husband|wife|boyfriend|girlfriend|prince|someone|somebody)\b/,
     ],
     unless:
-      /\b(?:police|cops?|robber\w*|dog|cat|thief|zombie\w*|monster|dinosaur|explo\w*|bank|gun|children|kids|two|they|wheelchair|train|t-rex|bear|ghost|race)\b/,
+      /\b(?:car chase|chased by|police|cops?|robber\w*|dog|cat|thief|zombie\w*|monster|dinosaur|explo\w*|bank|gun|children|kids|two|they|wheelchair|train|t-rex|bear|ghost|race)\b/,
     shows: `${WHO} ${LOOK} run chase sprint taxi cab car bus rain snow street city town road late miss catch drive away leave stop wave shout yell wet after behind fast soaked pouring window back`,
     draw: tooLate,
   },

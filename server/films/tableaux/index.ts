@@ -39,6 +39,7 @@ import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
+import { legends } from './legends';
 import { leavings } from './leavings';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -69,6 +70,7 @@ import { space } from './space';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { touches } from './touches';
 import { towers } from './towers';
 import { treks } from './treks';
 import { unspoken } from './unspoken';
@@ -155,6 +157,8 @@ export const families = [
   unveils,
   rows,
   leaps,
+  touches,
+  legends,
   otherwise,
   crushes,
 ];

@@ -175,7 +175,10 @@ function roofs(time: number, { told, isLoop }: Stage) {
 function onRoad(time: number, stage: Stage) {
   const { told } = stage;
   const near = done(time, 0, 0.62);
-  const goes = /\b(?:gone|vanish\w*|disappear\w*|nobody|no one|not there|isn't there|flicker\w*)\b/.test(told);
+  const goes =
+    /\b(?:gone|vanish\w*|disappear\w*|nobody|no one|not there|isn't there|flicker\w*|passenger|next (?:second|moment))\b/.test(
+      told,
+    );
   const isOff = goes && [0.56, 0.63, 0.7].some(at => Math.abs(time - at) < 0.022);
   const isThere = !goes || time < 0.63;
   const size = mix(0.2, 1.2, near ** 1.8);
@@ -236,6 +239,11 @@ function onRoad(time: number, stage: Stage) {
       : '') +
     (/\brain\w*|\bstorm/.test(told) ? falling(120, 5, time) : '') +
     (isOff ? rect(-1300, -1300, 2600, 2600, '#03040A', 0, { opacity: 0.72 }) : '');
+  // Whoever was out there is in here by now.
+  const inside =
+    /\b(?:passenger|next to (?:him|her|me)|beside (?:him|her|me)|in the (?:car|truck|back)|back ?seat)\b/.test(told)
+      ? done(time, 0.74, 0.78)
+      : 0;
   // From behind the wheel: hands that tighten on it.
   const shake = goes && time > 0.5 && time < 0.75 ? 4 * Math.sin(time * 260) : 0;
   const hand = (side: number) =>
@@ -253,6 +261,11 @@ function onRoad(time: number, stage: Stage) {
       line('M-250 190A250 210 0 0 1 250 190', '#1E1C2A', 40) + line('M-244 180A250 210 0 0 1 244 180', '#4A465E', 7),
       { y: 270 },
     ) +
+    (inside > 0
+      ? rect(390, -60, 300, 900, '#1A1826', 60) +
+        `<g opacity="${inside}">${place(somebody, { x: 520, y: 760, scale: 2.3 })}</g>` +
+        shine(470, -10, 330, '#C8D8FF', 0.25 * inside)
+      : '') +
     hand(-1) +
     hand(1) +
     edges(0.6)
@@ -425,9 +438,9 @@ export const leaps = {
       /\b(?:night|dark|headlights?|headlamps?|ghost\w*|midnight)\b/,
     ],
     unless:
-      /\b(?:taxi|police|two|dog|deer|kiss\w*|umbrella|next to|beside (?:the|his|her) (?:car|truck)|gets? (?:out|in)|race|bus stop|detective)\b/,
+      /\b(?:taxi|police|two|dog|deer|kiss\w*|umbrella|beside (?:the|his|her) (?:car|truck)|gets? (?:out|in)|race|bus stop|detective)\b/,
     shows:
-      'car truck lorry van drive driver trucker headlight headlamp light beam hit catch girl woman child kid boy man lady figure hitchhiker somebody someone ghost stand appear middle road highway street motorway dark forest wood lonely empty flicker vanish disappear white dress gown hair scary horror creepy rain fog wheel suddenly pale ahead blink next',
+      'car truck lorry van drive driver trucker headlight headlamp light beam hit catch girl woman child kid boy man lady figure hitchhiker somebody someone ghost stand appear middle road highway street motorway dark forest wood lonely empty flicker vanish disappear white dress gown hair scary horror creepy rain fog wheel passenger seat sit inside back suddenly pale ahead blink next',
     draw: onRoad,
   },
   footprints: {

@@ -119,6 +119,17 @@ it.each([
   ['otherface', "she looks into the mirror and it isn't her face"],
   ['liftsoff', 'a family car floats up out of the traffic jam'],
   ['herobox', 'a superhero gets stuck in a phone box'],
+  ['holdhands', 'they almost hold hands on the last day of school'],
+  ['offsleeper', 'a thief lifts the crown from a snoring king'],
+  ['chairmoves', 'a chair in the empty classroom moves by itself'],
+  ['swordstone', 'a girl pulls a sword out of a stone'],
+  ['hatches', 'a dragon egg hatches'],
+  ['phoenix', 'a phoenix rises from the ashes'],
+  ['fireball', 'he walks away while the car explodes behind him'],
+  ['cauldron', 'a witch is brewing a purple potion'],
+  ['gravehand', 'a hand bursts out of a grave'],
+  ['wishcake', 'a girl blows out her birthday candles'],
+  ['hacker', 'a hacker types in a dark room'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],
@@ -130,6 +141,7 @@ it.each([
   [undefined, 'a girl opens the curtain of her bedroom'],
   [undefined, 'a robber runs out of a shop at night'],
   [undefined, 'a woman looks out of the window into the rain'],
+  [undefined, 'a car chase through the city at night'],
 ])('composes the picture of “%s”', (name, wish) => {
   expect(tableauIn(wish)?.name).toBe(name);
 });

@@ -104,6 +104,8 @@ it.each([
   ['otherface', "she looks into the mirror and it isn't her face"],
   ['liftsoff', 'a family car floats up out of the traffic jam'],
   ['herobox', 'a superhero gets stuck in a phone box'],
+  ['lifted', 'a mechanic sits on the hand of an old robot, they chill in the sunset'],
+  ['jacket', 'a boy gives his jacket to a cold girl at the school gate and leaves'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

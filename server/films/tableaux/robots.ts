@@ -56,6 +56,8 @@ const girl = (told: string, look: Record<string, Player['looks'][string]>): Play
   looks: look,
 });
 
+const SITS = /\b(?:sits?|sitting|seated|chill\w*|relax\w*|rest|rests|resting)\b/;
+
 /** It has stood there for forty years: up to its waist in the field, with birds on its head. */
 function wakes(time: number, stage: Stage) {
   const { told } = stage;
@@ -248,10 +250,11 @@ function knee(time: number, stage: Stage) {
 function lifts(time: number, stage: Stage) {
   const { told, player } = stage;
   const sleeps = /\bsleep\w*|\basleep/.test(told);
+  const sits = SITS.test(told) && !/\b(?:lifts?|lifting|rais\w+|picks?|climbs?)\b/.test(told);
   const hour = hourOf(told, sleeps ? 'night' : 'sunset');
   const t = turned(time, stage);
-  // Whoever sleeps there was lifted long ago.
-  const up = sleeps ? 1 + 0.02 * sway(time) : done(t, 0.16, 0.72);
+  // Whoever sleeps or sits there was lifted long ago.
+  const up = sleeps || sits ? 1 + 0.02 * sway(time) : done(t, 0.16, 0.72);
   const bent = [mix(34, 62, up), mix(10, 62, up)] as const;
   const rig: Rig = {
     ...rigFor(told),
@@ -267,13 +270,15 @@ function lifts(time: number, stage: Stage) {
   const isAngry = /\b(?:angry|shouts?|yells?|furious|screams?|shouting)\b/.test(told);
   const look = sleeps
     ? 'sleeps'
-    : isAngry
-      ? Math.floor(time * 14) % 2
-        ? 'shout'
-        : 'scold'
-      : up > 0.7
-        ? 'greet'
-        : 'stand';
+    : sits
+      ? 'sits'
+      : isAngry
+        ? Math.floor(time * 14) % 2
+          ? 'shout'
+          : 'scold'
+        : up > 0.7
+          ? 'greet'
+          : 'stand';
   const hand =
     fill('M-112 -8Q-120 40 -60 54H70Q124 42 116 -14L100 -46L82 -40L84 -4Z', '#222C36') +
     rect(-108, -8, 194, 14, '#43535F', 6);
@@ -294,7 +299,7 @@ function lifts(time: number, stage: Stage) {
     place(hand, { x: px, y: py, scale: 0.95 }) +
     hills(380, hour.near, 2) +
     grass(400, 120, 96, hour.blade, time);
-  const close = sleeps ? 1 : done(t, 0.3, 1);
+  const close = sleeps || sits ? 1 : done(t, 0.3, 1);
   return seen(scene, mix(1, 1.34, close), mix(0, 70, close), mix(0, -110, close)) + edges(0.55);
 }
 
@@ -482,11 +487,11 @@ export const robots = {
     tells: [
       ROBOT,
       /\b(?:hand|palm)\b/,
-      /\b(?:lift|rais|pick|hold|kneel|climb|tak|carr|sleep|sit|stand)/,
+      /\b(?:lift|rais|pick|hold|kneel|climb|tak|carr|sleep|sit|stand|chill|relax|rest)/,
       /\b(?:girl|boy|child|mechanic|pilot|woman|kid|her|him)\b/,
     ],
     unless: /\bmissile|\bbomb/,
-    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open`,
+    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open sit chill relax rest hang sun wind hair`,
     players: told => ({
       girl: girl(told, {
         stand: { pose: 'stand', feel: 'surprise' },
@@ -494,6 +499,7 @@ export const robots = {
         shout: { pose: 'up', feel: 'shout', holds: 'wrench' },
         scold: { pose: 'point', feel: 'anger', holds: 'wrench' },
         ...(/\bsleep|\basleep/.test(told) && { sleeps: { pose: 'doze' as const, feel: 'asleep' as const } }),
+        ...(SITS.test(told) && { sits: { pose: 'sit' as const, feel: 'smile' as const } }),
       }),
     }),
     draw: lifts,

@@ -130,6 +130,8 @@ it.each([
   ['gravehand', 'a hand bursts out of a grave'],
   ['wishcake', 'a girl blows out her birthday candles'],
   ['hacker', 'a hacker types in a dark room'],
+  ['lifted', 'a mechanic sits on the hand of an old robot, they chill in the sunset'],
+  ['jacket', 'a boy gives his jacket to a cold girl at the school gate and leaves'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

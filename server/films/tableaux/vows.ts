@@ -1,7 +1,7 @@
 import { clipTo, place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { arm, facing, pairIn, profile } from './pair';
+import { arm, backOf, facing, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { kitchen, outside } from './romance';
 import { cup, steam } from './things';
@@ -96,6 +96,24 @@ function proposes(time: number, stage: Stage) {
 }
 const WET = /\brain\w*/;
 
+/** Behind it there is light yet in some of the classrooms. */
+const schoolGate = (time: number) =>
+  sky(['#3A4A74', '#6A7A9C', '#9AA4B8'], -450, 200) +
+  rect(-760, -330, 1520, 700, '#7E6A74') +
+  rect(-790, -360, 1580, 40, '#54485E') +
+  times(24, i =>
+    rect(-710 + (i % 8) * 184, -280 + Math.floor(i / 8) * 150, 130, 96, (i * 7) % 5 < 2 ? '#FFE09A' : '#44547E', 4),
+  ) +
+  disc(0, -380, 50, '#F4ECD8') +
+  line('M0 -380V-414M0 -380L22 -370', '#3A3450', 7) +
+  rect(-1300, 230, 2600, 1000, '#4A5270') +
+  times(7, i =>
+    disc(-720 + i * 240, 290 + (i % 3) * 40, 100, '#9AAACC', 10, { opacity: 0.3 + 0.1 * sway(time, 2, i / 7) }),
+  ) +
+  times(9, i => line(`M${-1000 + i * 60} -90V330M${520 + i * 60} -90V330`, '#262A44', 12)) +
+  line('M-1000 -60H-500M-1000 290H-500M500 -60H1000M500 290H1000', '#262A44', 14) +
+  [-470, 470].map(x => rect(x - 50, -170, 100, 540, '#A8766A') + rect(x - 64, -196, 128, 34, '#D8C4B0', 6)).join('');
+
 /** It is warm yet from whoever wore it. */
 function jacket(time: number, stage: Stage) {
   const { told } = stage;
@@ -107,9 +125,12 @@ function jacket(time: number, stage: Stage) {
   const coat =
     fill('M-60 128Q-176 150 -190 270L-204 560H-70L-30 170ZM60 128Q176 150 190 270L204 560H70L30 170Z', he.coat) +
     fill('M-60 128L-24 176L-70 300L-92 180ZM60 128L24 176L70 300L92 180Z', '#150E28', { opacity: 0.25 });
+  // Whoever says nothing has gone before she can thank him.
+  const away = /\b(?:leaves?|leaving|(?:walks?|goes|runs?) (?:away|off|home))\b/.test(told) ? done(t, 0.7, 1) : 0;
   const worn = { x: mix(-170, 170, over), y: mix(-20, 24, over) - 190 * Math.sin(over * Math.PI) * 0.5 };
+  const isGate = /\b(?:school|gates?)\b/.test(told);
   const scene =
-    outside(time, stage) +
+    (isGate ? schoolGate(time) : outside(time, stage)) +
     (/\bbus stop\b/.test(told)
       ? rect(-560, -380, 1120, 700, '#A8D0F0', 0, { opacity: 0.16 }) +
         rect(-600, -410, 1200, 34, '#2A3054') +
@@ -119,13 +140,22 @@ function jacket(time: number, stage: Stage) {
         disc(468, -250, 9, '#FFFFFF') +
         disc(502, -250, 9, '#FFFFFF')
       : '') +
-    place(facing(off > 0.1 ? { ...he, coat: '#C4CADC' } : he, { isGlad: true, nod: 6 * over }), { x: -170, y: -20 }) +
+    (away > 0
+      ? place(backOf({ ...he, coat: '#C4CADC' }, 2 * sway(time, 6), true), {
+          x: mix(-170, -480, away),
+          y: 350 - 8 * Math.abs(sway(time, 6)),
+          scale: mix(1.3, 1.1, away),
+        })
+      : place(facing(off > 0.1 ? { ...he, coat: '#C4CADC' } : he, { isGlad: true, nod: 6 * over }), {
+          x: -170,
+          y: -20,
+        })) +
     place(facing(she, { isGlad: over > 0.6, shut: over > 0.9 && time < 0.82 ? 1 : 0, nod: -9 * over }), {
       x: 170 + cold,
       y: 24,
     }) +
     (off > 0.1 ? place(coat, worn) : '') +
-    (over > 0
+    (over > 0 && away === 0
       ? arm(`M-30 200Q40 250 ${mix(-60, 60, over)} 180`, mix(-40, 84, over), 176, { ...he, coat: '#C4CADC' }, 50)
       : '') +
     (over < 0.3 ? arm('M290 250Q240 360 130 300', 112, 296, she, 46) : '') +
@@ -232,7 +262,7 @@ export const vows = {
     ],
     unless:
       /\b(?:dog|cat|robot|dragon|mother|child|kid|boat|station|train|scarecrow|horse|snowman|king|beach|old (?:man|woman|lady))\b/,
-    shows: `${WHO} ${LOOK} jacket coat hoodie give put lay lend wrap drape around over cold rain shiver freeze bus stop street city wait because own`,
+    shows: `${WHO} ${LOOK} jacket coat hoodie give put lay lend wrap drape around over cold rain shiver freeze school gate leave walk away off home bus stop street city wait because own`,
     draw: jacket,
   },
   late: {

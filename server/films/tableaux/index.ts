@@ -39,6 +39,7 @@ import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
+import { loaves } from './loaves';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -135,6 +136,7 @@ export const families = [
   glances,
   vows,
   clans,
+  loaves,
   haunts,
   selves,
   noir,

@@ -41,6 +41,7 @@ import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { legends } from './legends';
 import { leavings } from './leavings';
+import { loaves } from './loaves';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -143,6 +144,7 @@ export const families = [
   glances,
   vows,
   clans,
+  loaves,
   haunts,
   selves,
   noir,

@@ -76,6 +76,7 @@ it.each([
   ['unmirrored', 'a man looks in the mirror and has no reflection'],
   ['gathers', 'the cats of the clan sit in the forest, their leader jumps on a high rock and calls'],
   ['catleaps', 'my cat Thunderpaw jumps over a river and nearly falls in'],
+  ['wicked', 'evil bread'],
   ['reflects', "he looks up into the mirror, but his reflection doesn't look up"],
   ['crowned', 'a sad young king with a crown of ice looks up and smiles'],
   ['porter', 'Night porter picks up the phone, listens, and slowly turns around to look at the lift.'],

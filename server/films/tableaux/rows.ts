@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { bust } from './bust';
 import {
   disc,
@@ -91,7 +92,7 @@ function laughing(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 0.98 : mix(0.94, 1.08, time), 0, -10) + edges(0.4);
 }
 
-const COATS: Readonly<Record<string, readonly [string, string]>> = {
+const COATS = table<Readonly<Record<string, readonly [string, string]>>>({
   grey: ['#9AA2B4', '#6E768A'],
   gray: ['#9AA2B4', '#6E768A'],
   black: ['#3A3648', '#24202E'],
@@ -100,7 +101,7 @@ const COATS: Readonly<Record<string, readonly [string, string]>> = {
   ginger: ['#F0923A', '#C0621E'],
   red: ['#E0703A', '#B04A1E'],
   brown: ['#9A6A48', '#6E4630'],
-};
+});
 
 /** From the side, looking to the right, its back as high as its temper: its paws are on 0. */
 function tom([coat, shade]: readonly [string, string], anger: number, time: number, ahead: number) {

@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import {
   disc,
   done,
@@ -23,7 +24,7 @@ import { falling } from './rain';
 
 const SCARVES =
   /\b(red|blue|green|yellow|white|black|purple|pink|golden) (?:\w+ )?(?:scarf|cape|cloak|ribbon|bandana)\b/;
-const CLOTHS: Readonly<Record<string, string>> = {
+const CLOTHS = table<Readonly<Record<string, string>>>({
   red: '#E03A3E',
   blue: '#4A8AE0',
   green: '#3EA868',
@@ -33,7 +34,7 @@ const CLOTHS: Readonly<Record<string, string>> = {
   purple: '#9A5AD0',
   pink: '#F080B0',
   golden: '#F0B83A',
-};
+});
 
 /** From the hip to the foot; both angles are from straight down, in degrees. */
 function leg(thigh: number, shin: number, colour: string, shoe: string) {
@@ -50,13 +51,13 @@ function leg(thigh: number, shin: number, colour: string, shoe: string) {
 }
 
 const ANIMALS = /\b(fox|cat|wolf|raccoon|rabbit)\b/;
-const FURS: Readonly<Record<string, readonly [string, string]>> = {
+const FURS = table<Readonly<Record<string, readonly [string, string]>>>({
   fox: ['#E8803A', '#FFF0DC'],
   cat: ['#5A5470', '#D8D4E4'],
   wolf: ['#8A94A8', '#E8ECF4'],
   raccoon: ['#8A8494', '#E8E4EC'],
   rabbit: ['#E8DCD4', '#FFFFFF'],
-};
+});
 
 /** Somebody who runs to the right: their feet are on 0, 0, and they are some 370 tall. */
 function runner(told: string, time: number, step: number, air: number) {

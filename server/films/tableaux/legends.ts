@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { arm, backOf, facing, type One, pairIn, profile } from './pair';
@@ -74,7 +75,7 @@ function swordstone(time: number, stage: Stage) {
   return seen(scene, mix(1.04, 1.14, t), 20, mix(10, -20, pulls)) + edges(0.5);
 }
 
-const EGGS: Readonly<Record<string, readonly [string, string]>> = {
+const EGGS = table<Readonly<Record<string, readonly [string, string]>>>({
   red: ['#D8504A', '#962E3E'],
   blue: ['#5A9AE0', '#3A62AE'],
   green: ['#5EB47A', '#36805A'],
@@ -82,7 +83,7 @@ const EGGS: Readonly<Record<string, readonly [string, string]>> = {
   purple: ['#9A6AD0', '#6A449E'],
   black: ['#4A4866', '#2A283E'],
   white: ['#F0EEF4', '#BCC0D4'],
-};
+});
 
 /** It rocks, it cracks, and somebody small looks out. */
 function hatches(time: number, stage: Stage) {

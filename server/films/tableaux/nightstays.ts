@@ -1,18 +1,19 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { falling } from './rain';
 
 /** Where nobody should be at night: a motel with one lit window, and a school's toilets. */
 
-const LETTERS: Readonly<Record<string, string>> = {
+const LETTERS = table<Readonly<Record<string, string>>>({
   M: 'M0 60V0L24 34L48 0V60',
   O: 'M24 0Q48 0 48 30Q48 60 24 60Q0 60 0 30Q0 0 24 0',
   T: 'M0 0H48M24 0V60',
   E: 'M44 0H4V60H44M4 30H36',
   L: 'M6 0V60H44',
   H: 'M4 0V60M44 0V60M4 30H44',
-};
+});
 
 function motel(time: number, stage: Stage) {
   const { told } = stage;

@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { arm, backOf, facing, type One, pairIn, profile } from './pair';
@@ -464,7 +465,7 @@ function otherFace(time: number, stage: Stage) {
   );
 }
 
-const PAINTS: Readonly<Record<string, readonly [string, string]>> = {
+const PAINTS = table<Readonly<Record<string, readonly [string, string]>>>({
   red: ['#D8443E', '#A02E34'],
   blue: ['#3E7AC0', '#2A5690'],
   green: ['#4A9A6A', '#327048'],
@@ -473,7 +474,7 @@ const PAINTS: Readonly<Record<string, readonly [string, string]>> = {
   black: ['#343848', '#1E2230'],
   pink: ['#F08AB0', '#C05E88'],
   orange: ['#F0843E', '#B85C26'],
-};
+});
 
 /** Everybody stands still, but for those who have had enough of it. */
 function liftsOff(time: number, stage: Stage) {

@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { HAIRS, TONES } from './pair';
@@ -37,7 +38,7 @@ function heroIn(told: string): Hero {
 }
 
 /** Light has other colours than cloth. */
-const LIGHTS: Readonly<Record<string, string | undefined>> = {
+const LIGHTS = table<Readonly<Record<string, string | undefined>>>({
   red: '#FF3A4E',
   blue: '#3AA0FF',
   green: '#4AE88A',
@@ -49,7 +50,7 @@ const LIGHTS: Readonly<Record<string, string | undefined>> = {
   orange: '#FF8A2E',
   golden: '#FFC23A',
   silver: '#CFE0FF',
-};
+});
 
 /** They stand on 0, 0 and are some 540 tall; `power` lifts hair and coat. */
 function hero({ hair, eyes, coat, glow, isWoman, isLong }: Hero, time: number, power: number) {

@@ -1,5 +1,6 @@
 import { box } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { within } from '../grips';
 import {
   dark,
@@ -77,7 +78,7 @@ function plunge(time: number, stage: Stage) {
   );
 }
 
-const COUNTS: Record<string, number> = { two: 2, couple: 2, three: 3, four: 4, five: 5, six: 6, seven: 7 };
+const COUNTS = table<Record<string, number>>({ two: 2, couple: 2, three: 3, four: 4, five: 5, six: 6, seven: 7 });
 const SITTERS: readonly One[] = [
   ['#D8A88A', '#3A2A2A', '#5A5048', true],
   ['#E4BC9C', '#6A4430', '#8A6A54', false],

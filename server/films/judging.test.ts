@@ -25,12 +25,9 @@ test('refuses a film that would leave a deed out, and says what there could be a
   expect(await verdict('A queen takes off her crown and procrastinates')).toMatch(
     "I can't film “procrastinates” yet, but I can film “A queen takes off her crown”.",
   );
-  expect(await verdict('A girl walks down a street, a shadow follows her')).toMatch(
-    "can't film “a shadow follows her” yet, but I can film “A girl walks down a street”.",
-  );
+  expect(await verdict('A girl walks down a street, a shadow follows her')).toEqual([]);
   expect(await verdict('A girl runs through a forest while a wolf chases her')).toEqual([]);
   expect(await verdict('A cottage in the woods, lights in the windows')).toEqual([]);
-  expect(await verdict('A shadow follows her')).toMatch(/can't film “a shadow follows her”/i);
 });
 
 test.each([

@@ -11,7 +11,7 @@ test.each([
   ['a thief runs over the rooftops', 'gaps', /./],
   // From which side of a window it is seen.
   ['a woman reads a letter by the window and cries', 'flat', /^(?!.*windowsill).*livingroom/],
-  ['a ghost stands outside my window', 'flat', /^(?!.*(?:livingroom|windowsill))/],
+  ['a ghost stands outside my window', 'flat', /^livingroom/],
   ['an astronaut looks out of a round window', 'flat', /shipinside/],
   // Nobody has to say where these are.
   ['a jellyfish glows in the dark', 'below', /underwater/],

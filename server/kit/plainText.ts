@@ -16,7 +16,7 @@ const NEEDED = [
 const BLANK = '(?!\\p{Extended_Pictographic})[\\p{Cn}\\p{Co}\\ua78f\\ufffc]';
 
 const unseen = new RegExp(
-  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]|${BLANK}`,
+  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u070f\\u2800\\ufff9-\\ufffb\\u{13430}-\\u{1343f}\\u{1d159}]|${BLANK}`,
   'gu',
 );
 

@@ -27,7 +27,7 @@ const letterOn = (sign: string) => String.fromCharCode(97 + ((sign.codePointAt(0
 export const nameKey = (name: string) =>
   name
     .normalize('NFKC')
-    .replace(/\p{Default_Ignorable_Code_Point}+/gu, '')
+    .replace(/[\p{Default_Ignorable_Code_Point}\p{Cf}]+/gu, '')
     .trim()
     .toLowerCase()
     // What has no letter of its own is a line through it or below.
@@ -46,7 +46,7 @@ const WITHOUT_HOOK = new Map(HOOKED.flatMap((letter, i) => (i % 2 ? [] : [[lette
 
 /** Small signs that are written beside letters, and pictures: behind somebody's name they make no other. */
 const ASIDE =
-  /[\u02b0-\u02ff\u0640\ua788-\ua78f\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
+  /[\u02b0-\u02ff\u0640\ua788-\ua78f\ufbb2-\ufbc2\p{So}\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
 const withoutAsides = (key: string) => key.replace(ASIDE, '').trim() || key;
 
 /** Without accents, hooks and signs beside it, and with letters that run together read as the one that they make. */
@@ -143,7 +143,7 @@ const UNPARTED = ['veskara', '管理员', '管理員', '管理者', '客服', '�
   atAGlance,
 );
 /** What stands beside an office, and what the house says where it names nobody. */
-const BESIDE = ['team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
+const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
 

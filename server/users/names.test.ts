@@ -105,9 +105,11 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'ada',
     'ada \u{1fae9}',
   ]);
-  for (const blank of ['\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
+  for (const blank of ['\u070f', '\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
     expect([blank, visibleLine(blank), tidied(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
   store.users.add({ ...person, ...named('Dr. Who?') });
+  for (const name of ['Dr. Wh\u070fo', 'Dr. Who\ufbbc'])
+    expect(() => checkFree(store, readName(name))).toThrow(/taken/);
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
   for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();
 

@@ -68,13 +68,13 @@ describe('in an overlay of 400 by 800', () => {
     ],
     [
       'the list has come to its end',
-      { latestMessage: rect(100, 120, 400, 380), composer: rect(100, 750, 400, 90) },
-      { y: 450, height: 200, isWhole: true },
+      { latestMessage: rect(100, 120, 400, 356), composer: rect(100, 750, 400, 90) },
+      { y: 426, height: 224, isWhole: true },
     ],
     [
       'the composer is closed',
-      { latestMessage: rect(100, 120, 400, 380), takeTurn: rect(100, 800, 90, 36) },
-      { y: 450, height: 200, isWhole: true },
+      { latestMessage: rect(100, 120, 400, 356), takeTurn: rect(100, 800, 90, 36) },
+      { y: 426, height: 224, isWhole: true },
     ],
     ['there is no composer', { latestMessage: rect(100, 120, 400, 380) }, null],
   ] as const)('finds the room for the question when %s', (_, targets, room) => {

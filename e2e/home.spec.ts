@@ -133,7 +133,7 @@ test('adult content that arrives after it was switched off is not shown', async 
 
 test('a story opens from its card, with the keyboard as well, and in a tab of its own', async ({ page, context }) => {
   await page.goto('/');
-  const card = page.getByRole('link', { name: /^Villain on Probation, Storylines/ }).first();
+  const card = page.getByRole('link', { name: /, Storylines/ }).first();
   await expect(card).toHaveAttribute('href', /^\/storylines\//);
   const tab = context.waitForEvent('page');
   await card.click({ modifiers: ['ControlOrMeta'] });

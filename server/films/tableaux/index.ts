@@ -229,7 +229,7 @@ function inAllForms(told: string) {
     told.replace(/\b(?:(?:is|are|was|were|been|be) )?([a-z]{3,14})\b/g, (all, word: string) => {
       const base =
         bases.get(word) ??
-        (/(?:ing|ed)$/.test(word) ? basesOf(word).find(([, classes]) => classes.includes('verb'))?.[0] : undefined);
+        (/(?:ing|ed)$/.test(word) ? basesOf(word).find(([one]) => one !== word && usesOf(one).verb)?.[0] : undefined);
       return base ? as(base) : all;
     });
   return [...new Set([told, bent(String), bent(byOneOf)])].join(' . ');

@@ -214,13 +214,23 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
 
 const unlinkButton = (page: Page) => page.getByRole('button', { name: /^Unlink Google: / });
 
-async function linkGoogle(page: Page, address: string) {
+/** Whoever names an address that isn't one of the sample accounts shows that they read it. */
+async function nameAddress(popup: Page, server: TestServer, address: string) {
+  const go = popup.getByRole('button', { name: 'Continue' });
+  const code = popup.getByLabel('The code that was sent there');
+  await popup.getByLabel('Another address').fill(address);
+  await go.click();
+  await expect(code).toBeFocused();
+  await code.fill(await mailed(server, address));
+  await pressAndClose(popup, go);
+}
+
+async function linkGoogle(page: Page, server: TestServer, address: string) {
   await page.goto('/account');
   const opened = page.waitForEvent('popup');
   await press(page, 'Link with Google');
   const popup = await opened;
-  await popup.getByRole('textbox').fill(address);
-  await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
+  await nameAddress(popup, server, address);
 }
 
 async function unlinkGoogle(page: Page, address: string) {
@@ -231,7 +241,7 @@ async function unlinkGoogle(page: Page, address: string) {
 
 test('links and unlinks Google once somebody has typed their password', async ({ page, server }) => {
   const { password } = await signIn(page, server, 'rosa');
-  await linkGoogle(page, 'rosa@gmail.example');
+  await linkGoogle(page, server, 'rosa@gmail.example');
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
   await page.keyboard.type('a guess');
   await press(page, 'Confirm');
@@ -249,7 +259,7 @@ test('links and unlinks Google once somebody has typed their password', async ({
 
 test('links and unlinks Google with the second factor of whoever has one', async ({ page, server }) => {
   const code = await enrol(server, await signIn(page, server, 'sol'));
-  await linkGoogle(page, 'sol@gmail.example');
+  await linkGoogle(page, server, 'sol@gmail.example');
   await field(page, 'Enter code').fill(code());
   await expectAccessible(page);
   await press(page, 'Verify');
@@ -267,8 +277,7 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
     await press(page, name);
     const popup = await opened;
     Date.now = now;
-    await popup.getByRole('textbox').fill('tove@gmail.example');
-    await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
+    await nameAddress(popup, server, 'tove@gmail.example');
   };
   await page.goto('/?authMode=login');
   await choose('Sign in with Google');

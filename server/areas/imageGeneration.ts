@@ -1,6 +1,6 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
-import { composedIn } from '../films/tableaux/still';
+import { stillOf } from '../films/tableaux/still';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -11,7 +11,7 @@ import { make, requireDecent } from '../media/making';
 import { imageModels } from '../world';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
-type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'user' | 'request'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'reading' | 'user' | 'request'>;
 
 const compositions = oneOf('foreground', 'background', 'illustration', 'appearance');
 const PROMPT_LIMIT = 3000;
@@ -136,7 +136,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const references = sources.flatMap(({ url }) => url ?? []);
   // What films compose as a whole is a picture, too; a model for pictures draws everything by itself.
   const isFree = !references.length && !body.isOwn && call.artist.hasDrafts;
-  const composed = isFree ? composedIn(prompt, { isBare: compositionType === 'background' }) : undefined;
+  const composed = isFree && (await call.reading.ask('films', 'composedFor', prompt, compositionType === 'background'));
   const leftOut =
     body.isOwn || composed ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
@@ -165,7 +165,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const referenceIds = sources.map(({ _id }) => _id);
   const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
   const work = async (take: string, show: Show) => {
-    if (composed) return composed(call.artist, { width, height });
+    if (composed) return stillOf(call.artist, composed, { width, height });
     if (call.artist.hasDrafts) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };

@@ -1,8 +1,9 @@
 import { judge } from '../drawing/judging';
 import { cannotMake } from '../kit/errors';
 import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
-import { unreadIn } from './manner';
+import { happeningIn, unreadIn } from './manner';
 import { type Order, planFor as planOf } from './plan';
+import { tableauIn, tableaux } from './tableaux';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
@@ -46,4 +47,10 @@ export async function planFor(order: Order) {
   const isDrawn = !isLoop && !hasFirst && !hasLast && !hasReferences;
   const filmed = isDrawn ? await filmedOf({ artist }, prompt, seconds).catch(() => undefined) : undefined;
   return planOf(order, filmed?.told);
+}
+
+/** The composed picture that shows all of a wish, if there is one. `isBare` is one without people. */
+export function composedFor(wish: string, isBare: boolean) {
+  const told = tableauIn(happeningIn(wish));
+  return told && !told.lacks.length && !(isBare && tableaux[told.name]!.players) ? told : undefined;
 }

@@ -1,7 +1,8 @@
 import sharp from 'sharp';
+import { composedFor } from '../desk';
 import { families, tableauIn, tableaux } from '.';
 import { pictureOf } from './rolling';
-import { composedIn } from './still';
+import { stillOf } from './still';
 
 it.each([
   ['waking', 'A rusty giant robot wakes up in a meadow, its blue eyes switch on and the crows fly away'],
@@ -166,10 +167,10 @@ it('has no two of one name, for one of them would never be filmed', () => {
 });
 
 it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
-  const artist = { puppet: async () => null };
-  const picture = await composedIn('a small cosy bookshop at night in the rain')!(artist, { width: 96, height: 64 });
+  const told = composedFor('a small cosy bookshop at night in the rain', false)!;
+  const picture = await stillOf({ puppet: async () => null }, told, { width: 96, height: 64 });
   expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
-  expect(composedIn('a lighthouse keeper with a sousaphone')).toBeUndefined();
+  expect(composedFor('a lighthouse keeper with a sousaphone', false)).toBeUndefined();
   // Whoever wants only a place gets nobody in it.
-  expect(composedIn('a rusty robot lifts a girl on its hand', { isBare: true })).toBeUndefined();
+  expect(composedFor('a rusty robot lifts a girl on its hand', true)).toBeUndefined();
 });

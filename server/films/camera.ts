@@ -78,12 +78,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   });
   const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
   const { isLoop, shots, isChange, moves, isClose, isOnFace, tableau } = plan;
-  const scripts =
-    plan.mimes?.length || tableau
-      ? undefined
-      : plan.scripts && plan.isGiven
-        ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-        : plan.scripts && (await asKnown(files, plan.scripts));
+  const scripts = plan.mimes?.length
+    ? undefined
+    : plan.scripts && plan.isGiven
+      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
+      : plan.scripts && (await asKnown(files, plan.scripts));
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.

@@ -147,8 +147,13 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
   const tableau = isDrawn ? tableauIn(happening) : undefined;
-  const scripts =
-    isDrawn && !change ? scenesIn(prompt, most) : isGiven ? actedIn(prompt, hasFirst ? 1 : most) : undefined;
+  const scripts = tableau
+    ? undefined
+    : isDrawn && !change
+      ? scenesIn(prompt, most)
+      : isGiven
+        ? actedIn(prompt, hasFirst ? 1 : most)
+        : undefined;
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.

@@ -106,7 +106,8 @@ export async function projected(reel: Reel) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const { layers, faces } = await layersOf(reel);
-  const composed = new Map<number, Buffer>();
+  /** The whole picture of the frame that is asked for next. */
+  let composed: Buffer | undefined;
   const withLight = reel.areLampsLit || reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const startOf = startsOf(reel, count);
@@ -142,8 +143,7 @@ export async function projected(reel: Reel) {
 
   function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
-    const composition = composed.get(frame);
-    if (composition) return composition;
+    if (composed) return composed;
     const part = Math.min(1, frame / whole);
     // The camera comes back where the end is given: to the picture as it is.
     const comesBack = isLoop || endsOnLast;
@@ -224,9 +224,7 @@ export async function projected(reel: Reel) {
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const { tableau } = shots[0]!;
-    if (!tableau) return;
-    composed.clear();
-    composed.set(frame, await pictureOf(tableau, frame / whole, width, height));
+    if (tableau) composed = await pictureOf(tableau, frame / whole, width, height);
   }
   return { count, frameAt, compose };
 }

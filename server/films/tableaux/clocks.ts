@@ -14,6 +14,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -176,11 +177,7 @@ function tower(time: number, stage: Stage) {
   const scene =
     sky(isNight ? ['#0A0E28', '#1A2250', '#34407A'] : ['#42306E', '#A0507A', '#F08A5A', '#FFD08A']) +
     (isNight
-      ? many(80, 2, ({ between }, i) =>
-          disc(between(-900, 900), between(-450, 200), between(1.5, 4), '#FFFFFF', undefined, {
-            opacity: 0.55 + 0.4 * sway(time, 2, i / 9),
-          }),
-        ) + disc(520, -280, 64, '#F6F0D8')
+      ? starlight(80, 200, { seed: 2, time }) + disc(520, -280, 64, '#F6F0D8')
       : shine(560, 120, 620, glow, 0.9)) +
     times(13, i => roof(-960 + i * 160, 330 + (i % 3) * 26, 0.62, i, isNight)) +
     rect(-290, -330, 580, 1500, '#8A6A70') +

@@ -12,6 +12,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -101,9 +102,7 @@ function parks(time: number, stage: Stage) {
     hasTrucks ? semi(i ? '#C8463E' : '#3A6AA8', i ? '#8E2A2E' : '#28487A') : car(i ? '#C8463E' : '#E8B84A');
   const scene =
     sky(['#0A0C28', '#1C1E4E', '#5A3468'], -450, 160) +
-    many(70, 5, ({ between }) =>
-      disc(between(-900, 900), between(-450, -60), between(1.5, 4), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(70, -60, { seed: 5 }) +
     rect(-1300, 120, 2600, 1200, '#2A2A44') +
     // What is open at this hour.
     rect(-560, -110, 1120, 240, '#C8D0DC', 20, INK) +

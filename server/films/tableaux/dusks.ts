@@ -14,6 +14,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -23,11 +24,7 @@ import {
 /** Lights in the sky, and who goes, waits or freezes below them: a caravan, an eclipse, a star that is cold. */
 
 const STARS = (time: number, count = 70, down = 100) =>
-  many(count, 12, ({ between }, i) =>
-    disc(between(-1000, 1000), between(-780, down), between(1.5, 4.5), '#FFFFFF', undefined, {
-      opacity: 0.55 + 0.35 * sway(time, 2, i / 9),
-    }),
-  );
+  starlight(count, down, { seed: 12, time, top: -780, wide: 1000 });
 
 const HOURS = {
   dawn: { sky: ['#4A4E86', '#D88A8E', '#FFD9A0'], sun: '#FFF2C8', far: '#C88A7A', near: '#E0A070', dark: '#A8643E' },

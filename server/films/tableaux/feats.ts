@@ -15,6 +15,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -48,9 +49,7 @@ function adrift(time: number, stage: Stage) {
       : line(`M${hatch.x} ${hatch.y}Q${(hatch.x + x) / 2} ${mix(330, 60, far)} ${x - 20} ${y}`, '#F4F0E0', 9);
   const scene =
     sky(['#03040E', '#080A22', '#120E2E']) +
-    many(150, 3, ({ between }) =>
-      disc(between(-950, 950), between(-460, 460), between(1, 3.4), '#FFFFFF', undefined, { opacity: between(0.4, 1) }),
-    ) +
+    starlight(150, 460) +
     shine(330, 700, 900, '#5AB0F0', 0.5) +
     disc(330, 900, 640, '#2E78B8') +
     `<g clip-path="${globe}">${times(9, i => fill(`M${-300 + i * 130} ${340 + ((i * 71) % 130)}q60 -50 150 -10t110 30q-60 60 -150 40t-110 -60Z`, i % 2 ? '#4E9A5E' : '#FFFFFF', { opacity: i % 2 ? 1 : 0.75 }))}</g>` +

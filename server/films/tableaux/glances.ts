@@ -1,12 +1,10 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { arm, facing, pairIn, profile } from './pair';
+import { arm, facing, oneIn, pairIn, profile } from './pair';
 import { hall } from './romance';
 
 /** A hand that is held out, a face behind a book, and one who stands still while all others go. */
-
-const isHer = (told: string) => /\b(?:she|her|woman|girl|lady|schoolgirl)\b/.test(told);
 
 /** To somebody who is seen, or to us. */
 function offers(time: number, stage: Stage) {
@@ -134,7 +132,7 @@ function behindBooks(time: number, stage: Stage) {
 /** All others have somewhere to go. */
 function alone(time: number, stage: Stage) {
   const { told } = stage;
-  const one = { ...pairIn(told)[isHer(told) ? 1 : 0], crown: false };
+  const one = oneIn(told);
   const hair = ['#3A2A34', '#7A4A34', '#B8905A', '#241E2C'];
   const passing = (count: number, y: number, size: number, tones: readonly string[], speed: number) =>
     times(count, i => {
@@ -179,7 +177,7 @@ function alone(time: number, stage: Stage) {
 /** The first flake of the year comes down on a hand. */
 function firstSnow(time: number, stage: Stage) {
   const { told } = stage;
-  const one = { ...pairIn(told)[isHer(told) ? 1 : 0], crown: false };
+  const one = oneIn(told);
   const t = stage.isLoop ? 0.7 : time;
   const [up, falls] = [done(t, 0.08, 0.34), done(t, 0.1, 0.6)];
   const more = stage.isLoop ? 1 : done(t, 0.5, 0.9);

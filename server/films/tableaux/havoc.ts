@@ -16,6 +16,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -396,11 +397,7 @@ function sinking(time: number, stage: Stage) {
       : '';
   const scene =
     sky(['#060A1C', '#101A3A', '#22305A'], -450, 200) +
-    many(110, 3, ({ between }, i) =>
-      disc(between(-900, 900), between(-450, 160), between(1, 3.4), '#FFFFFF', undefined, {
-        opacity: 0.5 + 0.4 * sway(time, 2, i / 9),
-      }),
-    ) +
+    starlight(110, 160, { time }) +
     berg +
     place(liner, { x: mix(40, 130, down), y: mix(130, 330, down), turn: -tilt, scale: 0.84 }) +
     fill(`M-1300 1300V${190 + 5 * sway(time, 3)}${times(13, () => 'q50 -10 100 0t100 0')}V1300Z`, '#0E1E40') +

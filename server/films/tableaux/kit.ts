@@ -86,6 +86,29 @@ export function many(count: number, seed: number, draw: (random: Chance, i: numb
 /** All of the picture in these colours, from its top to its foot. */
 export const sky = (colours: string[], from = -450, to = 300) =>
   rect(-1200, -1200, 2400, 2400, beam(colours, 0, from, 0, to));
+/** Stars above `low`, the same in each picture; they twinkle where the time is given. */
+export const starlight = (
+  count: number,
+  low: number,
+  { seed = 3, time, top = -450, wide = 900 }: { seed?: number; time?: number; top?: number; wide?: number } = {},
+) =>
+  many(count, seed, ({ between }, i) =>
+    disc(between(-wide, wide), between(top, low), between(1, 3.8), '#FFFFFF', undefined, {
+      opacity: time === undefined ? 0.7 : 0.6 + 0.35 * sway(time, 2, i / 9),
+    }),
+  );
+/** Low clouds that hang in a dark sky. */
+export const stormclouds = (time: number) =>
+  many(24, 6, ({ between }, i) =>
+    disc(
+      between(-900, 900) + 30 * sway(time, 1, i / 9),
+      between(-480, -260),
+      between(130, 270),
+      i % 3 ? '#1C222E' : '#2C3542',
+      between(50, 105),
+      { opacity: 0.85 },
+    ),
+  );
 /** A light and how far it reaches. Each colour has one gradient, whatever becomes of the light. */
 export const shine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>
   strength <= 0.005 || r <= 0

@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -145,11 +146,7 @@ function roofs(time: number, { told, isLoop }: Stage) {
       rect(706, -146, 118, 22, '#8A5E6C', 3);
   const scene =
     sky(['#0C1038', '#232A66', '#4E4A88', '#8A6496'], -450, 330) +
-    many(70, 4, ({ between }, i) =>
-      disc(between(-1000, 1000), between(-700, 60), between(2, 5), '#FFFFFF', undefined, {
-        opacity: 0.5 + 0.4 * sway(time, 2, i / 9),
-      }),
-    ) +
+    starlight(70, 60, { seed: 4, time, top: -700, wide: 1000 }) +
     shine(130, -120, 620, '#FFE8B8', 0.6) +
     disc(130, -120, 236, '#FFF0CC') +
     disc(60, -180, 44, '#EAD6AE') +
@@ -311,11 +308,7 @@ function footprints(time: number, stage: Stage) {
   const where = { x: mix(-780, -300, comes), y: 300 + 8 * Math.abs(step) };
   const scene =
     rect(-1300, -1300, 2600, 2600, isRed ? '#3A1C2A' : '#05060F') +
-    many(110, 8, ({ between }, i) =>
-      disc(between(-1100, 1100), between(-800, 40), between(1.5, 5), '#FFFFFF', undefined, {
-        opacity: 0.6 + 0.3 * sway(time, 1, i / 11),
-      }),
-    ) +
+    starlight(110, 40, { seed: 8, time, top: -800, wide: 1100 }) +
     (isRed
       ? disc(330, -250, 46, '#E8DCD0')
       : shine(330, -240, 300, '#5AA8F0', 0.5) +
@@ -369,11 +362,7 @@ function moonbook(time: number, stage: Stage) {
   const moon = { x: 0, y: mix(250, -170, rises) + 10 * sway(time, 1) };
   const scene =
     sky(['#0A0E36', '#241F66', '#54338A', '#A8568E'], -450, 420) +
-    many(120, 5, ({ between }, i) =>
-      disc(between(-1000, 1000), between(-900, 300), between(1.5, 5), '#FFFFFF', undefined, {
-        opacity: 0.5 + 0.45 * sway(time, 2, i / 13),
-      }),
-    ) +
+    starlight(120, 300, { seed: 5, time, top: -900, wide: 1000 }) +
     fill('M-1300 300Q-700 130 -300 290Q0 230 340 280Q800 120 1300 300V1300H-1300Z', '#2A1E5A') +
     fill('M-1300 400Q-500 310 0 340Q600 300 1300 400V1300H-1300Z', '#1A1440') +
     shine(0, 260, 520, '#FFC870', 0.8 * opens) +

@@ -1,6 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
+import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { backOf, pairIn } from './pair';
 
 /** A planet from a ship that leaves it, or comes to it; and a ship that rises out of clouds. */
@@ -49,12 +49,7 @@ const globe = ({ sea, land, cloud, air, bands, rings }: Planet, time: number) =>
   // Its night.
   fill('M30 -97.500Q118 -60 100 16Q80 90 -14 101Q58 50 30 -97.500Z', '#05081E', { opacity: 0.6 });
 
-const stars = (time: number, count = 130) =>
-  many(count, 17, ({ between }, i) =>
-    disc(between(-900, 900), between(-460, 460), between(1.2, 4.2), '#FFFFFF', undefined, {
-      opacity: 0.45 + 0.4 * sway(time, 1, i * 0.17),
-    }),
-  );
+const stars = (time: number, count = 130) => starlight(count, 460, { seed: 17, time });
 
 const PERSON =
   /\b(?:he|she|him|her|man|woman|girl|boy|astronaut|captain|pilot|child|kid|mother|father|somebody|someone|i|my|we|passengers?|crew|people|they)\b/;

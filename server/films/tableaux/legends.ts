@@ -2,14 +2,10 @@ import { place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
-import { arm, backOf, facing, type One, pairIn, profile } from './pair';
+import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
 import { falling } from './rain';
 
 /** What every story tells once: a sword in a stone, an egg, a bird of fire, and whoever doesn't look back. */
-
-const isHer = (told: string) =>
-  /\b(?:she|her|woman|girl|lady|witch|heroine|princess|queen|mum|mom|grandma|granny)\b/.test(told);
-const oneIn = (told: string): One => ({ ...pairIn(told)[isHer(told) ? 1 : 0], crown: false });
 
 const sparks = (time: number, count: number, x: number, y: number, wide: number, colour: string, strength = 1) =>
   many(count, 7, ({ between, next }) => {

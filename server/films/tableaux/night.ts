@@ -6,7 +6,6 @@ import {
   edges,
   fill,
   line,
-  many,
   mix,
   type Player,
   rect,
@@ -14,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -123,9 +123,7 @@ function row(time: number, stage: Stage) {
   const scene =
     sky(['#150A30', '#3A1A50', '#6A2E5E'], -450, 200) +
     disc(560, -350, 46, '#FFF0CC') +
-    many(50, 3, ({ between }) =>
-      disc(between(-900, 900), between(-450, -250), between(1, 3), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(50, -250) +
     place(times(runs ? count + 4 : count, house), { x: -scroll }) +
     rect(-1300, 262, 2600, 50, '#7A6A88') +
     rect(-1300, 312, 2600, 1200, '#2A1C40') +

@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -136,9 +137,7 @@ function gate(time: number, stage: Stage) {
     : '';
   const scene =
     sky(tones, -450, 210) +
-    many(60, 3, ({ between }) =>
-      disc(between(-900, 900), between(-450, 0), between(1, 3), '#FFFFFF', undefined, { opacity: 0.55 }),
-    ) +
+    starlight(60, 0) +
     (isDesert
       ? disc(-560, 230, 560, '#A8583E', 130) + disc(600, 240, 620, '#B8664A', 150)
       : times(8, i =>

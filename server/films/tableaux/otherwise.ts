@@ -2,12 +2,9 @@ import { group, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
-import { arm, backOf, facing, type One, pairIn, profile } from './pair';
+import { arm, backOf, facing, isHer, type One, oneIn, pairIn, profile } from './pair';
 
 /** Days that turn out otherwise: what is behind a door, in a mirror, over a queue of cars, and all over a classroom. */
-
-const isHer = (told: string) => /\b(?:she|her|woman|girl|lady|mum|mom|mother|princess)\b/.test(told);
-const oneIn = (told: string): One => ({ ...pairIn(told)[isHer(told) ? 1 : 0], crown: false });
 
 const flame = (time: number, i: number) =>
   shine(0, -20, 170, '#FFA03A', 0.75 + 0.1 * sway(time, 7, i / 3)) +

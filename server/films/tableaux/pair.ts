@@ -92,6 +92,14 @@ export function pairIn(told: string): readonly [One, One] {
   return [one(!women, 0), one(men, 1)];
 }
 
+/** Whether a film of one person is about a woman or a girl. */
+export const isHer = (told: string) =>
+  /\b(?:she|her|woman|girl|schoolgirl|lady|witch|heroine|princess|queen|wife|mum|mom|mother|grandma|granny|grandmother)\b/.test(
+    told,
+  );
+/** Whoever is alone there, as they are described. */
+export const oneIn = (told: string): One => ({ ...pairIn(told)[isHer(told) ? 1 : 0], crown: false });
+
 export const iceCrown =
   fill('M-78 0L-92 -74L-52 -34L-34 -104L-4 -42L26 -104L44 -36L84 -74L70 0Z', '#CDEBFF') +
   fill('M-4 -42L26 -104L44 -36L84 -74L70 0H0Z', '#9CC8F0') +

@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -202,11 +203,7 @@ function howls(time: number, stage: Stage) {
     );
   const scene =
     sky(['#070B22', '#18224E', '#3E4C84'], -450, 300) +
-    many(90, 3, ({ between }, i) =>
-      disc(between(-900, 900), between(-450, 100), between(1.5, 4), '#FFFFFF', undefined, {
-        opacity: 0.55 + 0.35 * sway(time, 1, i / 9),
-      }),
-    ) +
+    starlight(90, 100, { time }) +
     shine(130, -110, 640, '#C8D8FF', 0.55) +
     disc(130, -110, 262, '#F4F0DC') +
     disc(50, -190, 44, '#DCD6C0') +

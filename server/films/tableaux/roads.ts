@@ -14,6 +14,8 @@ import {
   seen,
   shine,
   sky,
+  starlight,
+  stormclouds,
   sway,
   type Tableau,
   times,
@@ -226,23 +228,10 @@ function road(time: number, stage: Stage) {
       -450,
       horizon,
     ) +
-    (isNight
-      ? many(70, 3, ({ between }) =>
-          disc(between(-900, 900), between(-450, horizon), between(1, 3), '#FFFFFF', undefined, { opacity: 0.7 }),
-        )
-      : '') +
+    (isNight ? starlight(70, horizon) : '') +
     (isEvening ? shine(0, horizon, 460, '#FFE0A0', 1) + disc(0, horizon + 10, 74, '#FFF0C0') : '') +
     (hasStorm
-      ? many(26, 6, ({ between }, i) =>
-          disc(
-            between(-800, 800) + 30 * sway(time, 1, i / 9),
-            between(-470, -240),
-            between(120, 260),
-            i % 3 ? '#1E2330' : '#2E3544',
-            between(50, 100),
-            { opacity: 0.85 },
-          ),
-        ) +
+      ? stormclouds(time) +
         (/\btornado/.test(told)
           ? fill(
               `M${-170 + 20 * sway(time, 4)} -330Q-60 -200 -26 ${horizon + 8}H14Q40 -200 ${190 + 20 * sway(time, 4)} -330Z`,

@@ -17,6 +17,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -284,13 +285,7 @@ function lifts(time: number, stage: Stage) {
     rect(-108, -8, 194, 14, '#43535F', 6);
   const scene =
     sky(hour.sky) +
-    (hour === HOURS.night
-      ? many(110, 4, ({ between }, i) =>
-          disc(between(-900, 900), between(-450, 160), between(1.5, 4.5), '#FFFFFF', undefined, {
-            opacity: 0.6 + 0.4 * sway(time, 2, i / 7),
-          }),
-        )
-      : '') +
+    (hour === HOURS.night ? starlight(110, 160, { seed: 4, time }) : '') +
     shine(420, 60, 620, hour.sun, hour === HOURS.night ? 0.3 : 0.9) +
     hills(190, hour.far, 2) +
     hills(280, hour.land, 4) +
@@ -455,9 +450,7 @@ function shelters(time: number, stage: Stage) {
   };
   const scene =
     sky(hour.sky) +
-    many(50, 4, ({ between }) =>
-      disc(between(-900, 900), between(-450, 60), between(1.5, 4), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(50, 60, { seed: 4 }) +
     hills(250, hour.far, 3) +
     place(robot(rig), { x: -270, y: 720, scale: 0.98 }) +
     bursts.map(missile).join('') +

@@ -16,6 +16,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -288,9 +289,7 @@ function lighthouse(time: number, stage: Stage) {
   };
   const scene =
     sky(isCalm ? ['#0C1434', '#24366A', '#4A5E90'] : ['#070B18', '#142034', '#2A3C50']) +
-    many(isCalm ? 60 : 0, 8, ({ between }) =>
-      disc(between(-900, 900), between(-450, 60), between(1.5, 4), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(isCalm ? 60 : 0, 60, { seed: 8 }) +
     many(isCalm ? 3 : 12, 5, ({ between }) => {
       const cx = between(-1000, 1000);
       return disc(cx + 30 * sway(time, 1, cx), between(-460, -250), between(160, 320), '#1C2A3C', between(50, 90), {

@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -71,9 +72,7 @@ function circus(time: number, stage: Stage) {
   });
   const scene =
     sky(['#070A22', '#141A48', '#2C2E68'], -450, 160) +
-    many(70, 3, ({ between }) =>
-      disc(between(-900, 900), between(-450, 120), between(1, 3), '#FFFFFF', undefined, { opacity: 0.6 }),
-    ) +
+    starlight(70, 120) +
     times(
       11,
       i =>

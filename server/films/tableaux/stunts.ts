@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -292,11 +293,7 @@ function train(time: number, stage: Stage) {
       -450,
       220,
     ) +
-    (isNight
-      ? many(80, 3, ({ between }) =>
-          disc(between(-900, 900), between(-450, 0), between(1, 3), '#FFFFFF', undefined, { opacity: 0.8 }),
-        ) + disc(-480, -280, 58, '#F8F0D0')
-      : shine(420, -60, 420, '#FFF8E0', 0.8)) +
+    (isNight ? starlight(80, 0) + disc(-480, -280, 58, '#F8F0D0') : shine(420, -60, 420, '#FFF8E0', 0.8)) +
     passing(
       0.06,
       520,

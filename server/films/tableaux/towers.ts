@@ -6,13 +6,13 @@ import {
   edges,
   fill,
   line,
-  many,
   mix,
   rect,
   type Stage,
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -119,9 +119,7 @@ function beacon(time: number, stage: Stage) {
   const across = Math.cos(angle * Math.PI * 2);
   const scene =
     sky(['#0A1026', '#1A2850', '#34487A'], -450, 200) +
-    many(70, 3, ({ between }) =>
-      disc(between(-900, 900), between(-450, 130), between(1, 3), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(70, 130) +
     rect(-1300, 150, 2600, 900, '#12244A') +
     times(14, i => line(`M${-1200 + ((i * 391) % 2400)} ${170 + i * 13}h130`, '#3A5688', 5)) +
     (hasShip

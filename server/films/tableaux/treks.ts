@@ -13,6 +13,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -94,9 +95,7 @@ function sapling(time: number, stage: Stage) {
   const pours = time > 0.3 && isWet;
   const scene =
     sky(['#5A2E2A', '#B8623E', '#F0A870', '#F8CC9A'], -450, 250) +
-    many(40, 4, ({ between }) =>
-      disc(between(-900, 900), between(-450, -200), between(1, 3), '#FFFFFF', undefined, { opacity: 0.7 }),
-    ) +
+    starlight(40, -200, { seed: 4 }) +
     disc(430, -280, 13, '#8AC8F8') +
     shine(430, -280, 70, '#8AC8F8', 0.8) +
     shine(-380, 60, 420, '#FFF0D8', 0.8) +

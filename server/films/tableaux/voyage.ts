@@ -14,6 +14,8 @@ import {
   seen,
   shine,
   sky,
+  starlight,
+  stormclouds,
   sway,
   type Tableau,
   times,
@@ -215,24 +217,9 @@ function sailing(whole: number, stage: Stage) {
   const scene =
     sky(tones, -450, 160) +
     (isNight && !isStorm
-      ? many(90, 2, ({ between }) =>
-          disc(between(-900, 900), between(-450, 90), between(1, 3.4), '#FFFFFF', undefined, { opacity: 0.7 }),
-        ) +
-        disc(-470, -260, 74, '#F8F0D0') +
-        shine(-470, -260, 300, '#F8F0D0', 0.5)
+      ? starlight(90, 90, { seed: 2 }) + disc(-470, -260, 74, '#F8F0D0') + shine(-470, -260, 300, '#F8F0D0', 0.5)
       : '') +
-    (isStorm
-      ? many(22, 6, ({ between }, i) =>
-          disc(
-            between(-900, 900) + 30 * sway(time, 1, i / 9),
-            between(-480, -270),
-            between(140, 280),
-            i % 3 ? '#1A212C' : '#2A3440',
-            between(50, 110),
-            { opacity: 0.85 },
-          ),
-        )
-      : '') +
+    (isStorm ? stormclouds(time) : '') +
     (!isNight && !isStorm ? shine(380, 60, 560, '#FFF4CC', 0.8) : '') +
     bolt(420, flash) +
     (hasIsland ? island : '') +
@@ -295,16 +282,7 @@ function helm(time: number, stage: Stage) {
   const scene =
     place(
       sky(tones, -450, 160) +
-        many(isStorm ? 20 : 0, 6, ({ between }, i) =>
-          disc(
-            between(-900, 900) + 30 * sway(time, 1, i / 9),
-            between(-480, -260),
-            between(140, 280),
-            i % 3 ? '#1A212C' : '#2A3440',
-            between(50, 110),
-            { opacity: 0.85 },
-          ),
-        ) +
+        (isStorm ? stormclouds(time) : '') +
         bolt(-420, flash) +
         crests(90, isStorm ? 60 : 14, middle, time, 2, 0) +
         crests(170, isStorm ? 80 : 16, near, time, 3, 0.4),

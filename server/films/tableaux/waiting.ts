@@ -1,16 +1,13 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { arm, backOf, facing, type One, pairIn, profile } from './pair';
+import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
 import { falling } from './rain';
 
 /** Two with a courtyard, a wire or an umbrella between them, and those who wait. */
 
 const WET = /\b(?:rain\w*|storm\w*|pour\w*|wet)\b/;
 const SNOW = /\bsnow\w*/;
-const isHer = (told: string) => /\b(?:she|her|woman|girl|lady|grandmother|mother|wife|schoolgirl)\b/.test(told);
-const oneIn = (told: string) => pairIn(told)[isHer(told) ? 1 : 0];
-
 const snowing = (time: number) =>
   many(110, 11, ({ between, next }, i) => {
     const y = -500 + 1000 * ((next() + time * (1 + (i % 2))) % 1);
@@ -233,11 +230,7 @@ function song(time: number, stage: Stage) {
   const scene =
     sky(isNight ? ['#0E1238', '#2A2A68', '#5E4A8A'] : ['#5A4A9A', '#E8788A', '#FFC070', '#FFE8A8'], -450, 190) +
     (isNight
-      ? many(70, 4, ({ between }, i) =>
-          disc(between(-900, 900), between(-450, 60), between(1, 4), '#FFFFFF', undefined, {
-            opacity: 0.6 + 0.3 * sway(time, 1, i / 7),
-          }),
-        )
+      ? starlight(70, 60, { seed: 4, time })
       : disc(170, 60 + 60 * time, 100, '#FFF4C8') + shine(170, 60 + 60 * time, 560, '#FFE0A0', 0.8)) +
     many(7, 9, ({ between }, i) =>
       disc(-900 + ((i * 280 + 60 * time) % 1900), between(-330, -100), between(90, 170), '#FFFFFF', 15, {
@@ -279,7 +272,7 @@ function bench(time: number, stage: Stage) {
   const { told } = stage;
   const isChild = /\b(?:girl|boy|child|kid)\b/.test(told);
   const coated = /\braincoat/.test(told);
-  const one = { ...oneIn(told), crown: false };
+  const one = oneIn(told);
   const tone = coated && !/\b(?:red|blue|green|pink) raincoat/.test(told) ? '#F6C63A' : one.coat;
   const isNight = !/\b(?:morning|day|afternoon|noon)\b/.test(told);
   const swing = (ahead: number) => (isChild ? 24 * sway(time, 2, ahead) : ahead ? 0 : 5 * Math.max(0, sway(time, 3)));
@@ -374,7 +367,7 @@ function bench(time: number, stage: Stage) {
 /** A train that leaves, and a handkerchief. */
 function farewell(time: number, stage: Stage) {
   const { told } = stage;
-  const one = { ...oneIn(told), crown: false };
+  const one = oneIn(told);
   const away = stage.isLoop ? 0 : done(time, 0.16, 1) ** 1.6 * 2500;
   const isWar = /\bsoldiers?|\bwar\b|\barmy/.test(told);
   const carriage = (n: number) =>

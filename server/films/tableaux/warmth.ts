@@ -12,6 +12,7 @@ import {
   seen,
   shine,
   sky,
+  starlight,
   sway,
   type Tableau,
   times,
@@ -213,11 +214,7 @@ function hearth(time: number, stage: Stage) {
   if (isOutside) {
     const camp =
       sky(['#090E28', '#182048', '#2E2A58'], -450, 200) +
-      many(90, 3, ({ between }, i) =>
-        disc(between(-900, 900), between(-450, 60), between(1, 3.4), '#FFFFFF', undefined, {
-          opacity: 0.6 + 0.3 * sway(time, 1, i / 7),
-        }),
-      ) +
+      starlight(90, 60, { time }) +
       times(15, i => {
         const [x, h] = [-980 + i * 140, 380 + ((i * 73) % 190)];
         return fill(`M${x - 90} 210L${x} ${210 - h}L${x + 90} 210Z`, i % 2 ? '#0C1430' : '#101A38');

@@ -1,26 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { GlyphIcon } from '@/components/kit/Glyph';
+import { ModeIcon } from '@/components/chat/ModeIcon';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import type { AdaptationKind } from '@/services/chat/chat';
-import type { AutoGenMode } from '@/types/chat';
-import type { Glyph } from '@/types/glyph';
+import { MADE_BY } from '@/services/chat/adaptation/autoGen';
 import type { Message, MessageChoice } from '@/types/message';
-
-const KIND: Record<AutoGenMode, AdaptationKind> = {
-  narration: 'tts',
-  lightnovel: 'lightNovel',
-  manga: 'manga',
-  'visual-novel': 'visualNovel',
-  music: 'music',
-  video: 'videoScene',
-};
 
 interface Props {
   message: Message;
@@ -41,17 +30,13 @@ export function ReplyTools({ message, choice, isRunning }: Props) {
   if (isRunning) return <View style={styles.row} />;
   return (
     <TransitionView role="toolbar" style={[styles.row, COMING]}>
-      {options.map(({ mode, labelKey, iconLib, icon }) => (
-        <Press key={mode} onPress={() => runAdaptation(KIND[mode], {}, message)} style={styles.tool}>
+      {options.map(option => (
+        <Press key={option.mode} onPress={() => runAdaptation(MADE_BY[option.mode], {}, message)} style={styles.tool}>
           <View style={styles.icon}>
-            <GlyphIcon
-              glyph={[iconLib === 'mci' ? 'community' : 'ion', icon] as Glyph}
-              size={20}
-              color={palette.whiteAlpha[80]}
-            />
+            <ModeIcon option={option} size={20} color={palette.whiteAlpha[80]} />
           </View>
           <Text numberOfLines={1} style={styles.word}>
-            {t(labelKey)}
+            {t(option.labelKey)}
           </Text>
         </Press>
       ))}

@@ -1,7 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ModeIcon } from '@/components/chat/ModeIcon';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
@@ -28,11 +27,7 @@ export function AutoGenToggles() {
             style={styles.area}
           >
             <View style={[styles.disc, isOn && styles.on]}>
-              {option.iconLib === 'ionicons' ? (
-                <Ionicons name={option.icon} size={16} color={palette.white} />
-              ) : (
-                <MaterialCommunityIcons name={option.icon} size={16} color={palette.white} />
-              )}
+              <ModeIcon option={option} size={16} color={palette.white} />
             </View>
           </Press>
         );

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ModeIcon } from '@/components/chat/ModeIcon';
 import { Card } from '@/components/kit/form/Card';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/redux/store';
 import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chat';
 import type { SectionProps } from './desk';
-import { ModeIcon } from './ModeIcon';
 
 /** Switches on and off what every reply is turned into. */
 export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ModeIcon } from '@/components/chat/ModeIcon';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import type { AutoGenMode } from '@/types/chat';
-import { ModeIcon } from './ModeIcon';
 
 /** Leads to the settings of each medium, whether or not it is on. */
 export function ModeTabs({ value, onChange }: { value: AutoGenMode; onChange: (mode: AutoGenMode) => void }) {

@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next';
+import { ModeIcon } from '@/components/chat/ModeIcon';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { GlyphIcon } from '@/components/kit/Glyph';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { setAutoGenModeDisabled } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chat';
-import type { Glyph } from '@/types/glyph';
 
 /** Which media replies can be turned into at all, as far as this device is concerned. */
 export function AdaptationOptions() {
@@ -19,13 +18,13 @@ export function AdaptationOptions() {
       title={t('chatSettings.immersion.inputOptionsTitle')}
       description={t('chatSettings.immersion.inputOptionsDescription')}
     >
-      {AUTO_GEN_OPTIONS.map(({ mode, labelKey, iconLib, icon }) => {
+      {AUTO_GEN_OPTIONS.map(option => {
+        const { mode, labelKey } = option;
         const isOn = !hidden.includes(mode);
-        const glyph = [iconLib === 'ionicons' ? 'ion' : 'community', icon] as unknown as Glyph;
         return (
           <EditSwitch
             key={mode}
-            icon={<GlyphIcon glyph={glyph} size={22} color={isOn ? palette.blue[50] : palette.gray[400]} />}
+            icon={<ModeIcon option={option} size={22} color={isOn ? palette.blue[50] : palette.gray[400]} />}
             title={t(labelKey)}
             value={isOn}
             onValueChange={next => switchMode(mode, next)}

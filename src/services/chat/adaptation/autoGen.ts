@@ -6,17 +6,20 @@ import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chat';
-import { createQuotes, isAgreed, type PricedKind } from './quotes';
+import type { AdaptationKind } from '../chat';
+import { createQuotes, isAgreed } from './quotes';
 
 const quotes = createQuotes({ api });
 
-const MADE_BY: Record<Exclude<AutoGenMode, 'video'>, PricedKind> = {
+/** What turns a reply into each of them. */
+export const MADE_BY = {
   narration: 'tts',
   music: 'music',
   manga: 'manga',
   lightnovel: 'lightNovel',
   'visual-novel': 'visualNovel',
-};
+  video: 'videoScene',
+} as const satisfies Record<AutoGenMode, AdaptationKind>;
 
 const modesNow = () => store.getState().chat.chatInfo?.settings?.autoGenModes;
 

@@ -1,7 +1,4 @@
-import { planFor } from './plan';
-
-const scriptOf = (prompt: string) =>
-  planFor({ prompt, seconds: 5, hasFirst: false, hasLast: false, hasReferences: false }).scripts![0]!;
+import { scriptOf } from './scenes/testing';
 
 test.each([
   // Whoever flies is above the land, and whoever wades is in the water.
@@ -30,9 +27,9 @@ test.each([
   ['a big wave crashes over the bow of a ship', ['ship']],
   ['a man smiles, two men behind him', ['person', 'person', 'person']],
 ])('%s', (wish, names) => {
-  expect(scriptOf(wish).roles.map(({ name }) => name)).toEqual(names);
+  expect(scriptOf(wish)?.roles.map(({ name }) => name)).toEqual(names);
 });
 
 test('those who are said to be behind somebody who walks go with them', () => {
-  expect(scriptOf('a queen walks through a hall, two knights behind her').beats).toMatchObject([{ by: [0, 1, 2] }]);
+  expect(scriptOf('a queen walks through a hall, two knights behind her')?.beats).toMatchObject([{ by: [0, 1, 2] }]);
 });

@@ -1,7 +1,4 @@
-import { planFor } from '../plan';
-
-const settingOf = (prompt: string) =>
-  planFor({ prompt, seconds: 5, hasFirst: false, hasLast: false, hasReferences: false }).scripts?.[0]?.setting;
+import { scriptOf } from './testing';
 
 it.each([
   ['a mafia boss lights a cigar', 'street, night'],
@@ -13,5 +10,5 @@ it.each([
   ['a bride runs across a meadow', 'meadow'],
   ['a man plants a tree', 'meadow'],
 ])('finds where people are of whom nobody says it: %s', (prompt, setting) => {
-  expect(settingOf(prompt)).toContain(setting);
+  expect(scriptOf(prompt)?.setting).toContain(setting);
 });

@@ -48,13 +48,15 @@ const webm = (side: number) => {
 };
 
 /** A grey photograph whose last step, which changes nothing, comes so many times. */
-function inSteps(times: number, side = 1440) {
+function inSteps(times: number, side = 2016) {
   const part = (mark: number, ...inside: (Buffer | number[])[]) => {
     const data = Buffer.concat(inside.map(one => Buffer.from(one)));
     return Buffer.concat([Buffer.from([0xff, mark]), u16(data.length + 2), data]);
   };
   const blocks = (side / 8) ** 2;
-  const step = Buffer.concat([part(0xda, [1, 1, 0, 1, 63, 0]), u16(((blocks - 16_384) << 1) | 1)]);
+  // Nothing in either half of it.
+  const half = blocks / 2 - 16_384;
+  const step = Buffer.concat([part(0xda, [1, 1, 0, 1, 63, 0]), u16(half << 1, (half << 2) | 3)]);
   return Buffer.concat([
     Buffer.from([0xff, 0xd8]),
     part(0xdb, [0], Buffer.alloc(64, 1)),
@@ -109,7 +111,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   canvas.writeUInt16LE(16_000, 6);
   canvas.writeUInt16LE(16_000, 8);
   expect(await sent(canvas)).toBe(413);
-  expect([await sent(inSteps(1)), await sent(inSteps(12_000))]).toEqual([[1440, 1440], 413]);
+  expect([await sent(inSteps(1)), await sent(inSteps(19_000))]).toEqual([[2016, 2016], 413]);
   // Browsers draw bitmaps.
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 

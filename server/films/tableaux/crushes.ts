@@ -4,6 +4,7 @@ import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway,
 import { arm, backOf, facing, iceCrown, type One, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { hall } from './romance';
+import { ANYBODY, WORN } from './words';
 
 /** What hearts do to people: books fall, a hand is taken back, a crown is gone, and a taxi doesn't stop. */
 
@@ -439,10 +440,8 @@ function tooLate(time: number, stage: Stage) {
   return seen(scene, mix(1.04, 1.12, t), -30 * (1 - t), 20) + edges(0.55);
 }
 
-const WHO =
-  'man woman boy girl guy lady king prince princess queen vampire duke duchess lord count countess earl nobleman gentleman villain villainess crush teen teenager student schoolgirl schoolboy kid child person someone somebody friend girlfriend boyfriend lover husband wife other thief stranger maid hero heroine ceo captain';
-const LOOK =
-  'hair crown dress gown coat jumper sweater shirt suit jacket uniform eye face love romance smile arm hand head cheek pale handsome beautiful cute anime heart feel style hers his';
+const WHO = `${ANYBODY} vampire duke duchess lord count countess earl nobleman villain villainess crush thief maid hero heroine ceo captain`;
+const LOOK = `${WORN} heart hers his`;
 
 export const crushes = {
   dropsbooks: {

@@ -3,6 +3,7 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, oneIn, pairIn, profile } from './pair';
 import { hall } from './romance';
+import { ANYBODY, WORN } from './words';
 
 /** A hand that is held out, a face behind a book, and one who stands still while all others go. */
 
@@ -226,10 +227,8 @@ function firstSnow(time: number, stage: Stage) {
 }
 const mixTone = (part: number) => (part > 0.6 ? '#E4ECFA' : part > 0.3 ? '#98A4CC' : '#4A4478');
 
-const WHO =
-  'two person somebody someone man woman boy girl guy lady king prince princess queen teen teenager student other human kid child schoolgirl';
-const LOOK =
-  'hair crown dress gown coat jumper sweater shirt suit jacket uniform eye love romance smile face arm shoulder style anime trailer cover loop scene';
+const WHO = `${ANYBODY} human`;
+const LOOK = `${WORN} scene`;
 
 export const glances = {
   offers: {

@@ -4,6 +4,7 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
 import { falling } from './rain';
+import { ANYBODY } from './words';
 
 /** What every story tells once: a sword in a stone, an egg, a bird of fire, and whoever doesn't look back. */
 
@@ -609,8 +610,7 @@ function hacker(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.16, t), 0, mix(0, -20, t)) + edges(0.6);
 }
 
-const WHO =
-  'man woman boy girl guy lady hero heroine knight king queen prince princess kid child someone somebody person young old squire farmer teen teenager friend';
+const WHO = `${ANYBODY} hero heroine knight young old squire farmer`;
 
 export const legends = {
   swordstone: {

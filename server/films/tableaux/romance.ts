@@ -3,6 +3,7 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, iceCrown, pairIn, profile } from './pair';
 import { falling } from './rain';
+import { ANYBODY, WORN } from './words';
 
 /** Two who dance, hold each other, or nearly kiss, and where they do. */
 
@@ -360,10 +361,8 @@ function hugs(time: number, stage: Stage) {
   );
 }
 
-const WHO =
-  'two people couple person coworker boss grandparent friend girlfriend boyfriend man woman boy girl guy lady king prince princess queen husband wife bride groom friend lover teen teenager student stranger somebody other vampire human daughter mother father son sister brother parent grandmother grandfather soldier enemy thief';
-const LOOK =
-  'hair crown dress gown coat jumper sweater shirt suit jersey jacket raincoat cardigan eye love romance smile shoe pale handsome borrow wear arm hand shoulder heart feel fall blush';
+const WHO = `${ANYBODY} coworker boss grandparent bride groom vampire human daughter mother father son sister brother parent grandmother grandfather soldier enemy thief`;
+const LOOK = `${WORN} jersey shoe borrow heart fall blush`;
 const PLACES =
   'rain snow ice winter storm street city barn stable hay lantern elevator lift door open kitchen radio music song play soup pot boil fridge refrigerator ballroom ball palace castle hall throne chandelier school classroom town indoors everyone everybody guest crowd stare inside weather trailer cover loop sunset life night light christmas';
 const ELSEWHERE =

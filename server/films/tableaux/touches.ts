@@ -2,6 +2,7 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, iceCrown, type One, pairIn } from './pair';
+import { ANYBODY } from './words';
 
 /** Small moves that change everything: two hands, a crown, a chair. */
 
@@ -222,8 +223,7 @@ function chairMoves(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.24, t), mix(0, 80, t), mix(0, 60, t)) + edges(0.75);
 }
 
-const WHO =
-  'two couple boy girl man woman guy lady teen teenager student schoolgirl friend girlfriend boyfriend lover husband wife king queen prince princess thief somebody someone person';
+const WHO = `${ANYBODY} thief`;
 
 export const touches = {
   holdhands: {

@@ -5,6 +5,7 @@ import { arm, backOf, facing, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { kitchen, outside } from './romance';
 import { cup, steam } from './things';
+import { ANYBODY, WORN } from './words';
 
 /** A ring, a jacket, and two who are still up. */
 
@@ -241,10 +242,8 @@ function late(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.08 : mix(1, 1.2, time), 0, 20) + edges(0.55);
 }
 
-const WHO =
-  'two people couple person somebody man woman boy girl guy lady girlfriend boyfriend friend teen teenager student other husband wife sister brother stranger';
-const LOOK =
-  'hair dress gown coat jumper sweater shirt suit hoodie cardigan eye love romance smile hand arm shoulder head wear anime style life trailer cover loop night evening light';
+const WHO = `${ANYBODY} sister brother`;
+const LOOK = `${WORN} life night evening light`;
 
 export const vows = {
   proposes: {

@@ -3,6 +3,7 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
 import { falling } from './rain';
+import { ANYBODY, WORN } from './words';
 
 /** Two with a courtyard, a wire or an umbrella between them, and those who wait. */
 
@@ -505,10 +506,8 @@ function umbrella(time: number, stage: Stage) {
   return seen(scene, mix(0.94, 1.08, time), 0, 0) + edges(0.5);
 }
 
-const WHO =
-  'two people couple person girlfriend boyfriend teenager somebody someone man woman boy girl guy lady friend teen teenager student stranger lover other human neighbour neighbor sister brother husband wife child kid schoolgirl';
-const LOOK =
-  'hair coat dress jumper sweater shirt jacket raincoat hoodie cardigan uniform hat love romance smile hand arm eye wear shoulder head anime style life trailer cover loop repeat forever first small weather rain snow night evening';
+const WHO = `${ANYBODY} human neighbour neighbor sister brother`;
+const LOOK = `${WORN} life repeat forever first small weather rain snow night evening`;
 
 export const waiting = {
   letter: {

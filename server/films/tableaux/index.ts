@@ -13,8 +13,11 @@ import { calm } from './calm';
 import { cases } from './cases';
 import { choirs } from './choirs';
 import { clans } from './clans';
+import { classes } from './classes';
 import { clocks } from './clocks';
 import { cookery } from './cookery';
+import { courts } from './courts';
+import { covers } from './covers';
 import { crushes } from './crushes';
 import { deep } from './deep';
 import { diner } from './diner';
@@ -28,6 +31,7 @@ import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
+import { graves } from './graves';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -57,8 +61,10 @@ import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
 import { powers } from './powers';
+import { proms } from './proms';
 import { rain } from './rain';
 import { ring } from './ring';
+import { rivals } from './rivals';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
@@ -68,6 +74,7 @@ import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
+import { sparks } from './sparks';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
@@ -125,6 +132,13 @@ export const families = [
   storms,
   briars,
   choirs,
+  courts,
+  covers,
+  proms,
+  sparks,
+  rivals,
+  graves,
+  classes,
   hearts,
   pets,
   cookery,

@@ -54,18 +54,29 @@ export const HAIRS = table<Readonly<Record<string, string>>>({
 });
 
 const HIM =
-  /^(?:he|his|him|man|men|boy|boys|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire)\b/;
+  /^(?:he|his|him|man|men|boy|boys|guy|king|prince|knight|husband|groom|grandfather|father|dad|son|player|soldier|vampire)\b/;
 const HER = /^(?:she|her|woman|women|girl|girls|lady|queen|princess|wife|bride|grandmother|mother|mum|mom|daughter)\b/;
 const ANYBODY =
-  /\b(?=(?:he|his|him|man|men|boys?|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire|she|her|woman|women|girls?|lady|queen|princess|wife|bride|grandmother|mother|mum|mom|daughter)\b)/;
+  /\b(?=(?:he|his|him|man|men|boys?|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire|she|her|woman|women|girls?|lady|queen|princess|wife|bride|grandmother|mother|mum|mom|daughter|son)\b)/;
 const COAT =
   /\b((?:(?:light|pale|baby|ice) )?blue|red|denim|green|yellow|white|black|gr[ea]y|pink|purple|brown|orange|golden|silver) (?:\w+ )?(?:dress|gown|coat|jumper|sweater|pullover|shirt|suit|jersey|jacket|raincoat|cardigan|hoodie|sari|uniform|scarf|kimono|hanbok)\b/;
 const HAIR = /\b(white|silver|gr[ea]y|red|ginger|blonde?|brown|dark|black|pink|blue) (?:\w+ )?hair/;
 
+/** What is told of him, or of her. */
+export const toldOf = (told: string, isMan: boolean) => saidOf(told, isMan ? HIM : HER);
+const saidOf = (told: string, who: RegExp) =>
+  told
+    .split(ANYBODY)
+    .filter(part => who.test(part))
+    .join(' ');
+/** Two women or two men who are told apart by what they are to each other. */
+const KIN: readonly (readonly [RegExp, readonly [RegExp, RegExp]])[] = [
+  [/\bmother and (?:her )?daughter|\bdaughter and (?:her )?mother/, [/^mother/, /^daughter/]],
+  [/\bfather and (?:his )?son|\bson and (?:his )?father/, [/^father/, /^son/]],
+];
+
 /** Whoever is named first of two men or two women is the one on the left. */
 export function pairIn(told: string): readonly [One, One] {
-  const parts = told.split(ANYBODY);
-  const about = (who: RegExp) => parts.filter(part => who.test(part)).join(' ');
   const women = /\b(?:two|both) (?:\w+ )?(?:girls|women|sisters|brides|ladies)\b|\bmother and (?:her )?daughter/.test(
     told,
   );
@@ -79,7 +90,8 @@ export function pairIn(told: string): readonly [One, One] {
     );
   const isKing = /\b(?:king|prince)\b/.test(told);
   const one = (isMan: boolean, i: number): One => {
-    const own = about(isMan ? HIM : HER);
+    const kin = KIN.find(([both]) => both.test(told))?.[1][i];
+    const own = kin ? saidOf(told, kin) : toldOf(told, isMan);
     const hair = HAIR.exec(own)?.[1];
     const coat = COAT.exec(own)?.[1];
     const dress = isMan

@@ -19,6 +19,10 @@ export interface Pose extends Mien {
   lean?: number;
   /** What is in each hand, around 0, 0. */
   holds?: readonly [string | undefined, string | undefined];
+  /** Their arms are crossed. */
+  isFolded?: boolean;
+  /** Of somebody with their back to us: their hands are behind it. */
+  isHiding?: boolean;
   /** How far a skirt swings. */
   swing?: number;
   legs?: string;
@@ -177,11 +181,22 @@ export const reach = ({ x, y, scale = 1, flip = false }: Place, [px, py]: Point)
   (px - x) / (flip ? -scale : scale),
   (py - y) / scale,
 ];
+const shadow = ({ garb }: Pose, { x, y, scale = 1 }: Place) =>
+  disc(x, y + 2, (garb === 'gown' ? 200 : 110) * scale, SHADE, 15 * scale, { opacity: 0.3 });
 /** With the shadow that they stand on. */
-export const standing = (one: One, pose: Pose, at: Place) =>
-  disc(at.x, at.y + 2, (pose.garb === 'gown' ? 200 : 110) * (at.scale ?? 1), SHADE, 15 * (at.scale ?? 1), {
-    opacity: 0.3,
-  }) + place(whole(one, pose), at);
+export const standing = (one: One, pose: Pose, at: Place) => shadow(pose, at) + place(whole(one, pose), at);
+
+/** Where the rim of their crown is, in the picture. */
+export function crownOf(pose: Pose, { x, y, scale = 1, flip = false }: Place) {
+  const [hx, hy] = headOf(pose);
+  return { x: x + (flip ? -scale : scale) * (hx - 8), y: y + scale * (hy - 70), scale: scale * HEAD };
+}
+/** Several who touch: `held` is between what they reach out with. */
+export function company(folk: readonly (readonly [One, Pose, Place])[], held = '') {
+  const parts = folk.map(([one, pose, at]) => partsOf(one, pose).map(part => place(part, at)));
+  const all = (i: number) => parts.map(part => part[i]).join('');
+  return folk.map(([, pose, at]) => shadow(pose, at)).join('') + all(0) + all(1) + held + all(2);
+}
 
 /** What is farther away, the body, and the arm that lies over it: somebody else may stand between them. */
 export function partsOf(one: One, pose: Pose = {}): readonly [string, string, string] {
@@ -224,17 +239,20 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     const [x, y] = shoulders[i];
     return isAside ? [x + 26, y + 292] : [x + (i ? 34 : -34), y + 290];
   };
-  const arms = ([0, 1] as const).map(i =>
-    arm(
-      shoulders[i],
-      pose.hands?.[i] ?? down(i),
-      isAside ? -0.7 : i ? 2.2 : -2.2,
-      isBare,
-      one,
-      pose.holds?.[i],
-      isAside && i === 0,
-    ),
-  );
+  const folded = pose.isFolded ? foldedArms(at, isAside, isBare, one) : undefined;
+  const arms =
+    folded ??
+    ([0, 1] as const).map(i =>
+      arm(
+        shoulders[i],
+        pose.hands?.[i] ?? down(i),
+        isAside ? -0.7 : i ? 2.2 : -2.2,
+        isBare,
+        one,
+        pose.holds?.[i],
+        isAside && i === 0,
+      ),
+    );
   const stands = isGown
     ? ''
     : ([0, 1] as const).map(i => leg(hips[i], feet[i]!, isAside ? 1 : i ? 1 : -1, legs, hasSkirt, isAside)).join('');
@@ -276,13 +294,13 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
   const head = { x: headX, y: headY, scale: HEAD };
   if (view === 'behind')
     return [
-      arms.join(''),
+      pose.isHiding ? '' : arms.join(''),
       stands +
         torso +
         cloth +
         neck('M-24 40H24V140H-24Z') +
         place(headBehind(one, mien.nod), { ...head, y: headY + 48 }),
-      '',
+      pose.isHiding ? arms.join('') : '',
     ];
   if (view === 'front')
     return [
@@ -299,6 +317,36 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     stands + torso + cloth + neck('M-46 40L30 70Q26 110 40 144Q-4 170 -48 140Z') + place(headAside(one, mien), head),
     arms[1],
   ];
+}
+
+/** Arms that are crossed lie on each other, and no arm is as long there as it is. */
+function foldedArms(
+  at: (place: Point) => Point,
+  isAside: boolean,
+  isBare: boolean,
+  { skin, coat }: One,
+): readonly [string, string] {
+  const tone = isBare ? skin : coat;
+  const [thick, thin] = isBare ? [42, 32] : [54, 44];
+  const bow = (...way: readonly Point[]) => {
+    const spine = way.map((place, i): Spine[number] => [...at(place), i ? thin : thick]);
+    return disc(...at(way[0]!), thick / 2, tone) + limb(spine, tone);
+  };
+  const fingers = ([x, y]: Point, turn: number) =>
+    place(
+      fill('M-10 -15Q14 -20 30 -14Q40 0 30 12Q12 20 -10 14Z', skin) +
+        line('M16 -8H32M16 3H31', SHADE, 2.5, { opacity: 0.3 }),
+      { x, y, turn },
+    );
+  return isAside
+    ? ['', bow([-10, -268], [-14, -170], [20, -120], [78, -146]) + fingers(at([-2, -172]), 200)]
+    : [
+        '',
+        bow([-80, -266], [-104, -170], [-60, -122], [46, -150]) +
+          fingers(at([56, -158]), -20) +
+          bow([80, -266], [104, -170], [60, -126], [-40, -136]) +
+          line(`M${at([-46, -114]).join(' ')}L${at([56, -104]).join(' ')}`, SHADE, 5, { opacity: 0.25 }),
+      ];
 }
 
 /** What is to be seen on a chest. */

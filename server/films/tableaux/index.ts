@@ -19,6 +19,7 @@ import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
+import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
@@ -63,6 +64,7 @@ import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { rain } from './rain';
+import { reunions } from './reunions';
 import { ring } from './ring';
 import { rivals } from './rivals';
 import { roads } from './roads';
@@ -137,6 +139,7 @@ export const families = [
   proms,
   sparks,
   rivals,
+  reunions,
   graves,
   classes,
   hearts,
@@ -177,8 +180,11 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  { cuts: cutsOf(name => tableaux[name]) },
 ];
-export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
+export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
+  Object.assign({}, ...families),
+);
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
@@ -257,6 +263,14 @@ const fitting = (told: string) => {
 };
 
 export function tableauIn(happening: string): Told | undefined {
+  const whole = composedIn(happening);
+  const parts = whole ? undefined : scenesIn(happening)?.map(composedIn);
+  return parts?.every(part => part !== undefined)
+    ? { name: 'cuts', told: joined(parts), lacks: parts.flatMap(({ lacks }) => lacks) }
+    : whole;
+}
+
+function composedIn(happening: string): Told | undefined {
   const told = happening.toLowerCase();
   const fits = fitting(told)
     .map(([name]) => ({ name, told, unknown: unknownIn(happening, shownIn(name)) }))

@@ -20,44 +20,43 @@ const CLASSMATES: readonly One[] = (
   ] as const
 ).map(([skin, hair, coat], i) => ({ skin, hair, coat, isMan: i % 2 === 0, isLong: i % 2 === 1, isCurly: i === 2 }));
 
-const canteen = (time: number, mood: { gape?: number; isGlad?: boolean; gaze?: number } = {}) =>
-  rect(-1300, -1300, 2600, 2600, '#F4DDB0') +
-  times(
-    6,
-    i =>
-      rect(-1000 + i * 350, -420, 280, 300, '#CDE8F4', 6) +
-      line(`M${-860 + i * 350} -420v300M${-1000 + i * 350} -270h280`, '#FFFFFF', 12),
-  ) +
-  shine(-400, -300, 700, '#FFFFFF', 0.5) +
-  rect(-1300, -84, 2600, 20, '#E08A5A') +
-  rect(-1300, 210, 2600, 1200, '#D8A878') +
-  times(9, i => line(`M${-1000 + i * 250} 210L${-2000 + i * 500} 900`, '#C8946A', 5)) +
-  [-560, -190, 190, 560]
-    .map((x, i) => {
-      const one = CLASSMATES[i % 5]!;
-      return (
-        place(
-          facing(one, {
-            ...mood,
-            gape: (mood.gape ?? 0) * (i % 2 ? 1 : 0.6),
-            gaze: [mood.gaze ?? 0, 0],
-            nod: 3 * sway(time, 1, i / 4),
-          }),
-          { x: x - 60, y: -30, scale: 0.5 },
-        ) +
-        place(facing(CLASSMATES[(i + 2) % 5]!, { ...mood, gaze: [mood.gaze ?? 0, 0], nod: 3 * sway(time, 1, i / 3) }), {
-          x: x + 70,
-          y: -24,
-          scale: 0.5,
-        }) +
-        rect(x - 170, 92, 340, 22, '#FFFFFF', 8) +
-        rect(x - 170, 112, 340, 10, '#B8C4D0') +
-        line(`M${x - 120} 120V226M${x + 120} 120V226`, '#8A94A8', 12) +
-        rect(x - 110, 78, 84, 14, '#E8704A', 4) +
-        rect(x + 30, 78, 84, 14, '#5A9AB8', 4)
-      );
-    })
-    .join('');
+const canteen = (time: number, mood: { gape?: number; isGlad?: boolean; gaze?: number } = {}) => {
+  const seats = [-560, -190, 190, 560];
+  const eats = (one: One, x: number, i: number) =>
+    place(
+      facing(one, {
+        ...mood,
+        gape: (mood.gape ?? 0) * (i % 2 ? 1 : 0.6),
+        gaze: [mood.gaze ?? 0, 0],
+        nod: 3 * sway(time, 1, i / 4),
+      }),
+      { x, y: -28, scale: 0.5 },
+    );
+  return (
+    rect(-1300, -1300, 2600, 2600, '#F4DDB0') +
+    times(
+      6,
+      i =>
+        rect(-1000 + i * 350, -420, 280, 300, '#CDE8F4', 6) +
+        line(`M${-860 + i * 350} -420v300M${-1000 + i * 350} -270h280`, '#FFFFFF', 12),
+    ) +
+    shine(-400, -300, 700, '#FFFFFF', 0.5) +
+    rect(-1300, -84, 2600, 20, '#E08A5A') +
+    seats.map((x, i) => eats(CLASSMATES[i % 5]!, x - 64, i) + eats(CLASSMATES[(i + 2) % 5]!, x + 72, i + 3)).join('') +
+    rect(-1300, 210, 2600, 1200, '#D8A878') +
+    times(9, i => line(`M${-1000 + i * 250} 210L${-2000 + i * 500} 900`, '#C8946A', 5)) +
+    seats
+      .map(
+        x =>
+          rect(x - 166, 104, 332, 116, '#E8C49A') +
+          rect(x - 166, 104, 332, 20, '#C89A6E') +
+          rect(x - 178, 90, 356, 20, '#FFFFFF', 8) +
+          rect(x - 110, 76, 84, 14, '#E8704A', 4) +
+          rect(x + 30, 76, 84, 14, '#5A9AB8', 4),
+      )
+      .join('')
+  );
+};
 
 const apple =
   fill('M0 -22C-44 -44 -46 26 -12 34Q0 28 12 34C46 26 44 -44 0 -22Z', '#E0383E') +
@@ -90,9 +89,9 @@ function dropsTray(time: number, stage: Stage) {
   const fall = Math.max(0, t - 0.34) / 0.66;
   const [lunges, has] = [catches ? done(t, 0.5, 0.78) : 0, t > 0.78 && catches];
   const hers: Place = { x: 190, y: 424, scale: 0.82, flip: true };
-  const his: Place = { x: mix(mix(-700, -260, comes), -160, lunges), y: 424, scale: 0.86 };
+  const his: Place = { x: mix(mix(-700, -290, comes), -240, lunges), y: 424, scale: 0.86 };
   const tray: Point = [62, 20];
-  const meet: Point = [-34, -128];
+  const meet: Point = [18, -120];
   const flies = (x: number, up: number, far: number): Point => [
     tray[0] + x + far * fall,
     tray[1] - 30 - up * fall * 2.2 + 560 * fall * fall,
@@ -106,10 +105,10 @@ function dropsTray(time: number, stage: Stage) {
       ];
   const things = (
     [
-      [carton, 20, 330, 190, 260],
-      [noodles(3), 50, 400, 40, -120],
-      [roll, -10, 250, -120, 300],
-      [line('M-34 0H10', '#B8C4D0', 8) + disc(22, 0, 14, '#B8C4D0', 9), 0, 470, 110, 500],
+      [carton, 0, 430, -90, 260],
+      [noodles(3), -20, 200, -330, -120],
+      [roll, -10, 250, -170, 300],
+      [line('M-34 0H10', '#B8C4D0', 8) + disc(22, 0, 14, '#B8C4D0', 9), 0, 470, -70, 500],
     ] as const
   )
     .map(([thing, x, up, far, turn]) => {
@@ -400,7 +399,7 @@ function postIts(time: number, stage: Stage) {
     line('M330 256Q200 190 -40 236', one.coat, 92) +
     line('M-330 250Q-180 150 60 214', '#120C26', 5, { opacity: 0.14 }) +
     disc(88, 222, 34, one.skin, 24) +
-    place(rect(-90, -22, 180, 22, '#C8485A', 4) + rect(-80, -44, 160, 22, '#3E7A9A', 4) + apple, { x: 410, y: 238 }) +
+    place(rect(-90, -22, 180, 22, '#C8485A', 4) + rect(-80, -44, 160, 22, '#3E7A9A', 4), { x: 410, y: 238 }) +
     place(apple, { x: 410, y: 168 }) +
     fill('M-470 238L-430 180H-300L-320 238Z', '#FFFFFF') +
     times(3, i => line(`M${-438 + i * 4} ${196 + i * 12}h100`, '#A8B4C8', 4)) +
@@ -439,8 +438,8 @@ function hidesLetter(time: number, stage: Stage) {
       : rect(-56, -38, 112, 76, '#FFF8EC', 4) +
         line('M-54 -34L0 8L54 -34', '#D8C4B0', 5) +
         fill('M0 26C-32 6 -22 -20 -6 -12L0 -4L6 -12C22 -20 32 6 0 26Z', '#E0384E');
-  const his: Place = { x: -165, y: 432, scale: 0.9 };
-  const theirs: Place = { x: 185, y: 432, scale: 0.88, flip: turns > 0.5 };
+  const his: Place = { x: -160, y: 430, scale: 0.8 };
+  const theirs: Place = { x: 175, y: 430, scale: 0.79, flip: turns > 0.5 };
   const before: Point = [mix(110, 210, offers), mix(-640, -700, offers)];
   const behind: Point = [-104, -560];
   // Around him, and not through him.
@@ -467,13 +466,8 @@ function hidesLetter(time: number, stage: Stage) {
         isGlad: true,
         gaze: [0.4, 0],
         nod: turns > 0.5 ? 4 * sway(time, 1) : -3,
-        hands:
-          turns > 0.5
-            ? undefined
-            : [
-                [150, -700],
-                [120, -690],
-              ],
+        hands: turns > 0.5 ? undefined : [undefined, [104, -690]],
+        holds: turns > 0.5 ? undefined : [undefined, rect(-16, -50, 34, 62, '#2A2E44', 5)],
       },
       theirs,
     ) +
@@ -487,21 +481,20 @@ function hidesLetter(time: number, stage: Stage) {
         nod: 11 * blush,
         lean: 4 * offers * (1 - hides) - 3 * hides,
         gaze: [hides > 0.8 ? -0.6 : 0.6, 0.6 * blush],
-        hands: [hides > 0.5 ? [mix(60, 40, hides), mix(-700, -860, 0)] : undefined, hand],
+        hands: [undefined, hand],
         holds: [undefined, place(thing, { turn: mix(-8, -24, hides) })],
       },
       his,
     ) +
-    disc(his.x + 0.9 * 62, 432 - 0.9 * 874, 24, '#FF5A6E', 14, { opacity: 0.5 * blush }) +
     times(3, i => {
       const own = (time * 2 + i / 3) % 1;
       return place(fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80'), {
         x: -150 + 40 * Math.sin(own * 6 + i * 2),
-        y: -420 - 60 * own,
+        y: -372 - 44 * own,
         scale: 0.7 * Math.sin(own * 3.14) * blush,
       });
     });
-  return seen(scene, mix(1, 1.14, t), mix(0, -30, hides), mix(0, -30, t)) + edges(0.4);
+  return seen(scene, mix(1.08, 1.42, t), mix(0, -20, hides), mix(0, -140, t)) + edges(0.4);
 }
 
 const shelves = (from: number, count: number) =>
@@ -685,6 +678,7 @@ function acrossRoom(time: number, stage: Stage) {
         place(facing({ ...CLASSMATES[i + 1]!, hair: '#3A2430' }, { shut: 0.5, nod: 8 }), { x, y: 20, scale: 0.46 }),
       )
       .join('') +
+    (reads ? rect(-1300, 112, 2600, 20, '#A87250') + rect(-1300, 130, 2600, 900, '#6A4032') : '') +
     rect(-1300, -1300, 2600, 2600, '#3A1E28', 0, { opacity: 0.3 }) +
     fill('M120 -900H320L470 420H-130Z', '#FFE9B0', { opacity: 0.16 + 0.12 * smiles }) +
     shine(at.x, at.y, 440, '#FFE9B8', 0.5 + 0.4 * smiles) +
@@ -760,10 +754,10 @@ function biggerSide(time: number, stage: Stage) {
   const tone = UMBRELLAS[/\b(red|blue|green|yellow|black|pink) umbrella/.exec(told)?.[1] ?? ''] ?? '#F2B83E';
   const step = time * 4;
   const bob = (ahead: number) => -9 * Math.abs(sway(step, 1, ahead));
-  const his: Place = { x: -118, y: 600 + bob(0), scale: 1 };
-  const hers: Place = { x: 122, y: 604 + bob(0.1), scale: 0.94 };
-  const grip: Point = [8, 120 + bob(0)];
-  const top = { x: mix(0, 74, tilts), y: -300 + bob(0), turn: mix(0, 9, tilts) };
+  const his: Place = { x: -104, y: 640 + bob(0), scale: 0.87 };
+  const hers: Place = { x: 108, y: 640 + bob(0.1), scale: 0.83 };
+  const grip: Point = [2, 172 + bob(0)];
+  const top = { x: mix(0, 74, tilts), y: -276 + bob(0), turn: mix(0, 8, tilts) };
   const feet = (ahead: number): readonly [Point, Point] => [
     [-42, -44 * Math.max(0, sway(step, 1, ahead))],
     [42, -44 * Math.max(0, -sway(step, 1, ahead))],
@@ -828,10 +822,10 @@ function biggerSide(time: number, stage: Stage) {
       fill('M-104 -250Q-110 -180 -122 -100L-84 -96Q-70 -190 -58 -286Q-92 -284 -104 -250Z', '#120C26', {
         opacity: 0.3 * wet,
       }) + times(7, i => disc(-112 + ((i * 31) % 50), -240 + i * 24, 5, '#E4F0FF', 8, { opacity: 0.9 * wet })),
-      { x: his.x, y: his.y - 500 },
+      { x: his.x, y: his.y - 435, scale: 0.87 },
     ) +
     times(4, i =>
-      disc(his.x - 80 + i * 16, his.y - 850 + 320 * ((time * 3 + i / 4) % 1), 6, '#E4F0FF', 10, { opacity: 0.9 * wet }),
+      disc(his.x - 80 + i * 16, his.y - 740 + 280 * ((time * 3 + i / 4) % 1), 6, '#E4F0FF', 10, { opacity: 0.9 * wet }),
     ) +
     line(`M${grip[0]} ${grip[1] + 60}L${top.x} ${top.y - 60}`, '#E8D8C0', 13) +
     disc(grip[0], grip[1] + 12, 25, he.skin, 22) +
@@ -857,12 +851,12 @@ const LOOK = `${ANYBODY} ${WORN} school high college campus university`;
 export const classes = {
   droptray: {
     tells: [
-      /\btray\b|\blunch\b/,
+      /\b(?:tray|lunch)\b|\bfood\b(?! ?fight)/,
       /\b(?:drops?|dropp\w*|spills?|falls?|trips?|flies|catch\w*)\b/,
       /\b(?:cafeteria|canteen|school|tray|lunch\w*|he|she|boy|girl)\b/,
     ],
     unless: /\b(?:waiter|waitress|plane|food fight|dog|cat|prison|oven|robot|throws?|tea|kitchen|kiss\w*)\b/,
-    shows: `${LOOK} tray lunch food apple milk cafeteria canteen drop spill trip fly catch slow motion new enter walk see crush everything everybody air mid-air go shock embarrass hallway into`,
+    shows: `${LOOK} tray lunch food apple milk cafeteria canteen drop spill trip fly catch slow motion new enter walk see crush everything everybody air mid-air go shock embarrass hallway into stare trip everywhere`,
     draw: dropsTray,
   },
   foodfight: {
@@ -876,12 +870,12 @@ export const classes = {
   },
   postits: {
     tells: [
-      /\b(?:post-?its?|sticky notes?|stickers?|notes|paper)\b/,
+      /\b(?:post[- ]?its?|sticky notes?|stickers?|notes|paper)\b/,
       /\b(?:sleep\w*|asleep|naps?|snor\w*|dozing|dozes)\b/,
       /\b(?:stick\w*|puts?|putting|cover\w*|glu\w*|plac\w*|on (?:his|her|the))\b/,
     ],
     unless: /\b(?:cat|dog|baby|robot|window|wall|fridge|reads?|falls from|king|train)\b/,
-    shows: `${LOOK} teacher professor boss colleague lecturer post-it postit post it sticky note sticker paper sleep asleep nap snore doze desk table class classroom office stick put cover glue place one full forehead back giggle laugh prank after another everywhere whole`,
+    shows: `${LOOK} teacher professor boss colleague lecturer post-it postit post it sticky note sticker paper sleep asleep nap snore doze desk table class classroom office stick put cover glue place one full forehead back giggle laugh prank after another everywhere whole fall`,
     draw: postIts,
   },
   hidesletter: {
@@ -892,13 +886,13 @@ export const classes = {
     ],
     unless:
       /\b(?:knife|gun|police|dog|cat|drawer|book|tree|santa|table|cupboard|under the|mother|treasure|map|spy|kiss\w*)\b/,
-    shows: `${LOOK} love letter note flower rose bouquet gift present chocolate valentine hide behind back want give shy nervous crush corridor hallway locker quickly turn around blush classmate last moment dare hold`,
+    shows: `${LOOK} love letter note flower rose bouquet gift present chocolate valentine hide behind back want give shy nervous crush corridor hallway locker quickly turn around blush classmate last moment dare hold wait`,
     draw: hidesLetter,
   },
   librarynote: {
     tells: [
       /\b(?:note|letter|paper)\b/,
-      /\b(?:library|class\w*|desk|study\w*|school)\b/,
+      /\b(?:library|class\w*|desk|table|study\w*|school)\b/,
       /\b(?:slid\w*|pass\w*|gives?|giv\w*|push\w*|hands?)\b/,
     ],
     unless:
@@ -925,7 +919,7 @@ export const classes = {
     ],
     unless:
       /\b(?:station|dog|cat|robot|king|three|fly\w*|wind\b(?! )|beach|child|kiss\w*|without|breaks?|old (?:man|woman|couple)|fight\w*|laugh\w*|grave|runs?)\b/,
-    shows: `${LOOK} umbrella share walk hold tilt give get keep look wet soak big side part shoulder because rain rainy street puddle home way under same over close only half slowly drip itself secretly`,
+    shows: `${LOOK} umbrella share walk hold tilt give get keep look wet soak big side part shoulder because rain rainy street puddle home way under same over close only half slowly drip itself secretly stay dry get`,
     draw: biggerSide,
   },
 } satisfies Record<string, Tableau>;

@@ -106,24 +106,23 @@ function givesCrown(time: number, stage: Stage) {
   const grown = /\b(?:grass|green|flowers?|spring|garden)\b/.test(told) ? done(t, 0.5, 1) : 0;
   const stops = /\bsnow\w*[^.]{0,30}\b(?:stop\w*|end\w*)|\bstop\w*[^.]{0,14}\bsnow/.test(told);
   const crowns = /\b(?:on|onto|upon) (?:her|his|the [\w-]{3,9}) head|\bcrowns (?:her|him|the)\b/.test(told) && !isAlone;
-  const [lifts, gives, lets] = [done(t, 0.06, 0.22), done(t, 0.28, 0.56), done(t, 0.62, 0.76)];
-  const at: Place = { x: isAlone ? 0 : -180, y: 408, scale: 0.82 };
-  const hers: Place = { x: 182, y: 412, scale: 0.78, flip: true };
+  const [lifts, gives, lets] = [done(t, 0.06, 0.22), done(t, 0.28, 0.54), done(t, 0.62, 0.76)];
+  const at: Place = { x: isAlone ? 0 : -172, y: 424, scale: 0.76 };
+  const hers: Place = { x: 176, y: 426, scale: 0.72, flip: true };
   const pose: Pose = { view: isAlone ? 'front' : 'aside', garb };
   const worn = crownOf(pose, at);
-  const [px, py] = isAlone
-    ? [0, -110]
-    : crowns
-      ? [crownOf({}, hers).x, crownOf({}, hers).y]
-      : [mix(20, 62, lets), -120];
+  const [px, py] = isAlone ? [0, -60] : crowns ? [crownOf({}, hers).x, crownOf({}, hers).y] : [mix(20, 62, lets), -120];
   const top = isAlone ? { ...worn, x: 0, y: worn.y - 10 } : worn;
   const c: Point = [
-    mix(top.x, px, gives),
-    mix(top.y, py, gives) - 40 * Math.sin(lifts * 1.57) * (1 - gives) - (crowns ? 90 * Math.sin(gives * 3.14) : 0),
+    // Around his face, and not through it.
+    mix(top.x, px, Math.min(1, gives * 1.7)),
+    mix(top.y, py, gives ** 1.6) -
+      34 * Math.sin(lifts * 1.57) * (1 - gives) -
+      (crowns ? 90 * Math.sin(gives * 3.14) : 0),
   ];
   const hold = lifts * (1 - lets);
   const hand = (i: 0 | 1): Point => {
-    const side = isAlone ? (i ? 96 : -96) : i ? -66 : -34;
+    const side = isAlone ? (i ? 74 : -74) : i ? -66 : -34;
     const [gx, gy] = reach(at, [c[0] + side, c[1] + (isAlone ? 22 : 20)]);
     const [rx, ry] = isAlone ? [i ? 114 : -114, -476] : [i ? 16 : 42, -476];
     return isAlone ? [mix(rx, gx, lifts), mix(ry, gy, lifts)] : [mix(rx, gx, hold), mix(ry, gy, hold)];
@@ -216,8 +215,11 @@ function offSleeper(time: number, stage: Stage) {
     isGlad: /\bsmil\w*|\bsays?\b/.test(told) && wakes > 0.5,
   };
   const worn = crownOf({ ...sits, view: 'front' }, at);
-  const c: Point = [mix(worn.x + 4, worn.x - 66, lifts), mix(worn.y - 14, worn.y - 96, lifts)];
-  const hers: Place = { x: mix(-640, -150, comes), y: 424, scale: 0.85 };
+  const c: Point = [
+    mix(worn.x + 4, -36, lifts ** 1.5),
+    mix(worn.y - 14, worn.y + 150, lifts ** 2) - 60 * Math.sin(lifts * 3.14),
+  ];
+  const hers: Place = { x: mix(-640, -215, comes), y: 428, scale: 0.82 };
   const step = comes < 1 ? comes * 3 : 0;
   const free: readonly [Point, Point] = [
     [130, -620],
@@ -295,7 +297,7 @@ function offSleeper(time: number, stage: Stage) {
         })) +
     dripping(time, melts);
   const near = done(t, 0.3, 0.72) * (1 - 0.8 * melts);
-  return seen(scene, mix(0.96, 1.42, near), mix(0, 10, near), mix(0, -150, near)) + edges(0.55);
+  return seen(scene, mix(0.96, 1.42, near), mix(0, -10, near), mix(0, -130, near)) + edges(0.55);
 }
 
 /** He holds out his hand, she takes it, and everybody looks. */
@@ -310,7 +312,7 @@ function asksToDance(time: number, stage: Stage) {
   const t = stage.isLoop ? 1 : time;
   const [bows, takes, nears] = [done(t, 0.03, 0.16), done(t, 0.2, 0.32), done(t, 0.34, 0.44)];
   const turns = stage.isLoop ? time * 2 : Math.max(0, (time - 0.44) * 1.9);
-  const [scale, y] = [0.84, 424];
+  const [scale, y] = [0.77, 424];
   const apart = mix(200, 92 * scale, nears);
   const [his, hers]: readonly [Place, Place] = [
     { x: -apart, y, scale },
@@ -351,13 +353,13 @@ function asksToDance(time: number, stage: Stage) {
   const scene =
     hall(0.25 + 0.03 * sway(time, 1), isIcy, false, melts) +
     (/\b(?:alone|empty|nobody)\b/.test(told) ? '' : guests(time)) +
-    rect(-1300, -1300, 2600, 2600, isIcy ? '#1E3A6E' : '#2E1434', 0, { opacity: 0.26 }) +
+    rect(-1300, -1300, 2600, 2600, isIcy ? '#1E3A6E' : '#2E1434', 0, { opacity: 0.16 }) +
     shine(0, 120, 700, isIcy ? '#E4F6FF' : '#FFE0A8', 0.6) +
     disc(0, y + 4, 420, '#FFFFFF', 50, { opacity: 0.22 }) +
     two +
     (isIcy ? flakes(time, 70) : '');
   const near = done(t, 0, 0.3) * (1 - done(t, 0.42, 0.6));
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.22, near), 0, mix(0, -40, near)) + edges(0.5);
+  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, near), 0, mix(0, -20, near)) + edges(0.5);
 }
 
 const WHO = `${ANYBODY} thief ruler emperor everybody everyone`;
@@ -367,12 +369,12 @@ export const courts = {
   givescrown: {
     tells: [
       /\bcrown\b/,
-      /\b(?:king|queen|prince|princess|ruler)\b/,
+      /\b(?:king|queen|prince|princess|ruler)\b|\b(?:his|her) (?:ice |icy |golden )?crown\b/,
       /\b(?:takes? (?:off|of) (?:his|her|the|their)|takes? (?:his|her|the) crown off|gives?|puts?|hands?|offers?|lays?|crowns|removes?)\b/,
     ],
     unless:
       /\b(?:kiss\w*|sleep\w*|asleep|danc\w*|throws?|dragon|sword|fight\w*|kneel\w*|bishop|coronation|steals? (?:it|the|his|her|a)(?! crown to)|dog|cat|floor|table|pillow|wakes?|frog|baby|queen and|king and)\b(?<!came to steal it)/,
-    shows: `${WHO} ${LOOK} take off remove give put place hand offer lay crown come steal melt thaw grass green flower spring snow stop fall under around behind look tired sad smile start grow water drip warm sun back free own`,
+    shows: `${WHO} ${LOOK} take off remove give put place hand offer lay crown come steal melt thaw grass green flower spring snow stop fall under around behind look tired sad smile start grow water drip warm sun back free own servant peasant beggar stranger everything turn`,
     draw: givesCrown,
   },
   offsleeper: {
@@ -388,12 +390,12 @@ export const courts = {
   askstodance: {
     tells: [
       /\b(?:danc\w*|waltz\w*)\b/,
-      /\b(?:gives?|asks?|asking|holds? out|offers?|invites?|reach\w*|takes?|begin|start)\b/,
+      /\b(?:gives?|asks?|asking|holds? out|offers?|invites?|reach\w*|takes?|begin|start|guests|every(?:one|body)|with|and)\b/,
       /\b(?:king|prince|duke|ball|ballroom|palace|castle|hall|gown|masquerade)\b/,
     ],
     unless:
       /\b(?:steal\w*|stole|kiss\w*|prom|stairs|library|airport|sword|dragon|robot|skeletons?|ghosts?|refus\w*|alone|camera|(?:to|asks?|invites?) (?:me|us|you)|two (?:men|women|boys|girls)|melts? the|kills?|dog|cat|crown\b(?= (?:from|off)))\b/,
-    shows: `${WHO} ${LOOK} duke dance waltz ask invite offer give reach hold out take begin start look watch stare everybody people guest crowd ball ballroom floor snow melt make of turn spin around together bow nervous`,
+    shows: `${WHO} ${LOOK} duke dance waltz ask invite offer give reach hold out take begin start look watch stare everybody people guest crowd ball ballroom floor snow melt make of turn spin around together bow nervous masquerade mask shock shocked gasp human with`,
     draw: asksToDance,
   },
 } satisfies Record<string, Tableau>;

@@ -2,7 +2,7 @@ import { clipTo as clip, place } from '../../../assets/src/lib/svg';
 import { crown } from './ice';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
-import { pairIn, profile, toldOf } from './pair';
+import { iceCrown, pairIn, profile, toldOf } from './pair';
 import { falling, flakes } from './rain';
 import { candle, cup, steam } from './things';
 import { company, type Pose, standing } from './whole';
@@ -62,11 +62,11 @@ function snowCover(time: number, stage: Stage) {
   const scene =
     sky(['#0E1640', '#26386E', '#5E6EA8', '#B49AC0'], -450, 160) +
     starlight(90, 40, { seed: 6, time }) +
-    shine(150, -250, 560, '#DCE8FF', 0.6) +
-    disc(150, -250, 96, '#F6F4E8') +
+    shine(250, -290, 560, '#DCE8FF', 0.6) +
+    disc(250, -290, 74, '#F6F4E8') +
     fill('M-1300 60Q-700 -70 -300 20Q200 -80 620 10Q900 -50 1300 40V1300H-1300Z', '#8496C4') +
     (isRoyal
-      ? place(castle(0.85 + 0.12 * sway(time, 2)), { x: 0, y: 90, scale: 1.02 })
+      ? place(castle(0.85 + 0.12 * sway(time, 2)), { x: 0, y: 56, scale: 0.8 })
       : times(9, i =>
           place(
             rect(-70, -110, 140, 130, i % 2 ? '#5A5488' : '#6A5E90') +
@@ -98,7 +98,7 @@ function snowCover(time: number, stage: Stage) {
           nod: lean * 0.5,
           hands: [undefined, [112, -470]],
         },
-        { x: -72, y: 420, scale: 0.62 },
+        { x: -54, y: 424, scale: 0.47 },
       ],
       [
         { ...she, coat: isThief ? '#2E2A4E' : she.coat },
@@ -108,15 +108,15 @@ function snowCover(time: number, stage: Stage) {
           swing: wind * 1.4,
           nod: -lean * 1.7,
           hands: [[-118, -500], isThief ? [12, -560] : undefined],
-          holds: isThief ? [undefined, place(crown(0), { y: 30, scale: 0.62, turn: 10 })] : undefined,
+          holds: isThief ? [undefined, place(iceCrown, { y: 24, scale: 0.7, turn: 8 })] : undefined,
           isHiding: isThief,
         },
-        { x: 74, y: 424, scale: 0.58 },
+        { x: 54, y: 426, scale: 0.44 },
       ],
     ]) +
-    disc(2, 130, 15, he.skin, 13) +
+    disc(-1, 200, 10, he.skin, 9) +
     flakes(time, 150);
-  return seen(scene, stage.isLoop ? 1.05 : mix(1, 1.16, time), 0, mix(0, 20, time)) + edges(0.5);
+  return seen(scene, stage.isLoop ? 1.05 : mix(1, 1.12, time), 0, mix(0, 10, time)) + edges(0.5);
 }
 
 /** From the wet street: two behind a window, their cups, and no wish to go home. */
@@ -188,7 +188,7 @@ function rainCover(time: number, stage: Stage) {
     [-1, 1]
       .map(
         side =>
-          place(steam(time, 0.8), { x: side * 128, y: 96, scale: 0.7 }) +
+          place(steam(time, 0.8), { x: side * 128, y: 112, scale: 0.42 }) +
           place(cup(/\btea\b/.test(told) ? 'tea' : 'cocoa'), { x: side * 128, y: 172, scale: 0.56 }),
       )
       .join('') +
@@ -220,9 +220,7 @@ function rainCover(time: number, stage: Stage) {
     ) +
     rect(-1300, 330, 2600, 1000, '#1E2248') +
     times(9, i =>
-      rect(-300 - 24 * sway(time, 2, i * 0.37) + i * 8, 346 + i * 16, 600 - i * 16, 8, '#FFB86A', 4, {
-        opacity: 0.42 - i * 0.035,
-      }),
+      disc(20 * sway(time, 2, i * 0.37), 350 + i * 15, 330 - i * 26, '#FFB86A', 7, { opacity: 0.34 - i * 0.03 }),
     ) +
     many(24, 6, ({ between, next }) => {
       const own = (next() + time * 4) % 1;
@@ -252,7 +250,7 @@ function snowedCrown(time: number, stage: Stage) {
     starlight(80, 0, { seed: 8, time }) +
     shine(0, -80, 640, '#CFE4FF', 0.7) +
     disc(0, -130, 210, '#E8F0FF', undefined, { opacity: 0.9 }) +
-    times(11, i => fir(-900 + i * 180, 220 + ((i * 53) % 60), 0.8 + ((i * 37) % 50) / 100)) +
+    times(11, i => (i > 3 && i < 7 ? '' : fir(-900 + i * 180, 220 + ((i * 53) % 60), 0.8 + ((i * 37) % 50) / 100))) +
     fill('M-1300 230Q-500 160 0 214Q600 150 1300 236V1300H-1300Z', '#C4D4F0') +
     fill('M-250 900V250Q-240 190 -180 176H180Q240 190 250 250V900Z', '#6A7AA8') +
     fill('M60 176H180Q240 190 250 250V900H120Z', '#4E5E8E') +
@@ -262,9 +260,9 @@ function snowedCrown(time: number, stage: Stage) {
       '#F2F7FF',
     ) +
     disc(0, 156, 200, '#A8BCE4', 20, { opacity: 0.6 }) +
-    place(crown(0, isIcy ? undefined : ['#FFE9A0', '#F0B83E', '#C88A2A']), { y: 150, scale: 1.66 }) +
+    place(crown(0, isIcy ? undefined : ['#FFE9A0', '#F0B83E', '#C88A2A']), { y: 126, scale: 1.66 }) +
     fill(
-      'M-206 166Q-180 128 -110 150Q-40 132 10 152Q90 130 130 150Q190 132 208 168Q100 190 0 184Q-120 192 -206 166Z',
+      'M-226 172Q-200 140 -120 158Q-40 146 10 160Q90 144 140 158Q200 142 228 174Q100 196 0 190Q-120 198 -226 172Z',
       '#FFFFFF',
     ) +
     glint(4, -160, 0) +
@@ -379,7 +377,7 @@ function backToBack(time: number, stage: Stage) {
     standing(
       he,
       { ...his, garb: garb(he.isMan), isFolded: true, lean: -2.5, nod: -5 * peeks, gaze: [-1.6 * peeks, 0] },
-      { x: -66, y: 590 + breath, scale: 0.97, flip: true },
+      { x: -74, y: 720 + breath, scale: 1.12, flip: true },
     ) +
     standing(
       she,
@@ -391,7 +389,7 @@ function backToBack(time: number, stage: Stage) {
         nod: -7 - 5 * done(t, 0.44, 0.56),
         shut: t > 0.46 && t < 0.62 ? 1 : 0,
       },
-      { x: 66, y: 590 - breath, scale: 0.92 },
+      { x: 76, y: 720 - breath, scale: 1.07 },
     ) +
     many(46, 9, ({ between, next }, i) => {
       const own = (next() + time * (1 + (i % 2))) % 1;
@@ -410,12 +408,12 @@ const ASKED =
 export const covers = {
   snowcover: {
     tells: [
-      /\b(?:romantic|romance|love|lovers?|couple)\b/,
       /\b(?:snow\w*|winter|christmas)\b/,
-      /\b(?:something|castle|palace|cover|background|loop|vibes?)\b/,
+      // Whoever asks for "something romantic" names only the place.
+      /\b(?:romantic|romance|love|lovers?|couple|castle|palace|thief|he and she|(?:girl|woman) and (?:a )?(?:boy|man)|(?:boy|man) and (?:a )?(?:girl|woman))\b/,
     ],
     unless:
-      /\b(?:kiss\w*|danc\w*|sled\w*|skat\w*|umbrella|train|fight\w*|dies|dead|crying|dog|cat|horse|letter|runs?|running|car|melt\w*|ballroom|close-?up|face|tears?|rain\w*)\b/,
+      /\b(?:empty|inside|hall|abandoned|nobody|crown|battle|army|dragon|wolf|melt\w*|steals?|stealing|burn\w*|kiss\w*|danc\w*|sled\w*|skat\w*|umbrella|train|fight\w*|dies|dead|crying|dog|cat|horse|letter|runs?|running|car|melt\w*|ballroom|close-?up|face|tears?|rain\w*)\b/,
     shows: `${ANYBODY} ${WORN} ${ASKED} snow winter christmas castle palace village light window moon star forest fir tree thief walk hold together fall`,
     draw: snowCover,
   },
@@ -445,7 +443,7 @@ export const covers = {
     tells: [/\bbacks?[- ]to[- ]backs?\b/],
     unless:
       /\b(?:fight\w*|swords?|guns?|zombies?|enemies around|surrounded|robots?|cats?|dogs?|battle|samurai|soldiers?|shoot\w*|sit\w*)\b/,
-    shows: `${ANYBODY} ${WORN} ${ASKED} stand lean back arm cross fold angry annoyed smirk grin pout frown hate enemy rival college campus university school city office boss ceo skyline building behind petal blossom flower cherry pink fly fall float drift wind`,
+    shows: `${ANYBODY} ${WORN} ${ASKED} stand lean back arm cross fold angry annoyed smirk grin pout frown hate enemy rival college campus university school city office boss ceo skyline building behind petal blossom flower cherry pink fly fall float drift wind roll eye`,
     draw: backToBack,
   },
 } satisfies Record<string, Tableau>;

@@ -14,6 +14,8 @@ export interface One {
   isMan: boolean;
   isCurly?: boolean;
   hasGlasses?: boolean;
+  /** They aren't in a dress. */
+  hasTrousers?: boolean;
 }
 
 export const TONES = table<Readonly<Record<string, string>>>({
@@ -110,6 +112,7 @@ export function pairIn(told: string): readonly [One, One] {
       crown: isIcy && /\bcrown|\bking\b/.test(told),
       isCurly: /\bcurl(?:y|s)\b/.test(own),
       hasGlasses: /\b(?:glasses|spectacles|nerd\w*)\b/.test(own),
+      hasTrousers: /\b(?:jacket|jeans|hoodie|jumper|sweater|trousers|pants|shirt|overalls|jersey|denim)\b/.test(own),
     };
   };
   return [one(!women, 0), one(men, 1)];

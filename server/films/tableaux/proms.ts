@@ -76,9 +76,9 @@ function promStairs(time: number, stage: Stage) {
           guests(time, { y: 300 }) +
           rect(-1300, -1300, 2600, 2600, '#2A1250', 0, { opacity: 0.34 }) +
           shine(0, 80, 560, '#FFD8F0', 0.6) +
-          waltz(he, she, 0.05 + 0.62 * own, { x: 0, y: 424, scale: 0.84 }) +
+          waltz(he, she, 0.05 + 0.62 * own, { x: 0, y: 424, scale: 0.77 }) +
           confetti(time),
-        mix(1.02, 1.2, own),
+        mix(1, 1.1, own),
         0,
         mix(0, -30, own),
       ) + edges(0.5)
@@ -132,7 +132,7 @@ function promStairs(time: number, stage: Stage) {
   const down = stage.isLoop ? 0.62 : done(t, -0.12, Math.min(0.86, first + 0.04));
   const steps = 9;
   const bob = stage.isLoop ? 0 : 8 * Math.abs(Math.sin(down * steps * 3.14));
-  const at: Place = { x: 0, y: mix(-70, 400, down) - bob, scale: mix(0.42, 0.82, down) };
+  const at: Place = { x: 0, y: mix(6, 410, down) - bob, scale: mix(0.38, 0.76, down) };
   const [wall, tread, riser, rail] = isRoyal
     ? ['#8A4A52', '#F0E0C8', '#D8BE9A', '#E8B85A']
     : ['#4A3A86', '#F0E6FA', '#C4B0E0', '#F4C8E4'];
@@ -157,35 +157,35 @@ function promStairs(time: number, stage: Stage) {
   const scene =
     rect(-1300, -1300, 2600, 2600, wall) +
     times(9, i => rect(-900 + i * 225, -600, 30, 1100, '#FFFFFF', 0, { opacity: 0.07 })) +
-    fill('M-210 -70V-300Q-210 -420 0 -430Q210 -420 210 -300V-70Z', '#FFE9C0') +
+    fill('M-200 6V-270Q-200 -390 0 -400Q200 -390 200 -270V6Z', '#FFE9C0') +
     shine(0, -240, 420, '#FFFFFF', 0.8) +
     times(steps, i => {
       const [a, b] = [i / steps, (i + 1) / steps];
-      const [y1, y2] = [mix(-70, 400, a), mix(-70, 400, b)];
+      const [y1, y2] = [mix(6, 410, a), mix(6, 410, b)];
       const [w1, w2] = [mix(190, 420, a), mix(190, 420, b)];
       return (
         fill(`M${-w1} ${y1}H${w1}L${w2} ${mix(y1, y2, 0.55)}H${-w2}Z`, tread) +
         rect(-w2, mix(y1, y2, 0.55), w2 * 2, (y2 - y1) * 0.45 + 1, riser)
       );
     }) +
-    fill('M-80 -70H80L180 402H-180Z', isRoyal ? '#B83A4A' : '#8A5AC8', { opacity: 0.75 }) +
-    rect(-1300, 400, 2600, 900, isRoyal ? '#C89A70' : '#5E4A9A') +
+    fill('M-80 6H80L180 412H-180Z', isRoyal ? '#B83A4A' : '#8A5AC8', { opacity: 0.75 }) +
+    rect(-1300, 410, 2600, 900, isRoyal ? '#C89A70' : '#5E4A9A') +
     [-1, 1]
       .map(
         side =>
           times(8, i =>
             line(
-              `M${side * mix(200, 440, i / 7)} ${mix(-70, 400, i / 7)}v${-mix(70, 150, i / 7)}`,
+              `M${side * mix(200, 440, i / 7)} ${mix(6, 410, i / 7)}v${-mix(70, 150, i / 7)}`,
               rail,
               mix(7, 13, i / 7),
             ),
           ) +
-          line(`M${side * 200} -142L${side * 440} 248`, rail, 17) +
-          disc(side * 440, 240, 24, rail) +
+          line(`M${side * 200} -64L${side * 440} 260`, rail, 17) +
+          disc(side * 440, 252, 24, rail) +
           times(8, i =>
             disc(
               side * mix(206, 434, i / 7),
-              mix(-128, 262, i / 7) + 8 * Math.sin(i * 2),
+              mix(-50, 272, i / 7) + 8 * Math.sin(i * 2),
               9,
               ['#FFF0A8', '#FFFFFF'][i % 2]!,
               undefined,
@@ -212,7 +212,7 @@ function promStairs(time: number, stage: Stage) {
     ) +
     [-560, -400, 400, 570].map((x, i) => looker(x, i)).join('') +
     confetti(time);
-  return seen(scene, mix(1.02, 1.12, stage.isLoop ? 0.5 : down), 0, mix(-10, 0, down)) + edges(0.45);
+  return seen(scene, mix(1, 1.06, stage.isLoop ? 0.5 : down), 0, 10) + edges(0.45);
 }
 
 const bouquet =
@@ -252,12 +252,12 @@ function runawayBride(time: number, stage: Stage) {
   const at: Place = {
     x: 0,
     y: mix(70, 396, far) - (far < 1 && far > 0 ? 8 * Math.abs(Math.sin(far * 22)) : 0),
-    scale: mix(0.26, 0.8, far),
+    scale: mix(0.26, 0.72, far),
   };
   const held: Point = [mix(0, 150, lifts), mix(-560, -900, lifts)];
   const thrown = {
-    x: mix(held[0] * 0.8, 96, throws),
-    y: mix(396 + held[1] * 0.8, 420, throws ** 2),
+    x: mix(held[0] * 0.72, 96, throws),
+    y: mix(396 + held[1] * 0.72, 420, throws ** 2),
     turn: 200 * throws,
   };
   const gape = done(t, 0.5, 0.58);
@@ -320,13 +320,13 @@ function runawayBride(time: number, stage: Stage) {
             );
           }) +
           rect(
-            side > 0 ? near * 210 : -near * 210 - 1300,
+            side > 0 ? near * 188 : -near * 188 - 1300,
             y - 40 * near,
             1300,
             900,
             ['#6A4436', '#74493A', '#805040', '#8C5846'][k]!,
           ) +
-          rect(side > 0 ? near * 210 : -near * 210 - 1300, y - 40 * near, 1300, 15 * near, '#B8805E'),
+          rect(side > 0 ? near * 188 : -near * 188 - 1300, y - 40 * near, 1300, 15 * near, '#B8805E'),
       )
       .join('');
   };
@@ -378,7 +378,7 @@ function runawayBride(time: number, stage: Stage) {
     }) +
     row(3);
   const near = done(t, 0.2, 0.44) * (1 - done(t, 0.56, 0.8));
-  return seen(scene, mix(1, 1.14, near), 0, mix(0, 20, near)) + edges(0.5);
+  return seen(scene, mix(1, 1.1, near), 0, 0) + edges(0.5);
 }
 
 export const proms = {

@@ -278,7 +278,7 @@ function weddingDance(time: number, stage: Stage) {
     waltz(he, isBride ? { ...she, coat: '#FBFBFF' } : she, stage.isLoop ? time : 0.04 + 0.9 * time, {
       x: 0,
       y: 424,
-      scale: 0.84,
+      scale: 0.77,
     }) +
     many(40, 9, ({ between, next, pick }, i) => {
       const own = (next() + time * (1 + (i % 2))) % 1;

@@ -52,7 +52,7 @@ function atThroat(time: number, stage: Stage) {
     x: lx + (isThroat ? 44 : 108),
     y: (isThroat ? 104 : 226) - 14 + 3 * Math.sin(time * 40) * (1 - dares) * draws,
   };
-  const pocket = { x: lx + 40, y: 300 };
+  const pocket = { x: lx + 44, y: 262 };
   const hold = takes
     ? {
         x: mix(mix(rx + 10, pocket.x + 30, searches), tip.x + long, draws),
@@ -116,7 +116,7 @@ function atThroat(time: number, stage: Stage) {
     weapon +
     reaches +
     lapel +
-    (draws > 0.9 ? shine(tip.x + long * 0.5, tip.y - 10, 90, '#FFFFFF', 0.5 + 0.3 * sway(time, 3)) : '');
+    (draws > 0.9 && isThroat ? shine(tip.x + long * 0.5, tip.y - 10, 90, '#FFFFFF', 0.5 + 0.3 * sway(time, 3)) : '');
   return seen(scene, mix(1.1, 1.34, near) + 0.1 * dares - 0.12 * parts, 0, mix(20, 10, near)) + edges(0.55);
 }
 
@@ -124,12 +124,12 @@ export const rivals = {
   atthroat: {
     tells: [
       /\b(?:gun|pistol|revolver|knife|dagger|blade|sword|rapier|katana)\b/,
-      /\b(?:throat|neck|chin|kiss\w*|(?:points?|pointing|aims?|aiming) (?:it )?(?:at|to) (?:him|her|his|each)|against his|against her|his chest|her chest)\b/,
+      /\b(?:throat|neck|chin|kiss\w*|(?:points?|pointing|aims?|aiming) (?:\w+ ){0,3}(?:at|to) (?:him|her|his|each)|against his|against her|his chest|her chest)\b/,
       /\b(?:he|she|him|her|his|they|each)\b/,
     ],
     unless:
       /\b(?:kills?|killed|stabs?|cuts?|shoots?|shot|blood\w*|dies|dead|behind (?:him|her)|robber\w*|bank|police|hostage|child\w*|dog|cat|robot|dragon|zombie\w*|three|army|zombies?|samurai|swan|statue|own throat)\b/,
-    shows: `${ANYBODY} ${WORN} thief assassin enemy rival spy knight villain hero pirate gun pistol revolver knife dagger blade sword rapier katana throat neck chin chest hold put press point aim pull draw take kiss almost nearly inside lean close smirk grin smile lip stare look each other wall lift elevator ballroom palace castle throne hall rain snow kitchen ice icy winter steal against turn`,
+    shows: `${ANYBODY} ${WORN} thief assassin enemy rival spy knight villain hero pirate gun pistol revolver knife dagger blade sword rapier katana throat neck chin chest hold put press point aim pull draw take kiss almost nearly inside lean close smirk grin smile lip stare look each other wall lift elevator ballroom palace castle throne hall rain snow kitchen ice icy winter steal against turn step`,
     draw: atThroat,
   },
 } satisfies Record<string, Tableau>;

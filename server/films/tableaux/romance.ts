@@ -302,8 +302,7 @@ function nearly(time: number, stage: Stage) {
   const pins = /\b(?:pins?|pinned|presses|pushes|against (?:the|a) wall)\b/.test(told) ? near * (1 - parts) : 0;
   const pinned =
     pins > 0.05
-      ? rect(rx + 210, -1300, 1300, 2600, '#4A3E50', 0, { opacity: pins }) +
-        arm(
+      ? arm(
           `M${lx + 40} 200Q${mix(lx, 30, pins)} 90 ${mix(lx + 80, rx + 196, pins)} ${mix(200, -10, pins)}`,
           mix(lx + 96, rx + 204, pins),
           mix(180, -40, pins),
@@ -379,22 +378,23 @@ const policeCap =
 function hugs(time: number, stage: Stage) {
   const [he, she] = pairIn(stage.told);
   const isOfficer = /\b(?:police|officer|cop)\b/.test(stage.told);
+  const comer = isOfficer ? { ...she, coat: '#2E3E6A' } : she;
   const t = stage.isLoop ? 1 : time;
   const near = done(t, 0.02, 0.4);
   const holds = done(t, 0.38, 0.54);
   const rock = 1.8 * sway(time, 1) * holds;
   const step = (1 - near) * sway(time, 8);
   const comes = place(
-    facing(isOfficer ? { ...she, coat: '#2E3E6A' } : she, { shut: holds, isGlad: true, nod: -15 * holds + 3 * step }) +
+    facing(comer, { shut: holds, isGlad: true, nod: -15 * holds + 3 * step }) +
       (isOfficer ? place(policeCap, { turn: -15 * holds + 3 * step }) : '') +
       (holds < 0.5
-        ? arm('M-130 220Q-230 240 -270 120', -276, 90, she, 52) + arm('M130 220Q230 240 270 120', 276, 90, she, 52)
+        ? arm('M-130 220Q-230 240 -270 120', -276, 90, comer, 52) + arm('M130 220Q230 240 270 120', 276, 90, comer, 52)
         : ''),
     { x: mix(150, 104, holds), y: mix(60, -92, near) - 18 * Math.abs(step), scale: mix(0.42, 1.16, near) },
   );
   const sleeves =
     holds >= 0.5
-      ? arm('M196 60Q150 176 10 140', -22, 132, she, 62) + arm('M-186 150Q-140 270 -10 244', 24, 236, she, 62)
+      ? arm('M196 60Q150 176 10 140', -22, 132, comer, 62) + arm('M-186 150Q-140 270 -10 244', 24, 236, comer, 62)
       : '';
   return (
     seen(

@@ -6,7 +6,7 @@ import { pairIn } from './pair';
 import { falling, flakes } from './rain';
 import { bike, car } from './stunts';
 import { visage } from './visage';
-import { company, headOf, type Place, reach, strides, whole } from './whole';
+import { company, headOf, lipsOf, type Place, type Pose, reach, strides, whole } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** Moments that last longer than they are: a wrist, a lamp in the rain, the warmth of a hand. */
@@ -109,8 +109,8 @@ function pullsBack(time: number, stage: Stage) {
   const spin = time * 2600;
   const vehicle = place(isBike ? bike(told, spin, rider) : isBus ? bus(told) : car(told, spin), {
     x,
-    y: 452,
-    scale: isBike ? 1.16 : 1.1,
+    y: 462,
+    scale: isBike ? 1.7 : isBus ? 1.3 : 1.5,
     flip: true,
   });
   const scene =
@@ -208,15 +208,20 @@ function lampKiss(time: number, stage: Stage) {
   const isDry = !isSnowing && !WET.test(told);
   const [nears, touches, kisses] = [done(t, 0, 0.34), done(t, 0.34, 0.46), done(t, 0.46, 0.6)];
   const isTall = /\btall/.test(told);
-  const [hisSize, herSize] = [isTall ? 0.9 : 0.87, isTall ? 0.78 : 0.83];
-  const drop = (hisSize - herSize) * 871;
-  const his: Place = { x: mix(-360, mix(-106, -68, kisses), nears), y: 424, scale: hisSize };
+  const [hisSize, herSize] = isTall ? [0.8, 0.68] : [0.78, 0.73];
+  // Where their lips meet is known; who has to bend for it, too.
+  const down: Pose = { nod: mix(5, isTall ? 20 : 12, kisses), lean: mix(0, isTall ? 8 : 4, kisses) };
+  const up: Pose = { nod: mix(-3, -12, kisses), lean: 2 * kisses };
+  const [[hisX, hisY], [herX, herY]] = [lipsOf(down), lipsOf(up)];
+  const higher = hisSize * -hisY - herSize * -herY;
+  const his: Place = { x: mix(-360, mix(-110, 2 - hisX * hisSize, kisses), nears), y: 424, scale: hisSize };
   const hers: Place = {
-    x: mix(340, mix(98, 62, kisses), nears),
-    y: 424 - Math.min(26, drop * 0.5) * kisses,
+    x: mix(340, mix(100, herX * herSize - 2, kisses), nears),
+    y: 424 - Math.min(24, higher) * kisses,
     scale: herSize,
     flip: true,
   };
+  const bends = (Math.max(0, higher - 24) / hisSize) * kisses;
   const step = (1 - nears) * time * 9;
   const walks = nears < 0.98;
   const breath = 2 * sway(time, 2);
@@ -227,8 +232,8 @@ function lampKiss(time: number, stage: Stage) {
         isGlad: true,
         shut: kisses,
         feet: walks ? strides(step, 70) : undefined,
-        nod: mix(5, drop > 40 ? 22 : 14, kisses),
-        lean: mix(0, drop > 40 ? 7 : 2, kisses),
+        ...down,
+        hips: [0, bends],
         hands: [
           touches > 0
             ? reach(his, [mix(his.x + 20, hers.x + 20, touches), mix(20, 424 - 600 * herSize, touches)])
@@ -251,7 +256,7 @@ function lampKiss(time: number, stage: Stage) {
               [18, kisses > 0.5 ? 0 : 0],
               [mix(-14, -76, kisses), -86 * kisses],
             ],
-        nod: mix(-3, -13, kisses),
+        ...up,
         hands: [
           touches > 0
             ? reach(hers, [mix(hers.x - 20, his.x + 10, touches), mix(20, 424 - 780 * hisSize, touches)])
@@ -317,7 +322,7 @@ const rime = (places: readonly Point[]) =>
     .map(([x, y], i) =>
       place(
         times(3, k => place(line('M0 -22V22M-7 -15L0 -8L7 -15M-7 15L0 8L7 15', '#FFFFFF', 4), { turn: k * 60 })),
-        { x, y, scale: 0.6 + ((i * 37) % 50) / 70, turn: i * 23 },
+        { x, y, scale: 0.45 + ((i * 37) % 50) / 90, turn: i * 23 },
       ),
     )
     .join('');
@@ -375,7 +380,7 @@ function warmTouch(time: number, stage: Stage) {
     const hair = cold.hair;
     const face = visage({ ...cold, skin: '#E8BC9C', hair }, mood);
     const frozen =
-      visage({ ...cold, skin: '#B4D6EE', hair: '#DCEBFA' }, mood) +
+      visage({ ...cold, skin: '#D2E3F0', hair }, mood) +
       rime([
         [-70, -60],
         [-86, 40],
@@ -471,11 +476,11 @@ export const sparks = {
     tells: [
       /\b(?:pulls?|yanks?|drags?|grabs?|saves?|catch\w*|tugs?)\b/,
       /\b(?:bikes?|motor\w*|bicycle|scooter|car|bus|truck|taxi|cyclist|van|traffic|tram)\b/,
-      /\b(?:wrist|arm|back|hand|away|saves?|before|road|street)\b/,
+      /\b(?:wrist|arm|back|hand|away|way|saves?|before|road|street)\b/,
     ],
     unless:
       /\b(?:two (?:boys|men|cops) |explo\w*|police|thief|gun|dog|cat|child|kid|baby|train tracks|out of the (?:car|bus|water)|into (?:the|a|his) (?:car|van|bus)|hair|tow|rope|robot|monster|zombie\w*|dinosaur|cliff|superhero|racing|race|out of (?:his|the) pocket)\b/,
-    shows: `${ANYBODY} ${WORN} pull yank drag grab save catch tug wrist back away bike motorbike motorcycle bicycle scooter car bus truck taxi cyclist van traffic tram hit stare look at each other rain rainy college school campus gate street road pavement sidewalk crossing city slow motion heart breath close just before almost nearly wet night out way cross`,
+    shows: `${ANYBODY} ${WORN} pull yank drag grab save catch tug wrist back away bike motorbike motorcycle bicycle scooter car bus truck taxi cyclist van traffic tram hit stare look at each other rain rainy college school campus gate street road pavement sidewalk crossing city slow motion heart breath close just before almost nearly wet night out way cross walk step front cross get phone text without`,
     draw: pullsBack,
   },
   lampkiss: {

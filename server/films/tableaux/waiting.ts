@@ -137,7 +137,7 @@ function opposite(time: number, stage: Stage) {
               ? place(
                   arm(`M0 0Q70 60 ${mix(60, 84, near)} ${mix(0, -110, near)}`, 88, mix(-10, -138, near), one, 50) +
                     times(4, i => line(`M${78 + i * 9} -146l${(i - 1) * 5} -26`, one.skin, 10)),
-                  { x: 6, y: 240, turn: 9 * sway(time, 5) },
+                  { x: 44, y: 262, turn: 9 * sway(time, 5) },
                 )
               : near > 0 && lit > 0.5
                 ? arm(

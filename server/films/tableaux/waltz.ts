@@ -35,7 +35,7 @@ export function waltz(
       view: isAside ? 'aside' : isNearer ? 'behind' : 'front',
       hands: isAside
         ? [reach(own, joined), reach(own, rests)]
-        : [reach(own, [x - 40 * scale, y - (i ? 770 : 630) * scale]), reach(own, joined)],
+        : [reach(own, [x - 30 * scale, y - (isNearer ? 640 : 570) * scale]), reach(own, joined)],
     };
     return { isNearer, own, parts: partsOf(one, pose) };
   });

@@ -108,7 +108,9 @@ function arm(from: Point, to: Point, out: number, bare: boolean, { skin, coat }:
 
 function leg(hip: Point, [x, y]: Point, side: number, tone: string, isBare: boolean, isAside: boolean) {
   const ankle = reached(hip, [x - (isAside ? 8 : 0), y - 34], LEG[1] * 1.99);
-  const knee = kneeOf(hip, ankle, halfOf(hip, ankle, LEG), side);
+  // From the front a leg that is lifted is a short one.
+  const half = isAside ? halfOf(hip, ankle, LEG) : Math.hypot(ankle[0] - hip[0], ankle[1] - hip[1]) / 2 + 0.3;
+  const knee = kneeOf(hip, ankle, half, side);
   const shoe = isAside
     ? 'M-26 34Q-32 -4 -16 -10H16Q28 8 56 14Q70 20 68 34Z'
     : 'M-27 36Q-30 -6 0 -10Q30 -6 27 36Q0 42 -27 36Z';
@@ -191,6 +193,12 @@ export function crownOf(pose: Pose, { x, y, scale = 1, flip = false }: Place) {
   const [hx, hy] = headOf(pose);
   return { x: x + (flip ? -scale : scale) * (hx - 8), y: y + scale * (hy - 70), scale: scale * HEAD };
 }
+/** Where their lips are, as they have it themselves. */
+export function lipsOf(pose: Pose): Point {
+  const [hx, hy] = headOf(pose);
+  const [dx, dy] = turnedBy((pose.nod ?? 0) + (pose.lean ?? 0) * 0.5)([92 * HEAD, 42 * HEAD]);
+  return [hx + dx, hy + dy];
+}
 /** Several who touch: `held` is between what they reach out with. */
 export function company(folk: readonly (readonly [One, Pose, Place])[], held = '') {
   const parts = folk.map(([one, pose, at]) => partsOf(one, pose).map(part => place(part, at)));
@@ -200,7 +208,13 @@ export function company(folk: readonly (readonly [One, Pose, Place])[], held = '
 
 /** What is farther away, the body, and the arm that lies over it: somebody else may stand between them. */
 export function partsOf(one: One, pose: Pose = {}): readonly [string, string, string] {
-  const { view = 'aside', garb = one.isMan ? 'casual' : 'dress', lean = 0, swing = 0, hips: [hx, hy] = [0, 0] } = pose;
+  const {
+    view = 'aside',
+    garb = one.isMan || one.hasTrousers ? 'casual' : 'dress',
+    lean = 0,
+    swing = 0,
+    hips: [hx, hy] = [0, 0],
+  } = pose;
   const { skin, coat, isMan } = one;
   const isAside = view === 'aside';
   const turn = turnedBy(lean);
@@ -208,7 +222,9 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     const [dx, dy] = turn([x, y]);
     return [hx + dx, HIP + hy + dy];
   };
-  const isGown = garb === 'gown' || garb === 'robe';
+  // Whoever sits on a throne has a robe that hides their knees.
+  const isLong = garb === 'robe' && (hy > 80 || !isMan);
+  const isGown = garb === 'gown' || isLong;
   const isBare = garb === 'gown' || garb === 'jersey';
   const hasSkirt = garb === 'dress' || (garb === 'uniform' && !isMan);
   const legs = pose.legs ?? (hasSkirt ? skin : garb === 'suit' ? coat : garb === 'uniform' ? '#3A4058' : '#34405E');
@@ -281,12 +297,16 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     { x: hx, y: HIP + hy, turn: lean },
   );
   const cloth = isGown
-    ? garb === 'robe'
+    ? isLong
       ? skirt(at([0, -30]), 0, 128, swing, coat, isAside ? 52 : 74)
       : skirt(waist, 0, 196, swing, coat)
-    : hasSkirt
-      ? skirt(waist, HIP + hy + 230, 104, swing, garb === 'uniform' ? '#3E4668' : coat)
-      : '';
+    : garb === 'robe'
+      ? skirt(at([0, -20]), HIP + hy + 210, 86, swing, coat, isAside ? 52 : 72) +
+        line(`M${hx - 70} ${HIP + hy + 202}Q${hx} ${HIP + hy + 220} ${hx + 70} ${HIP + hy + 202}`, '#F4F8FF', 18)
+      : hasSkirt
+        ? skirt(waist, HIP + hy + 230, 104, swing, garb === 'uniform' ? '#3E4668' : coat)
+        : '';
+  const cape = garb === 'robe' && !isLong ? capeOf(at([0, -296]), view, swing, coat) : '';
   const [headX, headY] = headOf(pose);
   const mien = { ...pose, nod: (pose.nod ?? 0) + lean * 0.5 };
   const neck = (d: string) =>
@@ -299,12 +319,13 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
         torso +
         cloth +
         neck('M-24 40H24V140H-24Z') +
+        cape +
         place(headBehind(one, mien.nod), { ...head, y: headY + 48 }),
       pose.isHiding ? arms.join('') : '',
     ];
   if (view === 'front')
     return [
-      place(locks(one, mien.nod), head),
+      cape + place(locks(one, mien.nod), head),
       stands +
         torso +
         cloth +
@@ -313,10 +334,36 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
       arms.join(''),
     ];
   return [
-    arms[0],
+    cape + arms[0],
     stands + torso + cloth + neck('M-46 40L30 70Q26 110 40 144Q-4 170 -48 140Z') + place(headAside(one, mien), head),
     arms[1],
   ];
+}
+
+/** From the shoulders to the floor, with a hem of fur. */
+function capeOf([x, y]: Point, view: Pose['view'], swing: number, tone: string) {
+  const s = 22 * swing;
+  const [d, hem] =
+    view === 'aside' || !view
+      ? [
+          `M${x + 22} ${y}Q${x - 84} ${y + 10} ${x - 92} ${y + 210}Q${x - 120 + s} -260 ${x - 150 + s} -14H${x + 4}L${x + 22} ${y}Z`,
+          `M${x - 148 + s} -16H${x + 2}`,
+        ]
+      : [
+          `M${x - 60} ${y}Q${x - 112} ${y + 30} ${x - 122} ${y + 240}L${x - 150 + s} -14H${x + 150 + s}L${x + 122} ${y + 240}Q${x + 112} ${y + 30} ${x + 60} ${y}Z`,
+          `M${x - 148 + s} -16H${x + 148 + s}`,
+        ];
+  return (
+    fill(d, tone) +
+    fill(d, SHADE, { opacity: 0.28 }) +
+    line(hem, '#F4F8FF', 24) +
+    (view === 'behind'
+      ? line(`M${x - 62} ${y + 4}Q${x} ${y + 30} ${x + 62} ${y + 4}`, '#F4F8FF', 30) +
+        line(`M${x - 50} ${y + 130}L${x - 66 + s} -40M${x + 50} ${y + 130}L${x + 66 + s} -40`, SHADE, 7, {
+          opacity: 0.2,
+        })
+      : '')
+  );
 }
 
 /** Arms that are crossed lie on each other, and no arm is as long there as it is. */
@@ -339,7 +386,12 @@ function foldedArms(
       { x, y, turn },
     );
   return isAside
-    ? ['', bow([-10, -268], [-14, -170], [20, -120], [78, -146]) + fingers(at([-2, -172]), 200)]
+    ? [
+        '',
+        bow([-10, -268], [-16, -176], [4, -126], [50, -130]) +
+          disc(...at([52, -130]), thin / 2, tone) +
+          fingers(at([-2, -176]), 200),
+      ]
     : [
         '',
         bow([-80, -266], [-104, -170], [-60, -122], [46, -150]) +

@@ -26,6 +26,7 @@ import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
+import { fangs } from './fangs';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
@@ -58,6 +59,7 @@ import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -80,6 +82,7 @@ import { sparks } from './sparks';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { swoons } from './swoons';
 import { touches } from './touches';
 import { towers } from './towers';
 import { treks } from './treks';
@@ -90,6 +93,7 @@ import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
+import { west } from './west';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -142,6 +146,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  fangs,
+  palms,
+  west,
+  swoons,
   hearts,
   pets,
   cookery,

@@ -37,11 +37,13 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
+import { kerbs } from './kerbs';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -57,6 +59,8 @@ import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
 import { powers } from './powers';
+import { proofs } from './proofs';
+import { quays } from './quays';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -68,12 +72,16 @@ import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
+import { spans } from './spans';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { suspects } from './suspects';
 import { touches } from './touches';
 import { towers } from './towers';
+import { trains } from './trains';
 import { treks } from './treks';
+import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vigils } from './vigils';
@@ -163,6 +171,14 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  umbrellas,
+  trains,
+  quays,
+  kerbs,
+  lostfound,
+  suspects,
+  proofs,
+  spans,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -52,7 +52,7 @@ const HER = /^(?:she|her|woman|women|girl|girls|lady|queen|princess|wife|bride|g
 const ANYBODY =
   /\b(?=(?:he|his|him|man|men|boys?|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire|she|her|woman|women|girls?|lady|queen|princess|wife|bride|grandmother|mother|mum|mom|daughter)\b)/;
 const COAT =
-  /\b(red|blue|green|yellow|white|black|gr[ea]y|pink|purple|brown|orange|golden|silver) (?:\w+ )?(?:dress|gown|coat|jumper|sweater|pullover|shirt|suit|jersey|jacket|raincoat|cardigan|hoodie|sari|uniform|scarf|kimono|hanbok)\b/;
+  /\b(red|blue|green|yellow|white|black|gr[ea]y|pink|purple|brown|orange|golden|silver) (?:\w+ )?(?:dress|gown|coat|jumper|sweater|pullover|shirt|suit|jersey|jacket|raincoat|cardigan|hoodie|sari|saree|kurt[ai]|salwar|uniform|scarf|kimono|hanbok)\b/;
 const HAIR = /\b(white|silver|gr[ea]y|red|ginger|blonde?|brown|dark|black|pink|blue) (?:\w+ )?hair/;
 
 /** Whoever is named first of two men or two women is the one on the left. */
@@ -77,7 +77,7 @@ export function pairIn(told: string): readonly [One, One] {
     const coat = COAT.exec(own)?.[1];
     const dress = isMan
       ? undefined
-      : /\b(red|blue|green|yellow|white|black|pink|purple|golden|silver) (?:dress|gown|sari)/.exec(told)?.[1];
+      : /\b(red|blue|green|yellow|white|black|pink|purple|golden|silver) (?:dress|gown|sari|saree)/.exec(told)?.[1];
     const isIcy = isMan && isKing;
     return {
       isMan,
@@ -114,16 +114,10 @@ export interface Mien {
   isBare?: boolean;
 }
 
-/** Head and chest of somebody who looks to the right; 0, 0 is between the ears. */
-export function profile(
-  { skin, hair, coat, isLong, crown, isMan, hasBun }: One,
-  { shut = 0, isGlad, nod = 0, isBare }: Mien = {},
-) {
-  const chest = isMan
-    ? 'M-44 126Q-150 146 -166 270Q-178 420 -160 900H112Q122 480 112 330Q106 190 40 132Z'
-    : 'M-40 128Q-122 156 -132 270Q-132 400 -104 470Q-150 620 -170 900H130Q116 620 72 470Q120 370 104 296Q90 210 36 132Z';
+/** The head of somebody who looks to the right; 0, 0 is between the ears. */
+export function sideHead({ skin, hair, isLong, crown, isMan, hasBun }: One, { shut = 0, isGlad, isBare }: Mien = {}) {
   const lid = 4 + 13 * (1 - shut);
-  const head =
+  return (
     (hasBun ? disc(-96, -66, 42, hair) : '') +
     fill(
       'M28 -100Q76 -92 82 -42Q82 -26 87 -14L110 13Q112 25 94 26Q102 35 91 42Q98 51 86 59Q94 82 70 91Q40 98 6 72L-40 60Q-70 -20 -30 -80Z',
@@ -150,7 +144,16 @@ export function profile(
       6,
       { opacity: 0.2 },
     ) +
-    (crown && !isBare ? place(iceCrown, { x: -8, y: -92, turn: -6 }) : '');
+    (crown && !isBare ? place(iceCrown, { x: -8, y: -92, turn: -6 }) : '')
+  );
+}
+
+/** Head and chest of somebody who looks to the right; 0, 0 is between the ears. */
+export function profile(one: One, mien: Mien = {}) {
+  const { skin, coat, crown, isMan } = one;
+  const chest = isMan
+    ? 'M-44 126Q-150 146 -166 270Q-178 420 -160 900H112Q122 480 112 330Q106 190 40 132Z'
+    : 'M-40 128Q-122 156 -132 270Q-132 400 -104 470Q-150 620 -170 900H130Q116 620 72 470Q120 370 104 296Q90 210 36 132Z';
   return (
     fill('M-56 40L30 70Q26 110 48 148Q0 190 -62 142Z', skin) +
     fill('M-20 66L30 70Q26 96 34 116Q4 104 -20 66Z', '#5A2E4A', { opacity: 0.25 }) +
@@ -167,7 +170,7 @@ export function profile(
         line('M36 200Q70 330 66 800', '#DCEBFC', 16) +
         disc(-22, 186, 13, '#8FC8F4')
       : '') +
-    place(head, { turn: nod })
+    place(sideHead(one, mien), { turn: mien.nod ?? 0 })
   );
 }
 

@@ -1,6 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import { disc, fill, line, mix } from './kit';
-import { type Mien, type One, sideHead } from './pair';
+import { headAside, type Mien, type One } from './pair';
 
 /** People as a whole, from the side: they walk, run, bow, and have their hands where the picture needs them. */
 
@@ -150,7 +150,7 @@ export function folk(
     fill('M-56 40L30 70Q26 110 48 148Q0 190 -62 142Z', skin) +
     fill('M-20 66L30 70Q26 96 34 116Q4 104 -20 66Z', '#5A2E4A', { opacity: 0.25 }) +
     place(
-      sideHead(hat === 'hood' ? { ...who, isLong: false } : who, mien) +
+      headAside(hat === 'hood' ? { ...who, isLong: false } : who, { ...mien, nod: 0 }) +
         (hat ? HATS[hat](hat === 'hood' ? coat : '#2A3050') : ''),
       {
         turn: mien.nod ?? 0,

@@ -715,7 +715,7 @@ export const lostfound = {
     shows: `${SEEN} ${PERSON} poison powder arsenic cyanide drop sprinkle pour put add shake into onto over pill vial pie cherry cake cupcake dessert slice piece tea coffee cocoa wine glass drink cup cocktail food goblet champagne whisky whiskey milk plate counter diner table kitchen party butler mystery murder sugar green liquid bottle something`,
     draw: poison,
   },
-  blinkinglamp: {
+  switchboard: {
     tells: [
       /\b(?:switchboard|control panel|panel|row of (?:\w+ )?(?:lamps|lights|bulbs))\b/,
       /\b(?:lamps?|lights?|bulbs?)\b/,

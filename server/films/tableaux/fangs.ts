@@ -66,7 +66,7 @@ function bites(time: number, stage: Stage) {
   const leans = done(t, 0.5, 0.74) * (1 - back);
   const apart = mix(mix(430, 250, nears), 400, back);
   const hers = { x: apart / 2, y: 10, flip: true };
-  const his = { x: -apart / 2 + 84 * leans, y: -20 + 78 * leans };
+  const his = { x: -apart / 2 + 62 * leans, y: -20 + 122 * leans };
   const scene =
     (isWet ? street(told) : battlements(time)) +
     rect(-1300, -1300, 2600, 2600, '#3A0A1E', 0, { opacity: 0.26 * bares }) +
@@ -75,7 +75,7 @@ function bites(time: number, stage: Stage) {
       profile(other, {
         shut: leans > 0.5 && smiles ? 1 : 0.1,
         isGlad: smiles,
-        nod: -16 * sees * (1 - back),
+        nod: -20 * sees * (1 - back),
         gape: back > 0.3 ? 0.5 : smiles ? 0 : leans,
         brow: smiles ? 0 : -1,
       }),

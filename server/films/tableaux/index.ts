@@ -43,11 +43,13 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
+import { kerbs } from './kerbs';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -65,6 +67,8 @@ import { pets } from './pets';
 import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
+import { proofs } from './proofs';
+import { quays } from './quays';
 import { rain } from './rain';
 import { reunions } from './reunions';
 import { ring } from './ring';
@@ -78,14 +82,18 @@ import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
+import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { touches } from './touches';
 import { towers } from './towers';
+import { trains } from './trains';
 import { treks } from './treks';
+import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vigils } from './vigils';
@@ -188,6 +196,14 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  umbrellas,
+  trains,
+  quays,
+  kerbs,
+  lostfound,
+  suspects,
+  proofs,
+  spans,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

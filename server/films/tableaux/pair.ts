@@ -61,7 +61,7 @@ const HER = /^(?:she|her|woman|women|girl|girls|lady|queen|princess|wife|bride|g
 const ANYBODY =
   /\b(?=(?:he|his|him|man|men|boys?|guy|king|prince|knight|husband|groom|grandfather|father|dad|player|soldier|vampire|she|her|woman|women|girls?|lady|queen|princess|wife|bride|grandmother|mother|mum|mom|daughter|son)\b)/;
 const COAT =
-  /\b((?:(?:light|pale|baby|ice) )?blue|red|denim|green|yellow|white|black|gr[ea]y|pink|purple|brown|orange|golden|silver) (?:\w+ )?(?:dress|gown|coat|jumper|sweater|pullover|shirt|suit|jersey|jacket|raincoat|cardigan|hoodie|sari|uniform|scarf|kimono|hanbok)\b/;
+  /\b((?:(?:light|pale|baby|ice) )?blue|red|denim|green|yellow|white|black|gr[ea]y|pink|purple|brown|orange|golden|silver) (?:\w+ )?(?:dress|gown|coat|jumper|sweater|pullover|shirt|suit|jersey|jacket|raincoat|cardigan|hoodie|sari|saree|kurt[ai]|salwar|uniform|scarf|kimono|hanbok)\b/;
 const HAIR = /\b(white|silver|gr[ea]y|red|ginger|blonde?|brown|dark|black|pink|blue) (?:\w+ )?hair/;
 
 /** What is told of him, or of her. */
@@ -98,7 +98,7 @@ export function pairIn(told: string): readonly [One, One] {
     const coat = COAT.exec(own)?.[1];
     const dress = isMan
       ? undefined
-      : /\b((?:(?:light|pale|baby|ice) )?blue|red|green|yellow|white|black|pink|purple|golden|silver) (?:\w+ )?(?:dress|(?:ball)?gown|sari)/.exec(
+      : /\b((?:(?:light|pale|baby|ice) )?blue|red|green|yellow|white|black|pink|purple|golden|silver) (?:\w+ )?(?:dress|(?:ball)?gown|sari|saree)/.exec(
           told,
         )?.[1];
     // Kings are cold ones here, unless nobody says so of a prince.

@@ -556,13 +556,13 @@ export const waiting = {
   },
   bench: {
     tells: [
-      /\b(?:station|platform|bus stop)\b/,
+      /\b(?:station|platform|bus stop|swing\w* (?:her|his|their) (?:legs|feet))\b/,
       /\b(?:wait\w*|bench|alone|sit\w*|swing\w*)\b/,
       /\b(?:girl|boy|woman|man|child|kid|lady|somebody|someone|she|he)\b/,
     ],
     unless:
       /\b(?:space|police|underwater|two|they|friends|couple|gives?|train (?:comes|arrives|door|leaves|is leaving)|hug\w*|kiss\w*|soldiers?|wav\w+|dog|cat|robot|ghost|meets?|umbrella|box|radio|power|petrol|gas|old (?:man|woman|lady)|get off|recogni\w*|monster|fire)\b/,
-    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
+    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop fall outside nobody dusk yellow`,
     draw: bench,
   },
   farewell: {

@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
 import { briars } from './briars';
@@ -25,6 +26,7 @@ import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { entrances } from './entrances';
 import { errands } from './errands';
 import { fangs } from './fangs';
 import { feats } from './feats';
@@ -54,6 +56,7 @@ import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
+import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
@@ -85,6 +88,7 @@ import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
+import { starlit } from './starlit';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -154,6 +158,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  starlit,
+  arenas,
+  missives,
+  entrances,
   fangs,
   palms,
   west,

@@ -7,7 +7,9 @@ import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
+import { beasts } from './beasts';
 import { below } from './below';
+import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
@@ -22,7 +24,9 @@ import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
+import { fables } from './fables';
 import { feats } from './feats';
+import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
@@ -32,6 +36,7 @@ import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
+import { hoards } from './hoards';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
@@ -44,6 +49,7 @@ import { legends } from './legends';
 import { loaves } from './loaves';
 import { machines } from './machines';
 import { mare } from './mare';
+import { marvels } from './marvels';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
 import { night } from './night';
@@ -57,7 +63,10 @@ import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
 import { powers } from './powers';
+import { quests } from './quests';
 import { rain } from './rain';
+import { realms } from './realms';
+import { riders } from './riders';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
@@ -67,6 +76,7 @@ import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
+import { skies } from './skies';
 import { space } from './space';
 import { sports } from './sports';
 import { storms } from './storms';
@@ -81,6 +91,8 @@ import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
+import { wilds } from './wilds';
+import { wonders } from './wonders';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -163,6 +175,18 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  riders,
+  blades,
+  beasts,
+  hoards,
+  quests,
+  fables,
+  wonders,
+  realms,
+  marvels,
+  festive,
+  wilds,
+  skies,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 
@@ -187,7 +211,7 @@ const isQuality = (word: string) => {
   return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
 };
 const COLOURS = new Set(
-  'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
+  'red blue green yellow orange white black grey gray brown pink purple golden silver gold ginger'.split(' '),
 );
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */

@@ -25,7 +25,7 @@ const TOLD = [
   ),
   // "The title THE LAST OATH burns itself into old paper": what happens to it is seen.
   new RegExp(
-    `${JOIN}(?:the |my |our )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?= (?:burns?|burning|is (?:burned|burnt|carved|written)|glows?|forms?|rises?|melts?)\\b)`,
+    `${JOIN}(?:[Tt]he |[Mm]y |[Oo]ur )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?= (?:burns?|burning|is (?:burned|burnt|carved|written)|glows?|forms?|rises?|melts?)\\b)`,
     'u',
   ),
 ];

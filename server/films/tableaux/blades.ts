@@ -664,9 +664,9 @@ function horde(time: number, stage: Stage) {
     us.drawing +
     (pet
       ? player('pet', {
-          x: mix(-420, 330, leap) + 90 * topples,
+          x: mix(-480, 330, leap) + 90 * topples,
           y: mix(ground + 20, ground - 330, leap) - 170 * Math.sin(leap * 3.14) + 300 * topples,
-          high: 620,
+          high: 400,
           look: 'run',
           step: leap > 0 ? 0.15 + 0.2 * leap : time * 9,
           turn: mix(-26 * Math.min(1, leap * 5), 12, leap) + 16 * topples,

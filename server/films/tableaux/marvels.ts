@@ -161,8 +161,7 @@ function behindhim(time: number, stage: Stage) {
   });
   const thing = FINDS.find(([word]) => word.test(told))![1];
   const [finds, opens, looms] = [done(t, 0.08, 0.3), done(t, 0.4, 0.48), done(t, 0.5, 0.9)];
-  const knows =
-    !/\b(?:doesn'?t|dont|don't|does not|never|without) (?:know|notice|see|notic\w+|realis\w+|realiz\w+)\b/.test(told);
+  const knows = /\b(?:turns?|notic\w+|reali[sz]\w+|looks? back|sees it|screams?)\b/.test(told);
   const turns = knows && !stage.isLoop ? done(t, 0.84, 0.9) : 0;
   const isGhost = /\bghost|\bspirit/.test(told);
   const isGreen = /\b(?:creeper|zombie|goblin|slime|green|troll|orc)\b/.test(told);
@@ -489,10 +488,10 @@ function wolfpack(time: number, stage: Stage) {
   const pack = isAlone
     ? [[0, 400, 900]]
     : [
-        [-390, 330, 520],
-        [330, 320, 500],
-        [-150, 360, 640],
-        [190, 420, 860],
+        [-430, 300, 330],
+        [360, 310, 350],
+        [-20, 330, 430],
+        [-230, 430, 620],
       ];
   const scene =
     sky(isNight ? ['#0A1030', '#22386E', '#6A80B4'] : ['#7AA8D0', '#D8E4F0', '#FFF0DC'], -450, 240) +

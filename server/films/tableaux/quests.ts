@@ -251,16 +251,18 @@ function overlook(time: number, stage: Stage) {
       isNight ? '#1E2048' : '#A8625A',
     ) +
     line('M-60 300Q60 360 -10 460', isNight ? '#6A7AC0' : '#BCE0EC', 24) +
-    fill(
-      `M-1300 380Q-600 340 -240 396Q0 ${ground + 8} 260 396Q620 350 1300 390V1300H-1300Z`,
-      isNight ? '#141634' : '#5A3444',
-    ) +
-    fill(`M-240 396Q0 ${ground + 8} 260 396L200 424Q0 440 -190 424Z`, isNight ? '#2A2E5A' : '#84505A') +
     (rides
-      ? under(-190, 404, 170, 0.4) +
+      ? fill('M-1300 360Q-600 340 -200 376L60 380Q104 392 90 450L170 1300H-1300Z', isNight ? '#141634' : '#5A3444') +
+        fill('M-200 376L60 380Q104 392 90 450L40 410Q-100 396 -200 376Z', isNight ? '#2A2E5A' : '#84505A')
+      : fill(
+          `M-1300 380Q-600 340 -240 396Q0 ${ground + 8} 260 396Q620 350 1300 390V1300H-1300Z`,
+          isNight ? '#141634' : '#5A3444',
+        ) + fill(`M-240 396Q0 ${ground + 8} 260 396L200 424Q0 440 -190 424Z`, isNight ? '#2A2E5A' : '#84505A')) +
+    (rides
+      ? under(mix(-520, -190, stops), 390, 170, 0.4) +
         stage.player('rider', {
           x: mix(-520, -190, stops),
-          y: 408,
+          y: 392,
           high: 430,
           look: stops < 1 ? 'walk' : 'stand',
           step: time * 6,

@@ -155,7 +155,7 @@ it.each([
   ['pocket', 'a toad sits in a pocket and looks at the stars'],
   ['cavecats', 'kittens sleep with their mother in a cave'],
   ['parchment', 'an old parchment burns to ash'],
-  ['skyship', 'a pirate ship flies through the clouds'],
+  ['skyship', 'a pirate ship flies through the clouds, the captain in a straw hat laughs'],
   ['teststone', 'a disciple puts his hand on the testing stone and a leaf comes out'],
   ['darktrailer', 'first a castle, then a girl runs through the woods, then his eyes turn red'],
   ['dragonslayer', 'a knight fights a dragon'],

@@ -1324,7 +1324,7 @@ function unicorn(time: number, stage: Stage) {
   const role = heroIn(told);
   const fit = Math.min(1, stage.wide / 640);
   const comes = done(t, 0, 0.5);
-  const x = mix(640, hasFriend ? 190 : 20, comes);
+  const x = mix(640, hasFriend ? 150 : 20, comes);
   const touch = hasFriend ? done(t, 0.6, 0.72) : 0;
   const ground = 400;
   const friend = hasFriend
@@ -1410,7 +1410,7 @@ function unicorn(time: number, stage: Stage) {
       x,
       y: ground + 10,
       high: hasFriend ? 620 : 760,
-      look: comes < 1 ? 'walk' : touch > 0.3 ? 'graze' : 'stand',
+      look: comes < 1 ? 'walk' : 'stand',
       step: t * 7,
       flip: true,
     }) +
@@ -1549,7 +1549,7 @@ export const wonders = {
       unicorn: {
         told: 'a white unicorn',
         size: 0.8,
-        looks: { walk: { gait: 'walk', count: 8 }, stand: { gait: 'stand' }, graze: { gait: 'graze' } },
+        looks: { walk: { gait: 'walk', count: 8 }, stand: { gait: 'stand' } },
       },
     }),
     draw: unicorn,

@@ -74,7 +74,7 @@ import { proms } from './proms';
 import { proofs } from './proofs';
 import { quays } from './quays';
 import { quests } from './quests';
-import { rain, rain } from './rain';
+import { rain } from './rain';
 import { realms } from './realms';
 import { reunions } from './reunions';
 import { riders } from './riders';

@@ -29,6 +29,7 @@ import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
 import { fables } from './fables';
+import { fangs } from './fangs';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
@@ -66,6 +67,7 @@ import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pods } from './pods';
@@ -96,6 +98,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
+import { swoons } from './swoons';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -108,6 +111,7 @@ import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
+import { west } from './west';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
 
@@ -162,6 +166,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  fangs,
+  palms,
+  west,
+  swoons,
   hearts,
   pets,
   cookery,

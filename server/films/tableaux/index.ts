@@ -11,9 +11,11 @@ import { below } from './below';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { clocks } from './clocks';
+import { closing } from './closing';
 import { cookery } from './cookery';
 import { crushes } from './crushes';
 import { deep } from './deep';
@@ -22,12 +24,15 @@ import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
+import { eves } from './eves';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
+import { halls } from './halls';
+import { harbours } from './harbours';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -49,14 +54,18 @@ import { mirrored } from './mirrored';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { outings } from './outings';
 import { peaks } from './peaks';
 import { pets } from './pets';
+import { pitches } from './pitches';
 import { pods } from './pods';
 import { powers } from './powers';
+import { quiets } from './quiets';
 import { rain } from './rain';
 import { ring } from './ring';
 import { roads } from './roads';
@@ -163,6 +172,15 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  halls,
+  offices,
+  closing,
+  pitches,
+  outings,
+  eves,
+  chefs,
+  quiets,
+  harbours,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

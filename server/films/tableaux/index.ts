@@ -14,10 +14,14 @@ import { cases } from './cases';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
+import { classes } from './classes';
 import { clocks } from './clocks';
 import { closing } from './closing';
 import { cookery } from './cookery';
+import { courts } from './courts';
+import { covers } from './covers';
 import { crushes } from './crushes';
+import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
 import { diner } from './diner';
 import { dragons } from './dragons';
@@ -31,6 +35,7 @@ import { fleet } from './fleet';
 import { floods } from './floods';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
+import { graves } from './graves';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -42,11 +47,13 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
+import { kerbs } from './kerbs';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
@@ -65,9 +72,14 @@ import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
 import { powers } from './powers';
+import { proms } from './proms';
+import { proofs } from './proofs';
+import { quays } from './quays';
 import { quiets } from './quiets';
 import { rain } from './rain';
+import { reunions } from './reunions';
 import { ring } from './ring';
+import { rivals } from './rivals';
 import { roads } from './roads';
 import { robots } from './robots';
 import { romance } from './romance';
@@ -77,12 +89,17 @@ import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
 import { space } from './space';
+import { spans } from './spans';
+import { sparks } from './sparks';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { suspects } from './suspects';
 import { touches } from './touches';
 import { towers } from './towers';
+import { trains } from './trains';
 import { treks } from './treks';
+import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vigils } from './vigils';
@@ -134,6 +151,14 @@ export const families = [
   storms,
   briars,
   choirs,
+  courts,
+  covers,
+  proms,
+  sparks,
+  rivals,
+  reunions,
+  graves,
+  classes,
   hearts,
   pets,
   cookery,
@@ -181,8 +206,19 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  umbrellas,
+  trains,
+  quays,
+  kerbs,
+  lostfound,
+  suspects,
+  proofs,
+  spans,
+  { cuts: cutsOf(name => tableaux[name]) },
 ];
-export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
+export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
+  Object.assign({}, ...families),
+);
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
@@ -261,6 +297,14 @@ const fitting = (told: string) => {
 };
 
 export function tableauIn(happening: string): Told | undefined {
+  const whole = composedIn(happening);
+  const parts = whole ? undefined : scenesIn(happening)?.map(composedIn);
+  return parts?.every(part => part !== undefined)
+    ? { name: 'cuts', told: joined(parts), lacks: parts.flatMap(({ lacks }) => lacks) }
+    : whole;
+}
+
+function composedIn(happening: string): Told | undefined {
   const told = happening.toLowerCase();
   const fits = fitting(told)
     .map(([name]) => ({ name, told, unknown: unknownIn(happening, shownIn(name)) }))

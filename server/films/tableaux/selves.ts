@@ -269,8 +269,8 @@ export const selves = {
   crowned: {
     tells: [
       /\b(?:king|queen|prince|princess|emperor|empress)\b/,
-      /\b(?:crown\w*|throne|coronation|close-?up|portrait|face|tears?)\b/,
-      /\b(?:look\w*|smil\w*|grin\w*|cry|cries|crying|weep\w*|tears?|drops?|drip\w*|star(?:es?|ing)|head|sits?|sitting|puts?|plac\w+|wears?|wearing|crowned|coronation|rais\w*|lifts?|opens?|alone|sad|close-?up|portrait)\b/,
+      /\b(?:crown\w*|throne|coronation|close[- ]?up|portrait|face|tears?)\b/,
+      /\b(?:look\w*|smil\w*|grin\w*|cry|cries|crying|weep\w*|tears?|drops?|drip\w*|star(?:es?|ing)|head|sits?|sitting|puts?|plac\w+|wears?|wearing|crowned|coronation|rais\w*|lifts?|opens?|alone|sad|close[- ]?up|portrait)\b/,
     ],
     unless:
       /\b(?:and (?:a|the|his|her) (?:queen|king|knight|girl|boy|woman|man|prince|princess)|girl|two|kiss\w*|danc\w*|steals?|stole|takes?|throws?|takes off|takes it off|dragon|swords?|fight\w*|army|battle|kneel\w*|frogs?|cat|dog|horse|skeleton|ghost|child\w*|poison\w*|letter|window|dies|dead|murder\w*|walks?|runs?|stands? up|gets? up|bread|falls off|breaks?|eats?|drinks?|mirror|lion|shadow|crowd|tower|hides?|sleep\w*|asleep|floor|cushion|pillow)\b/,

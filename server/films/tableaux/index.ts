@@ -29,6 +29,7 @@ import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
 import { eves } from './eves';
+import { fangs } from './fangs';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
@@ -67,6 +68,7 @@ import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
 import { outings } from './outings';
+import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
 import { pitches } from './pitches';
@@ -95,6 +97,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
+import { swoons } from './swoons';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -107,6 +110,7 @@ import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
+import { west } from './west';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -159,6 +163,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  fangs,
+  palms,
+  west,
+  swoons,
   hearts,
   pets,
   cookery,

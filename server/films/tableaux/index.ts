@@ -7,16 +7,17 @@ import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
 import { bakers } from './bakers';
-import { beasts } from './beasts';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
 import { clocks } from './clocks';
+import { closing } from './closing';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
@@ -28,6 +29,7 @@ import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
+import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
 import { feats } from './feats';
@@ -35,9 +37,12 @@ import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { foes } from './foes';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { halls } from './halls';
+import { harbours } from './harbours';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -63,19 +68,23 @@ import { mirrored } from './mirrored';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
+import { pitches } from './pitches';
 import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
 import { quays } from './quays';
 import { quests } from './quests';
+import { quiets } from './quiets';
 import { rain } from './rain';
 import { realms } from './realms';
 import { reunions } from './reunions';
@@ -210,7 +219,7 @@ export const families = [
   crushes,
   riders,
   blades,
-  beasts,
+  foes,
   hoards,
   quests,
   fables,
@@ -220,6 +229,15 @@ export const families = [
   festive,
   wilds,
   skies,
+  halls,
+  offices,
+  closing,
+  pitches,
+  outings,
+  eves,
+  chefs,
+  quiets,
+  harbours,
   umbrellas,
   trains,
   quays,

@@ -11,10 +11,12 @@ import { below } from './below';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
 import { clocks } from './clocks';
+import { closing } from './closing';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
@@ -26,6 +28,8 @@ import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { errands } from './errands';
+import { eves } from './eves';
+import { fangs } from './fangs';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
@@ -33,6 +37,8 @@ import { floods } from './floods';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { halls } from './halls';
+import { harbours } from './harbours';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
@@ -56,17 +62,22 @@ import { mirrored } from './mirrored';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { outings } from './outings';
+import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
+import { pitches } from './pitches';
 import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
 import { quays } from './quays';
+import { quiets } from './quiets';
 import { rain } from './rain';
 import { reunions } from './reunions';
 import { ring } from './ring';
@@ -86,6 +97,7 @@ import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
+import { swoons } from './swoons';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -98,6 +110,7 @@ import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
+import { west } from './west';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -150,6 +163,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  fangs,
+  palms,
+  west,
+  swoons,
   hearts,
   pets,
   cookery,
@@ -188,6 +205,15 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  halls,
+  offices,
+  closing,
+  pitches,
+  outings,
+  eves,
+  chefs,
+  quiets,
+  harbours,
   umbrellas,
   trains,
   quays,

@@ -101,7 +101,11 @@ export function pairIn(told: string): readonly [One, One] {
       : /\b((?:(?:light|pale|baby|ice) )?blue|red|green|yellow|white|black|pink|purple|golden|silver) (?:\w+ )?(?:dress|(?:ball)?gown|sari|saree)/.exec(
           told,
         )?.[1];
-    const isIcy = isMan && isKing;
+    // Kings are cold ones here, unless nobody says so of a prince.
+    const isIcy =
+      isMan &&
+      isKing &&
+      (/\bking\b/.test(told) || /\b(?:ice|icy|winter|frost\w*|frozen|snow\w*|white|cold)\b/.test(told));
     return {
       isMan,
       skin: isIcy || /\bvampire/.test(own) ? '#F0D6D0' : i ? '#E8B490' : '#D89E78',

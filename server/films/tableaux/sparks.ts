@@ -1,41 +1,17 @@
 import { circle, stroke, way } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
+import { SNOWY, street, WET } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { pairIn } from './pair';
 import { falling, flakes } from './rain';
 import { bike, car } from './stunts';
 import { visage } from './visage';
-import { company, headOf, lipsOf, type Place, type Pose, reach, strides, whole } from './whole';
+import { kissing } from './waltz';
+import { company, headOf, type Place, reach, strides, whole } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** Moments that last longer than they are: a wrist, a lamp in the rain, the warmth of a hand. */
-
-const WET = /\b(?:rain\w*|storm\w*|pour\w*|drizzl\w*|wet|soaked)\b/;
-const SNOWY = /\b(?:snow\w*|winter|christmas)\b/;
-
-/** A street by night, as wet as it is told. */
-const street = (told: string) =>
-  sky(['#12183E', '#2E3068', '#6A4E82'], -450, 230) +
-  times(11, i => {
-    const high = 380 + ((i * 83) % 190);
-    return (
-      rect(-1050 + i * 195, 230 - high, 190, high + 20, i % 2 ? '#262A58' : '#2E3264') +
-      times(8, j =>
-        rect(
-          -1026 + i * 195 + (j % 2) * 84,
-          262 - high + Math.floor(j / 2) * 92,
-          52,
-          58,
-          (i * 3 + j * 5) % 4 ? '#1C2048' : '#FFC878',
-          3,
-          { opacity: 0.85 },
-        ),
-      )
-    );
-  }) +
-  rect(-1300, 226, 2600, 1200, SNOWY.test(told) ? '#C4D0EA' : '#343A6C') +
-  rect(-1300, 226, 2600, 12, SNOWY.test(told) ? '#EEF3FC' : '#565C94');
 
 const bus = (told: string) => {
   const [paint, shade] = /\btruck|\blorry/.test(told) ? ['#3E74B0', '#2A5484'] : ['#D8463E', '#A02E34'];
@@ -206,70 +182,6 @@ function lampKiss(time: number, stage: Stage) {
   const t = stage.isLoop ? 1 : time;
   const isSnowing = SNOWY.test(told) && !/\brain/.test(told);
   const isDry = !isSnowing && !WET.test(told);
-  const [nears, touches, kisses] = [done(t, 0, 0.34), done(t, 0.34, 0.46), done(t, 0.46, 0.6)];
-  const isTall = /\btall/.test(told);
-  const [hisSize, herSize] = isTall ? [0.8, 0.68] : [0.78, 0.73];
-  // Where their lips meet is known; who has to bend for it, too.
-  const down: Pose = { nod: mix(5, isTall ? 20 : 12, kisses), lean: mix(0, isTall ? 8 : 4, kisses) };
-  const up: Pose = { nod: mix(-3, -12, kisses), lean: 2 * kisses };
-  const [[hisX, hisY], [herX, herY]] = [lipsOf(down), lipsOf(up)];
-  const higher = hisSize * -hisY - herSize * -herY;
-  const his: Place = { x: mix(-360, mix(-110, 2 - hisX * hisSize, kisses), nears), y: 424, scale: hisSize };
-  const hers: Place = {
-    x: mix(340, mix(100, herX * herSize - 2, kisses), nears),
-    y: 424 - Math.min(24, higher) * kisses,
-    scale: herSize,
-    flip: true,
-  };
-  const bends = (Math.max(0, higher - 24) / hisSize) * kisses;
-  const step = (1 - nears) * time * 9;
-  const walks = nears < 0.98;
-  const breath = 2 * sway(time, 2);
-  const folk: Parameters<typeof company>[0] = [
-    [
-      he,
-      {
-        isGlad: true,
-        shut: kisses,
-        feet: walks ? strides(step, 70) : undefined,
-        ...down,
-        hips: [0, bends],
-        hands: [
-          touches > 0
-            ? reach(his, [mix(his.x + 20, hers.x + 20, touches), mix(20, 424 - 600 * herSize, touches)])
-            : undefined,
-          touches > 0
-            ? reach(his, [mix(his.x + 30, hers.x - 24, touches), mix(20, 424 - 800 * herSize, touches)])
-            : undefined,
-        ],
-      },
-      his,
-    ],
-    [
-      she,
-      {
-        isGlad: true,
-        shut: kisses,
-        feet: walks
-          ? strides(step + 0.3, 60)
-          : [
-              [18, kisses > 0.5 ? 0 : 0],
-              [mix(-14, -76, kisses), -86 * kisses],
-            ],
-        ...up,
-        hands: [
-          touches > 0
-            ? reach(hers, [mix(hers.x - 20, his.x + 10, touches), mix(20, 424 - 780 * hisSize, touches)])
-            : undefined,
-          touches > 0
-            ? reach(hers, [mix(hers.x - 20, his.x + 12, touches), mix(20, 424 - 690 * hisSize, touches)])
-            : undefined,
-        ],
-        swing: 0.4 * sway(time, 1),
-      },
-      { ...hers, y: hers.y + breath },
-    ],
-  ];
   const scene =
     street(told) +
     rect(-1300, -1300, 2600, 2600, '#0C1030', 0, { opacity: 0.3 }) +
@@ -292,7 +204,7 @@ function lampKiss(time: number, stage: Stage) {
             opacity: 0.7 * (1 - own),
           });
         })) +
-    company(folk) +
+    kissing(he, she, t, time, told) +
     (isSnowing ? flakes(time) : isDry ? '' : falling(170, 4, time, { long: 62 }));
   const near = stage.isLoop ? 0.5 : done(t, 0.2, 0.86);
   return seen(scene, mix(1, 1.75, near), 0, mix(0, -230, near)) + edges(0.55);
@@ -300,7 +212,7 @@ function lampKiss(time: number, stage: Stage) {
 
 const limb = (text: string, tone: string) => fill(stroke(way(text)), tone);
 /** A hand that reaches to the right, its fingertips some 240 from 0, 0, and the sleeve behind it. */
-const largeHand = (skin: string, shade: string, sleeve: string) =>
+export const largeHand = (skin: string, shade: string, sleeve: string) =>
   limb('-900 90 190, -520 40 160, -250 10 118, -96 0 104', skin) +
   limb('20 54 46, 104 70 40, 172 76 28', skin) +
   limb('40 28 52, 140 42 45, 222 46 31', skin) +
@@ -317,7 +229,7 @@ const largeHand = (skin: string, shade: string, sleeve: string) =>
   limb('-330 20 204, -290 14 200', shade);
 
 /** What frost leaves where it is. */
-const rime = (places: readonly Point[]) =>
+export const rime = (places: readonly Point[]) =>
   places
     .map(([x, y], i) =>
       place(
@@ -328,7 +240,7 @@ const rime = (places: readonly Point[]) =>
     .join('');
 
 /** A drawing as far as something has spread from there: `part` of 1000. */
-const spread = (drawing: string, [x, y]: Point, part: number) =>
+export const spread = (drawing: string, [x, y]: Point, part: number) =>
   part <= 0.001
     ? ''
     : place(

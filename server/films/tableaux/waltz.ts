@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
-import { type Point, sway, times } from './kit';
+import { done, mix, type Point, sway, times } from './kit';
 import type { One } from './pair';
-import { type Place, type Pose, partsOf, reach, standing } from './whole';
+import { company, lipsOf, type Place, type Pose, partsOf, reach, standing, strides } from './whole';
 
 /** Two who have gone once around each other when `phase` is 1: whoever is nearer to us shows their back. */
 export function waltz(
@@ -79,3 +79,80 @@ export const guests = (
       { x, y: y - (i % 2) * 14, scale },
     );
   });
+
+/** They come from both sides, and at 0.6 they kiss; he is tall, if that is told. */
+export function kissing(
+  he: One,
+  she: One,
+  t: number,
+  time: number,
+  told: string,
+  garbs: readonly [Pose['garb'], Pose['garb']] = [undefined, undefined],
+) {
+  const [nears, touches, kisses] = [done(t, 0, 0.34), done(t, 0.34, 0.46), done(t, 0.46, 0.6)];
+  const isTall = /\btall/.test(told);
+  const [hisSize, herSize] = isTall ? [0.8, 0.68] : [0.78, 0.73];
+  // Where their lips meet is known; who has to bend for it, too.
+  const down: Pose = { nod: mix(5, isTall ? 20 : 12, kisses), lean: mix(0, isTall ? 8 : 4, kisses) };
+  const up: Pose = { nod: mix(-3, -12, kisses), lean: 2 * kisses };
+  const [[hisX, hisY], [herX, herY]] = [lipsOf(down), lipsOf(up)];
+  const higher = hisSize * -hisY - herSize * -herY;
+  const his: Place = { x: mix(-360, mix(-110, 2 - hisX * hisSize, kisses), nears), y: 424, scale: hisSize };
+  const hers: Place = {
+    x: mix(340, mix(100, herX * herSize - 2, kisses), nears),
+    y: 424 - Math.min(24, higher) * kisses,
+    scale: herSize,
+    flip: true,
+  };
+  const bends = (Math.max(0, higher - 24) / hisSize) * kisses;
+  const step = (1 - nears) * time * 9;
+  const walks = nears < 0.98;
+  const breath = 2 * sway(time, 2);
+  return company([
+    [
+      he,
+      {
+        garb: garbs[0],
+        isGlad: true,
+        shut: kisses,
+        feet: walks ? strides(step, 70) : undefined,
+        ...down,
+        hips: [0, bends],
+        hands: [
+          touches > 0
+            ? reach(his, [mix(his.x + 20, hers.x + 20, touches), mix(20, 424 - 600 * herSize, touches)])
+            : undefined,
+          touches > 0
+            ? reach(his, [mix(his.x + 30, hers.x - 24, touches), mix(20, 424 - 800 * herSize, touches)])
+            : undefined,
+        ],
+      },
+      his,
+    ],
+    [
+      she,
+      {
+        garb: garbs[1],
+        isGlad: true,
+        shut: kisses,
+        feet: walks
+          ? strides(step + 0.3, 60)
+          : [
+              [18, 0],
+              [mix(-14, -76, kisses), -86 * kisses],
+            ],
+        ...up,
+        hands: [
+          touches > 0
+            ? reach(hers, [mix(hers.x - 20, his.x + 10, touches), mix(20, 424 - 780 * hisSize, touches)])
+            : undefined,
+          touches > 0
+            ? reach(hers, [mix(hers.x - 20, his.x + 12, touches), mix(20, 424 - 690 * hisSize, touches)])
+            : undefined,
+        ],
+        swing: 0.4 * sway(time, 1),
+      },
+      { ...hers, y: hers.y + breath },
+    ],
+  ]);
+}

@@ -177,14 +177,16 @@ export interface Place {
   scale?: number;
   flip?: boolean;
   turn?: number;
+  /** Nobody stands there, and no shadow lies below them. */
+  isAloft?: boolean;
 }
 /** A place of the picture as whoever is there has it. */
 export const reach = ({ x, y, scale = 1, flip = false }: Place, [px, py]: Point): Point => [
   (px - x) / (flip ? -scale : scale),
   (py - y) / scale,
 ];
-const shadow = ({ garb }: Pose, { x, y, scale = 1 }: Place) =>
-  disc(x, y + 2, (garb === 'gown' ? 200 : 110) * scale, SHADE, 15 * scale, { opacity: 0.3 });
+const shadow = ({ garb }: Pose, { x, y, scale = 1, isAloft }: Place) =>
+  isAloft ? '' : disc(x, y + 2, (garb === 'gown' ? 200 : 110) * scale, SHADE, 15 * scale, { opacity: 0.3 });
 /** With the shadow that they stand on. */
 export const standing = (one: One, pose: Pose, at: Place) => shadow(pose, at) + place(whole(one, pose), at);
 

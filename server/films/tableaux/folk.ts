@@ -222,11 +222,13 @@ export function umbrella(tone: string, open = 1, drops = 0) {
 }
 
 const SOMEBODY =
-  /\b(?:man|woman|girl|boy|guy|lady|child|kid|staff|master|detective|inspector|friend|boss|stranger|officer|lover|conductor|grand\w+)\b/;
+  /\b(?:somebody|someone|man|woman|girl|boy|guy|lady|child|kid|staff|master|detective|inspector|friend|boyfriend|girlfriend|lady|prince|princess|boss|stranger|officer|lover|conductor|grand\w+)\b/;
 
 /** Who does it: the last "he" or "she" before it, or whomever its sentence begins with. */
 export function doerOf(told: string, deed: RegExp) {
   const sentence = told.split(/[.;!]/).find(one => deed.test(one)) ?? '';
   const before = sentence.slice(0, sentence.search(deed));
-  return before.match(/\b(?:he|she)\b/g)?.at(-1) ?? SOMEBODY.exec(before)?.[0] ?? '';
+  const [last = ''] = before.trimEnd().split(' ').slice(-1);
+  // "And a girl runs": that is she, and not who was told of first.
+  return SOMEBODY.test(last) ? last : (before.match(/\b(?:he|she)\b/g)?.at(-1) ?? SOMEBODY.exec(before)?.[0] ?? '');
 }

@@ -9,13 +9,16 @@ import { abyss } from './abyss';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
+import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
 import { clocks } from './clocks';
+import { closing } from './closing';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
@@ -28,18 +31,25 @@ import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
 import { errands } from './errands';
+import { eves } from './eves';
+import { fables } from './fables';
 import { fangs } from './fangs';
 import { feats } from './feats';
+import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { foes } from './foes';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { halls } from './halls';
+import { harbours } from './harbours';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
+import { hoards } from './hoards';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
@@ -54,26 +64,34 @@ import { loaves } from './loaves';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
+import { marvels } from './marvels';
 import { masters } from './masters';
 import { mirrored } from './mirrored';
 import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
 import { pets } from './pets';
+import { pitches } from './pitches';
 import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
 import { quays } from './quays';
+import { quests } from './quests';
+import { quiets } from './quiets';
 import { rain } from './rain';
+import { realms } from './realms';
 import { reunions } from './reunions';
+import { riders } from './riders';
 import { ring } from './ring';
 import { rivals } from './rivals';
 import { roads } from './roads';
@@ -84,6 +102,7 @@ import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
+import { skies } from './skies';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
@@ -106,6 +125,8 @@ import { voyage } from './voyage';
 import { waiting } from './waiting';
 import { warmth } from './warmth';
 import { west } from './west';
+import { wilds } from './wilds';
+import { wonders } from './wonders';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -204,6 +225,27 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  riders,
+  blades,
+  foes,
+  hoards,
+  quests,
+  fables,
+  wonders,
+  realms,
+  marvels,
+  festive,
+  wilds,
+  skies,
+  halls,
+  offices,
+  closing,
+  pitches,
+  outings,
+  eves,
+  chefs,
+  quiets,
+  harbours,
   umbrellas,
   trains,
   quays,
@@ -239,7 +281,7 @@ const isQuality = (word: string) => {
   return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
 };
 const COLOURS = new Set(
-  'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
+  'red blue green yellow orange white black grey gray brown pink purple golden silver gold ginger'.split(' '),
 );
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */

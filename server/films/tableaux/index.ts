@@ -13,6 +13,7 @@ import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
@@ -34,10 +35,12 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { farewells } from './farewells';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
 import { glances } from './glances';
@@ -79,8 +82,10 @@ import { otherwise } from './otherwise';
 import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
+import { plains } from './plains';
 import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
@@ -179,10 +184,8 @@ export const families = [
   reunions,
   graves,
   classes,
-  starlit,
   arenas,
   missives,
-  entrances,
   fangs,
   palms,
   west,
@@ -254,6 +257,13 @@ export const families = [
   suspects,
   proofs,
   spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  plains,
+  farewells,
+  flirts,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

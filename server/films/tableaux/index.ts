@@ -16,6 +16,7 @@ import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
+import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
 import { cookery } from './cookery';
@@ -229,6 +230,7 @@ export const families = [
   festive,
   wilds,
   skies,
+  classics,
   halls,
   offices,
   closing,
@@ -278,7 +280,7 @@ const COLOURS = new Set(
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */
 const NAMED =
-  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {

@@ -565,10 +565,10 @@ export const marvels = {
   knighted: {
     tells: [
       /\b(?:king|queen|princess|prince)\b/,
-      /\b(?:knights? (?:him|her|the|a|me)|knighted|knighting|(?:becomes|made|makes \w+) a knight|dubs?|sword on (?:his|her) shoulder)\b/,
+      /\b(?:knights? (?:him|her|the|a|me)|knighted|knighting|(?:becomes|made|makes \w+) a knight|dubs?|sword on (?:his|her) shoulders?|kneel\w* before the (?:king|queen))\b/,
     ],
     unless: /\b(?:dragon|fight\w*|cat|dog|mouse|frog)\b/,
-    shows: `${FOLK} knight dub become make kneel sword shoulder ceremony hall castle throne squire armour armor touch stand up rise proud`,
+    shows: `${FOLK} knight tired lay banner draught dub become make kneel sword shoulder ceremony hall castle throne squire armour armor touch stand up rise proud`,
     draw: knighted,
   },
   wolfpack: {

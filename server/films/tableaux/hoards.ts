@@ -479,7 +479,7 @@ function keep(time: number, stage: Stage) {
       });
   const lands = /\b(?:lands?|landing|perch\w*)\b/.test(told);
   const [down, roars] = [done(time, 0, 0.42), done(time, 0.52, 0.6) * (1 - done(time, 0.86, 0.94))];
-  const perch = { x: mix(-620, -20, down), y: mix(-260, -112, down) + (down < 1 ? -14 * beat : 0) };
+  const perch = { x: mix(-620, -20, down), y: mix(-260, -92, down) + (down < 1 ? -14 * beat : 0) };
   const sitter = place(
     flier(scales, down < 1 ? beat : mix(0.2, 1, roars) + 0.1 * sway(time, 2), {
       look: 'angry',

@@ -76,6 +76,7 @@ import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quiets } from './quiets';
 import { rain } from './rain';
@@ -222,6 +223,7 @@ export const families = [
   suspects,
   proofs,
   spans,
+  pursuits,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -23,6 +23,7 @@ import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
@@ -90,6 +91,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { showers } from './showers';
 import { shows } from './shows';
 import { space } from './space';
 import { spans } from './spans';
@@ -224,6 +226,8 @@ export const families = [
   proofs,
   spans,
   pursuits,
+  desks,
+  showers,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -26,17 +26,20 @@ import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
+import { hopes } from './hopes';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
+import { kicks } from './kicks';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
@@ -45,6 +48,7 @@ import { loaves } from './loaves';
 import { machines } from './machines';
 import { mare } from './mare';
 import { masters } from './masters';
+import { mechs } from './mechs';
 import { mirrored } from './mirrored';
 import { night } from './night';
 import { nightstays } from './nightstays';
@@ -58,15 +62,18 @@ import { pets } from './pets';
 import { pods } from './pods';
 import { powers } from './powers';
 import { rain } from './rain';
+import { reaches } from './reaches';
 import { ring } from './ring';
 import { roads } from './roads';
 import { robots } from './robots';
+import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
 import { shows } from './shows';
+import { soundings } from './soundings';
 import { space } from './space';
 import { sports } from './sports';
 import { storms } from './storms';
@@ -80,7 +87,10 @@ import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
+import { wanderers } from './wanderers';
 import { warmth } from './warmth';
+import { wheels } from './wheels';
+import { worlds } from './worlds';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -163,6 +173,16 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  worlds,
+  mechs,
+  wheels,
+  futures,
+  rodents,
+  soundings,
+  wanderers,
+  hopes,
+  kicks,
+  reaches,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

@@ -144,7 +144,7 @@ const narrowboat = (time: number) =>
 
 function canal(time: number, stage: Stage) {
   const { told, player, isLoop } = stage;
-  const hands = /\b(?:sandwich\w*|hands|offers?|gives?|passes|food|cake|tea)\b/.test(told) && !isLoop;
+  const hands = /\b(?:sandwich\w*|hands|offers?|gives?|passes|food|cake)\b/.test(told) && !isLoop;
   const isDusk = /\b(?:evening|sunset|dusk)\b/.test(told);
   const isMisty = /\b(?:mist\w*|fog\w*|dawn|morning)\b/.test(told);
   const police = POLICE.test(told);
@@ -234,13 +234,13 @@ export const aboard = {
     unless:
       /\b(?:kettle|venice|gondola|inside|drown\w*|body|swim\w*|falls?|jump\w*|explod\w*|kiss\w*|detective|two men|night|sleep\w*|rowing|rows)\b/,
     shows:
-      'uniform cross angry grumpy annoyed stern frown still narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass take accept lean reach over thank deck path side sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four arrest catch grab nick pinch swipe snatch help herself himself mum mom mother daughter tow stroll',
+      'uniform cross angry grumpy annoyed stern frown still mug tea cup coffee sunny narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass take accept lean reach over thank deck path side sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four arrest catch grab nick pinch swipe snatch help herself himself mum mom mother daughter tow stroll',
     players: (told): Readonly<Record<string, Player>> => ({
       driver: {
         told: 'an old woman with white hair in a yellow raincoat',
         size: 0.6,
         looks: {
-          steer: { pose: 'stand', feel: 'smile' },
+          steer: { pose: 'stand', feel: 'smile', ...(/\b(?:tea|mug|cup|coffee)\b/.test(told) && { holds: 'cup' }) },
           offer: { pose: 'offer', feel: 'smile', turn: 'side', holds: 'sandwich' },
         },
       },

@@ -24,6 +24,17 @@ const book = (i: number) =>
   rect(-66, -11, 140, 22, '#F8EED8', 2) +
   rect(-74, -17, 14, 34, BOOKS[i % 5]!, 5);
 
+/** A wall of them, with its foot on 320. */
+export const lockers = times(13, i =>
+  place(
+    rect(-88, -480, 176, 800, i % 2 ? '#3E8A98' : '#45949F', 5) +
+      times(4, k => rect(-44, -420 + k * 20, 88, 8, '#2A6674', 3)) +
+      rect(52, -90, 14, 60, '#D8E4E4', 5) +
+      line('M-88 -480V320', '#2A6674', 7),
+    { x: -1070 + i * 180 },
+  ),
+);
+
 /** Somebody smiles at her between the lockers, and she has no hands left. */
 function dropsBooks(time: number, stage: Stage) {
   const told = plain(stage.told);
@@ -48,15 +59,6 @@ function dropsBooks(time: number, stage: Stage) {
       turn: side * 520 * own,
     });
   });
-  const lockers = times(13, i =>
-    place(
-      rect(-88, -480, 176, 800, i % 2 ? '#3E8A98' : '#45949F', 5) +
-        times(4, k => rect(-44, -420 + k * 20, 88, 8, '#2A6674', 3)) +
-        rect(52, -90, 14, 60, '#D8E4E4', 5) +
-        line('M-88 -480V320', '#2A6674', 7),
-      { x: -1070 + i * 180 },
-    ),
-  );
   const scene =
     rect(-1300, -1300, 2600, 2600, '#F0DCB4') +
     lockers +
@@ -163,7 +165,7 @@ function handKiss(time: number, stage: Stage) {
   return seen(scene, mix(1.02, 1.2, done(t, 0, 0.5)) - 0.12 * leaves, mix(0, 30, leaves), 10) + edges(0.5);
 }
 
-const goldCrown =
+export const goldCrown =
   fill('M-78 0L-90 -84L-48 -40L-2 -108L44 -40L84 -84L70 0Z', '#F4BE3E') +
   fill('M-2 -108L44 -40L84 -84L70 0H10Z', '#D0902A') +
   disc(-90, -86, 10, '#FFF0B0') +

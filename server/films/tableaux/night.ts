@@ -369,7 +369,7 @@ export const night = {
       /\b(?:light\w*|lit|open\w*|stand\w*|star\w*|smil\w*|driv\w*|pass\w*|goes|humm\w*|roll\w*)\b/,
     ],
     unless:
-      /\b(?:cat|dog|rain|snow|car chase|train|cafe|shop|bakery|baby|burn\w*|explo\w*|day|sunny|love|letter|kiss\w*|knocks?|cowboys?|two people|christmas)\b/,
+      /\b(?:cat|dog|rain|snow|car chase|train|cafe|shop|bakery|baby|burn\w*|explo\w*|day|sunny|love|letter|kiss\w*|knocks?|cowboys?|two people|christmas|only one)\b/,
     shows:
       'street row house neighbourhood neighborhood neighbor neighbour window door doorway milk float van milkman girl boy light lit open stand stare smile drive pass go everyone everybody people person watch look hold glass pyjama sleep lamp run walk village face camera same electric silhouette wake appear inside bottle',
     players: (told): Record<string, Player> =>
@@ -395,7 +395,7 @@ export const night = {
       /\b(?:go\w*|turn\w*|come\w*|closer|nearer|near|close|flicker\w*|blink\w*|out|off|on)\b/,
     ],
     unless:
-      /\b(?:runs?|running|walk\w* (?:to|towards?|past)|robot|animatronic|dog|cat|door|ball|king|dance\w*|two|nurse|hand|longer|mirror|eyes)\b/,
+      /\b(?:runs?|running|walk\w* (?:to|towards?|past)|robot|animatronic|dog|cat|door|ball|king|dance\w*|two|nurse|hand|longer|mirror|eyes|three|four|fourth)\b/,
     shows:
       'corridor hallway hall passage light lamp go turn come switch flicker blink stand end back figure girl woman man boy child student somebody someone clown ghost nun shape hospital school clinic asylum ward spaceship starship station pod sleep cryopod row camera walk flashlight torch abandon camp hotel building house long close near hair dress move hundred dozen',
     players: (told): Record<string, Player> => {
@@ -424,7 +424,7 @@ export const night = {
       /\b(?:dark\w*|shadow|black|pinch\w*|put\w* out|reach\w*|open\w*|appear\w*|swing\w*)\b/,
     ],
     unless:
-      /\b(?:robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
+      /\b(?:in (?:her|his|my) (?:hands?|palm)|magic|robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
     shows:
       'lantern lamp flame candle light dark darkness shadow hand finger eye face swing pinch put reach open appear giant oil make hold go out woman girl lamplighter ilse something swallow blow take touch grab close move',
     draw: pinched,

@@ -37,11 +37,11 @@ export const falling = (
   });
 
 /** Snow that comes back to where it was, too. */
-const flakes = (time: number) =>
-  many(150, 3, ({ between, next }, i) => {
+export const flakes = (time: number, count = 150, opacity = 0.85) =>
+  many(opacity > 0.01 ? count : 0, 3, ({ between, next }, i) => {
     const y = -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1);
     return disc(between(-900, 900) + 24 * sway(time, 1, i * 0.3), y, between(3, 8), '#FFFFFF', undefined, {
-      opacity: 0.85,
+      opacity,
     });
   });
 

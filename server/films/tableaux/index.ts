@@ -6,8 +6,10 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
+import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
@@ -28,13 +30,18 @@ import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
+import { fables } from './fables';
 import { fangs } from './fangs';
 import { feats } from './feats';
+import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
+import { foes } from './foes';
+import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
@@ -44,12 +51,15 @@ import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
+import { hoards } from './hoards';
+import { hopes } from './hopes';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
+import { kicks } from './kicks';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
@@ -58,8 +68,11 @@ import { loaves } from './loaves';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
+import { marvels } from './marvels';
 import { masters } from './masters';
+import { mechs } from './mechs';
 import { mirrored } from './mirrored';
+import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
@@ -79,13 +92,18 @@ import { proms } from './proms';
 import { proofs } from './proofs';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
+import { quests } from './quests';
 import { quiets } from './quiets';
 import { rain } from './rain';
+import { reaches } from './reaches';
+import { realms } from './realms';
 import { reunions } from './reunions';
+import { riders } from './riders';
 import { ring } from './ring';
 import { rivals } from './rivals';
 import { roads } from './roads';
 import { robots } from './robots';
+import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
 import { scraps } from './scraps';
@@ -93,10 +111,13 @@ import { sea } from './sea';
 import { selves } from './selves';
 import { showers } from './showers';
 import { shows } from './shows';
+import { skies } from './skies';
+import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
+import { starlit } from './starlit';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -112,8 +133,13 @@ import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
+import { wanderers } from './wanderers';
 import { warmth } from './warmth';
 import { west } from './west';
+import { wheels } from './wheels';
+import { wilds } from './wilds';
+import { wonders } from './wonders';
+import { worlds } from './worlds';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -166,6 +192,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  starlit,
+  arenas,
+  missives,
+  entrances,
   fangs,
   palms,
   west,
@@ -208,6 +238,28 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  worlds,
+  mechs,
+  wheels,
+  futures,
+  rodents,
+  soundings,
+  wanderers,
+  hopes,
+  kicks,
+  reaches,
+  riders,
+  blades,
+  foes,
+  hoards,
+  quests,
+  fables,
+  wonders,
+  realms,
+  marvels,
+  festive,
+  wilds,
+  skies,
   halls,
   offices,
   closing,
@@ -255,7 +307,7 @@ const isQuality = (word: string) => {
   return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
 };
 const COLOURS = new Set(
-  'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
+  'red blue green yellow orange white black grey gray brown pink purple golden silver gold ginger'.split(' '),
 );
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */

@@ -649,7 +649,7 @@ export const legends = {
       /\b(?:behind|away|without (?:looking|turning)|back)\b/,
     ],
     unless:
-      /\b(?:dragon|two|they|dog|cat|robot|house plant|firefighter|fireplace|witch|forest|campfire|candle|kiss\w*|child|plane|ship|spaceship|bonfire|villager\w*|city|kitchen|planet)\b/,
+      /\b(?:dragon|two|three|four|heroes|adventurers|party|they|dog|cat|robot|house plant|firefighter|fireplace|witch|forest|campfire|candle|kiss\w*|child|plane|ship|spaceship|bonfire|villager\w*|city|kitchen|planet)\b/,
     shows: `${WHO} explode explosion blow up burn fire flame walk stroll stride stand away behind back without turn car truck van building house warehouse sunglass suit grey coat calm calmly cool action spy agent everything get out leather jacket slow villain`,
     draw: fireball,
   },

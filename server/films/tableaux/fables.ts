@@ -957,7 +957,7 @@ function darktrailer(time: number, stage: Stage) {
 const FOLK = `${ANYBODY} ${WORN} ${KIN} hero heroine`;
 
 export const fables = {
-  pocket: {
+  inpocket: {
     tells: [LITTLE, /\bpocket\b/, /\b(?:sits?|sitting|peek\w*|looks?|looking|peeps?|stars?|sleep\w*|hid\w*|in)\b/],
     unless:
       /\b(?:watch|pool|steals?|thief|two|phone|money|pulls?|takes? (?:a|the)|school|kangaroo|train|bus|market|hand in)\b/,

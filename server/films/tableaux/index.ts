@@ -30,6 +30,7 @@ import { dusks } from './dusks';
 import { errands } from './errands';
 import { eves } from './eves';
 import { fangs } from './fangs';
+import { feasts } from './feasts';
 import { feats } from './feats';
 import { finds } from './finds';
 import { fleet } from './fleet';
@@ -47,6 +48,7 @@ import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import type { Tableau } from './kit';
@@ -54,6 +56,7 @@ import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -105,6 +108,7 @@ import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -214,6 +218,10 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
   umbrellas,
   trains,
   quays,

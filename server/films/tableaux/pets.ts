@@ -32,7 +32,7 @@ interface Fur {
   belly: string;
   isStriped: boolean;
 }
-const FURS: readonly (readonly [RegExp, Fur])[] = [
+export const FURS: readonly (readonly [RegExp, Fur])[] = [
   [/\bblack (?:\w+ )?(?:cat|kitten|kitty)/, { coat: '#37323F', shade: '#26222E', belly: '#4A4454', isStriped: false }],
   [/\bwhite (?:\w+ )?(?:cat|kitten|kitty)/, { coat: '#F6F0E8', shade: '#D8CCC4', belly: '#FFFFFF', isStriped: false }],
   [
@@ -43,7 +43,7 @@ const FURS: readonly (readonly [RegExp, Fur])[] = [
 ];
 
 /** Asleep with its chin on its paws: 560 wide, and its belly at 0. */
-function sleeper({ coat, shade, belly, isStriped }: Fur, time: number) {
+export function sleeper({ coat, shade, belly, isStriped }: Fur, time: number) {
   const breath = 1 + 0.035 * sway(time, 2);
   const twitch = [0.3, 0.36, 0.8].some(one => Math.abs(time - one) < 0.014) ? 16 : 0;
   const back = smooth(points('-160 0 .2, -190 -90, -110 -180, 30 -216, 170 -190, 262 -104, 270 -20 .6, 230 0 .2'));

@@ -471,7 +471,7 @@ export const keepsakes = {
       /\b(?:lady|woman|man|grandm\w+|grandf\w+|widow\w*|girl|she|he)\b/,
     ],
     unless:
-      /\b(?:board|wall|detective|tears?|burn\w*|takes? a|camera|cr(?:y|ies|ying)|police|army|moves|alive|mirror|shocked|scream\w*)\b/,
+      /\b(?:board|wall|dead|detective|tears?|burn\w*|takes? a|camera|cr(?:y|ies|ying)|police|army|moves|alive|mirror|shocked|scream\w*)\b/,
     shows:
       'photo photograph picture look hold smile gaze lady woman man grandmother grandfather widow widower girl old hand window see think remember chair slow young family husband wife',
     draw: photograph,

@@ -196,6 +196,7 @@ function shoes(time: number, stage: Stage) {
     )?.[1];
   const tone = TONES[named ?? ''] ?? (isHeels ? '#D0283C' : '#2E2630');
   const isWet = WET.test(told);
+  const hasPuddle = /\bpuddle/.test(told);
   const isFoggy = /\bfog\w*|\bmist/.test(told) || !isWet;
   const [skin, cloth] = isHeels ? ['#E0AE90', '#E0AE90'] : ['#343A54', '#343A54'];
   // A foot stands while the other one goes by it.
@@ -217,7 +218,7 @@ function shoes(time: number, stage: Stage) {
           : part > 0.86
             ? -13 * Math.sin(((part - 0.86) / 0.14) * Math.PI)
             : 0,
-      down: part < 0.12 ? part / 0.12 : 1,
+      down: part < (hasPuddle ? 0.3 : 0.12) ? part / (hasPuddle ? 0.3 : 0.12) : 1,
     };
   };
   const shoe = isHeels
@@ -292,6 +293,11 @@ function shoes(time: number, stage: Stage) {
           i =>
             `<g transform="translate(${-1200 + i * 380 + 380 * time} ${150 + (i % 2) * 60}) scale(1 0.3)">${shine(0, 0, 620, '#C4D0E4', 0.5)}</g>`,
         )
+      : '') +
+    (hasPuddle
+      ? disc(60, 356, 560, '#7A94C0', 44) +
+        disc(60, 352, 540, '#4A6490', 36) +
+        rect(200, 340, 200, 8, '#FFD890', 4, { opacity: 0.6 })
       : '') +
     leg(1) +
     leg(0) +
@@ -502,7 +508,7 @@ function patrol(time: number, stage: Stage) {
       legs: isAmbulance ? '#2E5A4A' : '#3E3426',
     },
     {
-      x: mix(-120, 150, done(t, 0.72, 1.1)),
+      x: mix(-120, 250, done(t, 0.72, 1.06)),
       y: 330,
       high: 330,
       step: done(t, 0.72, 1.1) * 3,
@@ -601,7 +607,7 @@ export const kerbs = {
     ],
     unless:
       /\b(?:stairs|dog|cat|bed|monster|barefoot|beach|snow|danc\w*|glass slipper|horse|giant|dragon|kitchen|two|puts? on|takes? off|runs?|breaks?|sand|forest|shop|elevator|lift|follow\w*)\b/,
-    shows: `${WHO} ${LOOK} high heel stiletto shoe boot foot sneaker pump walk go by pass step stride click stroll see only just close closeup close-up fog mist pavement sidewalk puddle splash cobblestone leg alone slow sound past camera one`,
+    shows: `${WHO} ${LOOK} high heel stiletto shoe boot foot sneaker pump walk go by pass step stride click stroll see only just close closeup close-up fog mist pavement sidewalk puddle splash asphalt tarmac cobblestone leg alone slow sound past camera one`,
     draw: shoes,
   },
   skylane: {

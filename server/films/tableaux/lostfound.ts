@@ -121,6 +121,7 @@ function shelf(time: number, stage: Stage) {
   const opens = /\bopen\w*|\bunfold\w*|\bspread\w*/.test(told) && /\bumbrellas?\b/.test(told);
   const isSlow = /\blight\b/.test(told);
   const moves = !opens && !isSlow && /\b(?:mov(?:es?|ing)|shak\w*|trembl\w*|rattl\w*|jump\w*|wobbl\w*)\b/.test(told);
+  const isBrolly = /\bumbrella (?:\w+ )?(?:mov|shak|trembl|rattl|jump|wobbl)/.test(told);
   const open = opens ? done(t, 0.2, 0.78) : 0;
   const buzz = moves
     ? done(t, 0.16, 0.2) * (1 - done(t, 0.36, 0.4)) + done(t, 0.54, 0.58) * (1 - done(t, 0.88, 0.94))
@@ -165,7 +166,7 @@ function shelf(time: number, stage: Stage) {
       })
       .join('') +
     row.map((_, i) => (i === 3 || i % 2 ? '' : tag(-600 + i * 200 + 24, 150))).join('') +
-    (moves
+    (moves && !isBrolly
       ? (buzz > 0.1
           ? times(4, i =>
               line(`M${i < 2 ? -150 : 150} ${180 + (i % 2) * 60}l${i < 2 ? -34 : 34} -8`, '#FFE9B0', 8, {
@@ -182,7 +183,7 @@ function shelf(time: number, stage: Stage) {
       : place(brolly(TONES[/\b(red|blue|green|yellow|pink|white|purple) umbrella/.exec(told)?.[1] ?? 'red']!, open), {
           x: 0,
           y: 306,
-          turn: opens ? 2.5 * sway(time, 3) * (open > 0 && open < 1 ? 1 : 0.2) : 0,
+          turn: opens ? 2.5 * sway(time, 3) * (open > 0 && open < 1 ? 1 : 0.2) : 15 * shaking,
           scale: mix(1, 1.12, open),
         })) +
     board(312) +

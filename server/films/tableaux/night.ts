@@ -434,7 +434,7 @@ export const night = {
       /\b(?:dark\w*|shadow|black|pinch\w*|put\w* out|reach\w*|open\w*|appear\w*|swing\w*)\b/,
     ],
     unless:
-      /\b(?:robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
+      /\b(?:in (?:her|his|my) (?:hands?|palm)|magic|robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
     shows:
       'lantern lamp flame candle light dark darkness shadow hand finger eye face swing pinch put reach open appear giant oil make hold go out woman girl lamplighter ilse something swallow blow take touch grab close move',
     draw: pinched,

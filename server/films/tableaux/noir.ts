@@ -408,7 +408,7 @@ export const noir = {
   lamplit: {
     tells: [
       /\b(?:detective|inspector|investigator|private eye|man in a (?:trench ?)?coat|spy)\b/,
-      /\b(?:street ?lamp|lamp ?post|street ?light|lantern|lamp|cigarettes?|smok\w*|rain\w*)\b/,
+      /\b(?:street ?lamp|lamp ?post|street ?light|lantern|lamp|cigarettes?|smok\w*|rain\w*|fog\w*|mist\w*)\b/,
     ],
     unless:
       /\b(?:office|desk|diner|bar|car (?:chase|door|window|park)|(?:in|into|from|out of|his|her) (?:the |a |his |her )?(?:\w+ )?car|cars|on the ferry|body|corpse|tape|runs?|walks?|chas\w*|follow\w*|door|two|photo\w*|board|dog|cat|lighthouse|rowed|finds?)\b/,

@@ -1,7 +1,6 @@
 import { lettering } from '../../../assets/src/lib/letters';
 import { group, place } from '../../../assets/src/lib/svg';
 import { folk, type Whole } from './folk';
-import { saloon } from './kerbs';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { pinch } from './lostfound';
@@ -44,7 +43,7 @@ function photos(time: number, stage: Stage) {
         isOld
           ? rect(-152, -200, 304, 350, '#C0A47A') +
               rect(-152, -90, 304, 240, '#A88A60') +
-              place(saloon(['#7A6244', '#5E4A34'], { lit: 0 }), { x: 10, y: 120, scale: 0.5 })
+              times(4, c => rect(-140 + c * 74, -200, 30, 350, '#B8945E'))
           : sky(['#5AA8E0', '#C8E8F4'], -200, 60) +
               times(
                 5,

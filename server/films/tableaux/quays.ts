@@ -531,10 +531,10 @@ const WATER = 'harbour harbor port quay dock pier water river sea canal lake bri
 
 export const quays = {
   throwsin: {
-    tells: [THROWS, /\b(?:water|river|sea|harbou?r|canal|lake|ocean|dock|bay)\b/],
+    tells: [THROWS, /\b(?:water|river|sea|harbou?r|canal|lake|ocean|dock|bay|pier|quay|jetty)\b/],
     unless:
       /\b(?:stones?|pebbles?|net|anchor|fish\w*|dog|cat|robot|himself|herself|boat|ship|two|child|ball|bridge explodes|coins? (?:in|into) (?:the|a) (?:fountain|well)|kiss\w*|rope|snow\w*|lifebelt|him in|her in|pirate\w*|message in a bottle)\b/,
-    shows: `${WHO} ${LOOK} ${WATER} fog mist rain throw toss drop hurl fling chuck dump suitcase briefcase luggage pistol gun revolver weapon knife dagger phone mobile ring key letter photo paper book diary bottle flower rose bouquet wreath bag sack into in look around round check whether see notice watch cigarette lighter light smoke lamp edge stand walk leave crane splash sink`,
+    shows: `${WHO} ${LOOK} ${WATER} fog mist rain throw toss drop hurl fling chuck dump suitcase briefcase luggage pistol gun revolver weapon knife dagger phone mobile ring key letter photo paper book diary bottle flower rose bouquet wreath bag sack into in look around round check whether see notice watch cigarette lighter light smoke lamp edge stand walk leave crane splash sink wedding engagement diamond jetty ocean`,
     draw: throwsIn,
   },
   pulledout: {
@@ -542,15 +542,15 @@ export const quays = {
       /\b(?:police\w*|cops?|officers?|divers?|detectives?)\b/,
       /\b(?:body|corpse|dead (?:man|woman|body|person))\b/,
       /\b(?:harbou?r|river|water|canal|lake|sea|dock)\b/,
-      /\b(?:pull\w*|out of|drag\w*|fish\w*|lift\w*|recover\w*|haul\w*)\b/,
+      /\b(?:pull\w*|out of|drag\w*|fish\w*|lift\w*|recover\w*|haul\w*|finds?|found|discover\w*)\b/,
     ],
     unless: /\b(?:tape|sheet|tent|car boot|trunk|swimming pool|bath\w*|dog|snow)\b/,
-    shows: `${WHO} ${LOOK} ${WATER} diver body corpse dead pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
+    shows: `${WHO} ${LOOK} ${WATER} diver body corpse dead find discover pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
     draw: pulledOut,
   },
   deadhand: {
     tells: [
-      /\bhand\b/,
+      /\bhands?\b/,
       /\b(?:dead|corpse|body|lifeless|murdered|victim\w*)\b/,
       /\b(?:holds?|holding|clutch\w*|grips?|gripping|in it|with|lies|lying)\b/,
     ],

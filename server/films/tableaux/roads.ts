@@ -383,7 +383,7 @@ export const roads = {
       /\bbridge\b/,
       /\b(?:explo\w*|collaps\w*|blow\w*|burst\w*|fall\w*|crumbl\w*|break\w*)\b/,
     ],
-    unless: /\b(?:jumps?|gap|falls? (?:in|off)|train|into the|brak\w*)\b/,
+    unless: /\b(?:jumps?|gap|falls? (?:in|off)|train|into the|brak\w*|in front of|just in time|stops?)\b/,
     shows: `${WHERE} car taxi truck bridge explode explosion collapse blow burst fall crumble break drive race speed chase cross fire flame behind make last escape river water police`,
     draw: bridge,
   },

@@ -123,7 +123,7 @@ function brakes(time: number, stage: Stage) {
   // A gate of steel, its cables, and what hangs between.
   const gates = Array.from({ length: rings }, (_, i) => (i / rings + (travelled * 14) / rings) % 1)
     .sort((a, b) => a - b)
-    .filter(own => own > (gone > 0 ? 0.42 : 0))
+    .filter(own => gone <= 0 || own > 0.58 || own < 0.28)
     .map(own => {
       const s = near(own);
       return place(
@@ -142,7 +142,7 @@ function brakes(time: number, stage: Stage) {
   const hangers = times(24, i => {
     const own = (i / 24 + (travelled * 37.3) / 24) % 1;
     const s = near(own);
-    return gone > 0 && own < 0.42
+    return gone > 0 && own < 0.58 && own > 0.28
       ? ''
       : [-1, 1]
           .map(side =>
@@ -154,8 +154,8 @@ function brakes(time: number, stage: Stage) {
           )
           .join('');
   });
-  const edge = deck(near(0.42));
-  const half = 620 * near(0.42);
+  const edge = deck(near(0.58));
+  const half = 620 * near(0.58);
   const skid = slow > 0 && slow < 1 ? 5 * Math.sin(time * 90) : 0;
   const swing = 5 * Math.sin(slow * Math.PI);
   const tone = /\b(white|red|blue|yellow|silver) (?:\w+ )?(?:car|taxi|truck)/.exec(told)?.[1];
@@ -183,7 +183,18 @@ function brakes(time: number, stage: Stage) {
                 { opacity: 1 - own * 0.7 },
               );
             }) + shine(0, edge - 60, 900, '#FF9A3A', 0.9 * Math.min(1, blast * 3))
-          : '') +
+          : times(9, i =>
+              disc(
+                -360 + i * 90,
+                edge - 60 * blast * (1 + (i % 3)),
+                (60 + (i % 3) * 30) * Math.min(1, blast * 3),
+                '#B8A8B0',
+                undefined,
+                {
+                  opacity: 0.6 * (1 - blast),
+                },
+              ),
+            )) +
         many(22, 9, ({ between }, i) => {
           const own = Math.min(1, blast * between(1.02, 1.7));
           const way = between(-1, 1);
@@ -217,7 +228,11 @@ function brakes(time: number, stage: Stage) {
       line(`M${-1200 + ((i * 391) % 2400)} ${horizon + 30 + i * 26}h140`, isNight ? '#3A4E82' : '#8AC0D8', 5),
     ) +
     (gone > 0
-      ? // Its end, torn off.
+      ? // Its other end, far off, and this one: torn.
+        fill(
+          `M-20 ${horizon}H20L${620 * near(0.28)} ${deck(near(0.28))}L${200 * near(0.28)} ${deck(near(0.28)) + 12}L${-120 * near(0.28)} ${deck(near(0.28)) - 4}L${-620 * near(0.28)} ${deck(near(0.28)) + 8}Z`,
+          '#34364A',
+        ) +
         fill(
           `M${-half} ${edge}L${-half * 0.7} ${edge + 16}L${-half * 0.4} ${edge - 8}L${-half * 0.1} ${edge + 20}L${half * 0.3} ${edge - 4}L${half * 0.62} ${edge + 17}L${half} ${edge}L2300 1200H-2300Z`,
           '#34364A',
@@ -231,7 +246,7 @@ function brakes(time: number, stage: Stage) {
     times(10, i => {
       const own = (i / 10 + (travelled * 28) / 10) % 1;
       const s = near(own);
-      return gone > 0 && own < 0.44
+      return gone > 0 && own < 0.58
         ? ''
         : fill(`M${-9 * s} ${deck(s)}H${9 * s}L${12 * s} ${deck(s * 1.3)}H${-12 * s}Z`, '#F4E8B8');
     }) +
@@ -254,9 +269,9 @@ function brakes(time: number, stage: Stage) {
           }),
         ) + line('M-150 360L-210 700M150 360L230 700', '#14141C', 30, { opacity: 0.6 * slow })
       : '') +
-    shine(0, 200, 620, '#FF3A2A', 0.42 * brake) +
+    shine(-190 * slow, 200, 620, '#FF3A2A', 0.42 * brake) +
     place(rear(paint, { isTruck: /\btruck\b/.test(told), hasTree: false, lit: brake * 1.4 }), {
-      x: 20 * sway(time, 1) * (1 - slow) + skid,
+      x: 20 * sway(time, 1) * (1 - slow) + skid - 190 * done(slow, 0, 1),
       y: 350 - 9 * Math.sin(slow * Math.PI),
       turn: swing,
       scale: 0.92,

@@ -484,7 +484,7 @@ export const suspects = {
   ceiling: {
     tells: [/\b(?:phone|telephone|call|receiver|listens?)\b/, /\b(?:ceiling|looks? up|upstairs|above)\b/],
     unless: /\b(?:bed|child|girl|boy|two|dog|cat|stars|moon|sky|phone ?box|mirror|kiss\w*|street|roof)\b/,
-    shows: `${WHO} ${LOOK} phone telephone call receiver ring pick up answer take listen hear voice look ceiling above upstairs vent office room camera monitor screen creepy scary horror then`,
+    shows: `${WHO} ${LOOK} phone telephone call receiver ring pick up answer take listen hear voice look ceiling above upstairs stare vent office room camera monitor screen creepy scary horror then`,
     draw: ceiling,
   },
   blackwater: {

@@ -118,6 +118,7 @@ function alongside(time: number, stage: Stage) {
   const runAt = mix(-250, atDoor ? -120 : -60, near);
   const meet: Spot = atDoor ? [mix(runAt, doorX, 0.58), 20] : [doorX - 70, -10];
   const reach = done(t, 0.2, 0.46);
+  const isSad = /\b(?:cr(?:y|ies|ying)|sad|tears?|heartbr\w*|goodbye)\b/.test(told);
   const inDoor = folk(
     { ...other, cut: other.isMan ? 'jacket' : 'dress', crown: false },
     {
@@ -144,7 +145,7 @@ function alongside(time: number, stage: Stage) {
           ? [mix(runAt + 60, meet[0], reach), mix(120, meet[1], reach) - 40 * aboard]
           : [doorX + 10, -10]
         : undefined,
-    mien: { isGlad: isMet && t > 0.5, nod: -6 },
+    mien: { isGlad: isMet && t > 0.5, nod: -6, brow: isSad ? -1 : 0 },
   });
   const opening = atDoor
     ? rect(-150, -440, 300, 450, '#FFD890', 10) +
@@ -295,7 +296,9 @@ function stops(time: number, stage: Stage) {
     (/\bfog|\bmist/.test(told)
       ? times(6, i => disc(-800 + i * 320 + 60 * sway(time, 1, i / 5), 330, 380, '#A8B4D0', 60, { opacity: 0.22 }))
       : '');
-  return seen(scene, mix(0.94, 1.18, done(t, 0.3, 1)), 0, mix(-20, 10, t)) + edges(0.6);
+  return (
+    seen(scene, mix(0.94, isNobody ? 1.18 : 1.04, done(t, 0.3, 1)), 0, mix(-20, isNobody ? 10 : 24, t)) + edges(0.6)
+  );
 }
 
 /** A window that drops run along, the lights of a town, and whoever leans on it. */
@@ -310,7 +313,7 @@ function windowseat(time: number, stage: Stage) {
   const isDay = /\b(?:sunset|dusk|morning|day|sunrise|dawn|afternoon)\b/.test(told) && !NIGHT.test(told);
   const hears = /\b(?:headphones?|ear\w+|music|airpods)\b/.test(told);
   const isSad = /\b(?:sad|cr(?:y|ies|ying)|lonely|melanchol\w*|tears?|heartbr\w*)\b/.test(told);
-  const isLand = /\b(?:field|forest|mountain|country\w*|sea|village|hills?)\b/.test(told);
+  const isLand = /\b(?:fields?|forests?|mountains?|country\w*|sea|village|hills?)\b/.test(told);
   const far = time * 1600;
   const lights = isDay ? ['#FFF0C8', '#FFC07A', '#F88A7A'] : ['#FFB45A', '#FF6A5A', '#7AD0FF', '#FFE09A', '#FF8AC0'];
   const view =
@@ -373,10 +376,11 @@ function windowseat(time: number, stage: Stage) {
     : '';
   const blink = Math.abs(time - 0.46) < 0.022 ? 1 : isSad ? 0.45 : 0.2;
   const nod = (isSad ? 9 : 4) + 1.5 * sway(time, 2);
+  const brow = isSad ? -1 : 0;
   const phones =
     line('M-30 -6Q-60 -150 6 -138', '#E8E4F0', 17) + disc(-12, 8, 32, '#E8503E', 42) + disc(-12, 8, 18, '#B83A2E', 26);
   const her = place(
-    profile(one, { shut: blink, isGlad: !isSad, nod }) +
+    profile(one, { shut: blink, isGlad: !isSad, nod, brow }) +
       (hears ? place(phones, { turn: nod }) : '') +
       (isSad && stage.told.includes('cr') ? disc(74, 20 + 60 * ((time * 2) % 1), 6, '#E4F4FF', 9) : ''),
     { x: -190, y: 6 + 4 * sway(time, 2), scale: 1.12 },
@@ -448,7 +452,7 @@ function nighttram(time: number, stage: Stage) {
   const tram =
     rect(-720, 0, 1440, 46, '#15121E') +
     times(
-      4,
+      isBus ? 0 : 4,
       i =>
         disc([-520, -330, 330, 520][i]!, 44, 44, '#221E2C') +
         place(line('M-30 0H30M0 -30V30', '#5A566A', 7), { x: [-520, -330, 330, 520][i]!, y: 44, turn: far * 0.6 }),
@@ -456,6 +460,24 @@ function nighttram(time: number, stage: Stage) {
     fill('M-740 20Q-780 -120 -748 -330Q-740 -400 -690 -404H690Q740 -400 748 -330Q780 -120 740 20Z', paint.body) +
     fill('M-690 -404Q-660 -440 -600 -440H600Q660 -440 690 -404Z', paint.deep) +
     rect(-752, -40, 1504, 13, paint.trim) +
+    (isBus
+      ? [-460, 470]
+          .map(
+            x =>
+              disc(x, 24, 84, '#15121E') +
+              disc(x, 30, 66, '#221E2C') +
+              place(
+                disc(0, 0, 34, '#8A8698') +
+                  times(5, i => disc(20 * Math.cos(i * 1.257), 20 * Math.sin(i * 1.257), 5, '#221E2C')),
+                {
+                  x,
+                  y: 30,
+                  turn: far * 0.6,
+                },
+              ),
+          )
+          .join('')
+      : '') +
     window(-690) +
     window(-390) +
     window(-135, hasOne ? place(facing(one, { shut: 0.3 }), { x: 135, y: 136, scale: 0.66 }) : '') +
@@ -486,8 +508,7 @@ function nighttram(time: number, stage: Stage) {
       );
     }) +
     rect(-1300, 236, 2600, 1100, '#1C2040') +
-    rect(-1300, 300, 2600, 7, '#6A7092') +
-    rect(-1300, 344, 2600, 7, '#6A7092') +
+    (isBus ? '' : rect(-1300, 300, 2600, 7, '#6A7092') + rect(-1300, 344, 2600, 7, '#6A7092')) +
     (isBus ? '' : rect(-1300, -372, 2600, 4, '#0A0C1E')) +
     // The lit windows lie on the wet street.
     times(11, i =>
@@ -522,19 +543,19 @@ export const trains = {
   alongside: {
     tells: [
       /\b(?:train|tram|bus)\b/,
-      RUNS,
+      /\b(?:run(?:s|ning)?|ran|sprint\w*|chas\w*|pulls? (?:him|her)|catches (?:his|her) hand|almost miss\w*|nearly miss\w*)\b/,
       /\b(?:platform|station|beside|next to|along\w*|leav\w*|depart\w*|window|door|hand)\b/,
     ],
     unless:
       /\b(?:horses?|robbers?|roof|dog|cat|robot|gun|chased by|zombie\w*|explo\w*|police|late for|ghost|suitcase|soldiers|wav(?:es|ing) (?:a|the) handkerchief|three|taxi|car)\b/,
-    shows: `${WHO} ${LOOK} train tram bus run sprint chase after beside next along alongside platform station leave depart move go away window door glass put press lay hold reach stretch inside catch grab pull take jump aboard onto touch start full bollywood india indian goodbye last still`,
+    shows: `${WHO} ${LOOK} train tram bus run sprint chase after beside next along alongside platform station leave depart move go away window door glass put press lay hold reach stretch inside catch grab pull take jump aboard onto touch start full bollywood india indian goodbye last still ddlj scene cry tear look out miss almost guy`,
     draw: alongside,
   },
   stops: {
     tells: [
       /\b(?:train|tram|carriage|metro|subway)\b/,
       /\b(?:stops?|stopping|arriv\w*|pulls? (?:in|up)|comes? in|halts?)\b/,
-      /\b(?:doors?|nobody|no ?one|gets? (?:off|out)|steps? (?:off|out)|getting off)\b/,
+      /\b(?:doors?|nobody|no ?one|gets? (?:off|out)|steps? (?:off|out)|getting off|ghost|empty|abandoned|station|platform)\b/,
     ],
     unless:
       /\b(?:two|they|couple|kiss\w*|hug\w*|runs?|crowd|zombie\w*|dog|cat|robot|monster|soldiers?|cow\w*|on the (?:track|rail)s?|meets?|recogni\w*|bandits?|phone|waits?|leaves? (?:his|her|a))\b/,
@@ -549,7 +570,7 @@ export const trains = {
     ],
     unless:
       /\b(?:two|they|couple|friends?|platform|run\w*|wav(?:es|ing)|hand on|ghost|monster|reflection|kiss\w*|robot|dog|cat|driver|conductor|murder\w*|fight\w*|stops|letter|spaceship|toy|shoulder|gets? off|shar\w*|throws?|jumps?|breaks?|behind (?:her|him))\b/,
-    shows: `${WHO} ${LOOK} train tram bus metro subway carriage railway window glass pane rain raindrop drop run trickle snow headphone earphone earbud music song listen hear sit seat lean look out outside inside light city town pass by go repeat forever loop sad lonely cry tear sunset dusk field forest mountain village sea hill ride home way back alone lofi cosy dark blur think dream tired reflection`,
+    shows: `${WHO} ${LOOK} train tram bus metro subway carriage railway window glass pane rain raindrop drop run trickle snow headphone earphone earbud music song listen hear sit seat lean look out outside inside light city town pass by go repeat forever loop sad lonely cry tear sunset dusk field forest mountain village sea hill ride home way back alone lofi cosy dark blur think dream tired reflection view cover`,
     draw: windowseat,
   },
   nighttram: {

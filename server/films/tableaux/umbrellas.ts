@@ -1,4 +1,5 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { type Bust, bust } from './bust';
 import { doerOf, folk, type Spot, umbrella, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
@@ -95,6 +96,8 @@ const scooter = (tone: string) =>
   disc(196, -236, 18, '#FFF0B8') +
   shine(210, -236, 130, '#FFE9A0', 0.6);
 
+const SMALL = /\b(?:little|small|tiny|young) (?:\w+ )?(?:girl|boy)|\bchild\b|\bkid\b|\bschool(?:girl|boy)\b/;
+
 interface Two {
   giver: Whole;
   taker: Whole;
@@ -107,29 +110,34 @@ function twoIn(told: string): Two {
     /\bher umbrella/.test(told) ||
     (!/\bhis umbrella/.test(told) && isHer(before) && !/\b(?:he|man|boy)\b/.test(before));
   const takesHe = /\b(?:him|to (?:an?|the|his) (?:\w+ ){0,2}(?:boy|man))\b/.test(after) || givesShe;
-  const isSmall = /\b(?:little|small|tiny|young) (?:\w+ )?(?:girl|boy)|\bchild\b|\bkid\b|\bschool(?:girl|boy)\b/.test(
-    told,
-  );
+  const isSmall = SMALL.test(told) && !SMALL.test(before);
+  const isAged = (own: string) =>
+    /\b(?:old|elderly) (?:\w+ )?(?:man|woman|lady|gentleman)|\bgrand(?:ma|pa|mother|father)/.test(own);
   const isOfficial = OFFICIAL.test(told) || STATION.test(before);
   const dressed = (one: One, own: string): Whole => ({
     ...one,
     crown: false,
+    // Of two, only one may be old.
+    ...(isAged(told) && !isAged(own)
+      ? { hair: one.isMan ? '#3A2A34' : '#6E3A2A', hasBun: false, isLong: !one.isMan }
+      : {}),
     cut: one.isMan ? 'jacket' : 'coat',
     hat: /\braincoat/.test(own) ? 'hood' : undefined,
   });
-  const giver = dressed(givesShe ? she : he, before);
+  const giver = { ...dressed(givesShe ? she : he, before), isChild: SMALL.test(before) };
   const other: One = takesHe ? { ...(givesShe ? he : { ...she, isMan: true, isLong: false, hasBun: false }) } : she;
   return {
     giver: isOfficial
       ? { ...giver, coat: '#34487A', legs: '#26304E', hat: 'cap', hair: /\bold\b/.test(told) ? '#C4C8D4' : giver.hair }
       : giver,
     taker: {
-      ...dressed(other, told),
+      ...dressed(other, `${before.split(/[.,;]/).slice(0, -1).join(' ')} ${after}`),
       isChild: isSmall,
       ...(/\byellow raincoat|\braincoat/.test(told) && !/\b(?:red|blue|green|pink) raincoat/.test(told)
         ? { coat: '#F6C63A' }
         : {}),
       legs: isSmall ? '#3A4468' : '#3A2E48',
+      boots: isSmall && /\braincoat/.test(told) ? '#D8483E' : undefined,
     },
   };
 }
@@ -160,14 +168,15 @@ function gives(time: number, stage: Stage) {
   const goes = leaves ? done(t, bows ? 0.74 : 0.62, 1.08) : 0;
   const come = done(t, 0, 0.2);
   const small = taker.isChild ?? false;
+  const isKind = giver.isChild ?? false;
   const takerAt = -230 + (leaves === taker ? 800 * goes : 0);
-  const meetAt = -230 + (hasScooter ? 330 : small ? 262 : 296);
+  const meetAt = -230 + (hasScooter ? 330 : isKind ? 214 : small ? 262 : 296);
   const giverAt =
     mix(meetAt + 400, meetAt, come) + (small ? 76 * done(t, 0.44, 0.56) : 0) + (leaves === giver ? 470 * goes : 0);
   // The handle, from one to the other.
   const [held, meet]: [Spot, Spot] = [
-    [giverAt - 62, hasScooter ? 40 : -62],
-    [-230 + (small ? 92 : 132), small ? 110 : -46],
+    [giverAt - (isKind ? 40 : 62), hasScooter ? 40 : isKind ? 96 : -62],
+    [-230 + (small ? 92 : 122), small ? 110 : isKind ? 20 : -46],
   ];
   const given = done(t, 0.22, 0.38);
   const taken = done(t, 0.42, 0.54);
@@ -211,7 +220,12 @@ function gives(time: number, stage: Stage) {
     step: goes * (isRunning ? 5 : 3.5),
     stride: runs ? (isRunning ? 42 : 26) : 0,
     hand: takerHand,
-    mien: { isGlad: t > 0.4, shut: t > 0.56 && t < 0.6 ? 1 : 0, nod: small ? -12 * (1 - taken) : 0 },
+    mien: {
+      isGlad: t > 0.4,
+      brow: t < 0.4 && /\b(?:sad|cr(?:y|ies|ying)|tears?)\b/.test(told) ? -1 : 0,
+      shut: t > 0.56 && t < 0.6 ? 1 : 0,
+      nod: small ? -12 * (1 - taken) : isKind ? 12 * (1 - taken) : 0,
+    },
   });
   const tone = /\b(red|blue|green|yellow|black|pink|white|purple|orange) umbrella/.exec(told)?.[1];
   const roof = shelter(told, time);
@@ -219,7 +233,7 @@ function gives(time: number, stage: Stage) {
   const brolly = place(umbrella(TONES[tone ?? 'red']!, /\bopens?\b/.test(told) ? done(t, 0.04, 0.2) : 1, time), {
     x: handle[0],
     y: handle[1],
-    turn: -9 * given * (1 - taken) + 1.5 * sway(time, 2) + (runs && isRunning ? 9 : 0),
+    turn: (isKind ? 30 : -9) * given * (1 - taken) + 1.5 * sway(time, 2) + (runs && isRunning ? 9 : 0),
   });
   const ride = hasScooter ? place(scooter('#4A9AB8'), { x: giverAt, y: ground, flip: true, scale: 0.98 }) : '';
   const scene =
@@ -410,15 +424,178 @@ function bowsToUs(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 0.94 : mix(0.9, 1, time), 0, 60) + edges(0.5);
 }
 
+const FUR = table<Readonly<Record<string, string>>>({
+  black: '#3A3448',
+  white: '#F4F0F0',
+  ginger: '#E08A3A',
+  orange: '#E08A3A',
+  grey: '#8A8A9E',
+  gray: '#8A8A9E',
+});
+
+/** Whoever was left in a box: it looks up once it stays dry. */
+function foundling(told: string, time: number, up: number) {
+  const isDog = /\b(?:dog|puppy)\b/.test(told);
+  const fur =
+    FUR[/\b(black|white|ginger|orange|grey|gray) (?:\w+ )?(?:cat|kitten|dog|puppy)/.exec(told)?.[1] ?? ''] ??
+    (isDog ? '#C8945A' : '#E08A3A');
+  const ears = isDog
+    ? fill('M-50 -60Q-86 -50 -74 6Q-50 10 -40 -30ZM50 -60Q86 -50 74 6Q50 10 40 -30Z', '#8A5A36')
+    : fill('M-52 -50L-48 -112L-8 -76ZM52 -50L48 -112L8 -76Z', fur) +
+      fill('M-42 -62L-40 -92L-22 -76ZM42 -62L40 -92L22 -76Z', '#F0B0A0');
+  const eye = (x: number) => disc(x, -36 - 8 * up, 11, '#1E1A2A', 13) + disc(x + 3, -41 - 8 * up, 4, '#FFFFFF');
+  return (
+    rect(-92, -110, 184, 40, '#7A5434') +
+    place(
+      ears +
+        disc(0, -34, 58, fur, 50) +
+        eye(-22) +
+        eye(22) +
+        disc(0, -16 - 6 * up, 7, '#8A3A40', 5) +
+        line(up > 0.5 ? 'M-12 -8Q0 4 12 -8' : 'M-8 -4Q0 -8 8 -4', '#5A2A30', 4),
+      {
+        y: -104 - 16 * up,
+        turn: 3 * sway(time, up > 0.5 ? 1 : 6),
+      },
+    ) +
+    fill('M-96 -96H96L86 0H-86Z', '#B8844E') +
+    fill('M-96 -96L-134 -66L-124 -52L-90 -76ZM96 -96L134 -66L124 -52L90 -76Z', '#D09A62') +
+    disc(-26, -106, 15, fur, 11) +
+    disc(26, -106, 15, fur, 11)
+  );
+}
+
+/** Somebody sits in the rain, and then the rain stops, but only there. */
+function holdsOver(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = stage.isLoop ? 1 : time;
+  const hasPet = /\b(?:cat|kitten|dog|puppy)\b/.test(told);
+  const after = told
+    .split(/\bover\b/)
+    .slice(1)
+    .join(' ');
+  const [he, she] = pairIn(told);
+  const isShe = isHer(doerOf(told, /\b(?:hold|put|open|shelter|cover|protect)/));
+  const comes: Whole = { ...(isShe ? she : he), crown: false, cut: isShe ? 'coat' : 'jacket' };
+  const sits: Whole = {
+    ...(isShe || /\b(?:him|boy|man)\b/.test(after) ? { ...he, hair: '#6E3A2A' } : she),
+    crown: false,
+    cut: 'jacket',
+    legs: '#3A3450',
+  };
+  const come = done(t, 0.12, 0.44);
+  const over = done(t, 0.4, 0.56);
+  const up = done(t, 0.62, 0.76);
+  const x = mix(760, hasPet ? 130 : 196, come);
+  const at: Spot = [mix(x - 62, hasPet ? 6 : 34, over), mix(-60, hasPet ? 30 : -84, over)];
+  const man = folk(comes, {
+    x,
+    y: 392,
+    high: 640,
+    flip: true,
+    lean: (hasPet ? 30 : 7) * over,
+    step: come * 3,
+    stride: come > 0 && come < 1 ? 24 : 0,
+    hand: at,
+    mien: { isGlad: over > 0.5, nod: 10 * over },
+  });
+  const woman = folk(sits, {
+    x: -150,
+    y: 392,
+    high: 640,
+    sits: true,
+    lean: mix(22, 2, up),
+    hand: [-60, 160],
+    far: [-40, 166],
+    mien: { nod: mix(24, -14, up), brow: -1 + up, shut: mix(0.8, 0, up), isGlad: up > 0.8 },
+  });
+  const tone = /\b(red|blue|green|yellow|black|pink|white|purple) umbrella/.exec(told)?.[1] ?? 'red';
+  // Until then it falls on them.
+  const wet = times(12, i => {
+    const own = (time * 6 + i * 0.31) % 1;
+    return disc(
+      (hasPet ? -170 : -104) + (i % 6) * 24 + (i % 2 ? 16 : -16) * own,
+      (hasPet ? 130 : -96) + ((i * 7) % 30) - 26 * Math.sin(own * 3.14),
+      5 * (1 - own),
+      '#E8F2FF',
+      undefined,
+      { opacity: 1 - over },
+    );
+  });
+  const scene =
+    sky(['#141C3E', '#2A3A66', '#566A90'], -450, 260) +
+    times(11, i => {
+      const high = 250 + ((i * 97) % 190);
+      return (
+        rect(-1150 + i * 215, 270 - high, 208, 900, i % 2 ? '#1C2448' : '#232C54') +
+        times(4, j =>
+          rect(
+            -1114 + i * 215 + (j % 2) * 80,
+            306 - high + Math.floor(j / 2) * 96,
+            40,
+            54,
+            (i + j) % 3 ? '#18204A' : '#F0B060',
+            3,
+          ),
+        )
+      );
+    }) +
+    rect(-520, -330, 16, 700, '#0E1230') +
+    disc(-512, -330, 30, '#FFF0C0') +
+    shine(-512, -320, 560, '#FFD890', 0.55) +
+    rect(-1300, 290, 2600, 900, '#39446A') +
+    rect(-1300, 290, 2600, 12, '#6A769E') +
+    times(9, i =>
+      rect(-760 + i * 190 + 12 * sway(time, 2, i / 5), 320 + (i % 4) * 30, 130, 7, '#FFD890', 4, { opacity: 0.2 }),
+    ) +
+    falling(190, 4, time, { long: 64 }) +
+    many(26, 6, ({ between, next }) => {
+      const part = (next() + time * 4) % 1;
+      return disc(between(-850, 850), between(320, 446), 34 * part, 'none', 7 * part, {
+        stroke: '#C8D8F4',
+        strokeWidth: 3,
+        opacity: 0.8 * (1 - part),
+      });
+    }) +
+    (hasPet
+      ? disc(-110, 396, 130, '#0C1028', 13, { opacity: 0.45 }) +
+        place(foundling(told, time, up), { x: -110, y: 394, scale: 1.2 })
+      : rect(-330, 212, 330, 22, '#A8683E', 6) +
+        line('M-300 236V392M-40 236V392', '#4A3038', 17) +
+        rect(-330, 120, 26, 110, '#8A5636', 6) +
+        woman.body +
+        woman.arm) +
+    wet +
+    disc(x, 396, 100, '#0C1028', 12, { opacity: 0.45 }) +
+    man.body +
+    place(umbrella(TONES[tone]!, 1, time), { x: at[0], y: at[1], turn: mix(0, -13, over) + sway(time, 2) }) +
+    man.arm;
+  return (
+    seen(scene, mix(1, hasPet ? 1.2 : 1.07, over), mix(0, -30, over), mix(10, hasPet ? 60 : -4, over)) + edges(0.5)
+  );
+}
+
 const WHO = `${ANYBODY} staff master worker attendant employee uniform conductor old little small`;
 const LOOK = `${WORN} kurta sari yellow`;
 
 export const umbrellas = {
+  holdsover: {
+    tells: [
+      /\bumbrella\b/,
+      /\b(?:hold\w*|puts?|putting|opens?|shelter\w*|cover\w*|protect\w*)\b/,
+      /\b(?:over|above|from the rain|shelter\w*|cover\w*|protect\w*)\b/,
+      /\b(?:sit\w*|cr(?:y|ies|ying)|alone|bench|steps|wet|soaked|box|kitten|puppy|cat|dog|lonely|sad)\b/,
+    ],
+    unless:
+      /\b(?:king|robot|three|fly\w*|breaks?|fight\w*|kiss\w*|grave|frog|fox|turtle|snail|laugh\w*|train|runs?|gives?|walks? (?:off|away))\b/,
+    shows: `${WHO} ${LOOK} umbrella hold put open over above shelter cover protect from rain heavy sit cry alone bench step wet soak soaked box cardboard kitten puppy cat dog lonely sad street city come up look stand find behind abandoned stray little tear cold walk then suddenly night`,
+    draw: holdsOver,
+  },
   givesumbrella: {
     tells: [/\bumbrella\b/, GIVES],
     unless:
       /\b(?:dog|cat|robot|king|three|fly\w*|shelf|breaks?|steals?|fight\w*|kiss\w*|shop(?:keeper)?|ghost|holds? (?:it|an umbrella) over|sells?|frog|fox|turtle|snail|bus driver)\b/,
-    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus`,
+    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus interest heroine hero word cry tear without old elderly lady`,
     draw: gives,
   },
   strangers: {

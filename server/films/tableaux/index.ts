@@ -36,6 +36,7 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
@@ -58,6 +59,7 @@ import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -66,6 +68,7 @@ import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -130,6 +133,7 @@ import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -271,6 +275,10 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
   umbrellas,
   trains,
   quays,

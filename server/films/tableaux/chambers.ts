@@ -584,7 +584,7 @@ export const chambers = {
     tells: [
       /\b(?:office|blinds|desk)\b/,
       /\b(?:detective|investigator|private eye|noir|cigarette|smoke|dame|blinds)\b/,
-      /\b(?:light\w*|smok\w*|blinds|woman|comes? in|walks? in|dark|enters?|night|black and white)\b/,
+      /\b(?:lights? (?:a|his|her|up)|smok\w*|cigarette|match|blinds)\b/,
     ],
     unless:
       /\b(?:police station|board|photo|dead|body|gun|phone|street|car|burn\w*|cat|dog|robot|kiss\w*|safe|window opens|shoot\w*|letter|coffee|hand in)\b/,

@@ -459,7 +459,7 @@ function hidesLetter(time: number, stage: Stage) {
     mix(before[0], behind[0], hides),
     mix(before[1], behind[1], hides) + 60 * Math.sin(hides * 3.14),
   ];
-  const blush = done(t, 0.48, 0.6);
+  const blush = passes ? 0 : done(t, 0.48, 0.6);
   const scene =
     (isSchool
       ? rect(-1300, -1300, 2600, 2600, '#F0DCB4') +

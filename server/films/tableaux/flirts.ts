@@ -376,7 +376,7 @@ function bikeRide(time: number, stage: Stage) {
   const pedal = time * 5 * 6.283;
   const gone = time * 2400;
   const at: Place = { x: 30, y: 424 + 3 * Math.sin(time * 60), scale: 0.62, isAloft: true };
-  const seat: Place = { x: -128, y: at.y - 24, scale: 0.58, isAloft: true };
+  const seat: Place = { x: -150, y: 474, scale: 0.58, isAloft: true };
   const wheel = (x: number) =>
     place(
       disc(0, 0, 96, 'none', undefined, { stroke: '#2A2A3A', strokeWidth: 13 }) +
@@ -434,7 +434,7 @@ function bikeRide(time: number, stage: Stage) {
         ],
         hands: [reach(seat, [at.x + 14, at.y - 0.62 * 640]), reach(seat, [at.x + 22, at.y - 0.62 * 600])],
       }),
-      { ...seat, y: seat.y - 96 },
+      seat,
     ) +
     frame +
     place(
@@ -452,7 +452,7 @@ function bikeRide(time: number, stage: Stage) {
     ) +
     (she.isLong
       ? fill(
-          `M${seat.x - 40} ${-250}Q${seat.x - 150} ${-270 + 20 * sway(time, 3)} ${seat.x - 240} ${-220 - 24 * sway(time, 3)}Q${seat.x - 150} ${-200} ${seat.x - 40} ${-180}Z`,
+          `M-156 -92Q-250 ${-100 + 16 * sway(time, 3)} -330 ${-60 - 20 * sway(time, 3)}Q-270 ${-40 + 14 * sway(time, 3)} -290 ${-10 + 16 * sway(time, 3)}Q-210 10 -150 30Z`,
           she.hair,
         )
       : '') +
@@ -527,6 +527,13 @@ function coversSleeper(time: number, stage: Stage) {
       { x: 420, y: 250, scale: 1.2 },
     ) +
     fill(`M-150 262Q-140 ${80 + breath} 60 ${70 + breath}H200Q360 90 380 262Z`, sleeper.coat) +
+    line('M380 262Q300 214 120 250', sleeper.coat, 74) +
+    place(jacket, {
+      x: mix(mix(-700, -150, comes), 160, lays),
+      y: mix(230, 150 + breath, lays) - 120 * Math.sin(lays * 3.14),
+      turn: mix(-14, 4, lays),
+      scale: mix(0.7, 0.76, lays),
+    }) +
     place(facing({ ...sleeper, coat: 'none' }, { shut: 1, isGlad: true }), {
       x: 96,
       y: 120 + breath,
@@ -534,19 +541,12 @@ function coversSleeper(time: number, stage: Stage) {
       scale: 0.98,
     }) +
     line('M-110 262Q20 200 190 240', sleeper.coat, 74) +
-    line('M380 262Q300 214 120 250', sleeper.coat, 74) +
     disc(212, 246, 27, sleeper.skin, 19) +
-    place(jacket, {
-      x: mix(mix(-700, -150, comes), 160, lays),
-      y: mix(230, 150 + breath, lays) - 120 * Math.sin(lays * 3.14),
-      turn: mix(-14, 4, lays),
-      scale: mix(0.7, 0.98, lays),
-    }) +
     (lays < 0.98
       ? [-1, 1]
           .map(side =>
             disc(
-              mix(mix(-700, -150, comes), 160, lays) + side * mix(110, 190, lays),
+              mix(mix(-700, -150, comes), 278, lays) + side * mix(110, 130, lays),
               mix(180, 60, lays) - 120 * Math.sin(lays * 3.14),
               26,
               kind.skin,

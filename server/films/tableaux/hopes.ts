@@ -501,7 +501,7 @@ function tendsplant(time: number, stage: Stage) {
         })
       : '');
   return (
-    place(seen(scene, fits(stage, 500) * mix(1.02, 1.2, done(time, 0.1, 1)), mix(0, 60, time), mix(0, 20, time)), {
+    place(seen(scene, fits(stage, 500) * mix(1.02, 1.2, done(t, 0.1, 1)), mix(0, 60, t), mix(0, 20, t)), {
       x: shake,
     }) + edges(0.5)
   );

@@ -466,7 +466,7 @@ function plantsflag(time: number, stage: Stage) {
         })
       : '') +
     (stuck > 0 && stuck < 1 ? shine(at, ground, 160, light, 0.7) : '');
-  return seen(scene, mix(1, 1.14, done(time, 0.3, 1)), mix(0, 30, time), mix(0, -10, time)) + edges(0.45);
+  return seen(scene, mix(1, 1.14, done(t, 0.3, 1)), mix(0, 30, t), mix(0, -10, t)) + edges(0.45);
 }
 
 /** Somebody has to stay behind, and wave. */

@@ -527,9 +527,7 @@ function tankhand(time: number, stage: Stage) {
         place(openhand(one.skin), { scale: 0.6 }),
       { x: mix(spot.x - 90, spot.x, put), y: mix(spot.y + 190, spot.y, put), scale: 1 },
     );
-  return (
-    seen(scene, fits(stage, 480) * mix(1, 1.08, done(time, 0.1, 1)), mix(0, 20, time), mix(0, -10, time)) + edges(0.5)
-  );
+  return seen(scene, fits(stage, 480) * mix(1, 1.08, done(t, 0.1, 1)), mix(0, 20, t), mix(0, -10, t)) + edges(0.5);
 }
 
 /** Nobody can have been out there. */
@@ -595,7 +593,7 @@ function handprint(time: number, stage: Stage) {
               },
             ) + shine(print.x, print.y, 300, '#BFF0FF', 0.4 * done(t, 0.78, 0.9))
           : ''),
-      fits(stage, 560) * mix(1, 1.2, done(time, 0.2, 1)),
+      fits(stage, 560) * mix(1, 1.2, done(t, 0.2, 1)),
       mix(0, 70, finds),
       mix(0, -20, finds),
     ) + edges(0.6)

@@ -260,7 +260,7 @@ function roverleaves(time: number, stage: Stage) {
           opacity: (dusk - 0.6) * (0.8 + 0.4 * sway(time, 5)),
         })
       : '');
-  return seen(scene, mix(1, 1.08, time), 0, 0) + edges(0.5);
+  return seen(scene, mix(1, 1.08, t), 0, 0) + edges(0.5);
 }
 
 /** Its nose is in the ground at 0, 0, and its engines are 1100 to the right and 600 up. */

@@ -343,9 +343,7 @@ function lonedoor(time: number, stage: Stage) {
     ) +
     who +
     (open > 0 ? shine(140, 60, 700, '#F4FFE0', 0.3 * open) : '');
-  return (
-    seen(scene, fits(stage, 560) * mix(1, 1.2, done(time, 0.3, 1)), mix(-40, 70, done(time, 0.2, 0.9)), 20) + edges(0.5)
-  );
+  return seen(scene, fits(stage, 560) * mix(1, 1.2, done(t, 0.3, 1)), mix(-40, 70, done(t, 0.2, 0.9)), 20) + edges(0.5);
 }
 
 const OFF = /\b(?:tak(?:es?|ing|en)|took|remov\w*|pull\w*|lift\w*|opens?|unlock\w*|unseal\w*|breath\w*|off)\b/;

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
   portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
   // Cut to a tablet's width, a portrait would be a head of that width.
-  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(110) },
+  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(56) },
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
   top: {
     position: 'absolute',

@@ -1,7 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -23,7 +22,7 @@ export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
       <Picture
         source={picture}
         contentFit="cover"
-        contentPosition={isPage ? 'top' : AT_FACE}
+        contentPosition={isPage ? 'top' : OVER_LABEL}
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.foot, gradientStyle('to bottom', 'rgba(0,0,0,0)', palette.blackAlpha[80])]}>
@@ -35,6 +34,9 @@ export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
     </Press>
   );
 }
+
+/** The face of a film's still, raised above the words at the foot. */
+const OVER_LABEL = { top: '45%' } as const;
 
 const styles = StyleSheet.create({
   // Also alone no more than its half of the line: an upright film would be cut through a face that fills it.

@@ -242,7 +242,16 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { color: palette.white, fontSize: 15 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 8 },
-  action: { width: 65, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  word: { color: palette.whiteAlpha[80], fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 8 },
+  // Five of them stand in one line beside the form of a tablet.
+  action: {
+    flexBasis: 58,
+    flexGrow: 1,
+    maxWidth: 72,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  word: { color: palette.whiteAlpha[80], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

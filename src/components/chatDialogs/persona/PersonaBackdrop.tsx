@@ -8,6 +8,7 @@ import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { introductionOf } from './personaRules';
@@ -25,6 +26,8 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
+      {/* The light of the story that one comes from, until there is something to see in it. */}
+      <SoftPicture source={coverCardUrl(story?.cover)} />
       {scene && (
         <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
           <Picture

@@ -161,6 +161,22 @@ interface Persona {
   firstMessage?: string;
 }
 
+/** As much of a scene as is looked through, as often as a name counts, and in so many scenes who speaks: others wait meanwhile. */
+const [MOST_LETTERS, MOST_TIMES, MOST_HEARD] = [3000, 20, 5];
+
+/** Whoever a scene has most of. */
+function mostTold(cast: readonly Character[], scene: string): Character | undefined {
+  const text = scene.slice(0, MOST_LETTERS);
+  const timesOf = (name: string) => {
+    let times = 0;
+    for (let at = name ? text.indexOf(name) : -1; at >= 0 && times < MOST_TIMES; times++)
+      at = text.indexOf(name, at + name.length);
+    return times;
+  };
+  const told = cast.map(person => ({ person, times: timesOf(calledName({ name: person.name ?? '' })) }));
+  return told.sort((a, b) => b.times - a.times)[0]?.person;
+}
+
 /**
  * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been
  * revealed yet.
@@ -169,9 +185,9 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
-  const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
   const cast = storyline.characterSnapshots ?? [];
-  const first = lastHeard(cast, scene)?.speaker ?? [...cast].sort((a, b) => told(b) - told(a))[0];
+  const heard = index < MOST_HEARD ? lastHeard(cast, scene.slice(-MOST_LETTERS)) : undefined;
+  const first = heard?.speaker ?? mostTold(cast, scene);
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 

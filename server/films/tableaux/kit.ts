@@ -167,3 +167,16 @@ export const flock = (
           scale: wide,
         });
       });
+
+/** A place as what is drawn has it: x, y. */
+export type Point = readonly [number, number];
+/** Where a knee is between a hip and a foot, or an elbow, if both parts are as long. */
+export function kneeOf([ax, ay]: Point, [cx, cy]: Point, half: number, side: number): Point {
+  const far = Math.min(Math.hypot(cx - ax, cy - ay), half * 1.995);
+  const out = Math.sqrt(Math.max(0, half ** 2 - (far / 2) ** 2));
+  const long = Math.hypot(cx - ax, cy - ay) || 1;
+  return [
+    (ax + cx) / 2 + ((side * out * -(cy - ay)) / long) * -1,
+    (ay + cy) / 2 + ((side * out * (cx - ax)) / long) * -1,
+  ];
+}

@@ -180,9 +180,36 @@ const office = () =>
   rect(-1300, 250, 2600, 1300, '#6A748C') +
   rect(-1300, 242, 2600, 14, '#C4CCDA');
 
+const bridge = (time: number, told: string) => {
+  const { air, sun } = tones(/\b(?:night|sunset|evening|dusk|snow|rain)/.test(told) ? told : `${told} sunset`);
+  return (
+    sky(air, -450, 160) +
+    (NIGHT.test(told) ? starlight(80, 60, { time }) : '') +
+    shine(0, 60, 620, sun, 0.8) +
+    disc(0, 60, 80, sun) +
+    times(13, i =>
+      rect(-1000 + i * 160, 90 - ((i * 71) % 150), 156, 300, i % 2 ? '#6E5A8A' : '#7E6694', 0, { opacity: 0.7 }),
+    ) +
+    rect(-1300, 130, 2600, 200, '#6A6AA8') +
+    times(5, i =>
+      rect(-120 - i * 16 + 16 * sway(time, 1, i / 5), 142 + i * 20, 240 + i * 32, 7, '#FFE8B8', 4, { opacity: 0.6 }),
+    ) +
+    rect(-1300, 250, 2600, 1300, '#A89098') +
+    times(27, i => rect(-1300 + i * 100, 60, 12, 200, '#4A4464')) +
+    rect(-1300, 44, 2600, 22, '#5A5478', 8) +
+    rect(-1300, 238, 2600, 20, '#5A5478') +
+    [-480, 480]
+      .map(
+        x => rect(x - 9, -330, 18, 590, '#3A3454') + disc(x, -340, 32, '#FFF0C0') + shine(x, -340, 260, '#FFDFA0', 0.7),
+      )
+      .join('')
+  );
+};
+
 const ICY = /\b(?:ice|icy|frozen|frost\w*|winter|snow\w*)\b/;
 const PLACES: readonly (readonly [RegExp, (time: number, told: string) => string])[] = [
   [/\b(?:beach|sea|ocean|shore|seaside|sand)\b/, beach],
+  [/\bbridge\b/, bridge],
   [
     /\b(?:ball|ballroom|palace|castle|throne|masquerade|king|queen|prince|princess|duke|duchess|royal)\b/,
     (_, told) => hall(0.25, ICY.test(told), false, 0),
@@ -217,4 +244,4 @@ export const weatherOf = (time: number, told: string) =>
             })
           : '';
 export const PLACE_WORDS =
-  'rain rainy snow winter storm street city town park garden tree campus college university school corridor hallway beach sea ocean shore sand sunset evening night moon star home house room kitchen office palace castle ballroom ball hall cherry blossom petal spring summer autumn forest hill light lamp sky';
+  'rain rainy snow winter storm street city town park garden tree campus college university school corridor hallway beach sea ocean shore sand sunset evening night moon star home house room kitchen office palace castle ballroom ball hall cherry blossom petal spring summer autumn forest hill light lamp sky bridge river';

@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
@@ -16,6 +17,7 @@ import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
+import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
 import { cookery } from './cookery';
@@ -24,20 +26,24 @@ import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { floods } from './floods';
 import { foes } from './foes';
+import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
@@ -48,23 +54,29 @@ import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
 import { hoards } from './hoards';
+import { hopes } from './hopes';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
+import { kicks } from './kicks';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
+import { mechs } from './mechs';
 import { mirrored } from './mirrored';
+import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
@@ -82,10 +94,12 @@ import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
 import { rain } from './rain';
+import { reaches } from './reaches';
 import { realms } from './realms';
 import { reunions } from './reunions';
 import { riders } from './riders';
@@ -93,17 +107,21 @@ import { ring } from './ring';
 import { rivals } from './rivals';
 import { roads } from './roads';
 import { robots } from './robots';
+import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
+import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
+import { starlit } from './starlit';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -115,14 +133,18 @@ import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
+import { wanderers } from './wanderers';
 import { warmth } from './warmth';
 import { west } from './west';
+import { wheels } from './wheels';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
+import { worlds } from './worlds';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -175,6 +197,10 @@ export const families = [
   reunions,
   graves,
   classes,
+  starlit,
+  arenas,
+  missives,
+  entrances,
   fangs,
   palms,
   west,
@@ -217,6 +243,16 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  worlds,
+  mechs,
+  wheels,
+  futures,
+  rodents,
+  soundings,
+  wanderers,
+  hopes,
+  kicks,
+  reaches,
   riders,
   blades,
   foes,
@@ -229,6 +265,7 @@ export const families = [
   festive,
   wilds,
   skies,
+  classics,
   halls,
   offices,
   closing,
@@ -238,6 +275,10 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
   umbrellas,
   trains,
   quays,
@@ -246,6 +287,9 @@ export const families = [
   suspects,
   proofs,
   spans,
+  pursuits,
+  desks,
+  showers,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
@@ -278,7 +322,7 @@ const COLOURS = new Set(
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */
 const NAMED =
-  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {

@@ -356,7 +356,8 @@ export function headOn(one: One, mien: Mien = {}) {
         disc(x + 3 + 5 * aside, -3 + 4 * down, 3, '#FFFFFF');
   const [outer, inner] = [-26 - 7 * brow, -28 + 9 * brow];
   return place(
-    disc(-86, 8, 15, skin, 22) +
+    (one.hasBun ? disc(0, -142, 44, hair) + disc(0, -142, 44, '#150E28', 44, { opacity: 0.12 }) : '') +
+      disc(-86, 8, 15, skin, 22) +
       disc(86, 8, 15, skin, 22) +
       fill('M-86 -30Q-86 -110 0 -110Q86 -110 86 -30Q88 50 44 88Q0 116 -44 88Q-88 50 -86 -30Z', skin) +
       disc(-50, 38, 18, '#E8707A', 12, { opacity: 0.35 }) +

@@ -2,6 +2,7 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { arm, pairIn, profile } from './pair';
+import { falling } from './rain';
 import { where } from './romance';
 import { guests, waltz } from './waltz';
 import { company, type Place, reach, strides } from './whole';
@@ -110,6 +111,91 @@ function argues(time: number, stage: Stage) {
   );
 }
 
+/** Behind the glass, the plane goes without her. */
+const terminal = (time: number) =>
+  sky(['#5A78B8', '#E8A88A', '#FFDDA8'], -450, 180) +
+  shine(330, 40, 560, '#FFF2C0', 0.9) +
+  rect(-1300, 150, 2600, 200, '#8A90A8') +
+  place(
+    fill('M-240 0Q-270 -30 -220 -46H170Q230 -40 250 -10Q230 10 170 12H-200Z', '#F4F6FA') +
+      fill('M-236 -30L-290 -120H-240L-170 -44ZM-40 -4L-130 84H-80L60 4Z', '#D8503E') +
+      times(11, i => disc(-150 + i * 30, -24, 6, '#5A78B8')),
+    {
+      x: mix(-200, 620, time),
+      y: mix(110, -260, time ** 1.5),
+      turn: mix(0, -15, Math.min(1, time * 1.6)),
+      scale: 0.8,
+    },
+  ) +
+  times(9, i => rect(-1000 + i * 250, -470, 22, 730, '#4A5674')) +
+  rect(-1300, -300, 2600, 16, '#4A5674') +
+  rect(-330, -450, 420, 130, '#1E2438', 8) +
+  times(
+    4,
+    r =>
+      rect(-310, -434 + r * 28, 110, 14, '#FFD25A', 2) +
+      rect(-180, -434 + r * 28, 150, 14, '#FFD25A', 2, { opacity: 0.8 }) +
+      rect(-10, -434 + r * 28, 76, 14, r === 1 ? '#FF6A5A' : '#8AE08A', 2, {
+        opacity: r === 1 && Math.floor(time * 10) % 2 ? 0.2 : 1,
+      }),
+  ) +
+  rect(-1300, 250, 2600, 1200, '#C4CAD8') +
+  rect(-1300, 250, 2600, 12, '#EEF1F6') +
+  times(9, i => line(`M${-900 + i * 225} 262L${-1900 + i * 475} 900`, '#AEB6C8', 5)) +
+  [-470, 440]
+    .map(
+      x =>
+        times(
+          4,
+          i => rect(x - 130 + i * 68, 150, 60, 70, '#3E5A8A', 10) + rect(x - 130 + i * 68, 214, 60, 22, '#2E4672', 6),
+        ) + line(`M${x - 120} 236V290M${x + 120} 236V290`, '#5A6478', 10),
+    )
+    .join('');
+
+/** Carriages that begin to move, and steam. */
+const platform = (time: number, told: string) => {
+  const away = 900 * done(time, 0.3, 1.2) ** 1.6;
+  return (
+    sky(['#6A7EB4', '#E8A890', '#FFE0B0'], -450, 200) +
+    shine(420, -60, 560, '#FFF2C0', 0.9) +
+    times(9, i => disc(-1000 + i * 250, 150, 190, i % 2 ? '#7A8E86' : '#8A9C8E', 120)) +
+    times(3, i =>
+      place(
+        rect(0, -190, 900, 350, '#2E6A5E', 16) +
+          rect(0, -206, 900, 30, '#1E463E', 12) +
+          rect(0, 40, 900, 14, '#E8C070') +
+          times(
+            5,
+            k => rect(46 + k * 170, -140, 124, 130, '#FFE9B0', 8) + rect(100 + k * 170, -140, 8, 130, '#1E463E'),
+          ) +
+          [130, 260, 640, 770].map(x => disc(x, 170, 40, '#22202E') + disc(x, 170, 14, '#6A6278')).join(''),
+        { x: -1300 + i * 930 + away, y: 50 },
+      ),
+    ) +
+    many(14, 5, ({ between, next }) => {
+      const own = (next() + time * 2) % 1;
+      return disc(between(-900, 900), 240 - 260 * own, 40 + 90 * own, '#FFFFFF', undefined, {
+        opacity: 0.3 * (1 - own),
+      });
+    }) +
+    rect(-1300, 250, 2600, 1200, '#A8947E') +
+    rect(-1300, 250, 2600, 14, '#F4E8CC') +
+    [-520, 520]
+      .map(
+        x =>
+          rect(x - 12, -420, 24, 680, '#3E4A5A') +
+          fill(`M${x - 120} -420H${x + 120}L${x + 12} -300H${x - 12}Z`, '#4E5C70'),
+      )
+      .join('') +
+    rect(-1300, -470, 2600, 56, '#3E4A5A') +
+    line('M-200 -414V-370', '#3E4A5A', 8) +
+    disc(-200, -320, 54, '#3E4A5A') +
+    disc(-200, -320, 44, '#FFF8E8') +
+    line('M-200 -320V-350M-200 -320L-180 -312', '#2A2434', 6) +
+    (/\brain\w*/.test(told) ? falling(120, 4, time, { long: 56 }) : '')
+  );
+};
+
 /** The plane has waited long enough, and so have they. */
 function airport(time: number, stage: Stage) {
   const { told } = stage;
@@ -129,44 +215,7 @@ function airport(time: number, stage: Stage) {
   const rock = 1.6 * sway(time, 2) * holds;
   const cries = !turns || /\bcr(?:y|ies|ying)|\btears?|\bsad/.test(told);
   const scene =
-    sky(['#5A78B8', '#E8A88A', '#FFDDA8'], -450, 180) +
-    shine(330, 40, 560, '#FFF2C0', 0.9) +
-    rect(-1300, 150, 2600, 200, '#8A90A8') +
-    place(
-      fill('M-240 0Q-270 -30 -220 -46H170Q230 -40 250 -10Q230 10 170 12H-200Z', '#F4F6FA') +
-        fill('M-236 -30L-290 -120H-240L-170 -44ZM-40 -4L-130 84H-80L60 4Z', '#D8503E') +
-        times(11, i => disc(-150 + i * 30, -24, 6, '#5A78B8')),
-      {
-        x: mix(-200, 620, time),
-        y: mix(110, -260, time ** 1.5),
-        turn: mix(0, -15, Math.min(1, time * 1.6)),
-        scale: 0.8,
-      },
-    ) +
-    times(9, i => rect(-1000 + i * 250, -470, 22, 730, '#4A5674')) +
-    rect(-1300, -300, 2600, 16, '#4A5674') +
-    rect(-330, -450, 420, 130, '#1E2438', 8) +
-    times(
-      4,
-      r =>
-        rect(-310, -434 + r * 28, 110, 14, '#FFD25A', 2) +
-        rect(-180, -434 + r * 28, 150, 14, '#FFD25A', 2, { opacity: 0.8 }) +
-        rect(-10, -434 + r * 28, 76, 14, r === 1 ? '#FF6A5A' : '#8AE08A', 2, {
-          opacity: r === 1 && Math.floor(time * 10) % 2 ? 0.2 : 1,
-        }),
-    ) +
-    rect(-1300, 250, 2600, 1200, '#C4CAD8') +
-    rect(-1300, 250, 2600, 12, '#EEF1F6') +
-    times(9, i => line(`M${-900 + i * 225} 262L${-1900 + i * 475} 900`, '#AEB6C8', 5)) +
-    [-470, 440]
-      .map(
-        x =>
-          times(
-            4,
-            i => rect(x - 130 + i * 68, 150, 60, 70, '#3E5A8A', 10) + rect(x - 130 + i * 68, 214, 60, 22, '#2E4672', 6),
-          ) + line(`M${x - 120} 236V290M${x + 120} 236V290`, '#5A6478', 10),
-      )
-      .join('') +
+    (/\bairport\b/.test(told) ? terminal(time) : platform(time, told)) +
     shine(0, -20, 520, '#FFE0B0', 0.2 + 0.5 * holds) +
     place(
       rect(-62, -170, 124, 170, '#E0A23A', 14) +
@@ -304,13 +353,13 @@ export const reunions = {
   },
   airport: {
     tells: [
-      /\bairport\b/,
+      /\b(?:airport|platform|(?:train|railway|bus) station|train is leaving)\b/,
       /\b(?:runs?|running|races?|sprint\w*|hugs?|hugging|reunit\w*|reunion|cr(?:y|ies|ying)|waits?|waiting|goodbye|meets?|meeting|embrac\w*)\b/,
       /\b(?:he|she|they|her|him|couple|two|man|woman|boy|girl|lovers)\b/,
     ],
     unless:
-      /\b(?:alone|police|bomb|dog|cat|suitcase full|robot|crash\w*|security|soldiers?|zombie\w*|alien\w*|chased|terminal illness)\b/,
-    shows: `${ANYBODY} ${WORN} airport run race sprint come hug embrace reunite reunion cry tear sad wait goodbye meet again plane flight gate terminal suitcase luggage fly leave stop finally year catch take-off depart last minute turn around after before`,
+      /\b(?:alone|police|bomb|dog|cat|suitcase full|robot|crash\w*|security|soldiers?|zombie\w*|alien\w*|chased|wav\w+|handkerchief|umbrella|bench|space|underwater|window|glass|door|bows?|after (?:her|his|the) train|too late|kiss\w*|wooden|runs? along|next to)\b/,
+    shows: `${ANYBODY} ${WORN} airport run race sprint come hug embrace reunite reunion cry tear sad wait goodbye meet again plane flight gate terminal suitcase luggage fly leave stop finally year catch take-off depart last minute turn around after before platform train station railway bus jump throw into arm walk old recognise recognize long evening light everyone around busy keep as love drop bag fall`,
     draw: airport,
   },
   weddingdance: {

@@ -519,7 +519,7 @@ export const swoons = {
     ],
     unless:
       /\b(?:apple|tray|cliff|roof|building|superhero|plane|bus|baby|child\w*|ladder|snow ?flakes?|fish|ball|vase|cup|train|robot|dragon|horse|cat|dog|leaf|leaves|star|edge|bridge|asleep|tree|window|tower|balcony|phone|police|thief|into the (?:water|pool|river|sea))\b/,
-    shows: `${WHO} ${LOOK} catch trip slip fall stumble faint arm waist stair heel shoe stare look each other eyes before just paper book drop everywhere time slow motion moment hold over ice banana floor hit run walk ballgown`,
+    shows: `${WHO} ${LOOK} catch trip slip fall stumble faint arm waist stair heel shoe stare look each other eyes before just paper book drop everywhere time slow motion moment hold over ice banana floor hit run walk ballgown peel`,
     draw: catchesFall,
   },
   carriesher: {
@@ -566,11 +566,11 @@ export const swoons = {
   kisses: {
     tells: [
       /\bkiss\w*\b/,
-      /\b(?:they|two|couple|he|she|bride|groom|boy|girl|lovers?|first kiss|man|woman|newlyweds?)\b/,
+      /\b(?:they|two|couple|he|she|bride|groom|boy|girl|lovers?|first kiss|man|woman|newlyweds?|fireworks?|castle|beach|park|garden|midnight|sunset)\b/,
     ],
     unless:
       /\b(?:hands?(?! (?:on|in))|forehead|cheek|neck|almost|nearly|about to|vampire|frog|knight|dog|cat|train|station|car|boat|steals?|slaps?|window|goodbye|elevator|lift|umbrella|baby|ghost|astronaut|barn|danc\w*|library|gun|knife|bus|bridge|mistletoe|crown|dragon|robot|skeleton|melt\w*|freez\w*|sleeping|wakes?|bed|cinema|ferris|roof\w*|mermaid|horse|bike|moped|battle|war|zombie\w*)\b/,
-    shows: `${WHO} ${LOOK} kiss wedding altar married marry newlywed firework new year midnight beach romantic lip tender finally first hug hold close lover ceremony guest clap cheer confetti arch vow say yes`,
+    shows: `${WHO} ${LOOK} kiss wedding altar married marry newlywed firework new year midnight beach romantic lip tender finally first hug hold close lover ceremony guest clap cheer confetti arch vow say yes flower eve front`,
     draw: kisses,
   },
 } satisfies Record<string, Tableau>;

@@ -8,7 +8,7 @@ import { headAside, headBehind, headOn, iceCrown, locks, type Mien, type One } f
 export interface Pose extends Mien {
   /** From the side they look to the right. */
   view?: 'aside' | 'front' | 'behind';
-  garb?: 'casual' | 'suit' | 'gown' | 'dress' | 'uniform' | 'robe' | 'jersey';
+  garb?: 'casual' | 'suit' | 'gown' | 'dress' | 'uniform' | 'robe' | 'jersey' | 'tutu';
   /** First the hand that is farther away, or on the left of the picture; without a place it hangs. */
   hands?: readonly [Point | undefined, Point | undefined];
   /** In the same order. */
@@ -23,6 +23,8 @@ export interface Pose extends Mien {
   isFolded?: boolean;
   /** Of somebody with their back to us: their hands are behind it. */
   isHiding?: boolean;
+  /** From the front: a leg that is lifted points to the side. */
+  isTurnedOut?: boolean;
   /** How far a skirt swings. */
   swing?: number;
   legs?: string;
@@ -106,16 +108,25 @@ function arm(from: Point, to: Point, out: number, bare: boolean, { skin, coat }:
   );
 }
 
-function leg(hip: Point, [x, y]: Point, side: number, tone: string, isBare: boolean, isAside: boolean) {
+function leg(
+  hip: Point,
+  [x, y]: Point,
+  side: number,
+  tone: string,
+  isBare: boolean,
+  isAside: boolean,
+  isOut = false,
+  shoeTone = '#2A2234',
+) {
   const ankle = reached(hip, [x - (isAside ? 8 : 0), y - 34], LEG[1] * 1.99);
   // From the front a leg that is lifted is a short one.
-  const half = isAside ? halfOf(hip, ankle, LEG) : Math.hypot(ankle[0] - hip[0], ankle[1] - hip[1]) / 2 + 0.3;
+  const half = isAside || isOut ? halfOf(hip, ankle, LEG) : Math.hypot(ankle[0] - hip[0], ankle[1] - hip[1]) / 2 + 0.3;
   const knee = kneeOf(hip, ankle, half, side);
   const shoe = isAside
     ? 'M-26 34Q-32 -4 -16 -10H16Q28 8 56 14Q70 20 68 34Z'
     : 'M-27 36Q-30 -6 0 -10Q30 -6 27 36Q0 42 -27 36Z';
   return (
-    place(fill(shoe, '#2A2234'), {
+    place(fill(shoe, shoeTone), {
       x: ankle[0],
       y: ankle[1],
       turn: isAside ? Math.max(-40, Math.min(60, -y * 0.5)) : 0,
@@ -227,7 +238,8 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
   // Whoever sits on a throne has a robe that hides their knees.
   const isLong = garb === 'robe' && (hy > 80 || !isMan);
   const isGown = garb === 'gown' || isLong;
-  const isBare = garb === 'gown' || garb === 'jersey';
+  const isBare = garb === 'gown' || garb === 'jersey' || garb === 'tutu';
+  const isLow = garb === 'gown' || garb === 'tutu';
   const hasSkirt = garb === 'dress' || (garb === 'uniform' && !isMan);
   const legs = pose.legs ?? (hasSkirt ? skin : garb === 'suit' ? coat : garb === 'uniform' ? '#3A4058' : '#34405E');
   const shoulders: readonly [Point, Point] = isAside
@@ -273,12 +285,25 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     );
   const stands = isGown
     ? ''
-    : ([0, 1] as const).map(i => leg(hips[i], feet[i]!, isAside ? 1 : i ? 1 : -1, legs, hasSkirt, isAside)).join('');
+    : ([0, 1] as const)
+        .map(i =>
+          leg(
+            hips[i],
+            feet[i]!,
+            isAside ? 1 : i ? 1 : -1,
+            legs,
+            hasSkirt || garb === 'tutu',
+            isAside,
+            pose.isTurnedOut,
+            garb === 'tutu' ? '#F0A0B4' : undefined,
+          ),
+        )
+        .join('');
   const body = TORSOS[isAside ? 'aside' : 'front'][isMan ? 0 : 1];
   const waist = at([0, isMan ? -40 : -108]);
   const torso = place(
-    fill(body, garb === 'gown' ? skin : coat) +
-      (garb === 'gown'
+    fill(body, isLow ? skin : coat) +
+      (isLow
         ? fill(
             isAside
               ? 'M-54 -222Q-46 -146 -36 -100H36Q50 -170 56 -208Q20 -236 -54 -222Z'
@@ -293,7 +318,7 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
           : 'M40 -300Q90 -290 92 -240Q80 -120 64 24H40Q60 -140 40 -300Z',
         SHADE,
         {
-          opacity: garb === 'gown' ? 0 : 0.16,
+          opacity: isLow ? 0 : 0.16,
         },
       ),
     { x: hx, y: HIP + hy, turn: lean },
@@ -308,6 +333,20 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
       : hasSkirt
         ? skirt(waist, HIP + hy + 230, 104, swing, garb === 'uniform' ? '#3E4668' : coat)
         : '';
+  const ruffles =
+    garb === 'tutu'
+      ? place(
+          disc(0, 4, 176, coat, 40) +
+            disc(0, -4, 168, '#FFFFFF', 32, { opacity: 0.5 }) +
+            fill('M-60 -110H60L84 6Q0 34 -84 6Z', coat) +
+            times(11, i =>
+              line(`M${-30 + i * 6} -40L${-160 + i * 32} ${6 + 24 * Math.sin((i / 10) * 3.14)}`, SHADE, 4, {
+                opacity: 0.12,
+              }),
+            ),
+          { x: hx, y: HIP + hy, turn: lean },
+        )
+      : '';
   const cape = garb === 'robe' && !isLong ? capeOf(at([0, -296]), view, swing, coat) : '';
   const [headX, headY] = headOf(pose);
   const mien = { ...pose, nod: (pose.nod ?? 0) + lean * 0.5 };
@@ -320,6 +359,7 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
       stands +
         torso +
         cloth +
+        ruffles +
         neck('M-24 40H24V140H-24Z') +
         cape +
         place(headBehind(one, mien.nod), { ...head, y: headY + 48 }),
@@ -331,13 +371,19 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
       stands +
         torso +
         cloth +
+        ruffles +
         neck('M-32 50H32L40 140Q0 176 -40 140Z') +
         place(headOn(one, mien) + (one.crown && !pose.isBare ? place(iceCrown, { y: -108 }) : ''), head),
       arms.join(''),
     ];
   return [
     cape + arms[0],
-    stands + torso + cloth + neck('M-46 40L30 70Q26 110 40 144Q-4 170 -48 140Z') + place(headAside(one, mien), head),
+    stands +
+      torso +
+      cloth +
+      ruffles +
+      neck('M-46 40L30 70Q26 110 40 144Q-4 170 -48 140Z') +
+      place(headAside(one, mien), head),
     arms[1],
   ];
 }

@@ -689,7 +689,7 @@ export const blades = {
     ],
     unless:
       /\b(?:dragons?|army|armies|monsters?|wol\w+|robots?|train|horses?|zombies?|orcs?|demons?|skeletons?|kiss\w*|guns?|wizards?|cats?|dogs?|magic|foxes|fox|ship|pirates?|knights?|hammer|spoons?|baguettes?|danc\w*|giant|jutsu|hand ?signs?|grandm\w+|granny)\b/,
-    shows: `${FOLK} fight duel battle clash sword katana blade saber touch meet cross hit big spark fly roof rooftop top water lake river temple bridge full moon behind lightning thunder storm rain epic jump leap over against three bandit bandits there masked cloak cape scarf night city town strike each swordfight sunset attack opponent`,
+    shows: `${FOLK} fight duel battle clash sword katana blade saber touch meet cross hit big spark fly roof rooftop top water lake river temple bridge full moon behind lightning thunder storm rain epic jump leap over against three bandit bandits there masked cloak cape scarf night city town strike each swordfight sunset attack opponent knife neck stop fast end`,
     draw: roofduel,
   },
   smashes: {

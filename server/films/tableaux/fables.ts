@@ -957,9 +957,10 @@ function darktrailer(time: number, stage: Stage) {
 const FOLK = `${ANYBODY} ${WORN} ${KIN} hero heroine`;
 
 export const fables = {
-  pocket: {
+  inpocket: {
     tells: [LITTLE, /\bpocket\b/, /\b(?:sits?|sitting|peek\w*|looks?|looking|peeps?|stars?|sleep\w*|hid\w*|in)\b/],
-    unless: /\b(?:watch|pool|steals?|thief|two|phone|money|pulls?|takes? (?:a|the)|school|kangaroo|train)\b/,
+    unless:
+      /\b(?:watch|pool|steals?|thief|two|phone|money|pulls?|takes? (?:a|the)|school|kangaroo|train|bus|market|hand in)\b/,
     shows:
       'toad frog mouse hamster kitten cat puppy dog dragon owl owlet fox pocket robe coat jacket shirt cloak wizard witch sit peek peep look up star sky night blink wink twinkle shine small little tiny cute baby one him her back hide breast',
     draw: pocket,

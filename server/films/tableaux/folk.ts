@@ -12,6 +12,8 @@ export interface Whole extends One {
   /** What they wear falls to their knees, or flares, or ends at their hips. */
   cut?: 'coat' | 'dress' | 'jacket';
   legs?: string;
+  /** Up to their knees, in this colour. */
+  boots?: string;
 }
 
 interface Stance {
@@ -81,7 +83,7 @@ export function folk(
   who: Whole,
   { x, y, high, flip, lean = 0, step = 0, stride = 0, sits, hand, far, mien = {} }: Stance,
 ) {
-  const { skin, coat, isMan, isChild, hat, cut = 'jacket', legs = '#2E3048' } = who;
+  const { skin, coat, isMan, isChild, hat, cut = 'jacket', legs = '#2E3048', boots } = who;
   const tall = isChild ? 0.62 : 1;
   const scale = (high / 1250) * tall;
   const way = flip ? -1 : 1;
@@ -110,7 +112,10 @@ export function folk(
               opacity: 0.25,
             })
           : '') +
-        place(fill('M-40 -26H24Q34 -4 70 6Q84 16 80 32H-42Z', isMan ? '#1E1A26' : '#3A2430'), {
+        (boots
+          ? line(`M${mix(knee[0], ankle[0], 0.25)} ${mix(knee[1], ankle[1], 0.25)}L${ankle[0]} ${ankle[1]}`, boots, 84)
+          : '') +
+        place(fill('M-40 -26H24Q34 -4 70 6Q84 16 80 32H-42Z', boots ?? (isMan ? '#1E1A26' : '#3A2430')), {
           x: ankle[0],
           y: ankle[1],
           turn: -shin * 0.7,

@@ -17,6 +17,7 @@ import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
+import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
 import { cookery } from './cookery';
@@ -25,6 +26,7 @@ import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
 import { duels } from './duels';
@@ -34,6 +36,7 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
@@ -56,6 +59,7 @@ import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -64,6 +68,7 @@ import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -89,6 +94,7 @@ import { pods } from './pods';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
@@ -107,6 +113,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
 import { soundings } from './soundings';
@@ -126,6 +133,7 @@ import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -257,6 +265,7 @@ export const families = [
   festive,
   wilds,
   skies,
+  classics,
   halls,
   offices,
   closing,
@@ -266,6 +275,10 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
   umbrellas,
   trains,
   quays,
@@ -274,6 +287,9 @@ export const families = [
   suspects,
   proofs,
   spans,
+  pursuits,
+  desks,
+  showers,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
@@ -306,7 +322,7 @@ const COLOURS = new Set(
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */
 const NAMED =
-  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {

@@ -1044,7 +1044,7 @@ export const realms = {
       /\b(?:magical girl|anime|sailor|ribbons?|outfit|costume|heroine|superhero\w*|sparkl\w*|wand)\b/,
     ],
     unless: /\b(?:werewolf|robot|wolf|dragon|frog|car|monster|fight\w*|cat|vampire|bat|butterfly|lizard|hulk)\b/,
-    shows: `${FOLK} magical transform transformation turn into become anime sailor ribbon outfit costume superhero superheroine sparkle wand star heart pink light spin twirl pose schoolgirl moon magic glow change`,
+    shows: `${FOLK} magical get everywhere transform transformation turn into become anime sailor ribbon outfit costume superhero superheroine sparkle wand star heart pink light spin twirl pose schoolgirl moon magic glow change`,
     draw: magicalgirl,
   },
   giantfoe: {
@@ -1055,7 +1055,7 @@ export const realms = {
     ],
     unless:
       /\b(?:dragons?|fox|wolf|bear|tiger|robots?|army|armies|wizard|mage|cats?|dogs?|office|bridge|spider|snake|squid|octopus|zombies|city|kaiju|bread|bakery|croissants?|horns)\b/,
-    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
+    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant ninja lightning run up cut arm head off stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
     draw: giantfoe,
   },
   tavern: {

@@ -241,7 +241,7 @@ function rides(time: number, stage: Stage) {
         opacity: 0.35 * Math.sin(own * 3.14),
       });
     });
-  return seen(scene, isLoop ? 1.03 : mix(1, 1.12, done(t, 0.3, 1)), 40 * fit * t, mix(0, -20, t)) + edges(0.4);
+  return seen(scene, isLoop ? 1.03 : mix(1, 1.08, done(t, 0.3, 1)), 40 * fit * t, mix(0, -50, t)) + edges(0.4);
 }
 
 /** What is as warm as a stove and rises with each breath. */

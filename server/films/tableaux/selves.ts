@@ -261,7 +261,7 @@ export const selves = {
       /\b(?:smil\w*|grin\w*|wav(?:es?|ing|ed)|blink\w*|wink\w*|star(?:es?|ing|ed)|different\w*|late|delayed|still|stays?|stops?|mov\w*|cop(?:y|ies)|follow\w*|laugh\w*|looking at|looks? (?:back|up|at)|looking back|wrong|doesn['’]?t|does not|doesnt|don['’]?t|dont|isn['’]?t)\b/,
     ],
     unless:
-      /\b(?:no reflection|lake|pond|puddle|river|water surface|moon|stars|car|cat|dog|vampire|breaks?|shatter\w*|steps? out|climbs?|doctor|patient|psychiatrist|behind|older|younger|monster|skeleton|window|wolf|knight)\b/,
+      /\b(?:no reflection|brush\w*|comb\w*|lake|pond|puddle|river|water surface|moon|stars|car|cat|dog|vampire|breaks?|shatter\w*|steps? out|climbs?|doctor|patient|psychiatrist|behind|older|younger|monster|skeleton|window|wolf|knight)\b/,
     shows:
       'reflection mirror bathroom boy girl man woman child kid guy lady he she him her person somebody teenager student i my wash hand brush tooth teeth sink tap water face look do lift raise head smile grin wave blink wink stare move stay copy follow laugh turn walk away leave back delay wrong wipe steam fog shower creepy horror scary evil normal itself himself herself own different late notice slow down see comb hair',
     draw: reflects,

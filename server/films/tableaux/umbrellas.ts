@@ -137,6 +137,7 @@ function twoIn(told: string): Two {
         ? { coat: '#F6C63A' }
         : {}),
       legs: isSmall ? '#3A4468' : '#3A2E48',
+      boots: isSmall && /\braincoat/.test(told) ? '#D8483E' : undefined,
     },
   };
 }

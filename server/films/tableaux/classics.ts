@@ -823,8 +823,8 @@ export const classics = {
   gallops: {
     tells: [
       /\b(?:horses?|stallion|mustangs?|cowboy|cowgirl)\b/,
-      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing))\b/,
-      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon)\b/,
+      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing)|on (?:a|his|her|the) horse)\b/,
+      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon|free\w*)\b/,
     ],
     unless:
       /\b(?:unicorn|knights|army|chas\w*|bandits?|train|carriage|groom|robot|blind|jump\w*|seen from above|from above|overtak\w*|city|stops?|castle|fence|drives?|shoot\w*|two|dog|cat|moon walk|river bed|mare is)\b/,
@@ -894,7 +894,7 @@ export const classics = {
     tells: [
       /\b(?:wizard|mage|witch|sorcer\w+)\b/,
       /\b(?:lightning|thunder\w*|storm)\b/,
-      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?)\b/,
+      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?|calls?|down|summon\w*)\b/,
     ],
     unless: /\b(?:dragon|castle|duel|two|potion|cat|tower|ship|vs|versus|book|skeletons?)\b/,
     shows: `${FOLK} wizard mage witch sorcerer sorceress lightning thunder storm army orc goblin enemy soldier staff raise lift strike hit come down call summon sky from bolt destroy spell magic battle field cloud epic hold`,

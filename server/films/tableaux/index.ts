@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
@@ -26,6 +27,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { desks } from './desks';
 import { diner } from './diner';
@@ -63,6 +65,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -295,6 +298,9 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
   farewells,
   flirts,
   pursuits,

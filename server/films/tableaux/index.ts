@@ -19,6 +19,7 @@ import { clans } from './clans';
 import { classes } from './classes';
 import { clocks } from './clocks';
 import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
@@ -27,6 +28,7 @@ import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
 import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -280,6 +282,8 @@ export const families = [
   pursuits,
   desks,
   showers,
+  doorways,
+  clues,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -69,13 +69,20 @@ function safe(time: number, stage: Stage) {
   const handle = 90 * done(t, 0.54, 0.62);
   const open = done(t, 0.62, 0.88);
   const isGold = /\bgold|\bbars?\b/.test(told);
-  const isEmpty = /\bempty|\bnothing/.test(told);
+  const isEmpty = /\bempty|\bnothing|\bonly (?:an? )?(?:note|letter|paper)/.test(told);
+  const hasNote = /\bnote\b|\bletter\b/.test(told);
   const hand = { x: mix(mix(500, 16, done(t, 0, 0.06)), -196, done(t, 0.5, 0.55)) + 700 * done(t, 0.62, 0.74), y: 10 };
   const inside =
     rect(-330, -330, 660, 660, '#14161E') +
     rect(-330, -10, 660, 17, '#5A6274') +
     (isEmpty
-      ? line('M-60 300Q0 270 70 300', '#3A3E4A', 6)
+      ? hasNote
+        ? place(
+            rect(-90, -64, 180, 128, '#FFF4DC', 4) +
+              times(4, i => line(`M-66 ${-36 + i * 24}H${[60, 40, 56, 10][i]}`, '#5A5A78', 7)),
+            { x: 0, y: 240, turn: -6, scale: 1.3 },
+          )
+        : line('M-60 300Q0 270 70 300', '#3A3E4A', 6)
       : isGold
         ? times(3, j =>
             times(
@@ -457,7 +464,7 @@ export const clues = {
     ],
     unless:
       /\b(?:laser\w*|rope|explo\w*|dynamite|feels? safe|safe (?:and|now|place|from|with|in|at|here)|museum|two|runs?|home safe|keeps?|skylight|dragon)\b/,
-    shows: `${WHO} ${LOOK} safe vault strongbox crack open dial combination turn break rob steal inside gold bar money cash jewel diamond empty nothing glove gloved hand ear listen door wall behind picture painting bank`,
+    shows: `${WHO} ${LOOK} safe vault strongbox crack open dial combination turn break rob steal inside gold bar money cash jewel diamond empty nothing glove gloved hand ear listen door wall behind picture painting bank swing note letter only paper`,
     draw: safe,
   },
   handcuffs: {
@@ -492,11 +499,11 @@ export const clues = {
   offcliff: {
     tells: [
       /\b(?:car|convertible)\b/,
-      /\bcliff\b/,
+      /\b(?:cliff|pier|quay|dock)\b/,
       /\b(?:driv\w*|falls?|falling|goes|plung\w*|off|over|flies|jumps?|thelma)\b/,
     ],
     unless: /\b(?:stands?|hang\w*|sits?|parked|stops?|horse|train|dog|gap|canyon to|lands? on|edge of|dragon)\b/,
-    shows: `${LOOK} car convertible cliff drive fall go plunge off over fly jump sea ocean water sunset red blue black white yellow green two woman into down slow motion thelma louise rail railing through fast`,
+    shows: `${LOOK} car convertible cliff drive fall go plunge off over fly jump sea ocean water sunset red blue black white yellow green two woman into down slow motion thelma louise harbour harbor pier quay dock rail railing through fast`,
     draw: offcliff,
   },
 } satisfies Record<string, Tableau>;

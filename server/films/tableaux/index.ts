@@ -26,10 +26,12 @@ import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { departures } from './departures';
 import { desks } from './desks';
 import { diner } from './diner';
 import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -284,6 +286,8 @@ export const families = [
   showers,
   doorways,
   clues,
+  departures,
+  dreads,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -29,6 +29,7 @@ import { deep } from './deep';
 import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -63,11 +64,13 @@ import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -91,6 +94,7 @@ import { peaks } from './peaks';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
@@ -122,6 +126,7 @@ import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -279,6 +284,11 @@ export const families = [
   inns,
   lords,
   feasts,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
   umbrellas,
   trains,
   quays,

@@ -117,98 +117,7 @@ function gallops(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.06, time), 0, mix(0, -10, time)) + edges(0.45);
 }
 
-const petal = 'M-7 0Q-16 -18 0 -34Q16 -18 7 0Z';
-/** From up there the whole town is quiet. */
-function rooftopgirl(time: number, stage: Stage) {
-  const { told } = stage;
-  const isHer = !/\b(?:boy|he|his|man)\b/.test(told);
-  const night = /\b(?:night|moon|stars|neon|city lights)\b/.test(told);
-  const role = roleIn(told, {
-    isHer,
-    coat: '#2E3E74',
-    legs: '#F0C4A0',
-    hair: '#2A2438',
-    isLong: isHer,
-    hem: 0.04,
-  });
-  const turns = stage.isLoop ? 0 : done(time, 0.5, 0.66);
-  const wind = 0.55 + 0.12 * sway(time, 1);
-  const hasPetals = !/\bsnow|\brain/.test(told);
-  const scene =
-    sky(night ? ['#141A48', '#4A3E84', '#C87A9A'] : ['#6AA8E0', '#F0B8C8', '#FFE4C8'], -450, 300) +
-    (night ? starlight(110, 60, { time }) : '') +
-    disc(-330, -130, 130, night ? '#F8F0DC' : '#FFF6DC') +
-    shine(-330, -130, 560, night ? '#E4DCFF' : '#FFF0D0', 0.7) +
-    times(7, i =>
-      disc(-900 + i * 300 + 40 * sway(time, 1, i / 7), 40 + (i % 3) * 70, 190, '#FFFFFF', 30, {
-        opacity: night ? 0.14 : 0.55,
-      }),
-    ) +
-    times(17, i => {
-      const [x, high] = [-980 + i * 120, 70 + ((i * 83) % 170)];
-      return (
-        rect(x, 290 - high, 108, high + 200, night ? ['#2A2858', '#222048'][i % 2]! : ['#9AA4D0', '#B0A8D0'][i % 2]!) +
-        times(8, k =>
-          (k * 3 + i) % 4
-            ? ''
-            : rect(
-                x + 14 + (k % 3) * 30,
-                306 - high + Math.floor(k / 3) * 34,
-                16,
-                20,
-                night ? '#FFD27A' : '#E4ECFA',
-                2,
-              ),
-        )
-      );
-    }) +
-    rect(-1300, 380, 2600, 900, night ? '#3E3A68' : '#C8BCCC') +
-    rect(-1300, 372, 2600, 17, night ? '#5A568A' : '#E4DCE4') +
-    times(19, i => line(`M${-900 + i * 100} 384V236`, night ? '#5A568A' : '#8A94B4', 7)) +
-    line('M-1300 240H1300M-1300 300H1300', night ? '#5A568A' : '#8A94B4', 9) +
-    under(60, 424, 110, 0.25) +
-    place(
-      actor(role, {
-        arms:
-          turns > 0.5
-            ? [
-                [40, 30],
-                [-120, -170],
-              ]
-            : [
-                [20, 14],
-                [-18, -8],
-              ],
-        face: turns > 0.5 ? 'glad' : 'calm',
-        gaze: mix(0.8, -0.2, turns),
-        nod: mix(-6, 2, turns),
-        wind,
-        wave: time * 4,
-        legs: [
-          [8, 4],
-          [-8, -4],
-        ],
-      }).drawing,
-      { x: 60, y: 420, scale: 1.34 },
-    ) +
-    (hasPetals
-      ? many(70, 6, ({ between, next }, i) => {
-          const own = (next() + time * (i % 2 ? 1 : 2)) % 1;
-          return place(fill(petal, i % 3 ? '#FFC4D8' : '#FFFFFF'), {
-            x: 1000 - 2000 * own,
-            y: between(-480, 380) + 120 * own + 24 * Math.sin(own * 12 + i),
-            turn: 500 * own + i * 30,
-            scale: between(0.5, i < 8 ? 2 : 1.1),
-          });
-        })
-      : /\brain/.test(told)
-        ? falling(190, 4, time)
-        : many(90, 3, ({ between, next }) =>
-            disc(between(-900, 900), -480 + 960 * ((next() + time) % 1), between(3, 9), '#FFFFFF'),
-          ));
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, time), mix(0, 30, time), mix(0, 56, time)) + edges(0.4);
-}
-
+const _petal = 'M-7 0Q-16 -18 0 -34Q16 -18 7 0Z';
 /** They hear the oars first. */
 function longships(time: number, stage: Stage) {
   const { told } = stage;
@@ -363,60 +272,6 @@ function avalanche(time: number, stage: Stage) {
     });
   const shake = 5 * sway(time, 31) * near;
   return place(seen(scene, 1.04), { x: shake, y: shake }) + edges(0.35);
-}
-
-/** The last turn is for nobody but her. */
-function ballerina(time: number, stage: Stage) {
-  const { told } = stage;
-  const role = roleIn(told, {
-    isHer: true,
-    hairdo: 'bun',
-    coat: '#F4A8C0',
-    legs: '#FBE4E4',
-    shoes: '#F4A8C0',
-    hair: '#3A2430',
-  });
-  const turn = Math.cos(time * 6.283 * 4);
-  const isMusic = /\b(?:music box|musicbox)\b/.test(told);
-  const up = 0.5 + 0.5 * sway(time, 1);
-  const skirt =
-    fill('M-150 0Q-130 -40 -30 -44H30Q130 -40 150 0Q70 30 0 24Q-70 30 -150 0Z', '#FBD4DE') +
-    fill('M-130 -14Q-70 -40 0 -38Q70 -40 130 -14Q60 8 0 4Q-60 8 -130 -14Z', '#FFFFFF', { opacity: 0.5 });
-  const one = actor(role, {
-    isAloft: true,
-    legs: [
-      [46, -60],
-      [0, 0],
-    ],
-    arms: [
-      [mix(100, 158, up), mix(80, 200, up)],
-      [mix(-100, -158, up), mix(-80, -200, up)],
-    ],
-    face: 'shut',
-    nod: -4,
-  }).drawing;
-  const scene =
-    rect(-1300, -1300, 2600, 2600, '#140E20') +
-    times(15, i =>
-      fill(
-        `M${-1300 + i * 180} -1300Q${-1250 + i * 180} -300 ${-1310 + i * 182} 330H${-1200 + i * 182}Q${-1160 + i * 180} -300 ${-1190 + i * 180} -1300Z`,
-        i % 2 ? '#4A1A30' : '#3A1428',
-      ),
-    ) +
-    rect(-1300, 330, 2600, 1000, '#3A2830') +
-    times(7, i => line(`M-1300 ${350 + i * i * 4}H1300`, '#2E1E26', 5)) +
-    fill('M-50 -1300H50L330 410H-330Z', '#FFF6DC', { opacity: 0.3 }) +
-    disc(0, 408, 340, '#FFF0D0', 54, { opacity: 0.55 }) +
-    (isMusic ? rect(-260, 400, 520, 200, '#8A3A4A', 14) + rect(-270, 392, 540, 24, '#E8B84A', 8) : '') +
-    disc(0, 414, 120, '#1A1018', 14, { opacity: 0.4 }) +
-    `<g transform="translate(0 ${210 - 5 * Math.abs(turn)}) scale(${(1.2 * (Math.abs(turn) < 0.25 ? 0.25 * Math.sign(turn || 1) : turn)).toFixed(3)} 1.2)">${one}</g>` +
-    place(skirt, { y: 214 - 5 * Math.abs(turn), scale: 1.14, turn: 2 * sway(time, 4) }) +
-    many(50, 5, ({ between, next }, i) =>
-      disc(between(-220, 220), -460 + 860 * ((next() + time) % 1), between(2, 5), '#FFF6DC', undefined, {
-        opacity: 0.5 + 0.4 * sway(time, 2, i / 7),
-      }),
-    );
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), 0, 10) + edges(0.6);
 }
 
 /** Four hundred people look out of the windows. */
@@ -968,8 +823,8 @@ export const classics = {
   gallops: {
     tells: [
       /\b(?:horses?|stallion|mustangs?|cowboy|cowgirl)\b/,
-      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing))\b/,
-      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon)\b/,
+      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing)|on (?:a|his|her|the) horse)\b/,
+      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon|free\w*)\b/,
     ],
     unless:
       /\b(?:unicorn|knights|army|chas\w*|bandits?|train|carriage|groom|robot|blind|jump\w*|seen from above|from above|overtak\w*|city|stops?|castle|fence|drives?|shoot\w*|two|dog|cat|moon walk|river bed|mare is)\b/,
@@ -996,17 +851,6 @@ export const classics = {
     },
     draw: gallops,
   },
-  rooftopgirl: {
-    tells: [
-      /\b(?:girl|boy|woman|man|she|he|student)\b/,
-      /\b(?:roof|rooftop|roof-top)\b/,
-      /\b(?:wind|blossoms?|petals?|hair|stand\w*|anime|looks? (?:at|over|out)|city|sunset)\b/,
-    ],
-    unless:
-      /\b(?:fight\w*|ninja|samurai|jump\w*|runs?|running|two|couple|chas\w*|falls?|superhero|cat|sniper|kiss\w*|friends|swords?|dragon|sisters|stairs|door|gun|edge|guy|backflip|santa|telescope|slides?)\b/,
-    shows: `${FOLK} roof rooftop school stand wind blow hair cherry blossom petal sakura fly past anime look city sunset sunrise sky cloud long short silver uniform skirt sailor night moon star town fence turn smile loop aesthetic light neon alone silent evening spring`,
-    draw: rooftopgirl,
-  },
   longships: {
     tells: [
       /\b(?:longships?|viking (?:ships?|boats?)|vikings)\b/,
@@ -1019,21 +863,10 @@ export const classics = {
     draw: longships,
   },
   avalanche: {
-    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down)\b/],
+    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down|fle(?:e|es|eing))\b/],
     unless: /\b(?:dog|cabin|train|car|village|buried|rescue\w*|two|helicopter|yeti)\b/,
-    shows: `${FOLK} avalanche ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
+    shows: `${FOLK} avalanche flee ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
     draw: avalanche,
-  },
-  ballerina: {
-    tells: [
-      /\b(?:ballerina|ballet dancer|ballet)\b/,
-      /\b(?:spin\w*|danc\w*|turn\w*|pirouette\w*|stage|spotlight|music box|twirl\w*)\b/,
-    ],
-    unless:
-      /\b(?:two|robot|falls?|cat|dog|hippo|elephant|shoes? only|class|children|kids|swan|street|rain|ruin\w*|man|he)\b/,
-    shows:
-      'ballerina ballet dancer dance spin turn pirouette twirl stage spotlight light music box empty one alone single theatre theater curtain white pink dress tutu toe tiptoe beautiful slow slowly loop girl woman',
-    draw: ballerina,
   },
   skysaver: {
     tells: [
@@ -1044,7 +877,7 @@ export const classics = {
     ],
     unless:
       /\b(?:misses|ticket|stop at|late|paper plane|pilot|train|kiss\w*|station|seat|driver|friends?|suitcase|school bus|runs?)\b/,
-    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just`,
+    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just boot slide asphalt ground street people scream inside`,
     draw: skysaver,
   },
   bamboo: {
@@ -1061,7 +894,7 @@ export const classics = {
     tells: [
       /\b(?:wizard|mage|witch|sorcer\w+)\b/,
       /\b(?:lightning|thunder\w*|storm)\b/,
-      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?)\b/,
+      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?|calls?|down|summon\w*)\b/,
     ],
     unless: /\b(?:dragon|castle|duel|two|potion|cat|tower|ship|vs|versus|book|skeletons?)\b/,
     shows: `${FOLK} wizard mage witch sorcerer sorceress lightning thunder storm army orc goblin enemy soldier staff raise lift strike hit come down call summon sky from bolt destroy spell magic battle field cloud epic hold`,

@@ -13,6 +13,7 @@ import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
@@ -37,11 +38,13 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { farewells } from './farewells';
 import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
 import { futures } from './futures';
@@ -66,6 +69,7 @@ import { kerbs } from './kerbs';
 import { kicks } from './kicks';
 import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
+import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
@@ -91,6 +95,7 @@ import { otherwise } from './otherwise';
 import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
@@ -202,10 +207,8 @@ export const families = [
   reunions,
   graves,
   classes,
-  starlit,
   arenas,
   missives,
-  entrances,
   fangs,
   palms,
   west,
@@ -297,6 +300,13 @@ export const families = [
   suspects,
   proofs,
   spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  lakes,
+  farewells,
+  flirts,
   pursuits,
   desks,
   showers,

@@ -842,7 +842,7 @@ export const skies = {
     shows: `${FOLK} piano pianist grand play song music key concert stage hall theatre theater abandoned ruin forest field rain beach night moon window candle alone sad lonely old room sit last note dark light spotlight empty last earth dust fall concert world`,
     draw: pianist,
   },
-  digs: {
+  treasuredig: {
     tells: [
       /\b(?:treasure|chest|gold)\b/,
       /\b(?:dig\w*|dug|finds?|found|buried|discover\w*|shovel|spade)\b/,

@@ -54,6 +54,8 @@ export interface Role {
   temper?: Temper;
   /** One line for readers. */
   summary: string;
+  /** The same line in other languages. */
+  also?: Record<string, string>;
   about: string;
   /** The key of the voice that reads what they say. */
   voice?: string;

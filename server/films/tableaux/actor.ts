@@ -14,6 +14,8 @@ export interface Role {
   shoes: string;
   /** As long as a robe or a dress. */
   isLong: boolean;
+  /** How far down their shins it comes. */
+  hem?: number;
   isHer: boolean;
   isArmoured: boolean;
   hat?: keyof typeof HATS;
@@ -196,7 +198,7 @@ export interface Played {
 
 /** Some 410 high, on their feet at 0, 0, turned a little to the right. */
 export function actor(role: Role, pose: Pose = {}): Played {
-  const { skin, coat, legs, shoes, isLong, isHer, isArmoured, cloak, scarf } = role;
+  const { skin, coat, legs, shoes, isLong, isHer, isArmoured, cloak, scarf, hem: long = 0.62 } = role;
   const { lean = 0, arms = HANG, legs: bent = STAND, holds = [], wind = 0, wave = 0, isAloft, isBehind, tail } = pose;
   const hips: readonly Spot[] = [
     { x: 15, y: 0 },
@@ -277,7 +279,7 @@ export function actor(role: Role, pose: Pose = {}): Played {
       )
     : '';
   const waist = isHer ? 26 : 32;
-  const hem = feet.map((foot, i) => ({ x: mixed(knees[i]!.x, foot.x), y: mixed(knees[i]!.y, foot.y) }));
+  const hem = feet.map((foot, i) => ({ x: mix(knees[i]!.x, foot.x, long), y: mix(knees[i]!.y, foot.y, long) }));
   const skirt = isLong
     ? fill(
         `M${-waist} -14Q-44 30 ${Math.min(...hem.map(({ x }) => x)) - 30} ${Math.max(...hem.map(({ y }) => y))}Q0 ${Math.max(...hem.map(({ y }) => y)) + 14} ${Math.max(...hem.map(({ x }) => x)) + 30} ${Math.max(...hem.map(({ y }) => y))}Q44 30 ${waist} -14Z`,
@@ -328,7 +330,6 @@ export function actor(role: Role, pose: Pose = {}): Played {
   const up = (spot: Spot) => ({ x: spot.x, y: spot.y - ground });
   return { drawing, far: up(hands[0]!), near: up(hands[1]!), head: up(head) };
 }
-const mixed = (a: number, b: number) => a + (b - a) * 0.62;
 
 /** How legs are in a step, from 0 to 1: each swings forward with its knee bent. */
 export function stride(step: number, wide = 28): readonly [Bend, Bend] {

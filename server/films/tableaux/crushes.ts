@@ -232,6 +232,7 @@ function tears(time: number, stage: Stage) {
   const turnsHard =
     /\b(?:freez\w*|froze|frozen|(?:turns?|becomes?|changes?) (?:in)?to|crystal\w*|diamonds?|pearls?)\b/.test(told);
   const isGlad = /\b(?:smil\w*|happy|joy|laugh\w*)\b/.test(told);
+  const isGold = /\bgold(?:en)?\b/.test(told);
   const t = stage.isLoop ? 0.72 : time;
   const [wells, runs, hard] = [done(t, 0, 0.24), done(t, 0.2, 0.62), turnsHard ? done(t, 0.6, 0.78) : 0];
   const drop = { x: 38 + 17 * runs, y: mix(16, 50, runs) };
@@ -250,10 +251,13 @@ function tears(time: number, stage: Stage) {
       return (
         line(
           `M${side * 35} 15Q${side * 38} 36 ${side * mix(35, drop.x, own)} ${mix(16, drop.y - 4, own)}`,
-          '#D8F0FF',
-          6,
-          { opacity: 0.6 * wells },
-        ) + line(`M${side * 24} 13Q${side * 35} 18 ${side * 46} 12`, '#E8F8FF', 5 * wells, { opacity: 0.9 })
+          isGold ? '#FFC83A' : '#D8F0FF',
+          isGold ? 9 : 6,
+          { opacity: (isGold ? 0.95 : 0.6) * wells },
+        ) +
+        line(`M${side * 24} 13Q${side * 35} 18 ${side * 46} 12`, isGold ? '#FFE08A' : '#E8F8FF', 5 * wells, {
+          opacity: 0.9,
+        })
       );
     }) +
     (hard > 0
@@ -281,10 +285,14 @@ function tears(time: number, stage: Stage) {
         shine(drop.x, drop.y, 46, '#E8FAFF', hard * glint)
       : '') +
     (hard < 1
-      ? place(fill('M0 -16Q13 2 9 10Q0 18 -9 10Q-13 2 0 -16Z', '#C8ECFF') + disc(-3, 6, 2.6, '#FFFFFF', 4), {
-          ...drop,
-          scale: wells * (1 - hard),
-        })
+      ? place(
+          fill('M0 -16Q13 2 9 10Q0 18 -9 10Q-13 2 0 -16Z', isGold ? '#FFC83A' : '#C8ECFF') +
+            disc(-3, 6, 2.6, '#FFFFFF', 4),
+          {
+            ...drop,
+            scale: wells * (1 - hard),
+          },
+        )
       : '');
   const scene =
     (isCold
@@ -481,7 +489,7 @@ export const crushes = {
     ],
     unless:
       /\b(?:two|they|dog|cat|baby|robot|android|dragon|tears? (?:up|apart|off|down|the|a|open)|hug\w*|grave|phone|letter|cake|laptop|mother|husband|father|photo\w*|mirror|villain|blood|statue|clown|flower|window|kneel\w*)\b/,
-    shows: `${WHO} ${LOOK} cry weep sob tear freeze ice icy frost crystal diamond pearl snow winter cold fall run roll drop slide trickle down turn become change rain quiet silent sad lonely emotional closeup close-up close up near single`,
+    shows: `${WHO} ${LOOK} cry weep sob tear freeze ice icy frost crystal diamond pearl snow winter cold fall run roll drop slide trickle down turn become change rain quiet silent sad lonely emotional closeup close-up close up near single gold golden glitter shine`,
     draw: tears,
   },
   toolate: {

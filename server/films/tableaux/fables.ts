@@ -957,9 +957,10 @@ function darktrailer(time: number, stage: Stage) {
 const FOLK = `${ANYBODY} ${WORN} ${KIN} hero heroine`;
 
 export const fables = {
-  pocket: {
+  inpocket: {
     tells: [LITTLE, /\bpocket\b/, /\b(?:sits?|sitting|peek\w*|looks?|looking|peeps?|stars?|sleep\w*|hid\w*|in)\b/],
-    unless: /\b(?:watch|pool|steals?|thief|two|phone|money|pulls?|takes? (?:a|the)|school|kangaroo|train)\b/,
+    unless:
+      /\b(?:watch|pool|steals?|thief|two|phone|money|pulls?|takes? (?:a|the)|school|kangaroo|train|bus|market|hand in)\b/,
     shows:
       'toad frog mouse hamster kitten cat puppy dog dragon owl owlet fox pocket robe coat jacket shirt cloak wizard witch sit peek peep look up star sky night blink wink twinkle shine small little tiny cute baby one him her back hide breast',
     draw: pocket,
@@ -967,12 +968,12 @@ export const fables = {
   cavecats: {
     tells: [
       /\b(?:kittens|kits|cats?)\b/,
-      /\b(?:sleep\w*|asleep|snuggl\w*|cuddl\w*|nap\w*|curl\w*)\b/,
+      /\b(?:sleep\w*|asleep|snuggl\w*|cuddl\w*|nap\w*|curl\w*|snow\w*|together)\b/,
       /\b(?:cave|den|nursery|burrow|hollow)\b/,
     ],
     unless: /\b(?:dragon|fox|wolf|dog|bear|girl|boy|man|woman|dies|dead|bats?)\b/,
     shows:
-      'warrior kitten kit cat mom mum mother mama queen sleep asleep snuggle cuddle nap curl cave den nursery burrow hollow snow snowing rain storm outside warm cozy cosy together winter baby family clan night cold little breathe rock moss nest',
+      'fall warrior kitten kit cat mom mum mother mama queen sleep asleep snuggle cuddle nap curl cave den nursery burrow hollow snow snowing rain storm outside warm cozy cosy together winter baby family clan night cold little breathe rock moss nest',
     draw: cavecats,
   },
   parchment: {

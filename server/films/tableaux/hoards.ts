@@ -465,7 +465,7 @@ function keep(time: number, stage: Stage) {
   const size = mix(0.3, 0.56, (depth + 1) / 2);
   const toRight = Math.cos(turn) > 0;
   const puffs = burns ? done(time, 0.3, 0.4) * (1 - done(time, 0.8, 0.88)) : 0;
-  const blaze = burns ? done(time, 0.4, 0.7) : 0;
+  const blaze = burns && !/\blands?\b/.test(told) ? done(time, 0.4, 0.7) : 0;
   const beat = sway(time, 7);
   const hover = { x: 430, y: -140 + 22 * sway(time, 2) };
   const wyrm = burns
@@ -477,7 +477,17 @@ function keep(time: number, stage: Stage) {
         flip: !toRight,
         turn: toRight ? -5 : 5,
       });
-  const [mx, my] = [hover.x - 292, hover.y - 122];
+  const lands = /\b(?:lands?|landing|perch\w*|sits?|sitting)\b/.test(told);
+  const [down, roars] = [done(time, 0, 0.42), done(time, 0.52, 0.6) * (1 - done(time, 0.86, 0.94))];
+  const perch = { x: mix(-620, -20, down), y: mix(-260, -92, down) + (down < 1 ? -14 * beat : 0) };
+  const sitter = place(
+    flier(scales, down < 1 ? beat : mix(0.2, 1, roars) + 0.1 * sway(time, 2), {
+      look: 'angry',
+      jaws: roars,
+    }),
+    { ...perch, scale: 0.52, turn: -6 * roars },
+  );
+  const [mx, my] = lands ? [perch.x + 300, perch.y - 112] : [hover.x - 292, hover.y - 122];
   const tower = (at: number, high: number, wide: number, hasRoof = true) =>
     rect(at - wide / 2, 200 - high, wide, high + 60, stone) +
     rect(at + wide * 0.14, 200 - high, wide * 0.36, high + 60, deep) +
@@ -507,7 +517,7 @@ function keep(time: number, stage: Stage) {
     times(9, i => rect(-254 + i * 60, 4, 36, 32, stone)) +
     tower(-120, 330, 84, false) +
     tower(130, 210, 80) +
-    tower(0, 470, 126) +
+    tower(0, 470, 126, !lands) +
     fill('M-52 270V150Q0 84 52 150V270Z', deep) +
     line('M-30 270V146M0 270V126M30 270V146M-50 180H50M-50 222H50', stone, 6);
   const scene =
@@ -524,8 +534,8 @@ function keep(time: number, stage: Stage) {
         isDark ? '#1E2038' : '#9ABCC4',
       ),
     ) +
-    (!burns && depth < 0 ? wyrm : '') +
-    place(castle, { y: 270 * 0.2, scale: 0.8 }) +
+    (!lands && !burns && depth < 0 ? wyrm : '') +
+    place(castle, lands ? { y: 110, scale: 0.62 } : { y: 54, scale: 0.8 }) +
     fill('M-760 1300L-520 420L-400 300L-290 262H300L420 310L560 440L780 1300Z', isDark ? '#17162A' : '#7A8A6A') +
     fill('M300 262L420 310L560 440L780 1300H420L330 480Z', '#000000', { opacity: 0.22 }) +
     line('M0 272Q-60 330 40 372Q150 410 20 470', isDark ? '#3A3450' : '#D8C8A0', 30) +
@@ -538,7 +548,29 @@ function keep(time: number, stage: Stage) {
           }),
         ) + shine(0, 0, 700, '#FF8A3A', 0.5 * blaze)
       : '') +
-    (burns ? breath({ x: mx, y: my }, { x: -10, y: 10 }, time, puffs, 0.9) + wyrm : depth >= 0 ? wyrm : '') +
+    (/\bdragons\b/.test(told)
+      ? place(flier(scalesOf('', 'purple'), sway(time, 6, 0.3), { look: 'angry' }), {
+          x: -470 + 60 * sway(time, 1),
+          y: -230 + 24 * sway(time, 2, 0.3),
+          scale: 0.3,
+        })
+      : '') +
+    (lands
+      ? (burns ? breath({ x: mx, y: my }, { x: 620, y: -40 }, time, roars, 0.8) : '') +
+        sitter +
+        times(4, i =>
+          line(
+            `M${mx + 30 + i * 40} ${my - 50 - i * 18}Q${mx + 70 + i * 50} ${my} ${mx + 20 + i * 44} ${my + 50 + i * 18}`,
+            '#FFFFFF',
+            8,
+            { opacity: burns ? 0 : roars * (0.8 - i * 0.18) },
+          ),
+        )
+      : burns
+        ? breath({ x: mx, y: my }, { x: -10, y: 10 }, time, puffs, 0.9) + wyrm
+        : depth >= 0
+          ? wyrm
+          : '') +
     (blaze > 0
       ? times(9, i => {
           const own = (time * 1.6 + i / 9) % 1;
@@ -647,7 +679,7 @@ export const hoards = {
   hoard: {
     tells: [
       /\b(?:dragon|wyvern)\b/,
-      /\b(?:gold|treasures?|coins?|hoard|loot)\b/,
+      /\b(?:gold|treasures?|coins?|hoard|loot|jewels?|gems?|crown|goblet)\b/,
       /\b(?:sleep\w*|asleep|snor\w*|guard\w*|lies|lying|steal\w*|sneak\w*|tiptoe\w*|takes?|wak\w+|dozing|top of|on (?:his|her|its|a))\b/,
     ],
     unless:
@@ -663,19 +695,19 @@ export const hoards = {
     ],
     unless: /\b(?:bak(?:e|es|ing)|candles out|blows?|city|knight)\b/,
     shows:
-      'dragon dinosaur dino t-rex trex wyvern eat bite swallow gulp munch devour gobble steal whole hole birthday wedding cake party go one single big huge giant kid child friend mouth candle hungry table balloon girl boy everybody everyone surprise surprised',
+      'dragon dinosaur dino t-rex trex wyvern eat bite swallow gulp munch devour gobble steal whole hole birthday wedding cake party go guest scream everybody one single big huge giant kid child friend mouth candle hungry table balloon girl boy everybody everyone surprise surprised',
     draw: cakebite,
   },
   dragonkeep: {
     tells: [
-      /\b(?:dragon|wyvern)\b/,
+      /\b(?:dragons?|wyverns?)\b/,
       /\b(?:castle|tower|fortress|citadel|keep|palace)\b/,
-      /\b(?:circl\w*|fl(?:y|ies|ying|ys)|attack\w*|burn\w*|fire|flames?|around|over|above|destroy\w*|lightning|storm\w*|breath\w*)\b/,
+      /\b(?:circl\w*|fl(?:y|ies|ying|ys)|attack\w*|burn\w*|fire|flames?|around|over|above|destroy\w*|lightning|storm\w*|breath\w*|lands?|landing|perch\w*|roar\w*|sits?|sitting)\b/,
     ],
     unless:
       /\b(?:knights?|princess|prince|rid(?:e|es|ing)|rider|girl|boy|army|egg|goose|geese|sleep\w*|king|queen|gold|treasure|man|woman|sand|ice|wizard|two|cake|me|fights?)\b/,
     shows:
-      'dragon wyvern castle tower fortress citadel keep palace circle fly around over above attack burn fire flame breathe destroy lightning thunder storm rain black dark evil gothic big huge old night moon wing roar epic ender stone mountain top fantasy cloud sky',
+      'land perch sit roar wall dragon wyvern castle tower fortress citadel keep palace circle fly around over above attack burn fire flame breathe destroy lightning thunder storm rain black dark evil gothic big huge old night moon wing roar epic ender stone mountain top fantasy cloud sky',
     draw: keep,
   },
   evolves: {

@@ -13,10 +13,12 @@ import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
 import { classes } from './classes';
+import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
 import { clues } from './clues';
@@ -32,6 +34,7 @@ import { diner } from './diner';
 import { doorways } from './doorways';
 import { dragons } from './dragons';
 import { dreads } from './dreads';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -39,10 +42,13 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { farewells } from './farewells';
+import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
 import { futures } from './futures';
@@ -61,14 +67,19 @@ import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
+import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
+import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
@@ -88,9 +99,11 @@ import { otherwise } from './otherwise';
 import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
@@ -122,6 +135,7 @@ import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -133,6 +147,7 @@ import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
@@ -196,10 +211,8 @@ export const families = [
   reunions,
   graves,
   classes,
-  starlit,
   arenas,
   missives,
-  entrances,
   fangs,
   palms,
   west,
@@ -264,6 +277,7 @@ export const families = [
   festive,
   wilds,
   skies,
+  classics,
   halls,
   offices,
   closing,
@@ -273,6 +287,15 @@ export const families = [
   chefs,
   quiets,
   harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
   umbrellas,
   trains,
   quays,
@@ -281,6 +304,13 @@ export const families = [
   suspects,
   proofs,
   spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  lakes,
+  farewells,
+  flirts,
   pursuits,
   desks,
   showers,
@@ -320,7 +350,7 @@ const COLOURS = new Set(
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */
 const NAMED =
-  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {

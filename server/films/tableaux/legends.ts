@@ -616,11 +616,11 @@ export const legends = {
   swordstone: {
     tells: [
       /\b(?:sword|excalibur|blade)\b/,
-      /\b(?:stone|rock)\b/,
+      /\b(?:stone|rock|altar)\b/,
       /\b(?:pull\w*|draws?|drawing|takes?|out|stuck|remov\w*|lifts?)\b/,
     ],
     unless: /\b(?:fight\w*|dragon|cat|dog|smash\w*|breaks?|giant|throws?|goblin|robot|two|duel)\b/,
-    shows: `${WHO} sword excalibur blade stone rock pull draw take out stick remove lift hand grip forest wood glade light glow legendary magic try finally anvil`,
+    shows: `${WHO} sword excalibur blade stone rock altar hood pull draw take out stick remove lift hand grip forest wood glade light glow legendary magic try finally anvil`,
     draw: swordstone,
   },
   hatches: {

@@ -130,6 +130,12 @@ function palmmagic(time: number, stage: Stage) {
 
 const FINDS: readonly (readonly [RegExp, string])[] = [
   [
+    /^(?!.{0,500}\b(?:find|found|discover|look|pick|take|open|admir|sword|treasure|gold|diamond)\w*\b)/,
+    line('M-26 -96Q0 -150 26 -96', '#3A3048', 7) +
+      rect(-34, -100, 68, 90, '#FFE08A', 10) +
+      rect(-42, -14, 84, 17, '#5A4A3A', 5),
+  ],
+  [
     /\b(?:diamond|crystal|gem|jewel|emerald|ruby)s?\b(?! sword)/,
     fill('M0 -120L64 -70L0 30L-64 -70Z', '#7AE8FF') +
       fill('M0 -120L64 -70L0 30L10 -70Z', '#3AB0E0') +
@@ -313,154 +319,6 @@ function behindhim(time: number, stage: Stage) {
   return seen(scene, mix(1.1, 1, looms), mix(90, 0, looms), mix(20, 0, looms)) + edges(0.6);
 }
 
-/** "Arise." */
-function knighted(time: number, stage: Stage) {
-  const { told } = stage;
-  const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
-  const isKing = /\bking\b/.test(told) && !/\bqueen|\bprincess/.test(told);
-  const ruler = roleIn(
-    isKing ? 'king with a grey beard in a red robe' : 'queen with long blonde hair in a blue dress',
-    { isHer: !isKing, cloak: '#E8E4F0' },
-  );
-  const own = told.replace(/\b(?:the |a )?(?:king|queen|princess|prince)\b/g, '');
-  const squire = roleIn(`${own} armour`, {
-    isHer: /\b(?:girl|woman|her|lady|she)\b/.test(own) && !/\b(?:boy|man|him|he)\b/.test(own),
-    coat: '#8A98B0',
-    isArmoured: true,
-  });
-  const ground = 410;
-  const taps = t < 0.46 ? 0 : 1;
-  const touch = Math.max(0, 1 - Math.abs(t - 0.36) / 0.06) + Math.max(0, 1 - Math.abs(t - 0.6) / 0.06);
-  const kneel: Pose['legs'] = [
-    [84, -6],
-    [-10, -96],
-  ];
-  const swordAt = (at: number, turn: number): Beat => ({
-    at,
-    x: -190,
-    y: ground - 40,
-    arms: [
-      [30, 60],
-      [82, 96],
-    ],
-    held: [0, turn],
-    face: 'calm',
-    gaze: 0.8,
-  });
-  const one = performed(
-    ruler,
-    [
-      swordAt(0, 20),
-      swordAt(0.26, 60),
-      swordAt(0.36, 104),
-      swordAt(0.48, 50),
-      swordAt(0.6, 98),
-      swordAt(0.74, 30),
-      { ...swordAt(1.1, 10), face: 'glad' },
-    ],
-    t,
-    { items: [undefined, sword('#F4F8FF', 200)], scale: 1.16, wind: 0.05, wave: time },
-  );
-  const two = performed(
-    squire,
-    [
-      {
-        at: 0,
-        x: 190,
-        y: ground,
-        arms: [
-          [50, 90],
-          [40, 80],
-        ],
-        legs: kneel,
-        nod: 22,
-        face: 'shut',
-        gaze: 0.8,
-      },
-      {
-        at: 0.72,
-        x: 190,
-        y: ground,
-        arms: [
-          [50, 90],
-          [40, 80],
-        ],
-        legs: kneel,
-        nod: 18,
-        face: 'shut',
-        gaze: 0.8,
-      },
-      {
-        at: 0.88,
-        x: 190,
-        y: ground,
-        arms: [
-          [40, 150],
-          [-20, -10],
-        ],
-        nod: -6,
-        face: 'glad',
-        gaze: 0.8,
-      },
-      {
-        at: 1.2,
-        x: 190,
-        y: ground,
-        arms: [
-          [40, 150],
-          [-20, -10],
-        ],
-        nod: -8,
-        face: 'cheer',
-        gaze: 0.8,
-      },
-    ],
-    t,
-    { scale: 1.06, flip: true },
-  );
-  const scene =
-    rect(-1300, -1300, 2600, 2600, '#5A4A7A') +
-    times(
-      7,
-      i =>
-        rect(-970 + i * 310, -900, 70, 1180, '#443862') +
-        fill(
-          `M${-870 + i * 310} 210V-170Q${-770 + i * 310} -330 ${-670 + i * 310} -170V210Z`,
-          ['#F4A86A', '#6AB8E0', '#F4D06A'][i % 3]!,
-          { opacity: 0.75 },
-        ) +
-        line(`M${-770 + i * 310} -250V210M${-866 + i * 310} -20h192`, '#443862', 9),
-    ) +
-    times(4, i =>
-      fill(`M${-640 + i * 330} -260L${-760 + i * 330} 700H${-560 + i * 330}L${-560 + i * 330} -260Z`, '#FFF0C0', {
-        opacity: 0.13,
-      }),
-    ) +
-    fill('M-1300 250H1300V1300H-1300Z', '#7A6A94') +
-    fill('M-420 250H420L800 1300H-800Z', '#A83244') +
-    rect(-420, 366, 330, 50, '#C8B8D8', 5) +
-    shine(60, 0, 620, '#FFF0C0', 0.4 + 0.5 * touch) +
-    under(190, ground + 4, 110) +
-    two.drawing +
-    one.drawing +
-    (touch > 0.1
-      ? place(fill('M0 -60L7 -7L60 0L7 7L0 60L-7 7L-60 0L-7 -7Z', '#FFFFFF', { opacity: touch }), {
-          x: taps ? 200 : 150,
-          y: 90,
-        })
-      : '') +
-    (t > 0.8
-      ? many(50, 6, ({ between }, i) =>
-          place(fill('M-6 0Q-14 -16 0 -30Q14 -16 6 0Z', ['#FF8AA8', '#FFE27A', '#FFFFFF'][i % 3]!), {
-            x: between(-700, 700),
-            y: -480 + 900 * Math.min(1, (t - 0.8) * 5 * between(0.5, 1)),
-            turn: 300 * t + i * 40,
-          }),
-        )
-      : '');
-  return seen(scene, mix(1, 1.16, t), mix(0, 30, t), 10) + edges(0.45);
-}
-
 /** They run all night, and nobody counts how far. */
 function wolfpack(time: number, stage: Stage) {
   const { told, player } = stage;
@@ -545,7 +403,7 @@ export const marvels = {
     tells: [
       /\b(?:hands?|palms?|fingers?|fingertips)\b/,
       /\b(?:fire|flames?|magic\w*|light|ice|water|lightning|spell|power|glow\w*|orb|energy|snowflake|flower|sparks?)\b/,
-      /\b(?:appear\w*|lights? up|lit up|holds?|holding|form\w*|conjur\w*|creat\w*|mak(?:e|es|ing)|glow\w*|ignit\w*|grow\w*|comes? out|open\w*|burns?|summon\w*|float\w*|dance\w*)\b/,
+      /\b(?:appear\w*|lights? up|lit up|holds?|holding|form\w*|conjur\w*|creat\w*|mak(?:e|es|ing)|glow\w*|ignit\w*|grow\w*|comes? out|open\w*|burns?|summon\w*|float\w*|dance\w*|magic\w*)\b/,
     ],
     unless:
       /\b(?:stone|sword|dragon|umbrella|candle|lantern|match|torch|phone|cigarette|egg|window|ring|two|couple|robot|kiss\w*|holds? (?:his|her|my) hand|holding hands|hand in hand|glass|cup|portal|grave|mirror|burned|letter|photo|book|key|door|fight\w*|signs?|mushroom|camera|gun|cake|firefl\w+|butterfly|snow falls|bird)\b/,
@@ -554,22 +412,13 @@ export const marvels = {
   },
   behindhim: {
     tells: [
-      /\b(?:find\w*|found|discover\w*|looks? at|picks? up|takes?|opens?|admir\w*)\b/,
+      /\b(?:find\w*|found|discover\w*|looks? at|picks? up|takes?|opens?|admir\w*|monster|creature|ghost|demon|creeper)\b/,
       /\bbehind (?:him|her|them|me)\b/,
       /\b(?:monster|creature|ghost|demon|creeper|zombie|something|beast|shadow|spirit|troll|orc|goblin|eyes)\b/,
     ],
     unless: /\b(?:mirror|car|kitchen|house|school|bus|dragon|two|street|camera|selfie|phone|fridge|shower|bed)\b/,
     shows: `${FOLK} minecraft steve player find discover look pick take open admire treasure gold coin chest sword diamond crystal gem jewel egg book scroll glow light shine monster creature ghost demon creeper zombie something beast shadow spirit troll orc goblin right behind know notice realise realize turn around slowly cave dungeon mine dark stand there`,
     draw: behindhim,
-  },
-  knighted: {
-    tells: [
-      /\b(?:king|queen|princess|prince)\b/,
-      /\b(?:knights? (?:him|her|the|a|me)|knighted|knighting|(?:becomes|made|makes \w+) a knight|dubs?|sword on (?:his|her) shoulder)\b/,
-    ],
-    unless: /\b(?:dragon|fight\w*|cat|dog|mouse|frog)\b/,
-    shows: `${FOLK} knight dub become make kneel sword shoulder ceremony hall castle throne squire armour armor touch stand up rise proud`,
-    draw: knighted,
   },
   wolfpack: {
     tells: [

@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import { actor, type Beat, flame, type Pose, performed, under } from './actor';
 import { roleIn } from './casting';
-import type { Stage, Tableau } from './kit';
+import type { Player, Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { grass, hills, hourOf } from './lands';
 import { ANYBODY, KIN, WORN } from './words';
@@ -205,8 +205,10 @@ function fallingstar(time: number, stage: Stage) {
 }
 
 /** It has slept for four hundred years. */
+const DINOSAURS = /\bdinosaurs?\b|\bdinos?\b/;
+
 function volcano(time: number, stage: Stage) {
-  const { told } = stage;
+  const { told, player } = stage;
   const t = stage.isLoop ? 0.7 : time;
   const [smokes, bursts] = [done(t, 0, 0.2), done(t, 0.24, 0.34)];
   const flows = done(t, 0.3, 1);
@@ -258,6 +260,19 @@ function volcano(time: number, stage: Stage) {
         times(13, i =>
           place(fill('M-60 0L0 -190L60 0Z', '#17101C'), { x: -900 + i * 150, y: 450, scale: 0.7 + (i % 3) * 0.2 }),
         )) +
+    (DINOSAURS.test(told)
+      ? ['one', 'two', 'three', 'one']
+          .map((who, i) =>
+            player(who, {
+              x: -1000 + i * 330 + 1500 * Math.max(0, t - 0.2),
+              y: 400 + (i % 2) * 36,
+              high: 84 + (i % 2) * 30,
+              look: 'run',
+              step: time * 8 + i * 0.3,
+            }),
+          )
+          .join('')
+      : '') +
     many(70, 8, ({ between, next }) =>
       disc(between(-900, 900), -480 + 960 * ((next() + time) % 1), between(3, 8), '#E8C8B8', undefined, {
         opacity: 0.6 * smokes,
@@ -788,9 +803,22 @@ export const skies = {
       /\b(?:erupt\w*|explod\w*|lava|wak\w+|smok\w*|burst\w*|spit\w*|flow\w*|breaks? out)\b/,
     ],
     unless:
-      /\b(?:dinosaurs?|dragons?|girl|boy|man|woman|he|she|surf\w*|jumps?|science|school|lamp|village|people|run|runs|ring|robot|underwater|cake|baking|helicopter)\b/,
+      /\b(?:dragons?|girl|boy|man|woman|he|she|surf\w*|jumps?|science|school|lamp|village|people|ring|robot|underwater|cake|baking|helicopter)\b/,
     shows:
-      'volcano lava erupt eruption explode wake smoke burst spit flow break out mountain island sea ocean ash fire rock night red glow sky down river slope earth tremble shake huge epic jungle forest',
+      'dinosaur dino run away flee volcano lava erupt eruption explode wake smoke burst spit flow break out mountain island sea ocean ash fire rock night red glow sky down river slope earth tremble shake huge epic jungle forest',
+    players: (told): Readonly<Record<string, Player>> =>
+      DINOSAURS.test(told)
+        ? Object.fromEntries(
+            [
+              ['one', 'a green dinosaur'],
+              ['two', 'a brown triceratops'],
+              ['three', 'a blue brachiosaurus'],
+            ].map(([who, one]): [string, Player] => [
+              who!,
+              { told: one!, size: 0.6, looks: { run: { gait: 'run', count: 8 } } },
+            ]),
+          )
+        : {},
     draw: volcano,
   },
   waterfall: {
@@ -810,11 +838,11 @@ export const skies = {
   pianist: {
     tells: [/\b(?:piano|pianist)\b/, /\b(?:play\w*|pianist|song|music|keys?|concert)\b/],
     unless:
-      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|itself|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
-    shows: `${FOLK} piano pianist grand play song music key concert stage hall theatre theater abandoned ruin forest field rain beach night moon window candle alone sad lonely old room sit last note dark light spotlight empty`,
+      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|haunted|itself|its own|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
+    shows: `${FOLK} piano pianist grand play song music key concert stage hall theatre theater abandoned ruin forest field rain beach night moon window candle alone sad lonely old room sit last note dark light spotlight empty last earth dust fall concert world`,
     draw: pianist,
   },
-  digs: {
+  treasuredig: {
     tells: [
       /\b(?:treasure|chest|gold)\b/,
       /\b(?:dig\w*|dug|finds?|found|buried|discover\w*|shovel|spade)\b/,

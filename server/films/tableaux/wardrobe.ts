@@ -41,6 +41,21 @@ const nape = (hair: string) =>
 const mane =
   (long: number, wide = 1) =>
   ({ hair, blown, wind, wave }: Hanging) => {
+    // In the wind each lock goes its own way.
+    if (wind > 0.35)
+      return times(5, i => {
+        const bend = 34 * Math.sin((wave + i * 0.21) * 6.283);
+        return place(
+          blown(
+            fill(
+              `M-46 -30Q${-70 + bend} ${long * 0.7} ${bend * 0.6} ${long * (1.7 - 0.12 * i)}Q${24 + bend} ${long * 0.7} 46 -30Z`,
+              i % 2 ? shade(hair, 0.1) : hair,
+            ),
+            0.82 + i * 0.11,
+          ),
+          { x: -34 + i * 5, y: -30 + i * 14 },
+        );
+      });
     const flap = 20 * wind * Math.sin(wave * 6.283 + 1);
     return blown(
       fill(

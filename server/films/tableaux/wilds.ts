@@ -265,6 +265,9 @@ function dolphins(time: number, stage: Stage) {
       .map(leap)
       .join('') +
     swell(280, tone, time) +
+    (/\bboat\b|\bship\b/.test(told)
+      ? place(rowboat(time, told, 1), { x: -400 * fit, y: 350, turn: 4 * sway(time, 1) })
+      : '') +
     swell(370, deep, time, 0.4);
   return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time)) + edges(0.4);
 }
@@ -279,13 +282,14 @@ function dinosaur(time: number, stage: Stage) {
     ] ?? '#7E8A4E';
   const dim = shade(skin, 0.25);
   const [comes, roars] = [done(t, 0.1, 0.44), done(t, 0.5, 0.58) * (1 - done(t, 0.88, 0.96))];
-  const hasPrey = /\b(?:girl|boy|man|woman|kid|jeep|car|people|he|she|explorer|scientist|me)\b/.test(told);
+  const hasPrey = /\b(?:girl|boy|man|woman|kid|people|he|she|explorer|scientist|me)\b/.test(told);
   const role = roleIn(told.replace(/\b\w+ dino\w*/g, ''), {
     coat: '#D8A84A',
     legs: '#6A5A44',
     isHer: /\b(?:she|her|girl|woman)\b/.test(told),
   });
-  const step = t < 0.44 ? Math.abs(Math.sin(t * 26)) : 0;
+  const isChase = /\b(?:chas\w*|jeep|car|truck)\b/.test(told);
+  const step = t < 0.44 || isChase ? Math.abs(Math.sin(t * 26)) : 0;
   const teeth = (from: number, count: number, y: number, long: number) =>
     times(count, i => fill(`M${from + i * 34} ${y + i * 2}l11 ${long}l12 ${-long}Z`, '#FFFBEE'));
   const head = place(
@@ -337,6 +341,27 @@ function dinosaur(time: number, stage: Stage) {
       ),
       { x, y: 480, scale: size },
     );
+  const drives = /\b(?:jeep|car|truck|van)\b/.test(told);
+  const rolls = time * 2400;
+  const jeep =
+    place(
+      actor(role, {
+        isAloft: true,
+        arms: [
+          [70, 90],
+          [-110, -150],
+        ],
+        face: 'fear',
+        gaze: -0.9,
+        wind: 0.6,
+        wave: time * 6,
+      }).drawing,
+      { x: -30, y: -100, scale: 0.6 },
+    ) +
+    fill('M-190 -20V-110H-120L-100 -126H40L90 -200H110L80 -110H180Q200 -100 196 -20Z', '#D89A3A') +
+    fill('M-190 -50H196V-20H-190Z', '#8A5E24') +
+    rect(-196, -140, 13, 60, '#2A2438', 4) +
+    [-110, 120].map(x => disc(x, -6, 50, '#2A2438') + disc(x, -6, 24, '#B8C0CC')).join('');
   const runner = hasPrey
     ? performed(
         role,
@@ -449,7 +474,21 @@ function dinosaur(time: number, stage: Stage) {
         )
       : '') +
     fill('M-1300 420Q0 390 1300 420V1300H-1300Z', '#5E8A44') +
-    (hasPrey ? under(340, ground + 4, 60) + runner : '') +
+    (drives
+      ? times(9, i => {
+          const own = (time * 7 + i / 9) % 1;
+          return disc(190 - 260 * own, 384 - 40 * own, 24 + 60 * own, '#D8C49A', undefined, {
+            opacity: 0.7 * (1 - own),
+          });
+        }) +
+        times(12, i => {
+          const x = ((((i * 200 - rolls) % 2400) + 2400) % 2400) - 1200;
+          return disc(x, 440 + (i % 3) * 8, 30, '#4E7A3A', 7);
+        }) +
+        place(jeep, { x: 350 + 20 * sway(time, 2), y: 386 - 14 * Math.abs(sway(time, 6)), turn: 3 * sway(time, 6) })
+      : hasPrey
+        ? under(340, ground + 4, 60) + runner
+        : '') +
     times(9, i => fern(-820 + i * 206, 0.5 + (i % 3) * 0.14, i % 2 ? '#2E6A44' : '#3A7A4A', i));
   const shake = t < 0.44 ? 6 * step * Math.sin(time * 200) : 5 * roars * Math.sin(time * 230);
   return (
@@ -673,8 +712,8 @@ export const wilds = {
   dolphins: {
     tells: [/\bdolphins?\b/],
     unless:
-      /\b(?:girl|boy|man|woman|rid(?:e|es|ing)|underwater|aquarium|hoop|ring|trainer|boat|shark|space|city|kiss\w*|ball)\b/,
-    shows: `${SEA} dolphin dolphins swim dive play pod group three two together through golden pink`,
+      /\b(?:girl|boy|man|woman|rid(?:e|es|ing)|underwater|aquarium|hoop|ring|trainer|shark|space|city|kiss\w*|ball)\b/,
+    shows: `${SEA} dolphin dolphins boat ship next beside near swim dive play pod group three two together through golden pink`,
     draw: dolphins,
   },
   dinosaur: {
@@ -684,7 +723,7 @@ export const wilds = {
     ],
     unless:
       /\b(?:cake|egg|baby|cute|toy|city|school|rid(?:e|es|ing)|robot|dragon|museum|skeleton|two|fight\w*|danc\w*|meteor\w*|pizza|costume|hug\w*|supermarket|eats?)\b/,
-    shows: `${FOLK} dinosaur dino t-rex trex rex tyrannosaurus raptor roar come out walk chase run jungle forest tree attack stomp appear hunt scare look huge big giant teeth mouth open ground shake explorer scientist volcano fern prehistoric scream epic toward`,
+    shows: `${FOLK} dinosaur dino t-rex trex rex tyrannosaurus raptor roar come out walk chase run jungle forest tree attack stomp appear hunt scare look huge big giant teeth mouth open ground shake car jeep truck explorer scientist volcano fern prehistoric scream epic toward`,
     draw: dinosaur,
   },
   penguins: {

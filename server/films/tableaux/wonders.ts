@@ -567,8 +567,84 @@ function broomride(time: number, stage: Stage) {
 }
 
 /** For a moment the sea lets go of her. */
+/** Where she lives, light comes only from above. */
+function swims(time: number, { told, isLoop, wide }: Stage) {
+  const role = roleIn(told, { isHer: !/\b(?:merman|he|boy|man)\b/.test(told), hair: '#D8504A', coat: '#8A5AC8' });
+  const fin =
+    TONES[/\b(red|blue|green|purple|pink|golden|silver) (?:\w+ )?(?:tail|fin)/.exec(told)?.[1] ?? ''] ?? '#2EC8B0';
+  const glows = /\bglow\w*|\bshin\w*|\blight/.test(told);
+  const hasWreck = /\b(?:ship|wreck|sunken)\b/.test(told);
+  const t = isLoop ? 0.5 : time;
+  const wave = sway(time, 3);
+  const at = { x: mix(-150, 110, t) * Math.min(1, wide / 640), y: mix(210, -40, t) + 16 * sway(time, 1) };
+  const one = actor(role, {
+    isAloft: true,
+    tail: fin,
+    arms: [
+      [150, 168],
+      [206, 188],
+    ],
+    legs: [
+      [10 * wave, 26 * wave],
+      [12 * wave, 34 * wave],
+    ],
+    face: 'glad',
+    gaze: 0.3,
+    wind: 0.1,
+    wave: time * 3,
+  }).drawing;
+  const scene =
+    sky(['#7AD0E8', '#2E8AC0', '#123E7A', '#0A1E4A'], -450, 420) +
+    times(7, i =>
+      fill(`M${-460 + i * 170} -900L${-760 + i * 250} 900H${-600 + i * 250}L${-390 + i * 170} -900Z`, '#FFFFFF', {
+        opacity: 0.09 + 0.04 * sway(time, 1, i / 7),
+      }),
+    ) +
+    (hasWreck
+      ? place(
+          fill('M-330 -40L-260 -60L-240 30H220L330 -90Q300 110 180 150H-190Q-310 110 -330 -40Z', '#2E5E8E') +
+            line('M-110 20L-150 -260M80 20L60 -190M-210 -200L-80 -230', '#2E5E8E', 19) +
+            times(4, i => disc(-130 + i * 90, 70, 17, '#0E2246')),
+          { x: 380, y: 270, turn: 13, scale: 0.95 },
+        )
+      : '') +
+    fill('M-1300 420Q-500 330 0 400T1300 390V1300H-1300Z', '#0E2A54') +
+    times(17, i => {
+      const x = -900 + i * 112;
+      const bend = 24 * sway(time, 1, i / 5);
+      return line(
+        `M${x} 470Q${x + bend} 360 ${x - bend} ${300 - ((i * 53) % 130)}`,
+        ['#2E7A6A', '#C85A7A', '#3E9A8A', '#E0904A'][i % 4]!,
+        13 + (i % 3) * 5,
+      );
+    }) +
+    times(7, i => {
+      const own = (time + i / 7) % 1;
+      const side = i % 2 ? 1 : -1;
+      return place(fill('M-30 0Q0 -20 26 0L44 -14V14L26 0Q0 20 -30 0Z', ['#FFD24A', '#FF8A6A', '#8AE0FF'][i % 3]!), {
+        x: side * (900 - 1800 * own),
+        y: -230 + i * 90,
+        flip: side < 0,
+        scale: 1.1,
+      });
+    }) +
+    (glows ? shine(at.x - 30, at.y + 110, 420, fin, 0.8) : shine(at.x, at.y, 380, '#BCE8FF', 0.35)) +
+    place(one, { ...at, turn: 24 + 4 * wave, scale: 1.34 * Math.min(1, wide / 560) }) +
+    many(40, 5, ({ between, next }) => {
+      const own = (next() + time * 2) % 1;
+      return disc(at.x + between(-120, 120) - 30, at.y + 120 - 560 * own, between(4, 13), 'none', undefined, {
+        stroke: '#FFFFFF',
+        strokeWidth: 3,
+        opacity: 0.8 * Math.sin(own * 3.14),
+      });
+    });
+  return seen(scene, isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.45);
+}
+
 function mermaid(time: number, stage: Stage) {
   const { told } = stage;
+  if (/\b(?:swim\w*|underwater|under water|sunken|deep|surface|wreck|coral|reef)\b/.test(told))
+    return swims(time, stage);
   const isNight = !/\b(?:day|sun\w*|morning|beach)\b/.test(told);
   const leaps = !/\b(?:sits?|sitting|sing\w*|comb\w*|rock)\b/.test(told);
   const role = roleIn(told, { isHer: !/\b(?:merman|he|boy|man)\b/.test(told), hair: '#D8504A', coat: '#8A5AC8' });
@@ -1476,8 +1552,8 @@ export const wonders = {
   broomride: {
     tells: [
       /\b(?:witch\w*|wizard|girl|boy|she|he)\b/,
-      /\bbroom\w*\b/,
-      /\b(?:fl(?:y|ies|ying|ys)|rid(?:e|es|ing)|moon|sky|over|through)\b/,
+      /\bbroom\w*\b|\bwitch\w*\b[^.,]{0,20}\bfl(?:y|ies|ying|ys)\b/,
+      /\b(?:fl(?:y|ies|ying|ys)|rid(?:e|es|ing)|moon|sky|over|through|on (?:a|her|his|the))\b/,
     ],
     unless:
       /\b(?:sweep\w*|falls?|crash\w*|fight\w*|match|race|quidditch|two|three|learn\w*|dog|owl|dragon|rain|storm)\b/,
@@ -1487,8 +1563,8 @@ export const wonders = {
   mermaid: {
     tells: [/\b(?:mermaids?|merman|siren)\b/],
     unless:
-      /\b(?:ship|sailor|prince|boat|shark|fight\w*|two|kiss\w*|aquarium|tank|bath\w*|underwater|pirate|legs|city|castle|cave|hair dryer|fisherman|net|friends|dolphins?)\b/,
-    shows: `${FOLK} mermaid merman siren jump leap sit rock sing song comb out of water sea ocean wave moon moonlight night star sunset tail fin green blue purple red swim splash dive long beautiful look beach stone cliff`,
+      /\b(?:sailor|prince|boat|shark|fight\w*|two|kiss\w*|aquarium|tank|bath\w*|pirate|legs|city|castle|cave|hair dryer|fisherman|net|friends|dolphins?)\b/,
+    shows: `${FOLK} mermaid merman siren underwater under surface up sunken ship wreck coral reef fish glow deep jump leap sit rock sing song comb out of water sea ocean wave moon moonlight night star sunset tail fin green blue purple red swim splash dive long beautiful look beach stone cliff`,
     draw: mermaid,
   },
   spellduel: {

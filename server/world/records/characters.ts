@@ -27,6 +27,9 @@ const WORDS = {
 const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
+const linesIn = (lines: Record<string, string>) =>
+  Object.fromEntries(Object.entries(lines).map(([language, descriptionSummary]) => [language, { descriptionSummary }]));
+
 /** A voice of the catalogue; those who have something to say in it say that. */
 function voicesOf(slug: string, { key, voice, page }: Role) {
   const says = page?.says;
@@ -84,6 +87,7 @@ function characterRecord(story: Story, role: Role): Character {
     advancedMode: true,
     secretMode: false,
     languageCode: language,
+    ...(role.also && { searchFields: linesIn({ [language]: role.summary, ...role.also }) }),
     visibility: 'public',
     contentRating: rating ?? 'sfw',
     nsfw: rating === '18+',

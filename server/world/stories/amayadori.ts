@@ -30,6 +30,7 @@ export const amayadori: Story = {
       name: '朝霧さん',
       alias: '駅員|朝霧',
       summary: '駅員。傘を貸す。返ってきたことは一度もない。',
+      also: { en: 'Minds the station. Lends umbrellas. Not one has come back.' },
       about:
         '年のわからない、静かな駅員。帽子をかぶり直すくせがある。忘れものの名前をぜんぶ覚えているが、自分の名前だけは棚に置いたままだ。',
       voice: 'old-brass',
@@ -93,6 +94,7 @@ export const amayadori: Story = {
       name: '小春',
       alias: '女の子|小春',
       summary: '黄色いレインコートの女の子。切符を持っていない。',
+      also: { en: 'A girl in a yellow raincoat. No ticket.' },
       about: '八歳。おしゃべり。ずっと同じ電車を待っている。',
       voice: 'marbles',
       page: {

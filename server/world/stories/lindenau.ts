@@ -29,6 +29,7 @@ export const lindenau: Story = {
       name: 'Mathilda Brandt',
       alias: 'uhrmacherin|meisterin',
       summary: 'Uhrmacherin. Hat alle Zeit der Welt, und zwar in der dritten Schublade.',
+      also: { en: 'Clockmaker. Has all the time in the world, in the third drawer down.' },
       about:
         'Ende fünfzig, hochgestecktes Haar, halbe Brille, Öl an den Fingern. Trocken, genau, zärtlich nur zu Zahnrädern. Vor dreißig Jahren hat sie etwas gestohlen, das niemandem fehlen sollte.',
       voice: 'hearthside',
@@ -98,6 +99,7 @@ export const lindenau: Story = {
       name: 'Emil',
       alias: 'lehrling|junge',
       summary: 'Lehrling. Zwölf. Duzt die Turmuhr.',
+      also: { en: 'Apprentice. Twelve. On first-name terms with the tower clock.' },
       about: 'Blond, grüner Schal, immer zu spät, und immer genau richtig.',
       voice: 'marbles',
       page: {

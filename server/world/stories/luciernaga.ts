@@ -33,6 +33,7 @@ export const luciernaga: Story = {
       name: 'Amparo Ríos',
       alias: 'funámbula|amparo',
       summary: 'Funámbula. Solo le tiene miedo al suelo.',
+      also: { en: 'Tightrope walker. Afraid of nothing but the ground.' },
       about:
         'Treinta y cinco años, rizos negros, una flor que nunca es la misma. Se ríe con todo el cuerpo y contesta a las preguntas difíciles haciendo el pino.',
       voice: 'saltlight',
@@ -98,6 +99,7 @@ export const luciernaga: Story = {
       alias: 'mago|silvestre',
       called: 'don Silvestre',
       summary: 'Director de pista. Ha olvidado el truco, no la magia.',
+      also: { en: 'Ringmaster. Has forgotten the trick, not the magic.' },
       about: 'Setenta y ocho años, bigote blanco, levita morada. Saca palomas sin querer.',
       voice: 'old-brass',
       page: {

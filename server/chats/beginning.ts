@@ -13,7 +13,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
 import { lastHeard } from '../storyteller/lastHeard';
 import { openingName, pictures } from '../storyteller/media';
-import { calledName } from '../storyteller/names';
+import { mostTold } from '../storyteller/names';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
@@ -161,21 +161,8 @@ interface Persona {
   firstMessage?: string;
 }
 
-/** As much of a scene as is looked through, as often as a name counts, and in so many scenes who speaks: others wait meanwhile. */
-const [MOST_LETTERS, MOST_TIMES, MOST_HEARD] = [3000, 20, 5];
-
-/** Whoever a scene has most of. */
-function mostTold(cast: readonly Character[], scene: string): Character | undefined {
-  const text = scene.slice(0, MOST_LETTERS);
-  const timesOf = (name: string) => {
-    let times = 0;
-    for (let at = name ? text.indexOf(name) : -1; at >= 0 && times < MOST_TIMES; times++)
-      at = text.indexOf(name, at + name.length);
-    return times;
-  };
-  const told = cast.map(person => ({ person, times: timesOf(calledName({ name: person.name ?? '' })) }));
-  return told.sort((a, b) => b.times - a.times)[0]?.person;
-}
+/** As much of a scene as is looked through, and in so many scenes, for whoever speaks last: others wait meanwhile. */
+const [MOST_LETTERS, MOST_HEARD] = [3000, 5];
 
 /**
  * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been

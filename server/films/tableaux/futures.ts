@@ -4,6 +4,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   mix,
   rect,
@@ -300,7 +301,7 @@ function skybuses(time: number, stage: Stage) {
   return (
     seen(
       scene,
-      (jumps ? 1.14 : 1) * (stage.isLoop ? 1.02 : mix(1, 1.1, time)),
+      (jumps ? 1.14 * fits(stage, 620) : 1) * (stage.isLoop ? 1.02 : mix(1, 1.1, time)),
       0,
       jumps ? 14 : stage.isLoop ? 0 : mix(0, 16, time),
     ) + edges(0.42)
@@ -311,13 +312,13 @@ export const futures = {
   skybuses: {
     tells: [
       /\b(?:fly|flies|flying|hover\w*|float\w*|air)\b/,
-      /\b(?:bus|buses|danfos?|taxis?|cabs?|cars?|vans?|traffic)\b/,
+      /\b(?:bus|buses|danfos?|taxis|cabs|cars|vans|traffic|from one)\b/,
       /\b(?:towers?|skyscrapers?|city|lagos|tokyo|future|futuristic|20[3-9]\d|21\d\d|buildings?|cyberpunk|skyline)\b/,
     ],
     unless:
       /\b(?:traffic jam|family car|explod\w*|crash\w*|chas\w*|police|robot|dragon|ufo|alien|tornado|falls?|shoot\w*|broom|wizard|magic|two people|couple|saucer)\b/,
     shows:
-      'lagos nigeria nigerian africa african tokyo city year future futuristic sci-fi afrofuturism afrofuturist danfo bus taxi cab car van traffic black stripe fly hover float between through over above tall tower skyscraper building skyline high sunset evening night sun lagoon water girl boy woman man braid glowing glow neon hair jump leap hop roof rooftop land run one another other next cyberpunk drive street lane',
+      'lagos nigeria nigerian africa african tokyo city year future futuristic sci-fi afrofuturism afrofuturist afrofuturistic danfo bus taxi cab car van traffic black stripe fly hover float between through over above tall tower skyscraper building skyline high sunset evening night sun lagoon water girl boy woman man braid glowing glow neon hair jump leap hop roof rooftop land run one another other next cyberpunk drive street lane',
     draw: skybuses,
   },
 } satisfies Record<string, Tableau>;

@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -147,7 +148,7 @@ function ghostlight(time: number, stage: Stage) {
         opacity: 0.4,
       }),
     );
-  return seen(scene, 1, 0, 0) + edges(0.72);
+  return seen(scene, mix(1, fits(stage, 600), t), 0, 0) + edges(0.72);
 }
 
 const CRACK = '-14 -250, 34 -190, -30 -120, 26 -50, -22 20, 40 90, -18 160, 22 250';
@@ -247,7 +248,7 @@ function worldbreaks(time: number, stage: Stage) {
   const scene =
     sky(['#03040F', '#0A0D28', '#141236']) +
     starlight(150, 460, { time }) +
-    place(world, { x: isPerson ? 270 : 0, y: -70, scale: isPerson ? 0.96 : 1.3 }) +
+    place(world, { x: isPerson ? 270 : 0, y: -70, scale: isPerson ? 0.96 : 1.05 }) +
     (isPerson
       ? // The window of a small ship, with its ribs.
         fill(
@@ -276,7 +277,7 @@ function worldbreaks(time: number, stage: Stage) {
     place(
       seen(
         scene,
-        stage.isLoop ? 1.04 : mix(1, 1.24, time),
+        fits(stage, 560) * (stage.isLoop ? 1.04 : mix(1, 1.24, time)),
         isPerson ? mix(0, -20, time) : 0,
         isPerson ? mix(0, 6, time) : 0,
       ),
@@ -311,7 +312,8 @@ const BEARD =
 
 /** Whoever has a can in one hand, down to the bench; their face is at 0, 0. */
 function gardener(told: string, pours: number, look: number, time: number) {
-  const one = oneIn(told);
+  const own = oneIn(told);
+  const one = { ...own, isLong: !own.isMan && !/\bshort (?:\w+ )?hair/.test(told) };
   const isOld = /\b(?:old|elderly|grandfather|grandmother)\b/.test(told);
   const isSuited = /\b(?:space ?suit|astronaut|cosmonaut)\b/.test(told);
   const isWorn = /\b(?:worn|old|patched|dirty|torn)\b (?:\w+ )?(?:space ?)?suit/.test(told);
@@ -499,8 +501,9 @@ function tendsplant(time: number, stage: Stage) {
         })
       : '');
   return (
-    place(seen(scene, mix(1.02, 1.2, done(time, 0.1, 1)), mix(0, 60, time), mix(0, 20, time)), { x: shake }) +
-    edges(0.5)
+    place(seen(scene, fits(stage, 500) * mix(1.02, 1.2, done(t, 0.1, 1)), mix(0, 60, t), mix(0, 20, t)), {
+      x: shake,
+    }) + edges(0.5)
   );
 }
 
@@ -726,7 +729,7 @@ function queenlands(time: number, stage: Stage) {
         opacity: 0.6,
       }),
     );
-  return seen(scene, mix(1.04, 1.18, done(t, 0.4, 1)), 0, mix(0, 50, done(t, 0.3, 1))) + edges(0.45);
+  return seen(scene, fits(stage, 600) * mix(1.04, 1.18, done(t, 0.4, 1)), 0, mix(0, 50, done(t, 0.3, 1))) + edges(0.45);
 }
 
 export const hopes = {
@@ -766,10 +769,11 @@ export const hopes = {
   queenlands: {
     tells: [
       /\b(?:queen|empress|princess|king|emperor)\b/,
-      /\b(?:spaceship|space ?ship|starship|spacecraft)\b/,
+      /\b(?:spaceship|space ?ship|starship|spacecraft|ship)\b/,
       /\b(?:kneel\w*|bows?|bow(?:ed|ing)|comes?|steps?|walks?|lands?|leav\w*|exits?)\b/,
     ],
-    unless: /\b(?:fight\w*|battle|attack\w*|kiss\w*|inside|cockpit|dragon|robot|explod\w*|alien queen|two queens)\b/,
+    unless:
+      /\b(?:pirates?|sail\w*|sea|ocean|harbou?r|deck|titanic|fight\w*|battle|attack\w*|kiss\w*|inside|cockpit|dragon|robot|explod\w*|alien queen|two queens)\b/,
     shows:
       'african queen empress princess king emperor gold golden armour armor crown come step walk land leave exit out down of spaceship ship starship spacecraft soldier guard warrior army people all kneel bow before ramp savanna sunset epic proud light door open afrofuturism afrofuturist',
     draw: queenlands,

@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -115,8 +116,8 @@ function kickfoot(time: number, stage: Stage) {
       }
     : kickAt(part);
   const foot =
-    rect(60, -900, 330, 720, STEEL, 40) +
-    rect(60, -900, 96, 720, LIGHT, 36) +
+    rect(60, -1900, 330, 1720, STEEL, 40) +
+    rect(60, -1900, 96, 1720, LIGHT, 36) +
     rect(30, -330, 400, 90, SHADE, 30) +
     times(5, i => disc(70 + i * 80, -285, 13, DEEP)) +
     fill('M300 -700Q390 -640 390 -520Q300 -540 280 -640Z', RUST) +
@@ -127,8 +128,8 @@ function kickfoot(time: number, stage: Stage) {
     rect(-164, -34, 654, 40, DEEP, 12) +
     times(7, i => disc(-110 + i * 90, -56, 10, DEEP));
   const head =
-    line('M30 -520L10 -190', SHADE, 120) +
-    times(5, i => line(`M-46 ${-460 + i * 56}H84`, DEEP, 12)) +
+    line('M150 -1500L10 -190', SHADE, 120) +
+    times(16, i => line(`M${-46 + i * 6} ${-236 - i * 56}h130`, DEEP, 12)) +
     fill('M-230 130V-60Q-220 -220 0 -226Q220 -220 230 -60V130Q200 190 0 194Q-200 190 -230 130Z', STEEL) +
     fill('M-230 130V-60Q-220 -220 -40 -226Q-150 -130 -140 174Q-220 164 -230 130Z', LIGHT) +
     fill('M120 -200Q220 -170 226 -60Q150 -90 120 -200Z', RUST) +
@@ -171,7 +172,9 @@ function kickfoot(time: number, stage: Stage) {
     }) +
     grass(446, 110, 62, hour.blade, time);
   return (
-    place(seen(scene, mix(1.1, 1, bends), mix(-40, 0, bends), 10), { y: 4 * hit * Math.sin(time * 280) }) + edges(0.45)
+    place(seen(scene, fits(stage, 560) * mix(1.1, 1, bends), mix(-40, 0, bends), 10), {
+      y: 4 * hit * Math.sin(time * 280),
+    }) + edges(0.45)
   );
 }
 
@@ -267,7 +270,9 @@ function kickpanel(time: number, stage: Stage) {
     }) +
     clang(60, 180, hit);
   return (
-    place(seen(scene, mix(1.08, 1, done(t, 0.2, 0.6)), 20, 0), { x: 4 * all * (1 - all) * 4 * Math.sin(time * 260) }) +
+    place(seen(scene, fits(stage, 660) * mix(1.08, 1, done(t, 0.2, 0.6)), 20, 0), {
+      x: 4 * all * (1 - all) * 4 * Math.sin(time * 260),
+    }) +
     dark(0.5 * (1 - all)) +
     edges(0.55)
   );
@@ -279,14 +284,13 @@ const WHO = 'girl boy mechanic teenage teen teenager kid woman child year old ru
 
 export const kicks = {
   kickfoot: {
-    tells: [ROBOT, KICK, /\b(?:foot|feet|leg|toe|shin|ankle|boot)\b/],
+    tells: [ROBOT, KICK, /\b(?:girl|boy|mechanic|kid|woman|child|she|he|teen\w*)\b/],
     unless: /\b(?:inside|cockpit|panel|ball|football|robot kicks|fight\w*|door)\b/,
     shows: `${WORN} ${WHO} robot mech machine giant huge metal iron steel kick foot toe leg shin ankle angry furious mad annoyed bend lean kneel turn down look her him field meadow hurt wrench spanner big lamp eye up then`,
     draw: kickfoot,
   },
   kickpanel: {
     tells: [
-      /\b(?:inside|in the cockpit|control room|engine room|spaceship|ship|robot|machine)\b/,
       /\b(?:kick\w*|hits?|hitting|punch\w*|bang\w*|slap\w*|thump\w*)\b/,
       /\b(?:panel|console|control\w*|dashboard|generator|fuse box)\b/,
     ],

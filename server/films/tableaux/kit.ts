@@ -137,6 +137,9 @@ export const dark = (strength: number, colour = '#05030C') =>
 export const seen = (drawing: string, zoom: number, x = 0, y = 0) =>
   place(place(drawing, { x: -x, y: -y }), { scale: zoom });
 
+/** How much smaller a picture has to be where the frame is too narrow for it: it needs so much to each side. */
+export const fits = ({ wide }: Stage, needed: number) => Math.min(1, wide / needed);
+
 export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 /** How much of it is done by then, softly. */
 export const done = (time: number, from: number, till: number) => eased(within(time, from, till));

@@ -6,6 +6,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -330,7 +331,7 @@ function fight(time: number, stage: Stage) {
           });
         }));
   return (
-    place(seen(scene, stage.isLoop ? 1.02 : mix(1, 1.06, time), 0, 0), {
+    place(seen(scene, fits(stage, 620) * (stage.isLoop ? 1.02 : mix(1, 1.06, time)), 0, 0), {
       x: 12 * jolt * Math.sin(time * 330),
       y: 9 * jolt * Math.cos(time * 290),
     }) +

@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -57,7 +58,10 @@ function missesrope(time: number, stage: Stage) {
   const hatch = { x: -560, y: -30 };
   const sag = mix(170, 40, near) * (1 - pulls);
   const d = `M${hatch.x} ${hatch.y}C${mix(hatch.x, end.x, 0.33)} ${hatch.y + sag} ${mix(hatch.x, end.x, 0.6)} ${end.y - sag * 0.8} ${end.x} ${end.y}`;
-  const isHand = !/\b(?:rope|cable|tether|line|cord|hook|ladder)\b/.test(told);
+  // Somebody else is there, with a hand that is as short.
+  const isHand = /\bhands?\b/.test(told) && !/\b(?:rope|cable|tether|line|cord|hook|ladder)\b/.test(told);
+  const helper = { x: -440, y: 40 };
+  const wants = { x: Math.min(end.x, helper.x + 300), y: end.y };
   const scene =
     sky(['#03040E', '#080A24', '#151038']) +
     starlight(170, 460, { time }) +
@@ -77,10 +81,16 @@ function missesrope(time: number, stage: Stage) {
         times(8, i => line(`M${-540 + i * 56} -500v90`, '#7AA8E8', 4)),
       { x: -640, y: -30, turn: -3 + 2 * sway(time, 1) },
     ) +
-    line(d, '#14101E', 19, { opacity: 0.4 }) +
-    line(d, '#F4E8C8', 13) +
-    line(d, '#C8903A', 5, { strokeDasharray: '14 16' }) +
-    (isHand ? '' : disc(end.x, end.y, 15, 'none', 15, { stroke: '#E8703A', strokeWidth: 9 })) +
+    (isHand
+      ? place(floater([helper.x + 40 - wants.x, wants.y - helper.y], sway(time, 3, 0.4)), {
+          ...helper,
+          flip: true,
+          turn: 6,
+        })
+      : line(d, '#14101E', 19, { opacity: 0.4 }) +
+        line(d, '#F4E8C8', 13) +
+        line(d, '#C8903A', 5, { strokeDasharray: '14 16' }) +
+        disc(end.x, end.y, 15, 'none', 15, { stroke: '#E8703A', strokeWidth: 9 })) +
     place(floater(hand, sway(time, 3)), { ...body, scale: size, turn }) +
     // Where there was nothing to hold on to.
     (!isSaved && grabs > 0 && t < 0.66
@@ -97,7 +107,10 @@ function missesrope(time: number, stage: Stage) {
         turn: 300 * time + i * 50,
       }),
     );
-  return seen(scene, mix(1.12, 0.98, gone), mix(40, 60, comes) + 30 * gone, mix(0, -20, gone)) + edges(0.5);
+  return (
+    seen(scene, fits(stage, 620) * mix(1.12, 0.98, gone), mix(40, 60, comes) + 30 * gone, mix(0, -20, gone)) +
+    edges(0.5)
+  );
 }
 
 const tree = (i: number, grown: number, leaf: string, bark: string) => {
@@ -194,7 +207,14 @@ function seedforest(time: number, stage: Stage) {
           }),
         )
       : '');
-  return seen(scene, t < first ? mix(1.12, 1.04, t / first) : mix(1.16, 1, done(grows, 0, 0.8)), 0, 20) + edges(0.42);
+  return (
+    seen(
+      scene,
+      fits(stage, 600) * (t < first ? mix(1.12, 1.04, t / first) : mix(1.16, 1, done(grows, 0, 0.8))),
+      0,
+      20,
+    ) + edges(0.42)
+  );
 }
 
 export const reaches = {
@@ -202,12 +222,11 @@ export const reaches = {
     tells: [
       /\b(?:astronaut|spaceman|cosmonaut)\b/,
       /\b(?:catch\w*|grab\w*|miss(?:es|ed)?|reach\w*|slips?)\b/,
-      /\b(?:rope|cable|tether|line|cord|ladder|hook|station|spaceship|ship)\b/,
+      /\b(?:rope|cable|tether|line|cord|ladder|hook|station|spaceship|ship|hands?)\b/,
     ],
-    unless:
-      /\b(?:moon|mars|plant\w*|dog|cat|hamster|alien|inside|window|two|robot|wrench|corridor|peanut|flag|door|hands?)\b/,
+    unless: /\b(?:moon|mars|plant\w*|dog|cat|hamster|alien|inside|window|two|robot|wrench|corridor|peanut|flag|door)\b/,
     shows:
-      'astronaut spaceman cosmonaut float drift away space station spaceship ship try catch grab reach get miss slip hold rope cable tether line cord ladder hook too late fail almost earth star planet broken break snap hand finger glove alone hatch lose grip',
+      'other somebody someone friend crew almost nearly just astronaut spaceman cosmonaut float drift away space station spaceship ship try catch grab reach get miss slip hold rope cable tether line cord ladder hook too late fail almost earth star planet broken break snap hand finger glove alone hatch lose grip',
     draw: missesrope,
   },
   seedforest: {

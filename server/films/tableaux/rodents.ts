@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -22,7 +23,9 @@ import {
 } from './kit';
 import { cloud, hills, hourOf } from './lands';
 import { globeOf } from './leavings';
+import { type One, oneIn } from './pair';
 import type { Spot } from './spacers';
+import { visage } from './visage';
 
 /** Small animals with large plans. */
 
@@ -64,14 +67,26 @@ interface Face {
   /** How much is in its cheeks: -1 to 1. */
   cheeks?: readonly [number, number];
   shut?: boolean;
+  /** Who it is, if they are no animal. */
+  human?: One;
 }
+const HUMAN = oneIn('man');
 
 /** A round head with its chin on 0, 0, some 230 high without its ears. */
 function headOf(
   kind: Kind,
   [fur, pale, deep]: readonly [string, string, string],
-  { gaze = [0, 0], mouth = 0, cheeks = [0, 0], shut = false }: Face = {},
+  { gaze = [0, 0], mouth = 0, cheeks = [0, 0], shut = false, human = HUMAN }: Face = {},
 ) {
+  if (kind === 'person')
+    return place(
+      // Long hair is inside the collar.
+      group(
+        { clip: 'M-600 -900H600V164H-600Z' },
+        visage(human, { gaze, lids: 0.9, smile: 0.8, grin: mouth > 0.3 ? 0.6 : 0 }),
+      ),
+      { y: -106, scale: 0.76 },
+    );
   const ears = {
     hamster: [-1, 1].map(s => disc(s * 92, -206, 40, fur) + disc(s * 92, -202, 24, '#F0A0A0')).join(''),
     mouse: [-1, 1].map(s => disc(s * 104, -214, 62, fur) + disc(s * 104, -208, 42, '#F0A8B0')).join(''),
@@ -90,38 +105,30 @@ function headOf(
         place(disc(0, -96, 34, fur, 104) + disc(0, -90, 18, '#F0A8B0', 78), { x: s * 50, y: -196, turn: s * 16 }),
       )
       .join(''),
-    person: disc(0, -150, 126, deep, 112),
   }[kind];
   const eye = (s: number) =>
     shut
       ? line(`M${s * 52 - 18} -122Q${s * 52} -138 ${s * 52 + 18} -122`, '#1E1620', 8)
       : disc(s * 52 + gaze[0] * 6, -126 + gaze[1] * 6, 19, '#1E1620', 23) +
         disc(s * 52 + gaze[0] * 10 - 5, -134 + gaze[1] * 8, 7, '#FFFFFF');
-  const isFurry = kind !== 'person';
   return (
     ears +
     disc(0, -112, 132, fur, 112) +
-    (isFurry
-      ? fill('M-26 -218Q0 -226 26 -218Q20 -160 0 -150Q-20 -160 -26 -218Z', deep, { opacity: 0.45 }) +
-        disc(-64, -66, 56 + 24 * cheeks[0], pale, 46 + 18 * cheeks[0]) +
-        disc(64, -66, 56 + 24 * cheeks[1], pale, 46 + 18 * cheeks[1]) +
-        disc(0, -60, 50, pale, 42)
-      : fill('M-124 -130Q-120 -236 0 -238Q120 -236 124 -130Q70 -170 0 -176Q-70 -170 -124 -130Z', deep) +
-        disc(-74, -78, 22, '#E8707A', 14, { opacity: 0.4 }) +
-        disc(74, -78, 22, '#E8707A', 14, { opacity: 0.4 })) +
+    fill('M-26 -218Q0 -226 26 -218Q20 -160 0 -150Q-20 -160 -26 -218Z', deep, { opacity: 0.45 }) +
+    disc(-64, -66, 56 + 24 * cheeks[0], pale, 46 + 18 * cheeks[0]) +
+    disc(64, -66, 56 + 24 * cheeks[1], pale, 46 + 18 * cheeks[1]) +
+    disc(0, -60, 50, pale, 42) +
     eye(-1) +
     eye(1) +
-    (isFurry
-      ? fill('M-15 -96Q0 -106 15 -96Q10 -80 0 -78Q-10 -80 -15 -96Z', kind === 'dog' ? '#2A2028' : '#E8707A') +
-        [-1, 1]
-          .map(s => line(`M${s * 96} -76L${s * 166} -92M${s * 98} -62L${s * 168} -58`, deep, 4, { opacity: 0.6 }))
-          .join('')
-      : '') +
+    fill('M-15 -96Q0 -106 15 -96Q10 -80 0 -78Q-10 -80 -15 -96Z', kind === 'dog' ? '#2A2028' : '#E8707A') +
+    [-1, 1]
+      .map(s => line(`M${s * 96} -76L${s * 166} -92M${s * 98} -62L${s * 168} -58`, deep, 4, { opacity: 0.6 }))
+      .join('') +
     (mouth > 0.1
       ? disc(0, -50 + 4 * mouth, 12 + 20 * mouth, '#7A2430', 8 + 26 * mouth) +
-        (isFurry ? rect(-11, -66, 22, 20, '#FFFDF0', 5) : '') +
+        rect(-11, -66, 22, 20, '#FFFDF0', 5) +
         disc(0, -36 + 14 * mouth, 12 * mouth + 6, '#F08A8A', 8 * mouth + 2)
-      : line('M-30 -64Q-16 -46 0 -62Q16 -46 30 -64', isFurry ? '#6A3A30' : '#9A3E48', 6))
+      : line('M-30 -64Q-16 -46 0 -62Q16 -46 30 -64', '#6A3A30', 6))
   );
 }
 
@@ -302,7 +309,7 @@ function catches(time: number, stage: Stage) {
           : '';
       })
       .join('');
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, t), mix(0, -40, t), 0) + edges(0.35);
+  return seen(scene, fits(stage, 540) * (stage.isLoop ? 1.02 : mix(1, 1.1, t)), mix(0, -40, t), 0) + edges(0.35);
 }
 
 /** In a suit of its own size, with the ground at 0; it holds its hand there. */
@@ -420,11 +427,11 @@ function plantsflag(time: number, stage: Stage) {
         furOf(told, kind),
         stuck > 0.5
           ? [mix(holds[0], 128, done(t, 0.64, 0.74)), mix(-190, -130, done(t, 0.64, 0.74))]
-          : takes > 0
+          : takes > 0 || !lands
             ? holds
             : [140, -200 - 40 * (1 - fall)],
         salute > 0 ? [mix(-130, -104, salute), mix(-120, -420, salute)] : [-140, -130 - 90 * (1 - fall)],
-        { gaze: [0.5, salute > 0 ? -0.5 : 0], mouth: fall < 1 ? 0.8 : salute * 0.7 },
+        { human: oneIn(told), gaze: [0.5, salute > 0 ? -0.5 : 0], mouth: fall < 1 ? 0.8 : salute * 0.7 },
         squash,
       ),
       { x: -100, y: ground + mix(-350, 0, fall) + 22 * squash * 0.3, scale: 0.86 + 0.02 * squash },
@@ -459,7 +466,7 @@ function plantsflag(time: number, stage: Stage) {
         })
       : '') +
     (stuck > 0 && stuck < 1 ? shine(at, ground, 160, light, 0.7) : '');
-  return seen(scene, mix(1, 1.14, done(time, 0.3, 1)), mix(0, 30, time), mix(0, -10, time)) + edges(0.45);
+  return seen(scene, mix(1, 1.14, done(t, 0.3, 1)), mix(0, 30, t), mix(0, -10, t)) + edges(0.45);
 }
 
 /** Somebody has to stay behind, and wave. */
@@ -534,7 +541,7 @@ function rocketwaves(time: number, stage: Stage) {
       ? player('friend', {
           x: -250,
           y: 402,
-          high: /\b(?:girl|boy|child|kid)\b/.test(told) ? 470 : 560,
+          high: /\b(?:girl|boy|child|kid|daughter|son)\b/.test(told) ? 470 : 560,
           look: Math.floor(time * 12) % 2 ? 'waves' : 'hails',
         })
       : '') +
@@ -564,10 +571,13 @@ function rocketwaves(time: number, stage: Stage) {
     });
   // Both have to be seen, and one of them is on the way to the moon.
   const away = starts ? done(t, 0.54, 0.96) : 0;
-  return place(seen(scene, mix(1.06, 0.72, away), 0, mix(0, -150, away)), { x: shake * 0.5 }) + edges(0.35);
+  return (
+    place(seen(scene, fits(stage, 480) * mix(1.06, 0.72, away), 0, mix(0, -150, away)), { x: shake * 0.5 }) +
+    edges(0.35)
+  );
 }
 
-const FRIEND = /\b(?:girl|boy|child|kid|woman|man|mum|mom|dad|friend|owner|family|lady)\b/;
+const FRIEND = /\b(?:daughter|son|sister|brother|girl|boy|child|kid|woman|man|mum|mom|dad|friend|owner|family|lady)\b/;
 const PETS = 'hamster gerbil guinea pig mouse rat cat kitten kitty dog puppy rabbit bunny';
 const PET = /\b(?:hamsters?|gerbils?|guinea pigs?|mouse|mice|cats?|kittens?|kitty|dogs?|puppy|rabbits?|bunny)\b/;
 
@@ -599,14 +609,14 @@ export const rodents = {
       /\b(?:wav\w*|window|porthole|goodbye|bye|start\w*|launch\w*|takes? off|fl(?:y|ies|ying))\b/,
     ],
     unless: /\b(?:flag|land(?:s|ing)|zero|gravity|explod\w*|crash\w*|alien|cheese|floats?|catch\w*)\b/,
-    shows: `${PETS} rocket spaceship ship spacecraft window porthole look out wave paw goodbye bye girl boy child kid woman man mum mom dad friend owner family lady garden yard backyard meadow house home start launch take off lift fly leave rise smoke fire space moon star sad happy`,
+    shows: `${PETS} rocket spaceship ship spacecraft window porthole look out wave paw goodbye bye girl boy child kid woman man mum mom dad daughter son sister brother say friend owner family lady garden yard backyard meadow house home start launch take off lift fly leave rise smoke fire space moon star sad happy`,
     players: (told): Readonly<Record<string, Player>> =>
       FRIEND.test(told)
         ? {
             friend: {
-              told: /\bgirl\b/.test(told)
+              told: /\b(?:girl|daughter|sister)\b/.test(told)
                 ? 'a girl with brown hair in a yellow dress'
-                : /\b(?:boy|kid|child)\b/.test(told)
+                : /\b(?:boy|kid|child|son|brother)\b/.test(told)
                   ? 'a boy in a blue shirt'
                   : /\b(?:man|dad)\b/.test(told)
                     ? 'a man with brown hair in a green jumper'

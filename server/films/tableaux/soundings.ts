@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -20,7 +21,7 @@ import {
   turned,
 } from './kit';
 import { globeOf } from './leavings';
-import { backOf, type One, oneIn } from './pair';
+import { backOf, HAIRS, type One, oneIn } from './pair';
 import { visage } from './visage';
 import { WORN } from './words';
 
@@ -79,7 +80,8 @@ function screen(time: number, [deep, glow, white]: readonly [string, string, str
   );
 }
 
-function sonar(time: number, { told }: Stage) {
+function sonar(time: number, stage: Stage) {
+  const { told } = stage;
   const tones = phosphorOf(told);
   const count = /\b(?:dots|blips|echoes|many|several)\b/.test(told)
     ? 4
@@ -115,7 +117,7 @@ function sonar(time: number, { told }: Stage) {
         ),
       )
       .join('');
-  return seen(scene, 1.02) + edges(0.6);
+  return seen(scene, 1.02 * fits(stage, 460)) + edges(0.6);
 }
 
 const band = (tone: string) =>
@@ -245,7 +247,12 @@ function listener(time: number, stage: Stage) {
         )
       : line('M20 372L120 400', '#E8B84A', 11));
   return (
-    seen(scene, stage.isLoop ? 1.03 : mix(1, 1.22, done(time, 0, 1)), mix(0, 20, time), mix(0, -40, time)) + edges(0.6)
+    seen(
+      scene,
+      fits(stage, 660) * (stage.isLoop ? 1.03 : mix(1, 1.22, done(time, 0, 1))),
+      mix(0, 20, time),
+      mix(0, -40, time),
+    ) + edges(0.6)
   );
 }
 
@@ -367,7 +374,7 @@ function hugeeye(time: number, stage: Stage) {
       ),
     );
   return (
-    place(seen(scene, mix(1.1, 1, done(t, 0.3, 0.7)), 0, 0), {
+    place(seen(scene, fits(stage, 600) * mix(1.1, 1, done(t, 0.3, 0.7)), 0, 0), {
       x: 4 * Math.sin(time * 150) * done(t, 0.34, 0.4) * (1 - done(t, 0.6, 0.7)),
     }) + edges(0.55)
   );
@@ -410,7 +417,41 @@ function tankhand(time: number, stage: Stage) {
     disc(between(-150, 150), between(-250, -190), between(4, 10), glow, undefined, { opacity: 0.75 }),
   );
   const blink = Math.abs(t - 0.5) < 0.02 ? 0.1 : 1;
-  const creature =
+  const isMermaid = /\b(?:mermaid|merman|siren|nymph)\b/.test(told);
+  const mane = /\b(red|blonde?|black|green|blue|white|purple) hair/.exec(told)?.[1];
+  const her: One = {
+    ...oneIn('woman'),
+    skin: '#E4BE9E',
+    hair: mane ? (HAIRS[mane] ?? '#3E9A7A') : '#D8583A',
+    isLong: false,
+    isMan: false,
+  };
+  const lock = (i: number) => {
+    const side = i % 2 ? 1 : -1;
+    const drift = 34 * sway(time, 1, i / 9);
+    return line(
+      `M${side * (40 + i * 7)} -120Q${side * (190 + i * 10)} ${-190 + i * 24 + drift} ${side * (230 + i * 6)} ${-40 + i * 36}T${side * (250 - i * 9)} ${150 + i * 24 - drift}`,
+      her.hair,
+      46 - i * 2,
+    );
+  };
+  const mermaid =
+    times(10, lock) +
+    fill('M-130 250Q-150 430 -60 560Q40 700 240 720L330 640Q180 640 120 520Q150 400 130 250Z', '#2E9A8A') +
+    times(14, i => disc(-80 + (i % 4) * 54, 330 + Math.floor(i / 4) * 52, 24, '#5AC8A8', 17, { opacity: 0.6 })) +
+    fill('M-46 120H46Q60 170 150 196Q176 260 130 330H-130Q-176 260 -150 196Q-60 170 -46 120Z', her.skin) +
+    [-62, 62]
+      .map(
+        x =>
+          fill(`M${x - 52} 262Q${x - 46} 196 ${x} 190Q${x + 46} 196 ${x + 52} 262Q${x} 292 ${x - 52} 262Z`, '#A86AC0') +
+          line(`M${x} 196V276M${x - 22} 204L${x - 12} 274M${x + 22} 204L${x + 12} 274`, '#7A4496', 5),
+      )
+      .join('') +
+    visage(her, { gaze: [-0.7, 0.5], lids: blink, smile: 0.2 + 0.7 * meets, iris: '#2E9A8A' }) +
+    times(4, i => lock(i * 2 + 1)) +
+    disc(-80, -120, 22, '#FFB0C8') +
+    disc(-80, -120, 8, '#FFE07A');
+  const monster =
     fill('M-190 700Q-230 240 -150 120H150Q230 240 190 700Z', '#2A7A8E') +
     times(3, i =>
       [-1, 1]
@@ -435,6 +476,7 @@ function tankhand(time: number, stage: Stage) {
       )
       .join('') +
     line(`M-46 44Q0 ${48 + 36 * meets} 46 44`, '#123E50', 10);
+  const creature = isMermaid ? mermaid : monster;
   const reach = { x: mix(330, spot.x + 6, comes), y: mix(430, spot.y - 6, comes) };
   const scene =
     sky(['#1A7A90', '#0E506A', '#062A40'], -450, 420) +
@@ -451,9 +493,11 @@ function tankhand(time: number, stage: Stage) {
     `<g opacity="${mix(0.12, 1, done(t, 0.2, 0.5)).toFixed(2)}">${place(creature, { x: mix(330, 210, comes), y: mix(-60, -96, comes) + 8 * sway(time, 1), scale: mix(0.66, 0.9, comes), turn: mix(10, -5, comes) })}${
       comes > 0.05
         ? place(
-            line(`M0 150Q60 330 ${240 - reach.x * 0.2} 420`, '#2A7A8E', 96) +
-              openhand('#4AB0BE', { long: 1.16, count: 4, web: '#2A8496' }),
-            { ...reach, scale: 1.32, turn: mix(40, -6, comes) },
+            line(`M0 150Q60 330 ${240 - reach.x * 0.2} 420`, isMermaid ? her.skin : '#2A7A8E', isMermaid ? 70 : 96) +
+              (isMermaid
+                ? openhand('#F0CDB0', { long: 1.06 })
+                : openhand('#4AB0BE', { long: 1.16, count: 4, web: '#2A8496' })),
+            { ...reach, scale: isMermaid ? 0.92 : 1.32, turn: mix(40, -6, comes) },
           )
         : ''
     }</g>` +
@@ -483,7 +527,7 @@ function tankhand(time: number, stage: Stage) {
         place(openhand(one.skin), { scale: 0.6 }),
       { x: mix(spot.x - 90, spot.x, put), y: mix(spot.y + 190, spot.y, put), scale: 1 },
     );
-  return seen(scene, mix(1, 1.08, done(time, 0.1, 1)), mix(0, 20, time), mix(0, -10, time)) + edges(0.5);
+  return seen(scene, fits(stage, 480) * mix(1, 1.08, done(t, 0.1, 1)), mix(0, 20, t), mix(0, -10, t)) + edges(0.5);
 }
 
 /** Nobody can have been out there. */
@@ -549,7 +593,7 @@ function handprint(time: number, stage: Stage) {
               },
             ) + shine(print.x, print.y, 300, '#BFF0FF', 0.4 * done(t, 0.78, 0.9))
           : ''),
-      mix(1, 1.2, done(time, 0.2, 1)),
+      fits(stage, 560) * mix(1, 1.2, done(t, 0.2, 1)),
       mix(0, 70, finds),
       mix(0, -20, finds),
     ) + edges(0.6)
@@ -558,7 +602,7 @@ function handprint(time: number, stage: Stage) {
 
 export const soundings = {
   sonar: {
-    tells: [/\b(?:sonar|radar)\b/, /\b(?:screen|line|dots?|blips?|sweep\w*|display|loop|beam)\b/],
+    tells: [/\b(?:sonar|radar)\b/],
     unless:
       /\b(?:man|woman|girl|boy|she|he|her|officer|captain|crew|headphones|ship|submarine surfac\w*|plane|whale|monster|hand)\b/,
     shows:

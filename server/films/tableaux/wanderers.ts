@@ -4,6 +4,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   flock,
   line,
   many,
@@ -259,7 +260,7 @@ function roverleaves(time: number, stage: Stage) {
           opacity: (dusk - 0.6) * (0.8 + 0.4 * sway(time, 5)),
         })
       : '');
-  return seen(scene, mix(1, 1.08, time), 0, 0) + edges(0.5);
+  return seen(scene, mix(1, 1.08, t), 0, 0) + edges(0.5);
 }
 
 /** Its nose is in the ground at 0, 0, and its engines are 1100 to the right and 600 up. */
@@ -360,6 +361,7 @@ function shipwreck(time: number, stage: Stage) {
     line('M-16 -98L-22 -62M16 -98L30 -128', '#E0703A', 10);
   const wreck = { x: -560, y: 250 };
   const scene =
+    rect(-2600, -2600, 5200, 2600, skyTones[0]!) +
     sky(skyTones, -450, 260) +
     shine(-420, -300, 700, '#FFFBE0', 0.9) +
     times(4, i =>
@@ -378,7 +380,7 @@ function shipwreck(time: number, stage: Stage) {
     times(6, i => shine(-800 + i * 330 + 40 * sway(time, 1, i / 6), 280, 300, haze, 0.5)) +
     place(finder, { x: -250, y: 366, scale: 0.3 }) +
     land(380, 2);
-  const near = mix(2.7, 0.76, up);
+  const near = mix(2.7, 0.76 * fits(stage, 600), up);
   return seen(scene, near, mix(-190, 0, up), mix(238, -70, up)) + edges(0.45);
 }
 
@@ -399,7 +401,8 @@ function splashdown(time: number, stage: Stage) {
   const splash = Math.min(1, Math.max(0, (t - 0.47) / 0.34));
   const bob = t > 0.5 ? 20 * Math.exp(-(t - 0.5) * 3) * Math.sin((t - 0.5) * 30) : 0;
   const sealine = 150;
-  const y = mix(-300, sealine + 10, down) + bob;
+  // Whoever hangs on parachutes comes down slowly, and with all of them in the picture.
+  const y = mix(isCapsule ? -30 : -300, sealine + 10, down) + bob;
   const push = done(t, 0.2, 0.46) * (1 - done(t, 0.5, 0.62));
   const flame = 0.85 + 0.15 * Math.sin(time * 330);
   const ship = isCapsule
@@ -407,13 +410,13 @@ function splashdown(time: number, stage: Stage) {
         ? [-1, 0, 1]
             .map(
               s =>
-                line(`M0 -170L${s * 210} -470`, '#E8E4DC', 4) +
+                line(`M0 -170L${s * 190} -330`, '#E8E4DC', 4) +
                 place(
                   fill(
                     'M-120 0Q-120 -110 0 -116Q120 -110 120 0Q90 -22 60 0Q30 -22 0 0Q-30 -22 -60 0Q-90 -22 -120 0Z',
                     '#E8603A',
                   ) + fill('M-60 0Q-50 -90 0 -116Q50 -90 60 0Q30 -22 0 0Q-30 -22 -60 0Z', '#FFF4E4'),
-                  { x: s * 210, y: -470 - (s ? 0 : 40), turn: s * 16 + 3 * sway(time, 2) },
+                  { x: s * 190, y: -330 - (s ? 0 : 40), turn: s * 16 + 3 * sway(time, 2) },
                 ),
             )
             .join('')
@@ -506,7 +509,7 @@ function splashdown(time: number, stage: Stage) {
       : '') +
     disc(0, sealine + 34, 420 * down, '#0E2A44', 28, { opacity: 0.35 * down }) +
     curtain +
-    place(ship, { x: 0, y, turn: mix(-9, 0, down) + bob * 0.14, scale: isCapsule ? 1.12 : 0.92 }) +
+    place(ship, { x: 0, y, turn: mix(-9, 0, down) + bob * 0.14, scale: isCapsule ? 0.86 : 0.92 }) +
     waves(sealine + 50, sea[0]!, 22 + 60 * hit, 0) +
     drops +
     (push > 0 || hit > 0
@@ -527,7 +530,7 @@ function splashdown(time: number, stage: Stage) {
       }),
     );
   return (
-    place(seen(scene, mix(0.98, 1.1, done(t, 0.3, 1)), 0, mix(-50, 20, down)), {
+    place(seen(scene, fits(stage, 520) * mix(0.98, 1.1, done(t, 0.3, 1)), 0, mix(-50, 20, down)), {
       y: 10 * hit * hit * Math.sin(time * 300),
     }) + edges(0.42)
   );

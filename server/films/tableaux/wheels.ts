@@ -4,6 +4,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -127,7 +128,8 @@ const freighter = (time: number, brakes: number) =>
     : '');
 
 function turns(time: number, stage: Stage) {
-  const { told } = stage;
+  // The ring of a station is none of a planet's.
+  const told = stage.told.replace(/\b(?:ring|wheel)(?:-shaped)?(?= (?:space )?station)/g, '');
   const docks = DOCKS.test(told);
   const leaves = /\b(?:undock\w*|leaves?|leaving|departs?)\b/.test(told);
   const t = leaves ? 1 - time : time;
@@ -137,6 +139,8 @@ function turns(time: number, stage: Stage) {
   const at = docks ? 175 : 30;
   const puffs = docks && t < 0.72 ? Math.max(0, Math.sin(t * 34)) * (t > 0.2 ? 1 : 0.3) : 0;
   const scene =
+    rect(-2600, -2600, 5200, 2600, '#04051A') +
+    rect(-2600, 0, 5200, 2600, '#1A1440') +
     sky(['#04051A', '#0C0E2C', '#1A1440']) +
     shine(-520, -240, 700, '#4A3A8A', 0.4) +
     stars(stage.isLoop ? 0 : 30 * time, 3, 190, 1.5) +
@@ -173,8 +177,12 @@ function turns(time: number, stage: Stage) {
       disc(between(-800, 800), between(-440, -100), between(1.5, 3), '#FFFFFF', undefined, { opacity: 0.9 }),
     );
   return (
-    seen(scene, stage.isLoop ? 1 : mix(0.98, docks ? 1.16 : 1.08, done(time, 0, 1)), docks ? mix(0, -90, time) : 0, 0) +
-    edges(0.45)
+    seen(
+      scene,
+      fits(stage, docks ? 760 : 520) * (stage.isLoop ? 1 : mix(0.98, docks ? 1.16 : 1.08, done(time, 0, 1))),
+      docks ? mix(0, -90, time) : 0,
+      0,
+    ) + edges(0.45)
   );
 }
 

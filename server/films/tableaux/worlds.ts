@@ -5,6 +5,7 @@ import {
   done,
   edges,
   fill,
+  fits,
   line,
   many,
   mix,
@@ -149,7 +150,8 @@ function unhelmets(time: number, stage: Stage) {
   const start = hasDoor ? 0.34 : 0;
   if (time < start) return outside(time / start, told, world) + edges(0.5);
   const t = (turned(time, stage) - start) / (1 - start);
-  const one = oneIn(told);
+  const own = oneIn(told);
+  const one = { ...own, isLong: !own.isMan && !/\bshort (?:\w+ )?hair/.test(told) };
   const isOld = /\b(?:old|elderly|50|60|70)\b/.test(told);
   const laughs = /\b(?:laugh\w*|joy\w*|happy|happily|giggl\w*)\b/.test(told);
   const weeps = /\b(?:cry|cries|crying|tears?|weep\w*|sob\w*)\b/.test(told);
@@ -299,19 +301,23 @@ function lonedoor(time: number, stage: Stage) {
     );
   const step = came < 1 ? Math.sin(t * 56) : 0;
   const x = mix(-560, -150, came);
-  const who = isSuited
-    ? place(suitBack(step, { reach: done(t, 0.44, 0.54) }), {
-        x,
-        y: mix(440, 392, came) - 5 * Math.abs(step),
-        scale: 0.66,
-      })
-    : stage.player('finder', {
-        x,
-        y: mix(440, 392, came),
-        high: 430,
-        look: came < 1 ? 'walks' : 'opens',
-        step: t * 7,
-      });
+  const isAlone =
+    !/\b(?:he|she|astronaut|cosmonaut|explorer|travell?er|man|woman|girl|boy|person|somebody|someone|i)\b/.test(told);
+  const who = isAlone
+    ? ''
+    : isSuited
+      ? place(suitBack(step, { reach: done(t, 0.44, 0.54) }), {
+          x,
+          y: mix(440, 392, came) - 5 * Math.abs(step),
+          scale: 0.66,
+        })
+      : stage.player('finder', {
+          x,
+          y: mix(440, 392, came),
+          high: 430,
+          look: came < 1 ? 'walks' : 'opens',
+          step: t * 7,
+        });
   const scene =
     sky(world.sky, -450, 260) +
     (isNight ? starlight(90, 60, { time }) : '') +
@@ -331,13 +337,13 @@ function lonedoor(time: number, stage: Stage) {
       { x: 140, y: 340 },
     ) +
     times(7, i =>
-      came > i / 8
+      !isAlone && came > i / 8
         ? disc(-570 + i * 56 + (i % 2) * 10, 432 - (i % 2) * 16 - i * 3, 20, '#5A2A2A', 8, { opacity: 0.4 })
         : '',
     ) +
     who +
     (open > 0 ? shine(140, 60, 700, '#F4FFE0', 0.3 * open) : '');
-  return seen(scene, mix(1, 1.2, done(time, 0.3, 1)), mix(-40, 70, done(time, 0.2, 0.9)), 20) + edges(0.5);
+  return seen(scene, fits(stage, 560) * mix(1, 1.2, done(t, 0.3, 1)), mix(-40, 70, done(t, 0.2, 0.9)), 20) + edges(0.5);
 }
 
 const OFF = /\b(?:tak(?:es?|ing|en)|took|remov\w*|pull\w*|lift\w*|opens?|unlock\w*|unseal\w*|breath\w*|off)\b/;
@@ -345,13 +351,13 @@ const OFF = /\b(?:tak(?:es?|ing|en)|took|remov\w*|pull\w*|lift\w*|opens?|unlock\
 export const worlds = {
   unhelmets: {
     tells: [
-      /\bhelmet/,
+      /\b(?:helmet|breathe?s?|breathing)\b/,
       OFF,
       /\b(?:planet|mars|moons?|world|desert|astronaut|cosmonaut|space\w*|alien|suns?|air|breathe?s?)\b/,
     ],
     unless:
       /\b(?:knight|armou?r|motor\w*|biker?|football\w*|soldier|fire(?:man|fighter)|robot|dog|cat|can(?:no|')t breathe|chok\w*|dies|dead|monster|airlock opens|skull|inside the ship)\b/,
-    shows: `${WORN} astronaut cosmonaut explorer scientist man woman lady girl boy captain pilot commander he she helmet take remove pull lift open unlock breathe breath air fresh deep planet mars red alien new unknown strange world desert sand dune sun moon space spacesuit suit discover find realise notice can able start begin laugh cry weep tear smile happy joy door metal steel big heavy behind hatch first time human wind two surface land close eye`,
+    shows: `${WORN} astronaut cosmonaut explorer scientist man woman lady girl boy captain pilot commander he she helmet take remove pull lift open unlock breathe breath air fresh deep planet mars red alien new unknown strange world desert sand dune sun moon space spacesuit suit discover find realise notice can able start begin laugh cry weep tear smile happy joy person somebody another taste smell door metal steel big heavy behind hatch first time human wind two surface land close eye`,
     draw: unhelmets,
   },
   lonedoor: {

@@ -864,9 +864,9 @@ export const classics = {
     draw: longships,
   },
   avalanche: {
-    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down)\b/],
+    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down|fle(?:e|es|eing))\b/],
     unless: /\b(?:dog|cabin|train|car|village|buried|rescue\w*|two|helicopter|yeti)\b/,
-    shows: `${FOLK} avalanche ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
+    shows: `${FOLK} avalanche flee ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
     draw: avalanche,
   },
   skysaver: {
@@ -878,7 +878,7 @@ export const classics = {
     ],
     unless:
       /\b(?:misses|ticket|stop at|late|paper plane|pilot|train|kiss\w*|station|seat|driver|friends?|suitcase|school bus|runs?)\b/,
-    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just`,
+    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just boot slide asphalt ground street people scream inside`,
     draw: skysaver,
   },
   bamboo: {

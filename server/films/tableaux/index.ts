@@ -13,6 +13,7 @@ import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
@@ -20,15 +21,20 @@ import { classes } from './classes';
 import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { departures } from './departures';
 import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -36,11 +42,13 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { farewells } from './farewells';
 import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
 import { futures } from './futures';
@@ -63,11 +71,14 @@ import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
+import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -88,9 +99,11 @@ import { otherwise } from './otherwise';
 import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
@@ -122,6 +135,7 @@ import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -197,10 +211,8 @@ export const families = [
   reunions,
   graves,
   classes,
-  starlit,
   arenas,
   missives,
-  entrances,
   fangs,
   palms,
   west,
@@ -279,6 +291,11 @@ export const families = [
   inns,
   lords,
   feasts,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
   umbrellas,
   trains,
   quays,
@@ -287,9 +304,20 @@ export const families = [
   suspects,
   proofs,
   spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  lakes,
+  farewells,
+  flirts,
   pursuits,
   desks,
   showers,
+  doorways,
+  clues,
+  departures,
+  dreads,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -29,6 +29,7 @@ import { deep } from './deep';
 import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
+import { dreamers } from './dreamers';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -126,6 +127,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -135,6 +137,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -290,6 +293,9 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -37,8 +37,8 @@ function rivals(told: string): readonly [Role, Role, number] {
     rest.find(part => FIGHTER.test(part) || /\b(?:girl|boy|man|woman|knight|rival|brother|sister)\b/.test(part)) ?? '';
   const areAlike = /\b(?:two|both|2)\b/.test(first) || !other;
   const many =
-    /\b(?:3|three|4|four|5|five|several|many|dozens?|some|group|bunch|10|ten|army)\b(?= (?:of )?(?:\w+ )?(?:ninjas|samurai|assassins|warriors|enemies|men|guys|soldiers|bandits|opponents))/.exec(
-      told,
+    /\b(?:2|two|3|three|4|four|5|five|several|many|dozens?|some|group|bunch|10|ten|army)\b(?= (?:of )?(?:\w+ )?(?:ninjas|assassins|warriors|enemies|men|guys|guards|soldiers|bandits|opponents))/.exec(
+      rest.join(' '),
     );
   const foes = areAlike ? first : other;
   const one = roleIn(first, { scarf: '#E04A3E', hairdo: 'spiky', legs: '#2E2E4A' });
@@ -116,6 +116,16 @@ function arena(time: number, told: string, strikes: number) {
       }) +
       (isWet ? falling(190, 4, time) : '')
     );
+  const flakes = /\bsnow/.test(told)
+    ? many(120, 3, ({ between, next }, i) =>
+        disc(
+          between(-900, 900) + 20 * sway(time, 1, i / 7),
+          -480 + 960 * ((next() + time) % 1),
+          between(3, 9),
+          '#FFFFFF',
+        ),
+      )
+    : '';
   const tile = '#3E4A80';
   return (
     back +
@@ -134,6 +144,7 @@ function arena(time: number, told: string, strikes: number) {
     times(5, i => line(`M-1300 ${400 + i * i * 9 + i * 20}H1300`, '#2C3668', 5 + i)) +
     rect(-1300, 336, 2600, 36, '#5E6CAA', 14) +
     rect(-1300, 334, 2600, 10, '#8C9AD8', 5) +
+    flakes +
     (isWet ? falling(190, 4, time) : '')
   );
 }
@@ -683,25 +694,25 @@ const FOLK = `${ANYBODY} ${WORN} ${KIN} vs versus naruto oc character hero heroi
 export const blades = {
   roofduel: {
     tells: [
-      /\b(?:roofs?|rooftops?|roof-?tops?|on (?:the |a )?(?:water|lake|river)|(?:full )?moon|lightning|bridge|temple)\b/,
-      /\b(?:fight\w*|duel\w*|battl\w*|clash\w*|vs\.?|versus|against|swords? (?:touch|meet|cross|hit)\w*)\b/,
-      FIGHTER,
+      /\b(?:roofs?|rooftops?|roof-?tops?|on (?:the |a )?(?:water|lake|river)|(?:full )?moon|lightning|bridge|temple|ninjas?|samurai|kunoichi|shinobi|ronin|sunset|snow)\b/,
+      /\b(?:fight\w*|duel\w*|battl\w*|clash\w*|vs\.?|versus|against|draws? their|fac(?:e|es|ing) each other|swords? (?:touch|meet|cross|hit)\w*)\b/,
+      /\b(?:ninjas?|samurai|shinobi|kunoichi|assassins?|swords?(?:men|man|women|woman)?|katanas?|warriors?|heroe?s?|heroine|ronin|oc|rivals?|fighters?|vs\.?|versus)\b/,
     ],
     unless:
       /\b(?:dragons?|army|armies|monsters?|wol\w+|robots?|train|horses?|zombies?|orcs?|demons?|skeletons?|kiss\w*|guns?|wizards?|cats?|dogs?|magic|foxes|fox|ship|pirates?|knights?|hammer|spoons?|baguettes?|danc\w*|giant|jutsu|hand ?signs?|grandm\w+|granny)\b/,
-    shows: `${FOLK} fight duel battle clash sword katana blade saber touch meet cross hit big spark fly roof rooftop top water lake river temple bridge full moon behind lightning thunder storm rain epic jump leap over against three bandit bandits there masked cloak cape scarf night city town strike each swordfight sunset attack opponent knife neck stop fast end`,
+    shows: `${FOLK} fight duel battle clash sword katana blade saber touch meet cross hit big spark fly roof rooftop top water lake river temple bridge full moon behind lightning thunder storm rain epic jump leap over against three bandit bandits there masked cloak cape scarf night city town strike each swordfight sunset attack opponent guard snow draw face stand opposite lone many knife neck stop fast end`,
     draw: roofduel,
   },
   smashes: {
     tells: [
       /\b(?:smash\w*|slam\w*|pound\w*|punch\w*|hits?|crash\w*|lands?|landing|strikes?)\b/,
       /\b(?:ground|street|floor|earth|pavement|landing|hammer)\b/,
-      /\b(?:jump\w*|leap\w*|drops?|falls?|down|lands?|landing|dives?|from)\b/,
+      /\b(?:jump\w*|leap\w*|drops?|falls?|down|lands?|landing|dives?|from|fists?|superhero\w*|hero)\b/,
       /\b(?:hammer|fists?|axe|roof|sky|building|superhero\w*|hero|heroine|oc|sword|staff)\b/,
     ],
     unless:
       /\b(?:robots?|dragon|cat|dog|car|ship|spaceship|ufo|meteor\w*|two|vs|horse|thor|plane|parachut\w*|army|monster|fights?|ice|book|cake|pan|judge|nail|balloon|bread)\b/,
-    shows: `${FOLK} superhero jump leap drop fall dive down land landing smash slam pound punch hit crash strike ground street floor earth pavement crack break shake roof sky building above hammer fist axe sword staff big huge giant pose dust rock shockwave city night epic crater`,
+    shows: `${FOLK} superhero jump leap drop fall dive down land landing smash slam pound punch hit crash strike ground street floor earth pavement crack break shake roof sky building above hammer fist axe sword staff big huge giant pose dust rock shockwave city night epic crater everything tremble`,
     draw: smashes,
   },
   horde: {

@@ -107,5 +107,6 @@ export function roleIn(told: string, usual: Partial<Role> = {}): Role {
   };
   if (role.hat === 'band') role.hatTone = shade(role.coat, 0.35);
   if (role.beard && isShe) delete role.beard;
+  if (isShe && !hairdo && role.hairdo === 'spiky') role.hairdo = 'long';
   return role;
 }

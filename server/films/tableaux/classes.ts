@@ -424,7 +424,14 @@ function hidesLetter(time: number, stage: Stage) {
   const [shy, other] = isHers ? [she, he] : [he, she];
   const isSchool = !/\b(?:office|park|street)\b/.test(told);
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
-  const [offers, turns, hides] = [done(t, 0.08, 0.34), done(t, 0.38, 0.46), done(t, 0.42, 0.52)];
+  // Whoever doesn't see him has earphones, and a long way to go.
+  const passes =
+    /\b(?:pass(?:es|ing)?|walks? (?:by|past)|without (?:seeing|noticing)|doesn'?t (?:see|notice)|ignor\w*)\b/.test(
+      told,
+    );
+  const [offers, turns, hides] = passes
+    ? [done(t, 0.5, 0.7), 0, 1 - done(t, 0.44, 0.6)]
+    : [done(t, 0.08, 0.34), done(t, 0.38, 0.46), done(t, 0.42, 0.52)];
   const isFlower = /\b(?:flowers?|rose|bouquet)\b/.test(told);
   const isGift = /\b(?:gift|present|box|chocolates?)\b/.test(told);
   const thing = isFlower
@@ -439,7 +446,12 @@ function hidesLetter(time: number, stage: Stage) {
         line('M-54 -34L0 8L54 -34', '#D8C4B0', 5) +
         fill('M0 26C-32 6 -22 -20 -6 -12L0 -4L6 -12C22 -20 32 6 0 26Z', '#E0384E');
   const his: Place = { x: -160, y: 430, scale: 0.8 };
-  const theirs: Place = { x: 175, y: 430, scale: 0.79, flip: turns > 0.5 };
+  const theirs: Place = {
+    x: passes ? mix(900, -900, t) : 175,
+    y: passes ? 446 : 430,
+    scale: 0.79,
+    flip: passes || turns > 0.5,
+  };
   const before: Point = [mix(110, 210, offers), mix(-640, -700, offers)];
   const behind: Point = [-104, -560];
   // Around him, and not through him.
@@ -447,7 +459,7 @@ function hidesLetter(time: number, stage: Stage) {
     mix(before[0], behind[0], hides),
     mix(before[1], behind[1], hides) + 60 * Math.sin(hides * 3.14),
   ];
-  const blush = done(t, 0.48, 0.6);
+  const blush = passes ? 0 : done(t, 0.48, 0.6);
   const scene =
     (isSchool
       ? rect(-1300, -1300, 2600, 2600, '#F0DCB4') +
@@ -465,6 +477,7 @@ function hidesLetter(time: number, stage: Stage) {
         garb: isSchool ? 'uniform' : undefined,
         isGlad: true,
         gaze: [0.4, 0],
+        feet: passes ? strides(t * 8, 80) : undefined,
         nod: turns > 0.5 ? 4 * sway(time, 1) : -3,
         hands: turns > 0.5 ? undefined : [undefined, [104, -690]],
         holds: turns > 0.5 ? undefined : [undefined, rect(-16, -50, 34, 62, '#2A2E44', 5)],
@@ -475,7 +488,7 @@ function hidesLetter(time: number, stage: Stage) {
       shy,
       {
         garb: isSchool ? 'uniform' : undefined,
-        isGlad: hides > 0.5,
+        isGlad: hides > 0.5 && !passes,
         brow: hides > 0.2 ? -0.9 : -0.4,
         gape: hides > 0 && hides < 1 ? 0.6 : 0,
         nod: 11 * blush,

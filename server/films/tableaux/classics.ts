@@ -823,8 +823,8 @@ export const classics = {
   gallops: {
     tells: [
       /\b(?:horses?|stallion|mustangs?|cowboy|cowgirl)\b/,
-      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing))\b/,
-      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon)\b/,
+      /\b(?:gallop\w*|run|runs|running|rides?|riding|rac(?:e|es|ing)|on (?:a|his|her|the) horse)\b/,
+      /\b(?:beach|sea|shore|sand|surf|sunset|sunrise|prairie|canyon|desert|plains?|wild|meadow|field|dust|waves|away|horizon|free\w*)\b/,
     ],
     unless:
       /\b(?:unicorn|knights|army|chas\w*|bandits?|train|carriage|groom|robot|blind|jump\w*|seen from above|from above|overtak\w*|city|stops?|castle|fence|drives?|shoot\w*|two|dog|cat|moon walk|river bed|mare is)\b/,
@@ -863,9 +863,9 @@ export const classics = {
     draw: longships,
   },
   avalanche: {
-    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down)\b/],
+    tells: [/\bavalanche\b/, /\b(?:ski\w*|snowboard\w*|rac\w*|rid\w*|escap\w*|behind|chas\w*|down|fle(?:e|es|eing))\b/],
     unless: /\b(?:dog|cabin|train|car|village|buried|rescue\w*|two|helicopter|yeti)\b/,
-    shows: `${FOLK} avalanche ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
+    shows: `${FOLK} avalanche flee ski skier skiing snowboard snowboarder race ride escape outrun behind chase down mountain slope snow right jump fast speed camera follow side from close epic come`,
     draw: avalanche,
   },
   skysaver: {
@@ -877,7 +877,7 @@ export const classics = {
     ],
     unless:
       /\b(?:misses|ticket|stop at|late|paper plane|pilot|train|kiss\w*|station|seat|driver|friends?|suitcase|school bus|runs?)\b/,
-    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just`,
+    shows: `${FOLK} superhero superheroine superman superwoman super hero heroine plane airplane aeroplane jet airliner bus catch save hold stop lift carry fall crash out sky city bare hand last second sweat fly up mid air passenger just boot slide asphalt ground street people scream inside`,
     draw: skysaver,
   },
   bamboo: {
@@ -894,7 +894,7 @@ export const classics = {
     tells: [
       /\b(?:wizard|mage|witch|sorcer\w+)\b/,
       /\b(?:lightning|thunder\w*|storm)\b/,
-      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?)\b/,
+      /\b(?:army|orcs?|goblins?|enem\w+|soldiers|staff|strik\w*|hits?|calls?|down|summon\w*)\b/,
     ],
     unless: /\b(?:dragon|castle|duel|two|potion|cat|tower|ship|vs|versus|book|skeletons?)\b/,
     shows: `${FOLK} wizard mage witch sorcerer sorceress lightning thunder storm army orc goblin enemy soldier staff raise lift strike hit come down call summon sky from bolt destroy spell magic battle field cloud epic hold`,

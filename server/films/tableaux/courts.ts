@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import { castle } from './covers';
 import { goldCrown } from './crushes';
-import { hall as vault } from './ice';
+import { crown as iceOf, hall as vault } from './ice';
 import type { Stage, Tableau } from './kit';
 import {
   disc,
@@ -133,6 +133,8 @@ function givesCrown(time: number, stage: Stage) {
     return [mix(i ? 16 : 42, gx, takes), mix(-476, gy, takes)];
   };
   const isSad = /\b(?:sad|tired|weary|cry\w*)\b/.test(told);
+  // It doesn't outlast him.
+  const drips = isIcy && /\b(?:it|crown) (?:\w+ )?melts?\b/.test(told) ? Math.max(0.01, done(t, 0.56, 0.98)) : 0;
   const folk: Parameters<typeof company>[0] = [
     [
       ruler,
@@ -184,7 +186,18 @@ function givesCrown(time: number, stage: Stage) {
       place0 +
         meadow(time, grown) +
         shine(c[0], c[1], 260, '#FFFFFF', 0.35 + 0.1 * sway(time, 2)) +
-        company(folk, place(crown, { x: c[0], y: c[1], scale: worn.scale, turn: isAlone ? 0 : -6 * (1 - gives) })) +
+        company(
+          folk,
+          place(drips > 0 ? iceOf(drips) : crown, {
+            x: c[0],
+            y: c[1],
+            scale: worn.scale * (drips > 0 ? 0.7 : 1),
+            turn: isAlone ? 0 : -6 * (1 - gives),
+          }) +
+            (drips > 0
+              ? times(5, i => disc(c[0] - 44 + i * 22, c[1] + 10 + 180 * ((time * 3 + i * 0.37) % 1), 5, '#DDF4FF', 9))
+              : ''),
+        ) +
         dripping(time, melts) +
         (isIcy && !melts ? flakes(still, 110, 1 - clear) : ''),
       mix(1, 1.24, near),
@@ -318,7 +331,7 @@ function asksToDance(time: number, stage: Stage) {
     { x: -apart, y, scale },
     { x: apart, y, scale: scale * 0.95, flip: true },
   ];
-  const meet: Point = [mix(14, 0, nears), mix(-100, y - 745 * scale, nears)];
+  const meet: Point = [mix(14, 0, nears), mix(-100, y - 690 * scale, nears)];
   const two =
     turns > 0
       ? waltz(he, she, turns, { x: 0, y, scale }, garbs)
@@ -373,7 +386,7 @@ export const courts = {
       /\b(?:takes? (?:off|of) (?:his|her|the|their)|takes? (?:his|her|the) crown off|gives?|puts?|hands?|offers?|lays?|crowns|removes?)\b/,
     ],
     unless:
-      /\b(?:kiss\w*|sleep\w*|asleep|danc\w*|throws?|dragon|sword|fight\w*|kneel\w*|bishop|coronation|steals? (?:it|the|his|her|a)(?! crown to)|dog|cat|floor|table|pillow|wakes?|frog|baby|queen and|king and)\b(?<!came to steal it)/,
+      /\b(?:off (?:the|his|her) (?:\w+ )?(?:king|queen|prince|head)|kiss\w*|sleep\w*|asleep|danc\w*|throws?|dragon|sword|fight\w*|kneel\w*|bishop|coronation|steals? (?:it|the|his|her|a)(?! crown to)|dog|cat|floor|table|pillow|wakes?|frog|baby|queen and|king and)\b(?<!came to steal it)/,
     shows: `${WHO} ${LOOK} take off remove give put place hand offer lay crown come steal melt thaw grass green flower spring snow stop fall under around behind look tired sad smile start grow water drip warm sun back free own servant peasant beggar stranger everything turn`,
     draw: givesCrown,
   },

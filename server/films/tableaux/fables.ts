@@ -968,12 +968,12 @@ export const fables = {
   cavecats: {
     tells: [
       /\b(?:kittens|kits|cats?)\b/,
-      /\b(?:sleep\w*|asleep|snuggl\w*|cuddl\w*|nap\w*|curl\w*)\b/,
+      /\b(?:sleep\w*|asleep|snuggl\w*|cuddl\w*|nap\w*|curl\w*|snow\w*|together)\b/,
       /\b(?:cave|den|nursery|burrow|hollow)\b/,
     ],
     unless: /\b(?:dragon|fox|wolf|dog|bear|girl|boy|man|woman|dies|dead|bats?)\b/,
     shows:
-      'warrior kitten kit cat mom mum mother mama queen sleep asleep snuggle cuddle nap curl cave den nursery burrow hollow snow snowing rain storm outside warm cozy cosy together winter baby family clan night cold little breathe rock moss nest',
+      'fall warrior kitten kit cat mom mum mother mama queen sleep asleep snuggle cuddle nap curl cave den nursery burrow hollow snow snowing rain storm outside warm cozy cosy together winter baby family clan night cold little breathe rock moss nest',
     draw: cavecats,
   },
   parchment: {

@@ -679,7 +679,7 @@ export const festive = {
   },
   present: {
     tells: [
-      /\b(?:presents?|gifts?|box)\b/,
+      /\b(?:presents?|gifts?|box|for (?:christmas|xmas|(?:his|her|my) birthday))\b/,
       /\b(?:christmas|tree|birthday|xmas|unwrap\w*|wrapped)\b/,
       /\b(?:open\w*|unwrap\w*|jumps? out|comes? out|finds?|gets?|inside|moves?)\b/,
     ],

@@ -264,19 +264,25 @@ const BEAST = /\b(fox|wolf|bear|tiger|cat|lion)\b/;
 /** The forest is only as high as its shoulder. */
 function giantbeast(time: number, stage: Stage) {
   const { told } = stage;
-  const kind = BEAST.exec(told)?.[1] ?? 'fox';
+  const kind = BEAST.exec(told.replace(/\bkitsune|\bkyuubi/, 'fox'))?.[1] ?? 'fox';
   const { light, isRound, isStriped, fur: usual } = KINDS[kind]!;
   const fur = furIn(told, usual);
   const dim = shade(fur, 0.26);
-  const eyes = eyesIn(told.replace(/^[^.,]*\bwith (?:\w+ )?(?:white|red|blue) hair/, ''), '#FF3A2E');
+  // Who only looks at it has nothing to fear.
+  const fights = /\b(?:vs\.?|versus|against|fight\w*|battl\w*|attack\w*|faces|facing)\b/.test(told);
+  const eyes = eyesIn(
+    told.replace(/^[^.,]*\bwith (?:\w+ )?(?:white|red|blue) hair/, ''),
+    fights ? '#FF3A2E' : '#FFC83A',
+  );
   const tails = /\bnine[- ]?(?:tail|\w+ tail)|\b9[- ]?tail|\btails\b|\bkitsune|\bkyuubi/.test(told) ? 9 : 1;
   const t = stage.isLoop ? 0.62 + 0.02 * sway(time) : time;
   const up = done(t, 0.02, 0.3);
   const looks = done(t, 0.3, 0.38);
-  const roars = done(t, 0.42, 0.5) * (1 - done(t, 0.64, 0.7));
-  const charge = done(t, 0.46, 0.66);
-  const leap = stage.isLoop ? 0 : done(t, 0.7, 0.92);
-  const meets = stage.isLoop ? 0 : t > 0.9 ? 1 - 0.5 * done(t, 0.94, 1) : 0;
+  const bows = fights ? 0 : done(t, 0.52, 0.84);
+  const roars = fights ? done(t, 0.42, 0.5) * (1 - done(t, 0.64, 0.7)) : 0;
+  const charge = fights ? done(t, 0.46, 0.66) : 0;
+  const leap = stage.isLoop || !fights ? 0 : done(t, 0.7, 0.92);
+  const meets = stage.isLoop || !fights ? 0 : t > 0.9 ? 1 - 0.5 * done(t, 0.94, 1) : 0;
   const hero = roleIn(told.replace(BEAST, ''), { hairdo: 'spiky', coat: '#E87A2E', scarf: '#E0463E', legs: '#2E3454' });
   const energy =
     LIGHTS[
@@ -320,7 +326,7 @@ function giantbeast(time: number, stage: Stage) {
             fill('M-46 10Q-10 -34 48 -30Q40 18 -4 24Q-30 24 -46 10Z', eyes) +
               fill('M-2 -26Q8 -2 0 22Q-10 -2 -2 -26Z', '#1A1020') +
               line('M-54 4Q-10 -46 56 -42', '#2A1626', 13),
-            { x: side * 84, y: -16, flip: side < 0, scale: 0.3 + 0.7 * looks },
+            { x: side * 84, y: -16, flip: side < 0, scale: Math.max(0.12, (0.3 + 0.7 * looks) * (1 - bows)) },
           ),
       )
       .join('') +
@@ -419,7 +425,31 @@ function giantbeast(time: number, stage: Stage) {
       lean: 4,
     },
   ];
-  const boy = performed(hero, beats, t, {
+  const meeting: Beat[] = [
+    { at: 0, x: -20, y: 430 },
+    { at: 0.6, x: -20, y: 430, nod: -8 },
+    {
+      at: 0.84,
+      x: -20,
+      y: 430,
+      nod: -8,
+      arms: [
+        [160, 172],
+        [-20, -10],
+      ],
+    },
+    {
+      at: 1.2,
+      x: -20,
+      y: 430,
+      nod: -8,
+      arms: [
+        [160, 172],
+        [-20, -10],
+      ],
+    },
+  ];
+  const boy = performed(hero, fights ? beats : meeting, t, {
     wind: 0.5 + 0.4 * roars,
     wave: time * 6,
     scale: 0.74 * fist,
@@ -442,7 +472,7 @@ function giantbeast(time: number, stage: Stage) {
     fill(`M-330 900Q-360 ${mix(520, 230, up)} 0 ${mix(480, 170, up)}Q360 ${mix(520, 230, up)} 330 900Z`, dim) +
     fill(`M-130 900Q-180 ${mix(560, 300, up)} 0 ${mix(500, 230, up)}Q180 ${mix(560, 300, up)} 130 900Z`, light) +
     place(face, {
-      y: mix(520, -40, up) + 50 * looks,
+      y: mix(520, -40, up) + 50 * looks + 130 * bows,
       scale: mix(0.9, 1.06, looks),
       turn: 2 * sway(time, 1) + 2 * Math.sin(time * 200) * roars,
     }) +
@@ -874,24 +904,24 @@ const WHO = `${ANYBODY} ${WORN} ${KIN} vs versus naruto oc character hero heroin
 export const foes = {
   werewolf: {
     tells: [
-      /\b(?:werewol(?:f|ves)|lycan|(?:man|boy|guy|he|she|girl|woman)\b[^.]{0,60}\bwolf)\b/,
+      /\b(?:werewol(?:f|ves)|wolf-?m[ae]n|lycan|(?:man|boy|guy|he|she|girl|woman)\b[^.]{0,60}\bwolf)\b/,
       /\b(?:chang\w*|transform\w*|turn\w*|becom\w*|shift\w*|full moon|howl\w*)\b/,
     ],
     unless:
-      /\b(?:vampires?|two|dogs?|kiss\w*|pack|fight\w*|chas\w*|bit(?:e|es|ten)|dragon|red riding|baby|cute|sheep|into a (?:bat|cat|frog|bird)|runs? (?:from|away))\b/,
-    shows: `${WHO} werewolf lycan wolf alpha transformation transform change turn become shift shapeshift full moon moonlight howl roar growl fur eye claw fang ear muzzle forest wood night shirt tear rip torn grow super detail under cloud beast painful pain clothes body`,
+      /\b(?:vampires?|two|dogs?|kiss\w*|pack|fight\w*|chas\w*|dragon|red riding|baby|cute|sheep|into a (?:bat|cat|frog|bird)|runs? (?:from|away))\b/,
+    shows: `${WHO} bite bitten get wolfman wolf-man man-wolf werewolf lycan wolf alpha transformation transform change turn become shift shapeshift full moon moonlight howl roar growl fur eye claw fang ear muzzle forest wood night shirt tear rip torn grow super detail under cloud beast painful pain clothes body`,
     draw: werewolf,
   },
   giantbeast: {
     tells: [
       /\b(?:giant|huge|big|enormous|massive|gigantic|nine[- ]?tail\w*|9[- ]?tail\w*)\b/,
-      BEAST,
-      /\b(?:vs\.?|versus|against|fac(?:e|es|ing)|fight\w*|stands? (?:in front|before)|meets?|battl\w*|in front of|tails?)\b/,
+      /\b(?:fox|wolf|bear|tiger|cat|lion|kitsune|kyuubi)\b/,
+      /\b(?:vs\.?|versus|against|fac(?:e|es|ing)|fight\w*|stands? (?:in front|before)|meets?|battl\w*|in front of|tails?|looks? (?:down )?at)\b/,
       /\b(?:boy|girl|ninja|hero|heroine|man|woman|warrior|kid|oc|child|samurai|knight|he|she|me|i)\b/,
     ],
     unless:
-      /\b(?:cute|sleep\w*|pets?|rid(?:e|es|ing)|snow|rock|thunder\w*|two|hugs?|feeds?|cats|house|kitchen|robot|dragon|zombies|city)\b/,
-    shows: `${WHO} fox wolf bear tiger cat lion nine tail kitsune kyuubi demon beast monster giant big huge forest wood tree night moon face fight battle stand front meet roar growl ninja warrior samurai epic energy ball power jump leap attack glow look up white small`,
+      /\b(?:cute|sleep\w*|pets?|rid(?:e|es|ing)|rock|thunder\w*|two|hugs?|feeds?|cats|house|kitchen|robot|dragon|zombies|city)\b/,
+    shows: `${WHO} fox wolf bear tiger cat lion snow down nine tail kitsune kyuubi demon beast monster giant big huge forest wood tree night moon face fight battle stand front meet roar growl ninja warrior samurai epic energy ball power jump leap attack glow look up white small`,
     draw: giantbeast,
   },
   summons: {
@@ -913,7 +943,7 @@ export const foes = {
     ],
     unless:
       /\b(?:fight\w*|stone|duel|two|dragon|fish\w*|boat|skat\w*|lady of|hand (?:comes|rises|reaches)|ship|vs|ninjas?)\b/,
-    shows: `${WHO} sword blade excalibur lake pond river ice frozen water pull draw take lift raise out drag burn left right breath breathe see cold winter snow raven crow bird take off fly behind knight warrior queen break crack glow hold air up magic`,
+    shows: `${WHO} sword blade excalibur find lake pond river ice frozen water pull draw take lift raise out drag burn left right breath breathe see cold winter snow raven crow bird take off fly behind knight warrior queen break crack glow hold air up magic`,
     draw: lakesword,
   },
 } satisfies Record<string, Tableau>;

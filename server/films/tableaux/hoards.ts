@@ -477,7 +477,7 @@ function keep(time: number, stage: Stage) {
         flip: !toRight,
         turn: toRight ? -5 : 5,
       });
-  const lands = /\b(?:lands?|landing|perch\w*)\b/.test(told);
+  const lands = /\b(?:lands?|landing|perch\w*|sits?|sitting)\b/.test(told);
   const [down, roars] = [done(time, 0, 0.42), done(time, 0.52, 0.6) * (1 - done(time, 0.86, 0.94))];
   const perch = { x: mix(-620, -20, down), y: mix(-260, -92, down) + (down < 1 ? -14 * beat : 0) };
   const sitter = place(
@@ -547,6 +547,13 @@ function keep(time: number, stage: Stage) {
             scale: Math.max(0.01, blaze * (0.5 + 0.3 * Math.abs(Math.sin(i * 2.4)))),
           }),
         ) + shine(0, 0, 700, '#FF8A3A', 0.5 * blaze)
+      : '') +
+    (/\bdragons\b/.test(told)
+      ? place(flier(scalesOf('', 'purple'), sway(time, 6, 0.3), { look: 'angry' }), {
+          x: -470 + 60 * sway(time, 1),
+          y: -230 + 24 * sway(time, 2, 0.3),
+          scale: 0.3,
+        })
       : '') +
     (lands
       ? (burns ? breath({ x: mx, y: my }, { x: 620, y: -40 }, time, roars, 0.8) : '') +
@@ -672,7 +679,7 @@ export const hoards = {
   hoard: {
     tells: [
       /\b(?:dragon|wyvern)\b/,
-      /\b(?:gold|treasures?|coins?|hoard|loot)\b/,
+      /\b(?:gold|treasures?|coins?|hoard|loot|jewels?|gems?|crown|goblet)\b/,
       /\b(?:sleep\w*|asleep|snor\w*|guard\w*|lies|lying|steal\w*|sneak\w*|tiptoe\w*|takes?|wak\w+|dozing|top of|on (?:his|her|its|a))\b/,
     ],
     unless:
@@ -688,19 +695,19 @@ export const hoards = {
     ],
     unless: /\b(?:bak(?:e|es|ing)|candles out|blows?|city|knight)\b/,
     shows:
-      'dragon dinosaur dino t-rex trex wyvern eat bite swallow gulp munch devour gobble steal whole hole birthday wedding cake party go one single big huge giant kid child friend mouth candle hungry table balloon girl boy everybody everyone surprise surprised',
+      'dragon dinosaur dino t-rex trex wyvern eat bite swallow gulp munch devour gobble steal whole hole birthday wedding cake party go guest scream everybody one single big huge giant kid child friend mouth candle hungry table balloon girl boy everybody everyone surprise surprised',
     draw: cakebite,
   },
   dragonkeep: {
     tells: [
-      /\b(?:dragon|wyvern)\b/,
+      /\b(?:dragons?|wyverns?)\b/,
       /\b(?:castle|tower|fortress|citadel|keep|palace)\b/,
-      /\b(?:circl\w*|fl(?:y|ies|ying|ys)|attack\w*|burn\w*|fire|flames?|around|over|above|destroy\w*|lightning|storm\w*|breath\w*|lands?|landing|perch\w*|roar\w*)\b/,
+      /\b(?:circl\w*|fl(?:y|ies|ying|ys)|attack\w*|burn\w*|fire|flames?|around|over|above|destroy\w*|lightning|storm\w*|breath\w*|lands?|landing|perch\w*|roar\w*|sits?|sitting)\b/,
     ],
     unless:
       /\b(?:knights?|princess|prince|rid(?:e|es|ing)|rider|girl|boy|army|egg|goose|geese|sleep\w*|king|queen|gold|treasure|man|woman|sand|ice|wizard|two|cake|me|fights?)\b/,
     shows:
-      'land perch roar wall dragon wyvern castle tower fortress citadel keep palace circle fly around over above attack burn fire flame breathe destroy lightning thunder storm rain black dark evil gothic big huge old night moon wing roar epic ender stone mountain top fantasy cloud sky',
+      'land perch sit roar wall dragon wyvern castle tower fortress citadel keep palace circle fly around over above attack burn fire flame breathe destroy lightning thunder storm rain black dark evil gothic big huge old night moon wing roar epic ender stone mountain top fantasy cloud sky',
     draw: keep,
   },
   evolves: {

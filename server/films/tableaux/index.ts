@@ -13,6 +13,7 @@ import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
 import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
@@ -30,6 +31,7 @@ import { desks } from './desks';
 import { diner } from './diner';
 import { dragons } from './dragons';
 import { dreamers } from './dreamers';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -37,11 +39,13 @@ import { errands } from './errands';
 import { eves } from './eves';
 import { fables } from './fables';
 import { fangs } from './fangs';
+import { farewells } from './farewells';
 import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
 import { futures } from './futures';
@@ -64,11 +68,14 @@ import { inns } from './inns';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
+import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -89,9 +96,11 @@ import { otherwise } from './otherwise';
 import { outings } from './outings';
 import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
@@ -123,6 +132,7 @@ import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
@@ -200,10 +210,8 @@ export const families = [
   reunions,
   graves,
   classes,
-  starlit,
   arenas,
   missives,
-  entrances,
   fangs,
   palms,
   west,
@@ -282,6 +290,11 @@ export const families = [
   inns,
   lords,
   feasts,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
   umbrellas,
   trains,
   quays,
@@ -290,6 +303,13 @@ export const families = [
   suspects,
   proofs,
   spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  lakes,
+  farewells,
+  flirts,
   pursuits,
   desks,
   showers,

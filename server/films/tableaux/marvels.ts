@@ -130,6 +130,12 @@ function palmmagic(time: number, stage: Stage) {
 
 const FINDS: readonly (readonly [RegExp, string])[] = [
   [
+    /^(?!.{0,500}\b(?:find|found|discover|look|pick|take|open|admir|sword|treasure|gold|diamond)\w*\b)/,
+    line('M-26 -96Q0 -150 26 -96', '#3A3048', 7) +
+      rect(-34, -100, 68, 90, '#FFE08A', 10) +
+      rect(-42, -14, 84, 17, '#5A4A3A', 5),
+  ],
+  [
     /\b(?:diamond|crystal|gem|jewel|emerald|ruby)s?\b(?! sword)/,
     fill('M0 -120L64 -70L0 30L-64 -70Z', '#7AE8FF') +
       fill('M0 -120L64 -70L0 30L10 -70Z', '#3AB0E0') +
@@ -397,7 +403,7 @@ export const marvels = {
     tells: [
       /\b(?:hands?|palms?|fingers?|fingertips)\b/,
       /\b(?:fire|flames?|magic\w*|light|ice|water|lightning|spell|power|glow\w*|orb|energy|snowflake|flower|sparks?)\b/,
-      /\b(?:appear\w*|lights? up|lit up|holds?|holding|form\w*|conjur\w*|creat\w*|mak(?:e|es|ing)|glow\w*|ignit\w*|grow\w*|comes? out|open\w*|burns?|summon\w*|float\w*|dance\w*)\b/,
+      /\b(?:appear\w*|lights? up|lit up|holds?|holding|form\w*|conjur\w*|creat\w*|mak(?:e|es|ing)|glow\w*|ignit\w*|grow\w*|comes? out|open\w*|burns?|summon\w*|float\w*|dance\w*|magic\w*)\b/,
     ],
     unless:
       /\b(?:stone|sword|dragon|umbrella|candle|lantern|match|torch|phone|cigarette|egg|window|ring|two|couple|robot|kiss\w*|holds? (?:his|her|my) hand|holding hands|hand in hand|glass|cup|portal|grave|mirror|burned|letter|photo|book|key|door|fight\w*|signs?|mushroom|camera|gun|cake|firefl\w+|butterfly|snow falls|bird)\b/,
@@ -406,7 +412,7 @@ export const marvels = {
   },
   behindhim: {
     tells: [
-      /\b(?:find\w*|found|discover\w*|looks? at|picks? up|takes?|opens?|admir\w*)\b/,
+      /\b(?:find\w*|found|discover\w*|looks? at|picks? up|takes?|opens?|admir\w*|monster|creature|ghost|demon|creeper)\b/,
       /\bbehind (?:him|her|them|me)\b/,
       /\b(?:monster|creature|ghost|demon|creeper|zombie|something|beast|shadow|spirit|troll|orc|goblin|eyes)\b/,
     ],

@@ -542,7 +542,7 @@ export const quests = {
     ],
     unless:
       /\b(?:beach|school|birthday|football|rain|snow|forest|dogs?|cats?|penguins?|robots?|desert|astronauts?|army|kiss\w*|danc\w*)\b/,
-    shows: `${FOLK} party adventurer team group squad gang crew companion guild walk stride stroll march come toward towards camera slow motion explosion explode fire burn behind cool look back dwarf elf orc goblin wizard witch mage pirate ninja samurai viking paladin monk rogue thief archer bard barbarian hobbit sorcerer cleric druid ranger fighter beard baguette bread eat sword axe staff big small tiny epic building castle away four five three`,
+    shows: `${FOLK} party action movie adventurer team group squad gang crew companion guild walk stride stroll march come toward towards camera slow motion explosion explode fire burn behind cool look back dwarf elf orc goblin wizard witch mage pirate ninja samurai viking paladin monk rogue thief archer bard barbarian hobbit sorcerer cleric druid ranger fighter beard baguette bread eat sword axe staff big small tiny epic building castle away four five three`,
     draw: party,
   },
   overlook: {

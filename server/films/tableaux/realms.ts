@@ -1051,7 +1051,7 @@ export const realms = {
     tells: [
       /\b(?:golem|troll|ogre|cyclops|minotaur|demon|final boss|boss|giant)\b/,
       /\b(?:fight\w*|battl\w*|fac(?:e|es|ing)|vs\.?|versus|against|defeat\w*|slay\w*|kill\w*|attack\w*|boss fight)\b/,
-      /\b(?:knight|hero|heroine|warrior|girl|boy|man|woman|samurai|he|she|me|i|oc|adventurer|party|prince|princess|player|paladin)\b/,
+      /\b(?:knight|hero|heroine|warrior|girl|boy|man|woman|samurai|he|she|me|i|oc|adventurer|party|prince|princess|player|paladin|final)\b/,
     ],
     unless:
       /\b(?:dragons?|fox|wolf|bear|tiger|robots?|army|armies|wizard|mage|cats?|dogs?|office|bridge|spider|snake|squid|octopus|zombies|city|kaiju|bread|bakery|croissants?|horns)\b/,
@@ -1069,7 +1069,7 @@ export const realms = {
     draw: tavern,
   },
   dice: {
-    tells: [/\b(?:dice|d ?20|die)\b/, /\b(?:roll\w*|lands?|natural|nat|throw\w*|d ?20|shows?)\b/],
+    tells: [/\b(?:dice|d ?20|die|nat(?:ural)? (?:20|1))\b/, /\b(?:roll\w*|lands?|natural|nat|throw\w*|d ?20|shows?)\b/],
     unless: /\b(?:dies|to die|dying|casino|poker|cat|dragon|hero|he will|card)\b/,
     shows: `${FOLK} dice die d20 roll land natural nat twenty one throw show table player dnd d&d rpg friend cheer celebrate group game dungeon slow motion everybody everyone hold breath number critical hit fail sided red blue green purple party groan lose win`,
     draw: dice,

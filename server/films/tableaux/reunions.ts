@@ -343,7 +343,7 @@ function weddingDance(time: number, stage: Stage) {
 export const reunions = {
   argues: {
     tells: [
-      /\b(?:argu\w*|quarrel\w*|(?:they|couple|two|lovers) (?:\w+ )?fight\w*|fight\w* with (?:her|his) (?:boyfriend|girlfriend|husband|wife|crush)|(?:yell\w*|shout\w*|scream\w*) at each other)\b/,
+      /\b(?:argu\w*|quarrel\w*|(?:they|couple|lovers) (?:\w+ )?fight\w*|fight\w* with (?:her|his) (?:boyfriend|girlfriend|husband|wife|crush)|(?:yell\w*|shout\w*|scream\w*) at each other)\b/,
       /\b(?:they|two|couple|each other|with|and|lovers)\b/,
     ],
     unless:

@@ -3,8 +3,26 @@ import { actor, type Bend, type Face, headOf, maneOf, taper } from './actor';
 import { roleIn } from './casting';
 import { barnyard, peaks } from './farms';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import {
+  dark,
+  disc,
+  done,
+  edges,
+  fill,
+  line,
+  many,
+  mix,
+  rect,
+  seen,
+  shine,
+  sky,
+  starlight,
+  stormclouds,
+  sway,
+  times,
+} from './kit';
 import { hourOf } from './lands';
+import { falling } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 import { flier, type Look, scalesOf, sleeper } from './wyrm';
 
@@ -60,6 +78,15 @@ function village(time: number, told: string) {
     ) +
     fill('M-1300 130Q-900 20 -520 110T220 90T900 110T1300 80V900H-1300Z', hour.far) +
     fill('M-1300 190Q-700 110 0 170T1300 150V900H-1300Z', hour.land) +
+    (/\bcastle|\btower/.test(told)
+      ? place(
+          fill(
+            'M-170 0V-170H-200V-220H-160V-196H-110V-220H-60V-196H-20V-330L10 -420L40 -330V-196H100V-220H150V-196H190V-220H216V-170H190V0Z',
+            isNight ? '#2A3A6A' : '#C8B8C8',
+          ) + fill('M-24 -326L10 -430L44 -326ZM-204 -216L-180 -290L-156 -216ZM156 -216L186 -290L216 -216Z', '#B84A5A'),
+          { x: 430 - 400 * time, y: 206, scale: 0.9 },
+        )
+      : '') +
     passing(12, 230, 4, time, i => (i ? cottage(i, isNight) : tree(leaf)), 196, 0.42) +
     fill('M-1300 236Q-400 190 400 232T1300 220V900H-1300Z', isNight ? '#1E3440' : '#94C06A') +
     passing(
@@ -105,6 +132,20 @@ function sea(time: number, told: string) {
 }
 
 const backdrop = (time: number, told: string) =>
+  land(time, told) +
+  (/\b(?:storm\w*|thunder\w*|lightning)\b/.test(told)
+    ? dark(0.4, '#141A30') +
+      stormclouds(time) +
+      [0.2, 0.56, 0.84]
+        .map((at, i) =>
+          time > at && time < at + 0.06
+            ? dark(0.25, '#DCE4FF') + line(`M${-430 + i * 440} -460l-50 150l60 -8l-90 190`, '#FFFFFF', 12)
+            : '',
+        )
+        .join('') +
+      falling(190, 4, time)
+    : '');
+const land = (time: number, told: string) =>
   /\b(?:mountains?|montains?|peaks?|alps|hills?)\b/.test(told)
     ? peaks(time)
     : /\b(?:sea|ocean|coast|beach|island)\b/.test(told)
@@ -311,11 +352,17 @@ function flutters(time: number, stage: Stage) {
   const { told } = stage;
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
   const isMuddy = /\bmud\w*|\bpuddle/.test(told);
-  const laughs = /\blaugh\w*|\beverybod|\beveryone|\bvillage|\bfunny/.test(told);
+  const laughs = /\blaugh\w*|\beverybod|\beveryone|\bvillage|\bfunny|\bcheer\w*|\bclap\w*/.test(told);
   const fit = Math.min(1, stage.wide / 700);
-  const [up, sees] = [done(t, 0.16, 0.44), done(t, 0.46, 0.52)];
-  const fall = Math.max(0, Math.min(1, (t - 0.62) / 0.08)) ** 2;
-  const lies = t > 0.7;
+  // Some of them simply can.
+  const fails =
+    isMuddy ||
+    /\b(?:falls?|crash\w*|flops?|fails?|panic\w*|freaks?|scared|afraid|face|nose|tries|learn\w*|drops?|looks? down|hard)\b/.test(
+      told,
+    );
+  const [up, sees] = [done(t, 0.16, 0.44), fails ? done(t, 0.46, 0.52) : 0];
+  const fall = fails ? Math.max(0, Math.min(1, (t - 0.62) / 0.08)) ** 2 : 0;
+  const lies = fails && t > 0.7;
   const splash = (t - 0.69) / 0.26;
   const panic = sees > 0.5 && !lies;
   const beat = lies ? -0.9 : sway(time, panic ? 17 : t > 0.1 ? 11 : 1);
@@ -355,7 +402,7 @@ function flutters(time: number, stage: Stage) {
                       [20, 50],
                       [-20, -50],
                     ],
-                face: lies ? 'laugh' : panic ? 'fear' : 'glad',
+                face: lies ? 'laugh' : panic ? 'fear' : !fails && t > 0.44 ? 'cheer' : 'glad',
                 lean: -5 * ha,
                 nod: -8 * ha,
               }).drawing,
@@ -375,7 +422,7 @@ function flutters(time: number, stage: Stage) {
         scale: 0.86 * fit,
       },
     ) +
-    (splash > 0 && splash < 1
+    (fails && splash > 0 && splash < 1
       ? many(46, 6, ({ between }) => {
           const way = between(-1, 1);
           return disc(
@@ -413,12 +460,12 @@ export const riders = {
   dragonrides: {
     tells: [
       DRAGON,
-      /\b(?:rid(?:e|es|ing)|flies|flying|fly|flys|flew|soar\w*|on (?:his|its|her|the) back|on (?:a|the|my|his|her) (?:\w+ ){0,2}dragon|high above)\b/,
+      /\b(?:rid(?:e|es|ing)|rider|flies|flying|fly|flys|flew|soar\w*|on (?:his|its|her|the) back|on (?:a|the|my|his|her) (?:\w+ ){0,2}dragon|high above)\b/,
       /\b(?:rid(?:e|es|ing)|rider|girl|boy|kid|child|woman|man|me|my|i|princess|prince|knight|she|he|hero|heroine|friend|grandma|witch|viking)\b/,
     ],
     unless:
-      /\b(?:goose|geese|castle|burn\w*|fire|flames|battle|fight\w*|army|war|wars|mud|space|two dragons|dragons|catch\w*|falls?|crash\w*|sleep\w*|asleep|king|city|face|egg|volcano|storm|attack\w*|sits? down|mind|cliff|tries|learn\w*)\b/,
-    shows: `${ANYBODY} ${WORN} ${KIN} ${LAND} ${SELF} ride fly soar flight sit hold tight close shut open scare fear height hight afraid first time me keep rider while viking scream shout yell cheer laugh happy wave mom mum mother dad father below down over air high person fantasy viking knight hero heroine witch grandma wind feel freedom above through`,
+      /\b(?:goose|geese|burn\w*|fire|flames|battle|fight\w*|army|war|wars|mud|space|two dragons|dragons|catch\w*|falls?|crash\w*|sleep\w*|asleep|king|city|face|egg|volcano|attack\w*|sits? down|mind|cliff|tries|learn\w*)\b/,
+    shows: `${ANYBODY} ${WORN} ${KIN} ${LAND} ${SELF} ride fly soar flight sit hold tight close shut open scare fear height hight afraid first time me castle tower storm lightning rain keep rider while viking scream shout yell cheer laugh happy wave mom mum mother dad father below down over air high person fantasy viking knight hero heroine witch grandma wind feel freedom above through`,
     draw: rides,
   },
   dragonflutters: {
@@ -426,11 +473,11 @@ export const riders = {
       DRAGON,
       /\b(?:fly|flies|flying|flight|flaps?|flapping|take ?off|takes off)\b/,
       /\b(?:learn\w*|tr(?:y|ies|ying)|practi[sc]\w*|first|attempts?|lesson|flaps?|flapping)\b/,
-      /\b(?:falls?|mud|freaks?|panic\w*|ground|crash\w*|looks down|lands?|fails?|laugh\w*|feet|hard|learn\w*)\b/,
+      /\b(?:falls?|mud|freaks?|panic\w*|ground|crash\w*|looks down|lands?|fails?|laugh\w*|feet|hard|learn\w*|first|cheer\w*|takes off|baby|little|small)\b/,
     ],
     unless:
       /\b(?:rid(?:e|es|ing)|rider|boy|girl|me|knight|castle|fire|mountains?|goose|geese|egg|ship|battle|cliff|war|sits? down|mind)\b/,
-    shows: `puddle dragon wyvern wing baby little young small big try learn practise practice lesson attempt first time fly flight flap hard super take off get lift like foot feet inch ground air hover look down see freak panic scare fear fall crash drop land mud muddy puddle belly face nose splash everybody everyone people villager village farmer laugh funny fail finally high hill meadow yard farm again`,
+    shows: `puddle dragon wyvern wing baby little young small big try learn practise practice lesson attempt first time fly flight flap hard super take off get lift like foot feet inch ground air hover look down see freak panic scare fear fall crash drop land mud muddy puddle belly face nose splash cheer clap everybody everyone people villager village farmer laugh funny fail finally high hill meadow yard farm again`,
     draw: flutters,
   },
   dragonbed: {

@@ -273,7 +273,7 @@ export const selves = {
       /\b(?:look\w*|smil\w*|grin\w*|cry|cries|crying|weep\w*|tears?|drops?|drip\w*|star(?:es?|ing)|head|sits?|sitting|puts?|plac\w+|wears?|wearing|crowned|coronation|rais\w*|lifts?|opens?|alone|sad|close[- ]?up|portrait)\b/,
     ],
     unless:
-      /\b(?:evil|villain\w*|demon|vampire|wicked|and (?:a|the|his|her) (?:queen|king|knight|girl|boy|woman|man|prince|princess)|girl|two|kiss\w*|danc\w*|steals?|stole|takes?|throws?|takes off|takes it off|dragon|swords?|fight\w*|army|battle|kneel\w*|frogs?|cat|dog|horse|skeleton|ghost|child\w*|poison\w*|letter|window|dies|dead|murder\w*|walks?|runs?|stands? up|gets? up|bread|falls off|breaks?|eats?|drinks?|mirror|lion|shadow|crowd|tower|hides?|sleep\w*|asleep|floor|cushion|pillow)\b/,
+      /\b(?:evil|dark|bones|villain\w*|demon|vampire|wicked|and (?:a|the|his|her) (?:queen|king|knight|girl|boy|woman|man|prince|princess)|girl|two|kiss\w*|danc\w*|steals?|stole|takes?|throws?|takes off|takes it off|dragon|swords?|fight\w*|army|battle|kneel\w*|frogs?|cat|dog|horse|skeleton|ghost|child\w*|poison\w*|letter|window|dies|dead|murder\w*|walks?|runs?|stands? up|gets? up|bread|falls off|breaks?|eats?|drinks?|mirror|lion|shadow|crowd|tower|hides?|sleep\w*|asleep|floor|cushion|pillow)\b/,
     shows:
       'king queen prince princess emperor empress crown ice frost winter gold silver throne hall palace castle coronation close closeup close-up portrait face head eye tear drop water drip melt fall cheek look up raise lift smile grin cry weep stare sit put place wear open one alone sad he she him her his camera snow jewel robe fur cloak hair slow bit little new young single roll run down own first hand',
     draw: crowned,

@@ -19,7 +19,7 @@ export function waltz(
   ];
   const swing = 1.6 * Math.cos(phase * 6.283 + 1);
   const isAside = Math.abs(across) > 0.42;
-  const joined: Point = isAside ? [x, y - 745 * scale] : [x + 170 * scale, y - 740 * scale];
+  const joined: Point = isAside ? [x, y - 690 * scale] : [x + 170 * scale, y - 740 * scale];
   const folk = ([he, she] as const).map((one, i) => {
     const isNearer = i ? near < 0 : near > 0;
     const own: Place = isAside ? { ...places[i]!, flip: i ? across > 0 : across < 0 } : places[i]!;

@@ -265,6 +265,9 @@ function dolphins(time: number, stage: Stage) {
       .map(leap)
       .join('') +
     swell(280, tone, time) +
+    (/\bboat\b|\bship\b/.test(told)
+      ? place(rowboat(time, told, 1), { x: -400 * fit, y: 350, turn: 4 * sway(time, 1) })
+      : '') +
     swell(370, deep, time, 0.4);
   return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time)) + edges(0.4);
 }
@@ -709,8 +712,8 @@ export const wilds = {
   dolphins: {
     tells: [/\bdolphins?\b/],
     unless:
-      /\b(?:girl|boy|man|woman|rid(?:e|es|ing)|underwater|aquarium|hoop|ring|trainer|boat|shark|space|city|kiss\w*|ball)\b/,
-    shows: `${SEA} dolphin dolphins swim dive play pod group three two together through golden pink`,
+      /\b(?:girl|boy|man|woman|rid(?:e|es|ing)|underwater|aquarium|hoop|ring|trainer|shark|space|city|kiss\w*|ball)\b/,
+    shows: `${SEA} dolphin dolphins boat ship next beside near swim dive play pod group three two together through golden pink`,
     draw: dolphins,
   },
   dinosaur: {

@@ -1552,8 +1552,8 @@ export const wonders = {
   broomride: {
     tells: [
       /\b(?:witch\w*|wizard|girl|boy|she|he)\b/,
-      /\bbroom\w*\b/,
-      /\b(?:fl(?:y|ies|ying|ys)|rid(?:e|es|ing)|moon|sky|over|through)\b/,
+      /\bbroom\w*\b|\bwitch\w*\b[^.,]{0,20}\bfl(?:y|ies|ying|ys)\b/,
+      /\b(?:fl(?:y|ies|ying|ys)|rid(?:e|es|ing)|moon|sky|over|through|on (?:a|her|his|the))\b/,
     ],
     unless:
       /\b(?:sweep\w*|falls?|crash\w*|fight\w*|match|race|quidditch|two|three|learn\w*|dog|owl|dragon|rain|storm)\b/,

@@ -1,6 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
 import {
-  dark,
   disc,
   done,
   edges,
@@ -165,83 +164,6 @@ function ufofield(time: number, stage: Stage) {
       : '') +
     grass(446, 120, 76, '#0A1E26', time);
   return seen(scene, fits(stage, 480) * mix(1, 1.08, done(t, 0.3, 0.9)), 0, 20) + edges(0.5);
-}
-
-const arrow = (glow: number) =>
-  [-74, 0, 74].map(x => shine(x, 34, 90 + 90 * glow, '#7FE8FF', 0.8) + disc(x, 30, 27, '#CFF8FF', 21)).join('') +
-  fill('M-250 30L-60 -70H60L250 30L90 44H-90Z', '#8A98AC') +
-  fill('M-60 -70H60L120 44H-120Z', '#C8D2DE') +
-  fill('M0 -70H60L120 44H0Z', '#A0AEC0') +
-  fill('M-34 -70L0 -112L34 -70Z', '#2E4A66') +
-  rect(-256, -8, 20, 60, '#E0703A', 6) +
-  rect(236, -8, 20, 60, '#E0703A', 6) +
-  [-74, 0, 74].map(x => disc(x, 30, 30, 'none', 24, { stroke: '#4A566A', strokeWidth: 9 })).join('');
-
-/** For a moment all of the stars are lines. */
-function lightspeed(time: number, stage: Stage) {
-  const t = turned(time, stage);
-  const [pull, jump] = [done(t, 0.16, 0.5), done(t, 0.5, 0.6)];
-  const burst = Math.max(0, 1 - Math.abs(t - 0.555) * 16);
-  const tunnel = done(t, 0.57, 0.68);
-  const lines = many(230, 6, ({ between }, i) => {
-    const a = between(0, Math.PI * 2);
-    const own = (between(0, 1) + t * mix(0.5, 2.4, pull) + tunnel * time * 3) % 1;
-    const r = 40 + 1050 * own ** 1.7;
-    const long = (3 + 480 * pull ** 3 * own) * (1 + tunnel);
-    const [c, s] = [Math.cos(a), Math.sin(a)];
-    return line(
-      `M${r * c} ${r * s}L${(r + long) * c} ${(r + long) * s}`,
-      i % 5 ? '#FFFFFF' : i % 2 ? '#8AC8FF' : '#C8A8FF',
-      mix(2, 7, own),
-      { opacity: Math.min(1, own * 3) },
-    );
-  });
-  const swirl =
-    tunnel > 0
-      ? times(26, i => {
-          const own = (i / 26 + time * 3) % 1;
-          return disc(
-            30 * Math.sin(own * 5 + time * 9),
-            20 * Math.cos(own * 4 + time * 7),
-            26 + 1000 * own ** 1.8,
-            'none',
-            undefined,
-            { stroke: i % 2 ? '#5AA8FF' : '#9A7AFF', strokeWidth: 10 + 80 * own, opacity: 0.4 * tunnel * own },
-          );
-        })
-      : '';
-  const hasShip = !/\b(?:cockpit|window|from inside|first person)\b/.test(stage.told);
-  const ship = { y: mix(130, 20, done(t, 0.46, 0.56)), scale: mix(mix(1, 1.12, pull), 0.02, done(t, 0.5, 0.56)) };
-  const scene =
-    sky(['#04061A', '#0C1238', '#1A1A4E']) +
-    shine(0, 0, 700, '#3A5AC0', 0.4 + 0.5 * tunnel) +
-    swirl +
-    lines +
-    shine(0, 0, 160 + 500 * burst, '#FFFFFF', 0.5 + 0.5 * jump) +
-    (hasShip && t < 0.565 ? place(arrow(pull), { x: 5 * pull * Math.sin(time * 300), ...ship }) : '') +
-    // It is still there, and so are we.
-    (hasShip && tunnel > 0.3
-      ? place(arrow(1), {
-          x: 14 * sway(time, 3),
-          y: 150 + 10 * sway(time, 2),
-          scale: 0.62 * tunnel,
-          turn: 4 * sway(time, 2),
-        })
-      : '') +
-    (hasShip
-      ? ''
-      : fill('M-1400 -1400H1400V1400H-1400ZM-690 -360H690L600 190H-600Z', '#1A2232', { fillRule: 'evenodd' }) +
-        line('M-690 -360H690L600 190H-600Z', '#4A5872', 19) +
-        line('M0 -360V190', '#2A3448', 20) +
-        rect(-1400, 190, 2800, 900, '#141B28') +
-        times(16, i =>
-          disc(-720 + i * 96, 250 + (i % 2) * 40, 13, ['#5AC8F0', '#FF6A5A', '#7CE0A0', '#FFD25A'][i % 4]!, 13, {
-            opacity: 0.4 + 0.6 * Math.abs(sway(time, 3, i / 7)),
-          }),
-        ));
-  return (
-    place(seen(scene, 1), { x: 6 * pull * (1 - jump) * Math.sin(time * 330) }) + dark(burst, '#F4FAFF') + edges(0.4)
-  );
 }
 
 /** From here on, everything falls in one direction. */
@@ -504,14 +426,6 @@ export const visitors = {
       return { prey: { told: who, size: 0.5, looks: { stands: {} } } } satisfies Readonly<Record<string, Player>>;
     },
     draw: ufofield,
-  },
-  lightspeed: {
-    tells: [
-      /\b(?:light ?speed|hyper ?space|hyper ?drive|warp(?: speed| drive| jump)?|speed of light|faster than light)\b/,
-    ],
-    unless: /\b(?:man|woman|girl|boy|alien|robot|runs?|horse|superhero|hero|cat|dog)\b/,
-    shows: `${SHIPS} jump go enter fly lightspeed light speed hyperspace hyperdrive warp drive faster star line become stretch tunnel blue flash cockpit window through into captain space accelerate disappear vanish activate engine`,
-    draw: lightspeed,
   },
   blackhole: {
     tells: [/\bblack ?holes?\b/],

@@ -47,6 +47,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
@@ -103,6 +104,7 @@ import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pups } from './pups';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
@@ -122,6 +124,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { shores } from './shores';
 import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
@@ -136,6 +139,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tablefor } from './tablefor';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -287,6 +291,10 @@ export const families = [
   inns,
   lords,
   feasts,
+  tablefor,
+  pups,
+  frames,
+  shores,
   kidstuff,
   poltergeist,
   stills,

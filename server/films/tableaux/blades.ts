@@ -407,7 +407,7 @@ function smashes(time: number, stage: Stage) {
       [34, 70],
       [-40, weapon ? -6 : 0],
     ],
-    held: [0, weapon ? -24 : 0],
+    held: [0, weapon ? -62 : 0],
     lean: -3,
     face: 'smirk',
     gaze: 0.4,
@@ -520,12 +520,12 @@ function smashes(time: number, stage: Stage) {
     houses +
     rect(-1300, 290, 2600, 1200, '#5A5072') +
     rect(-1300, 282, 2600, 18, '#7A6E94') +
+    (struck > 0 ? place(cracks, { x: weapon ? 250 : 110, y: ground + 10 }) : '') +
     // The roof that they jump from.
-    rect(-1400, top, 1200, 600, '#2C2550') +
+    rect(-1400, top, 1200, 1600, '#2C2550') +
     rect(-1400, top - 4, 1220, 26, '#6A5E94', 4) +
     times(4, i => rect(-620 + i * 110, 60, 62, 80, i % 2 ? '#FFC878' : '#3E3668', 3)) +
     times(4, i => rect(-620 + i * 110, 190, 62, 80, i % 2 ? '#3E3668' : '#FFC878', 3)) +
-    (struck > 0 ? place(cracks, { x: weapon ? 250 : 110, y: ground + 10 }) : '') +
     (struck > 0
       ? shine(weapon ? 250 : 110, ground, 620, '#FFD890', 1 - struck) +
         disc(weapon ? 250 : 110, ground + 8, 900 * struck, 'none', 190 * struck, {
@@ -588,6 +588,7 @@ function horde(time: number, stage: Stage) {
   const foe = { ...ZOMBIE, ...FOES.find(([word]) => word.test(told))![1] };
   const pet = /\b(wolf|dog|cat|tiger|lion|fox|bear)\b/.exec(told)?.[1];
   const ground = 372;
+  const fit = Math.min(1, stage.wide / 640);
   const leap = done(time, 0.46, 0.62);
   const topples = done(time, 0.6, 0.78);
   const swing = (time * 4) % 1;
@@ -622,7 +623,7 @@ function horde(time: number, stage: Stage) {
       ? ''
       : shuffles(
           i,
-          mix(760, 250, Math.min(1, time * 1.6 + 0.45 - i * 0.24)) + 380 * falls,
+          mix(760, 250 * fit, Math.min(1, time * 1.6 + 0.45 - i * 0.24)) + 380 * falls,
           ground - 190 * Math.sin(falls * 3.14),
           0.82,
           110 * falls,
@@ -630,7 +631,7 @@ function horde(time: number, stage: Stage) {
   });
   const guard: Beat = {
     at: 0,
-    x: -170,
+    x: -170 * fit,
     y: ground,
     ...(strikes ? STRIKE : RAISED),
     face: strikes ? 'shout' : 'angry',
@@ -643,7 +644,7 @@ function horde(time: number, stage: Stage) {
     wave: time * 5,
   });
   const chief = place(shuffles(9, 0, 0, 1.5), {
-    x: 470 - 60 * time + 90 * topples,
+    x: (470 - 60 * time) * mix(fit, 1, 0.2) + 90 * topples,
     y: ground - 40 + 30 * topples,
     turn: 80 * topples,
   });
@@ -675,7 +676,7 @@ function horde(time: number, stage: Stage) {
     us.drawing +
     (pet
       ? player('pet', {
-          x: mix(-480, 330, leap) + 90 * topples,
+          x: mix(-480, 330, leap) * fit + 90 * topples,
           y: mix(ground + 20, ground - 330, leap) - 170 * Math.sin(leap * 3.14) + 300 * topples,
           high: 400,
           look: 'run',

@@ -1,5 +1,6 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { actor, type Beat, flame, type Pose, performed, under } from './actor';
 import { clash } from './blades';
 import { roleIn } from './casting';
@@ -817,7 +818,7 @@ function campfire(time: number, stage: Stage) {
 }
 
 const FOLK = `${ANYBODY} ${WORN} ${KIN}`;
-const COATS: Readonly<Record<string, string>> = { a: 'white', b: 'black', c: 'brown' };
+const COATS = table<Readonly<Record<string, string>>>({ a: 'white', b: 'black', c: 'brown' });
 
 export const classics = {
   gallops: {

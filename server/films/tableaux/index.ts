@@ -21,15 +21,19 @@ import { classes } from './classes';
 import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { departures } from './departures';
 import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -318,6 +322,10 @@ export const families = [
   pursuits,
   desks,
   showers,
+  doorways,
+  clues,
+  departures,
+  dreads,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

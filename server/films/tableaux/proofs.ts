@@ -365,7 +365,7 @@ export const proofs = {
     shows: `${WHO} ${LOOK} photo photograph picture two second first one another both same put lay place table desk look age become get grow year forty fifty hundred between apart later vampire immortal show next beside date`,
     draw: photos,
   },
-  pocket: {
+  emptypocket: {
     tells: [
       /\b(?:phone|wallet|purse|passport|money|ticket)\b/,
       /\b(?:gone|stolen|missing|disappeared|lost|not there|isn'?t there|pickpocket\w*|steals?)\b/,

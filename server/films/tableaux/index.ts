@@ -52,6 +52,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
@@ -108,6 +109,7 @@ import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pups } from './pups';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
@@ -127,6 +129,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { shores } from './shores';
 import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
@@ -141,6 +144,7 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tablefor } from './tablefor';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
@@ -294,6 +298,10 @@ export const families = [
   inns,
   lords,
   feasts,
+  tablefor,
+  pups,
+  frames,
+  shores,
   kidstuff,
   poltergeist,
   stills,

@@ -34,6 +34,7 @@ import { diner } from './diner';
 import { doorways } from './doorways';
 import { dragons } from './dragons';
 import { dreads } from './dreads';
+import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -51,6 +52,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
@@ -108,6 +110,7 @@ import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pups } from './pups';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
@@ -127,6 +130,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { shores } from './shores';
 import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
@@ -141,6 +145,8 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tablefor } from './tablefor';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -150,6 +156,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -293,6 +300,10 @@ export const families = [
   inns,
   lords,
   feasts,
+  tablefor,
+  pups,
+  frames,
+  shores,
   kidstuff,
   poltergeist,
   stills,
@@ -316,6 +327,9 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
   doorways,
   clues,
   departures,

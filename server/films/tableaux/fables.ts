@@ -209,7 +209,10 @@ function cavecats(time: number, stage: Stage) {
       { y: 330, scale: fit },
     ) +
     shine(-30, 250, 420, '#FFD0A0', 0.22);
-  return seen(scene, stage.isLoop ? 1.06 : mix(1, 1.2, time), 0, mix(0, 60, time)) + edges(0.55);
+  return (
+    seen(scene, stage.isLoop ? 1.06 : mix(1, 1.2, stage.isLoop ? 0 : time), 0, mix(0, 60, stage.isLoop ? 0 : time)) +
+    edges(0.55)
+  );
 }
 
 /** It burns from its edges, and what was written there glows for a moment. */

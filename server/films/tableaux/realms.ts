@@ -135,7 +135,10 @@ function throne(time: number, stage: Stage) {
         { opacity: 0.7 * Math.sin(own * 3.14) },
       );
     });
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.3, time), 0, mix(10, -10, time)) + edges(0.6);
+  return (
+    seen(scene, stage.isLoop ? 1.04 : mix(1, 1.3, stage.isLoop ? 0 : time), 0, mix(10, -10, stage.isLoop ? 0 : time)) +
+    edges(0.6)
+  );
 }
 
 /** They had been folded for a long time. */
@@ -310,7 +313,7 @@ function magicalgirl(time: number, stage: Stage) {
     rect(-1300, -1300, 2600, 2600, shade(glow, 0.55)) +
     times(18, i =>
       place(fill('M0 0L-110 -1500H110Z', i % 2 ? glow : shade(glow, 0.28), { opacity: 0.2 + 0.45 * lifts }), {
-        turn: i * 20 + time * 60,
+        turn: i * 20 + time * 80,
       }),
     ) +
     shine(0, -20, 900, '#FFFFFF', 0.2 + 0.5 * lifts) +
@@ -711,7 +714,10 @@ function tavern(time: number, stage: Stage) {
         shine(0, -90, 160, '#FFD890', 0.8),
       { x: 260, y: 350 },
     );
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time), 0, mix(0, 10, time)) + edges(0.5);
+  return (
+    seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.5)
+  );
 }
 
 const FACE = 'M0 -200L174 -100V100L0 200L-174 100V-100Z';

@@ -71,6 +71,7 @@ import { space } from './space';
 import { sports } from './sports';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { teasers } from './teasers';
 import { touches } from './touches';
 import { towers } from './towers';
 import { treks } from './treks';
@@ -163,6 +164,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
 ];
 export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
 

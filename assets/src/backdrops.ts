@@ -1,5 +1,4 @@
 import { fade, ink, mix, shade } from './lib/colour';
-import { hairColour, type Person, person } from './lib/face';
 import { box, spark, stroke, way } from './lib/path';
 import {
   clouds,
@@ -18,17 +17,6 @@ import {
 } from './lib/scene';
 import { group, lamp, linear, path, place, svg } from './lib/svg';
 import { book, island } from './props';
-
-/** Somebody from Lumari's world, as an example of whom one may create. */
-const muse: Person = {
-  seed: 11,
-  skin: '#F7D5C6',
-  eyes: '#4A8FD0',
-  hair: { fringe: 'curtain', length: 'long', texture: 'wavy', colour: hairColour('#B5542F') },
-  clothes: { outfit: 'cloak', colour: '#1F4A5E', trim: '#F2C27A' },
-  wears: ['freckles', 'flower'],
-  mood: 'warm',
-};
 
 const night = hours.midnight;
 
@@ -119,7 +107,8 @@ export function creationGround(kind: 'storyline' | 'character' | 'image'): strin
   const shown = {
     storyline: () =>
       place(book(), { x: 500, y: 176, scale: 0.62 }) + place(island(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
-    character: () => place(person(muse), { x: 500, y: 118, scale: 0.62 }),
+    // Those who stand there have portraits already (`troupe.ts`).
+    character: () => '',
     image: () => place(painting(), { x: 500, y: 122, turn: -5 }),
   }[kind];
   return svg(

@@ -7,6 +7,7 @@ import { toFile } from './lib/render';
 import { pictures } from './pictures';
 import { writeSheet } from './sheet';
 import { strangerFiles } from './strangers';
+import { troupeFiles } from './troupe';
 import { drawWorld, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..');
@@ -29,7 +30,7 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   await Promise.all(Array.from({ length: 4 }, draughtsman));
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
-  for (const { file, make } of [...diceFiles, ...strangerFiles, ...exampleFiles].filter(wanted))
+  for (const { file, make } of [...diceFiles, ...strangerFiles, ...exampleFiles, ...troupeFiles].filter(wanted))
     write(file, await make());
   await drawWorld(only);
   if (sheet) console.log(writeSheet([...pictures, ...strangerPictures, ...worldPictures], assets));

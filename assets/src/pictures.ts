@@ -168,13 +168,6 @@ const backdropPictures: Picture[] = [
     quality: 88,
     draw: () => backdrops.creationGround('storyline'),
   },
-  {
-    file: 'CharacterCreation.png',
-    width: 720,
-    shown: 360,
-    quality: 88,
-    draw: () => backdrops.creationGround('character'),
-  },
   { file: 'ImageCreation.webp', width: 1440, shown: 360, draw: () => backdrops.creationGround('image') },
 ];
 

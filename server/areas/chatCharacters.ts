@@ -17,7 +17,7 @@ import { forgetDescription, openChat, type StoredChat } from '../chats/records';
 import { sheetShape as sheet } from '../chats/sheetShape';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
-import { clearable, fields, flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
+import { clearable, fields, flag, line, list, maybe, oneOf, title, upTo } from '../kit/shape';
 import { make } from '../media/making';
 import { voiceFor } from '../speech/lending';
 import { imageModels } from '../world';
@@ -39,7 +39,7 @@ export const chatCharacters = area(({ get, post, put }) => {
         promptDescription: maybe(prose),
         characterNote: maybe(upTo(2000)),
         exampleDialogue: maybe(prose),
-        name: maybe(upTo(100)),
+        name: maybe(title(100)),
         _ttsVoiceId: clearable(line),
         _coverId: maybe(line),
         _addMediaIds: maybe(list(line, 10)),

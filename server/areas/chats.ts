@@ -9,7 +9,7 @@ import { area } from '../kit/area';
 import { madeOf } from '../kit/breath';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
-import { clearable, flag, line, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { clearable, flag, line, maybe, number, oneOf, text, title } from '../kit/shape';
 import { wordsOf } from '../kit/words';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
@@ -101,7 +101,7 @@ export const chats = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/start',
-    { body: { personaName: upTo(100), _characterId: maybe(line), gender: maybe(line), firstMessage: maybe(text) } },
+    { body: { personaName: title(100), _characterId: maybe(line), gender: maybe(line), firstMessage: maybe(text) } },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);

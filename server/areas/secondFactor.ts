@@ -1,5 +1,6 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
 import { hasSecondFactor, type Passkey } from '../identity/account';
+import { withWayOn } from '../identity/devices';
 import { isStepUpToken, requireProof, requireStepUp } from '../identity/proofs';
 import {
   challengeFor,
@@ -49,7 +50,8 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     const challenge = await readChallenge(call, body.mfaToken);
     const uid = challenge.account._id;
     const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
-    const proven = await call.identity.guess('second factor', claim, () => proveCode(call, uid, body.code));
+    const guess = call.identity.guess('second factor', claim, () => proveCode(call, uid, body.code));
+    const proven = await withWayOn(guess, 'secondFactor');
     if (!proven) throw badRequest('This code is not right.');
     return { ...(await passed(call, challenge)), ...proven };
   });
@@ -71,11 +73,10 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     },
   );
 
-  /** Completes a sign-in that still owed its second factor. */
   post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: line } }, async ({ body, ...call }) => {
-    const { identity, user, signIn, store } = call;
+    const { identity, user, signIn } = call;
     if (!(await isStepUpToken(identity, user.uid, body.stepUpToken))) throw badRequest('Please confirm once more.');
-    store.signIns.change(signIn._id, { secondFactorProven: true });
+    identity.proveSecondFactor(signIn);
   });
 
   post('auth/mfa/totp/setup', { body: proof }, async ({ body, ...call }) => {

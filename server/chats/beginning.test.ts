@@ -111,6 +111,18 @@ it('leaves players their own wishes, whatever the author of a story has sent as 
   expect(store.branches.need(chat._chatHistoryId).play.settings).toMatchObject({ ...wishes, responseLength: 'long' });
 });
 
+it('begins at once, however often the names of a large cast stand in the first words', () => {
+  const store = openStore(null);
+  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
+  const characterSnapshots = Array.from({ length: 100 }, (_, i) => ({ _id: `c${i}`, name: 'a' }));
+  const firstMessages = Array(12).fill('a'.repeat(36_000));
+  const story = { title: 'A tale', visibility: 'public', characterSnapshots, firstMessages } as Storyline;
+  const { chat } = beginChat(store, user, store.storylines.add(story)._id);
+  const before = performance.now();
+  startPlay(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Mira' });
+  expect(performance.now() - before).toBeLessThan(3000);
+});
+
 it('opens some stories with their comic and their film, and not in other words', () => {
   const store = openStore(null);
   beginWorld(store);

@@ -13,7 +13,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
 import { lastHeard } from '../storyteller/lastHeard';
 import { openingName, pictures } from '../storyteller/media';
-import { calledName } from '../storyteller/names';
+import { mostTold } from '../storyteller/names';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
@@ -161,6 +161,9 @@ interface Persona {
   firstMessage?: string;
 }
 
+/** As much of a scene as is looked through, and in so many scenes, for whoever speaks last: others wait meanwhile. */
+const [MOST_LETTERS, MOST_HEARD] = [3000, 5];
+
 /**
  * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been
  * revealed yet.
@@ -169,9 +172,9 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
-  const told = ({ name }: Character) => (name ? scene.split(calledName({ name })).length : 0);
   const cast = storyline.characterSnapshots ?? [];
-  const first = lastHeard(cast, scene)?.speaker ?? [...cast].sort((a, b) => told(b) - told(a))[0];
+  const heard = index < MOST_HEARD ? lastHeard(cast, scene.slice(-MOST_LETTERS)) : undefined;
+  const first = heard?.speaker ?? mostTold(cast, scene);
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 

@@ -1,7 +1,8 @@
 import type { SheetItem, SheetSkill, SheetStat } from '@/types/functions';
 import { badRequest } from '../kit/errors';
-import { fields, flag, list, maybe, number, oneOf, type Reader, upTo } from '../kit/shape';
+import { fields, flag, list, maybe, number, oneOf, type Reader, title, upTo } from '../kit/shape';
 
+const name = title(200);
 const word = upTo(200);
 const prose = upTo(4000);
 /** Typed values are text; those that were only read keep their type. */
@@ -31,7 +32,7 @@ export function shortSheets<T extends object>(sheets: T): T {
 export const sheetShape = {
   stats: list(
     fields<SheetStat>({
-      name: word,
+      name,
       type: maybe(oneOf('number', 'text', 'boolean', 'enum')),
       enumValues: maybe(list(word)),
       base: maybe(value),
@@ -39,8 +40,8 @@ export const sheetShape = {
     }),
   ),
   inventory: list(
-    fields<SheetItem>({ name: word, quantity: maybe(number), description: maybe(prose), equipped: maybe(flag) }),
+    fields<SheetItem>({ name, quantity: maybe(number), description: maybe(prose), equipped: maybe(flag) }),
   ),
-  skills: list(fields<SheetSkill>({ name: word, cost: maybe(word), description: maybe(prose) })),
+  skills: list(fields<SheetSkill>({ name, cost: maybe(word), description: maybe(prose) })),
   custom: prose,
 };

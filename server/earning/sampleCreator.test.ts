@@ -30,6 +30,17 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   // The same account is the same creator, and nobody else is.
   token = await server.withGoogle('marrowby@example.com');
   expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
+
+  // Anybody can be this creator, and none of them takes away what everybody reads.
+  const published = async () => (await server.call('search?type=storyline&nsfw=true&pageSize=1')).body.data.total;
+  const before = await published();
+  const { data: own } = await ask(`search?_userId=${(await ask('auth/profile'))._id}&type=storyline&nsfw=true`);
+  expect((await server.call(`storylines/${own[0]._id}`, { token, method: 'DELETE' })).status).toBe(200);
+  expect((await server.call('auth/profile', { token, method: 'DELETE', body: {} })).status).toBe(200);
+  expect(await published()).toBe(before);
+  token = await server.withGoogle('marrowby@example.com');
+  expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance, storylineCount });
+
   token = await server.withGoogle('somebody@example.com');
   expect((await ask('auth/profile')).storylineCount).toBe(1);
 });

@@ -12,7 +12,7 @@ const JOIN =
   '(?:(?:^|[.,;:]|\\b(?:and|then|with|at the end|finally|ending|ends|add|show|put)\\b|\\bin the end\\b)\\s*){0,5}';
 const QUOTED = '["“„«]([^"”“«»]{1,60})["”“»]';
 const WHERE =
-  '(?: (?:slowly|at the end|in the end|on (?:the )?(?:screen|top)|over it|over the (?:picture|scene)|in (?:big|golden|white|red|large|bold|glowing) (?:golden |white |red )?letters|in (?:gold|white|red)))*';
+  '(?: (?:slowly|at the end|in the end|on (?:the )?(?:screen|top)|over it|over the (?:picture|scene)|in (?:big|golden|white|red|large|bold|glowing) (?:golden |white |red )?letters|in (?:gold|white|red|flames|fire|smoke|light|the (?:sky|dark))))*';
 const TOLD = [
   new RegExp(
     `${JOIN}(?:the |an? |my |our |some )?${NAMED}(?:[\\s:,–-]+${COMES}){0,2}${WHERE}[\\s:,–-]*${QUOTED}(?: ${COMES})?${WHERE}`,
@@ -21,6 +21,11 @@ const TOLD = [
   new RegExp(`${JOIN}(?:the |my |our )?(?:${NAMED} )?${QUOTED} ${COMES}${WHERE}`, 'iu'),
   new RegExp(
     `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
+    'u',
+  ),
+  // "The title THE LAST OATH burns itself into old paper": what happens to it is seen.
+  new RegExp(
+    `${JOIN}(?:[Tt]he |[Mm]y |[Oo]ur )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?= (?:burns?|burning|is (?:burned|burnt|carved|written)|glows?|forms?|rises?|melts?)\\b)`,
     'u',
   ),
 ];

@@ -17,18 +17,21 @@ export function knowsPassword(guess: Guesses, { password, ...claim }: Claim & { 
   });
 }
 
+const WAYS_ON = {
+  password: 'a new password that you set on this device lets you in at once',
+  secondFactor: 'whoever guesses your codes knows your password, and with a new one you can go on at once',
+};
+
 /**
- * Wrong guesses of others at the same place keep new devices out, too. Whoever reads the letters gets in all the same: the
- * refusal says how.
+ * Wrong guesses of others keep new devices out, too. Whoever reads the letters gets in all the same: the refusal says how.
  */
-export async function withWayOn<T>(signIn: Promise<T>): Promise<T> {
+export async function withWayOn<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON = 'password'): Promise<T> {
   try {
     return await signIn;
   } catch (error) {
     if (!(error instanceof ApiError) || error.status !== 429) throw error;
     const { message, ...rest } = error.body;
-    const way = 'Or press “Forgot password?”: a new password that you set on this device lets you in at once.';
-    throw new ApiError(429, `${message} ${way}`, rest);
+    throw new ApiError(429, `${message} Or press “Forgot password?”: ${WAYS_ON[at]}.`, rest);
   }
 }
 

@@ -6,6 +6,7 @@ import { type Attempts, tooMany } from './attempts';
 import { digest } from './secrets';
 
 const HOUR = 3600_000;
+const DAY = 24 * HOUR;
 const LONGEST_NAME = 300;
 
 /** Whoever says that an account is theirs, and from where. */
@@ -32,11 +33,16 @@ interface Limit {
   isSlow?: boolean;
 }
 
-/** So many wrong guesses at once, which grow back within an hour. */
-function inAnHour(most: number): (who: string) => Limit {
-  const allow = createAllowance(most, HOUR);
-  return (who: string) => ({ take: () => allow(who), giveBack: () => allow(who, -1), wait: HOUR / most });
-}
+/** So many wrong guesses at once, which grow back in this time. */
+const within = (growsBackInMs: number) => (most: number) => {
+  const allow = createAllowance(most, growsBackInMs);
+  return (who: string): Limit => ({
+    take: () => allow(who),
+    giveBack: () => allow(who, -1),
+    wait: growsBackInMs / most,
+  });
+};
+const [inAnHour, inADay] = [within(HOUR), within(DAY)];
 
 /** The names that an account's guesses are counted by; a device that has signed in to it before has its own count. */
 export function guesserOf({ account, named, deviceId }: Claim) {
@@ -60,8 +66,11 @@ export function createGuesses(
   narrows = createNarrows({ every: 250, longest: LONGEST_WAIT_MS }),
 ) {
   const atOneAccount = inAnHour(100);
-  /** Whoever gets so far knows the password, and has six digits left to guess. */
-  const atSecondFactor = inAnHour(10);
+  /**
+   * Whoever gets so far knows the password, and has six digits left to guess: so many strangers' guesses in a day, wherever
+   * they come from. An owner whom that keeps out sets a new password, which has no guesses yet.
+   */
+  const atSecondFactor = inADay(20);
   const ofOneDevice = inAnHour(20);
   const ofOnePlace = inAnHour(300);
   const ofEverybody = inAnHour(300);
@@ -72,8 +81,10 @@ export function createGuesses(
   const limitsOf = ({ account }: Claim, what: string, who: string, device: string): Limit[][] => {
     const place = asker();
     const here = `${who} ${place}`;
-    const atAccount = (what === 'second factor' ? atSecondFactor : atOneAccount)(here);
-    if (account?.places?.includes(placeMark(place))) return [[atAccount]];
+    const isKnownPlace = account?.places?.includes(placeMark(place));
+    if (what === 'second factor') return [[atSecondFactor(`${isKnownPlace ? here : who} ${account?.era ?? 0}`)]];
+    const atAccount = atOneAccount(here);
+    if (isKnownPlace) return [[atAccount]];
     return [
       [atAccount],
       // Whoever names no device shares none with others who don't.

@@ -4,7 +4,7 @@ import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { placeOf } from '../kit/address';
-import { asker } from '../kit/asker';
+import { placeOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
@@ -90,10 +90,11 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
     };
   };
 
-  /** With that of whoever signs in now. */
-  const placesOf = ({ places = [] }: Account) => {
-    const place = placeMark(asker());
-    return [...places.filter(known => known !== place), place].slice(-PLACES_KEPT);
+  /** With that of whoever has signed in now: a guest has none yet, nor has whoever knows only the password. */
+  const placesFor = (account: Account, signIn: Pick<SignIn, 'secondFactorProven'>) => {
+    if (isGuest(account) || owesSecondFactor({ account, signIn })) return {};
+    const place = placeMark(placeOfAsker());
+    return { places: [...(account.places ?? []).filter(known => known !== place), place].slice(-PLACES_KEPT) };
   };
 
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
@@ -152,10 +153,17 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       return store.together(() => {
         checkCurrent(account);
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
-        const changes = { lastSignInAt: signedInAt, ...(!isGuest(account) && { places: placesOf(account) }) };
+        const changes = { lastSignInAt: signedInAt, ...placesFor(account, signIn) };
         return { signIn, account: store.accounts.change(account._id, changes) };
       });
     },
+
+    /** Completes a sign-in that still owed its second factor. */
+    proveSecondFactor: ({ _id, uid }: SignIn) =>
+      store.together(() => {
+        const signIn = store.signIns.change(_id, { secondFactorProven: true });
+        store.accounts.change(uid, account => placesFor(account, signIn));
+      }),
 
     /**
      * Goes on with a sign-in that asks for a new link. It is one of its own: whoever else holds a token of the old one
@@ -229,4 +237,10 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
 
 export type Identity = ReturnType<typeof createIdentity>;
 
-export const owesSecondFactor = ({ account, signIn }: Caller) => hasSecondFactor(account) && !signIn.secondFactorProven;
+export const owesSecondFactor = ({
+  account,
+  signIn,
+}: {
+  account: Account;
+  signIn: Pick<SignIn, 'secondFactorProven'>;
+}) => hasSecondFactor(account) && !signIn.secondFactorProven;

@@ -100,12 +100,21 @@ it('lets by turns the newest go on and whoever has waited longest', async () => 
   jest.useRealTimers();
 });
 
-it('leaves a thief who knows the password few guesses at the second factor', async () => {
+it.each([
+  ['one place', () => 'far away'],
+  ['many places', (n: number) => `far away ${n}`],
+  ['the same place', () => 'office'],
+])('leaves a thief who knows the password few guesses at the second factor from %s', async (_from, placeOf) => {
   const prove = guessing('second factor');
   const answers: string[] = [];
-  for (let n = 0; n < 200; n++) answers.push(await prove('far away', `bot ${n}`));
-  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(10);
-  expect(await prove('home', 'laptop', true)).toBe('in');
+  for (let n = 0; n < 200; n++) answers.push(await prove(placeOf(n), `bot ${n}`));
+  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(20);
+  const withNewPassword = { _id: 'ada', era: 1 } as Account;
+  expect([
+    await prove('home', 'laptop', true),
+    await prove('home', 'new phone', true),
+    await prove('a hotel', 'new phone', true, withNewPassword),
+  ]).toEqual(['in', 'in', 'in']);
 });
 
 describe('codes', () => {

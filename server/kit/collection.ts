@@ -58,6 +58,8 @@ const MOST_AT_HAND = 16_000_000;
 export class Collection<T extends Row> {
   /** The server's own records as they are now; null for one that was removed. */
   private readonly world = new Map<string, T | null>();
+  /** And as they came. */
+  private readonly came = new Map<string, T>();
   /** The ids of those by the first member of an index and its value: there may be thousands of them. */
   private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
@@ -110,7 +112,10 @@ export class Collection<T extends Row> {
    * of them, so a newer server shows its newer records.
    */
   begin(rows: T[]) {
-    for (const row of rows) this.world.set(row._id, row);
+    for (const row of rows) {
+      this.world.set(row._id, row);
+      this.came.set(row._id, row);
+    }
     for (const [id, record] of this.database.all('SELECT _id, record FROM world WHERE collection = ?', this.name)) {
       if (this.world.has(id as string)) this.world.set(id as string, record === null ? null : this.read(record));
     }
@@ -331,6 +336,20 @@ export class Collection<T extends Row> {
       for (const row of found) this.remove(row._id);
     });
     return found.length;
+  }
+
+  /** Undoes whatever people have done to those of the server's own records that came like this. */
+  restore(match: Match<T>) {
+    for (const row of this.came.values()) {
+      const { _id } = row;
+      const before = this.world.get(_id)!;
+      if (before === row || !fits(row, match as Record<string, Plain>)) continue;
+      this.touch(_id, row, () => {
+        this.database.run('DELETE FROM world WHERE collection = ? AND _id = ?', this.name, _id);
+        this.putWorld(_id, row);
+        this.database.orElse(() => this.putWorld(_id, before));
+      });
+    }
   }
 
   private touch(id: string, row: T | undefined, write: () => void) {

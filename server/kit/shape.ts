@@ -1,4 +1,5 @@
 import { badRequest } from './errors';
+import { tidiedLine } from './plainText';
 
 /** Reads one value sent from outside as the type it should have, or refuses the call and names the field. */
 export type Reader<T> = (value: unknown, name: string) => T;
@@ -35,6 +36,16 @@ export const prose = visible(upTo(LONGEST_PROSE));
 export const wish = upTo(LONGEST_WISH);
 /** A name, an id, an address, a code: what fits on a line. */
 export const line = upTo(1000);
+
+/** A name or a title that others read: it stands on one line, and hides nothing. */
+export const title =
+  (most: number): Reader<string> =>
+  (value, name) => {
+    const typed = upTo(most)(value, name);
+    const legible = tidiedLine(typed);
+    // Whoever is still typing has a space at its end.
+    return legible === typed.trim() ? typed : legible;
+  };
 
 /** Numbers may arrive as text: query strings know nothing else. */
 export const number: Reader<number> = (value, name) => {

@@ -22,6 +22,22 @@ const noNames = new Set(
   'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
 );
 
+/** As much of a text as is looked through, and as often as a name counts: it may stand there a thousand times. */
+const [MOST_LETTERS, MOST_TIMES] = [8000, 20];
+
+/** Whoever a text tells most of. */
+export function mostTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
+  const read = text.slice(0, MOST_LETTERS);
+  const timesOf = (name: string) => {
+    let times = 0;
+    for (let at = name ? read.indexOf(name) : -1; at >= 0 && times < MOST_TIMES; times++)
+      at = read.indexOf(name, at + name.length);
+    return times;
+  };
+  const told = people.map(one => ({ one, times: timesOf(calledName({ name: one.name ?? '' })) }));
+  return told.sort((a, b) => b.times - a.times)[0]?.one;
+}
+
 /** Every word that somebody can be called by, in small letters. */
 export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
   name

@@ -12,7 +12,10 @@ type Owned = Row & { _userId?: string; uid?: string };
 /** What others see of somebody's doings is taken back with it, and who they are goes at the end. */
 const LAST = ['accounts', 'comments', 'follows'];
 
-/** Removes an account with everything that names it as its owner. */
+/**
+ * Removes an account with everything that names it as its owner. What came with the server stays, as it came: anybody can be
+ * a creator of the sample world for a while, and their stories are everybody's.
+ */
 export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { _id, uid }: User) {
   const { store } = services;
   // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
@@ -23,45 +26,54 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
   for (const records of store.everything as Collection<Owned>[]) {
     if (!records.indexes.includes('_userId') || LAST.includes(records.name)) continue;
     const mine: string[] = [];
-    for await (const row of records.gently({ _userId: _id })) mine.push(row._id);
+    for await (const row of records.gently({ _userId: _id })) if (!records.isOwn(row._id)) mine.push(row._id);
     await store.oneByOne(mine, id => records.remove(id));
   }
-  await store.oneByOne(
-    [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })],
-    one => {
-      // One may have gone with another.
-      const left = store.comments.get(one._id);
-      if (left) removeComment(store, left);
-      hushBanners(services, one._id);
-    },
-  );
-  await store.oneByOne(store.follows.where({ _userId: _id }), ({ _targetUserId }) => {
+  await store.oneByOne(saidBy(store, _id), id => {
+    // One may have gone with another.
+    const left = store.comments.get(id);
+    if (left) removeComment(store, left);
+    hushBanners(services, id);
+  });
+  await store.oneByOne(followedBy(store, _id), _targetUserId => {
     if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
   });
   removeAtOnce(store, { _id, uid });
 }
 
+const saidBy = ({ comments }: Store, _id: string) => [
+  ...comments.ids({ _userId: _id }),
+  ...comments.ids({ _senderId: _id }),
+];
+const followedBy = ({ follows }: Store, _userId: string) =>
+  follows.where({ _userId }).flatMap(({ _id, _targetUserId }) => (follows.isOwn(_id) ? [] : _targetUserId));
+
 /** The same in one step, for whoever has little. */
 export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
+  const isOfWorld = store.users.isOwn(_id);
   store.together(() => {
     for (const branchId of store.branches.ids({ _userId: _id })) removeMessages(store, { _id: branchId });
-    for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {
+    for (const id of saidBy(store, _id)) {
       // One may have gone with another.
-      const left = store.comments.get(comment._id);
+      const left = store.comments.get(id);
       if (left) removeComment(store, left);
     }
     // Whoever they followed has one reader less, and nobody follows or blocks somebody who is gone.
-    for (const { _targetUserId } of store.follows.where({ _userId: _id })) {
+    for (const _targetUserId of followedBy(store, _id)) {
       if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
     }
-    store.follows.removeWhere({ _targetUserId: _id });
+    if (!isOfWorld) store.follows.removeWhere({ _targetUserId: _id });
     for (const records of store.everything as Collection<Owned>[]) {
-      if (records.indexes.includes('_userId')) records.removeWhere({ _userId: _id });
-      if (records.indexes.includes('uid')) records.removeWhere({ uid });
+      for (const which of [{ _userId: _id }, { uid }]) {
+        const isTheirs = records.indexes.includes(Object.keys(which)[0]!);
+        if (isTheirs) for (const id of records.ids(which)) records.remove(id);
+      }
+      if (isOfWorld) records.restore({ _userId: _id });
     }
+    if (isOfWorld) store.users.restore({ _id });
     store.seen.remove(_id);
   });
-  for (const id of [_id, uid]) store.database.gone.put(id, true);
+  for (const id of isOfWorld ? [uid] : [_id, uid]) store.database.gone.put(id, true);
 }
 
 /** What there is of everybody who has only looked round. */

@@ -282,3 +282,28 @@ it('offers what authors begin with', async () => {
   );
   expect(sample.version).toBeGreaterThan(0);
 });
+
+it('keeps names and titles on one line, with nothing that hides in them or covers what stands around', async () => {
+  const typed = `A\u200bda\u070f\n\n\u202eWinter${'\u0301'.repeat(20)}`;
+  const [plain, mark] = ['Ada Winter', '\u0301'];
+  const assets = [{ type: 'text', content: 'Cold.' }];
+  const { data: character } = await call(ada, 'characters', { name: typed, visibility: 'unlisted' });
+  const story = await save(ada, {
+    title: typed,
+    firstMessages: ['Hi.'],
+    codex: [{ title: typed, assets }],
+    statSchema: [{ name: typed, type: 'number' }],
+  });
+  const { data: chat } = await call(ada, 'chats', { _storylineId: story._id });
+  const { data: begun } = await call(ada, `chats/${chat._id}/start`, { personaName: typed });
+  const names = [
+    character.name,
+    story.title,
+    story.codex![0]!.title,
+    story.statSchema![0]!.name,
+    begun.players[0].characterSnapshot.name,
+  ];
+  expect(names.map(name => name.replaceAll(mark, ''))).toEqual(Array(5).fill(plain));
+  expect(Math.max(...names.map(name => name.length))).toBeLessThan(plain.length + 9);
+  expect((await call(ada, 'characters', { name: '\u200b\u070f' })).status).toBe(400);
+});

@@ -8,7 +8,7 @@ import { breathe } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned } from '../kit/lists';
-import { clearable, fields, line, list, maybe, oneOf, prose, text, upTo } from '../kit/shape';
+import { clearable, fields, line, list, maybe, oneOf, prose, text, title, upTo } from '../kit/shape';
 import type { User } from '../users/user';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
 
@@ -19,7 +19,7 @@ export interface StoredMaster extends DmConfig, Row {
 
 const change = {
   _id: line,
-  name: upTo(200),
+  name: title(200),
   systemPrompt: prose,
   instruction: prose,
   reminder: maybe(text),

@@ -101,3 +101,14 @@ it('shows somebody else’s character as the story has them once they are privat
   await call(ada, 'characters', { _id: odile._id, name: 'My diary', visibility: 'private' });
   expect(await names()).toEqual(['Odile']);
 });
+
+it('is no longer for a player with a long name, whose name stands everywhere in it', async () => {
+  const assets = [{ type: 'text', content: '{{user}}'.repeat(4000) }];
+  const codex = Array.from({ length: 20 }, (_, i) => ({ title: `Page ${i}`, writable: true, assets }));
+  const { data: story } = await call(bo, 'storylines', { title: 'Names', firstMessages: ['Hi.'], codex });
+  const { data: chat } = await call(bo, 'chats', { _storylineId: story._id });
+  await call(bo, `chats/${chat._id}/start`, { personaName: 'N'.repeat(100) });
+  const { data } = await call(bo, `chats/${chat._id}/codex`);
+  expect(data.entries[0].content).toContain('NNN');
+  expect(JSON.stringify(data).length).toBeLessThan(500_000);
+});

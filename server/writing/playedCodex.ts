@@ -8,9 +8,12 @@ import { area } from '../kit/area';
 import { breathe } from '../kit/breath';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { upTo } from '../kit/shape';
+import { naming } from '../language/placeholders';
 import type { CodexPage } from '../storyteller/codex';
 
 const LONGEST = 20_000;
+/** Letters that names may add to all entries together. */
+const MOST_NAMES = 200_000;
 
 /** The codex of a playthrough, as its player has come to know it. */
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
@@ -42,8 +45,8 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
 });
 
 async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]> {
-  const { codex = [], player, guests = [] } = await turnOf(store, branch);
-  const fill = (text: string) => text.replaceAll('{{user}}', () => player.name);
+  const { codex = [], player, guests = [], storyline } = await turnOf(store, branch);
+  const fill = naming({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MOST_NAMES);
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };

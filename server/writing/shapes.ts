@@ -18,6 +18,7 @@ import {
   readShape,
   record,
   text,
+  title,
   upTo,
 } from '../kit/shape';
 
@@ -93,7 +94,7 @@ const codexAsset: Reader<CodexAsset> = (value, name) => {
 const codexEntries = list(
   fields<CodexEntry>({
     slug: maybe(line),
-    title: upTo(500),
+    title: title(500),
     description: maybe(upTo(5000)),
     category: maybe(upTo(100) as Reader<CodexCategory>),
     ...codexFlags,
@@ -140,7 +141,7 @@ const shared = {
  */
 export const storylineShape = {
   ...shared,
-  title: clearable(upTo(500)),
+  title: clearable(title(500)),
   plotSummary: clearable(upTo(10_000)),
   plot: clearable(prose),
   promptPlot: clearable(prose),
@@ -187,7 +188,7 @@ export const storylineShape = {
   statSchema: clearable(
     list(
       fields<StatDefinition>({
-        name: upTo(200),
+        name: title(200),
         type: oneOf('number', 'text', 'boolean', 'enum'),
         description: maybe(upTo(5000)),
         instruction: maybe(upTo(20_000)),
@@ -227,7 +228,7 @@ export const storylineShape = {
 /** The same for a character. */
 export const characterShape = {
   ...shared,
-  name: clearable(upTo(100)),
+  name: clearable(title(100)),
   descriptionSummary: clearable(upTo(10_000)),
   description: clearable(prose),
   promptDescription: clearable(prose),

@@ -1,8 +1,14 @@
-import { heartShape } from '../lib/face/eye';
 import type { Spine } from '../lib/path';
-import { circle, spark, stroke } from '../lib/path';
+import { circle, type Point, points, smooth, spark, stroke } from '../lib/path';
 import { group, path, place } from '../lib/svg';
 import { tones } from './tones';
+
+const heartShape = (x: number, y: number, size: number) =>
+  smooth(
+    points('0 .9 0, -.55 .42, -.98 -.1, -.82 -.66, -.4 -.78, 0 -.42 0, .4 -.78, .82 -.66, .98 -.1, .55 .42').map(
+      ([px, py, r]): Point => [x + px * size, y + py * size, r],
+    ),
+  );
 
 type Spots = [x: number, y: number, size: number][];
 

@@ -144,7 +144,7 @@ const narrowboat = (time: number) =>
 
 function canal(time: number, stage: Stage) {
   const { told, player, isLoop } = stage;
-  const hands = /\b(?:sandwich\w*|hands|offers?|gives?|passes|food|cake|tea)\b/.test(told) && !isLoop;
+  const hands = /\b(?:sandwich\w*|hands|offers?|gives?|passes|food|cake)\b/.test(told) && !isLoop;
   const isDusk = /\b(?:evening|sunset|dusk)\b/.test(told);
   const isMisty = /\b(?:mist\w*|fog\w*|dawn|morning)\b/.test(told);
   const police = POLICE.test(told);
@@ -203,6 +203,7 @@ function canal(time: number, stage: Stage) {
     ) + edges(0.3)
   );
 }
+const CROSS = /\b(?:cross|angry|grumpy|annoyed|furious|stern|frown\w*)\b/;
 const POLICE = /\b(?:police\w*|cops?|constable|officer|bobby)\b/;
 
 export const aboard = {
@@ -233,26 +234,32 @@ export const aboard = {
     unless:
       /\b(?:kettle|venice|gondola|inside|drown\w*|body|swim\w*|falls?|jump\w*|explod\w*|kiss\w*|detective|two men|night|sleep\w*|rowing|rows)\b/,
     shows:
-      'narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass take accept lean reach over thank deck path side sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four arrest catch grab nick pinch swipe snatch help herself himself mum mom mother daughter tow stroll',
+      'uniform cross angry grumpy annoyed stern frown still mug tea cup coffee sunny narrowboat narrow boat canal barge houseboat houseboat old elderly lady woman granny grandma gran grandmother pensioner robber bank rob steer drive go slow policewoman policeman police constable officer cop walk towpath path alongside next beside chase escape flee getaway follow pursue hand offer give pass take accept lean reach over thank deck path side sandwich food duck tree water morning evening mist fog england english countryside smoke chimney flower speed mile hour four arrest catch grab nick pinch swipe snatch help herself himself mum mom mother daughter tow stroll',
     players: (told): Readonly<Record<string, Player>> => ({
       driver: {
         told: 'an old woman with white hair in a yellow raincoat',
         size: 0.6,
         looks: {
-          steer: { pose: 'stand', feel: 'smile' },
+          steer: { pose: 'stand', feel: 'smile', ...(/\b(?:tea|mug|cup|coffee)\b/.test(told) && { holds: 'cup' }) },
           offer: { pose: 'offer', feel: 'smile', turn: 'side', holds: 'sandwich' },
         },
       },
       ...(POLICE.test(told)
         ? {
             police: {
-              told: /\bpoliceman\b|\bbobby\b/.test(told) ? 'a policeman' : 'a policewoman with long blond hair',
+              told: /\bpoliceman\b|\bbobby\b/.test(told) ? 'a policeman' : 'a policewoman with a brown ponytail',
               size: 0.6,
               looks: {
-                walk: { pose: 'walk', feel: 'bored', turn: 'side', count: 8 },
+                walk: { pose: 'walk', feel: CROSS.test(told) ? 'anger' : 'bored', turn: 'side', count: 8 },
                 takes: { pose: 'offer', feel: 'surprise', turn: 'side' },
-                carries: { pose: 'walk', feel: 'smile', turn: 'side', holds: 'sandwich', count: 8 },
-                eats: { pose: 'eat', feel: 'smile', turn: 'side', holds: 'sandwich' },
+                carries: {
+                  pose: 'walk',
+                  feel: CROSS.test(told) ? 'anger' : 'smile',
+                  turn: 'side',
+                  holds: 'sandwich',
+                  count: 8,
+                },
+                eats: { pose: 'eat', feel: CROSS.test(told) ? 'anger' : 'smile', turn: 'side', holds: 'sandwich' },
               },
             },
           }

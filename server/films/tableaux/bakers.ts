@@ -22,10 +22,10 @@ import {
 
 /** A dark lord has to work in a bakery. Nobody is afraid of him there, and the dough obeys. */
 
-const INK = { stroke: '#2A1820', strokeWidth: 6 };
+export const INK = { stroke: '#2A1820', strokeWidth: 6 };
 const [CRUST, PALE, DOUGH] = ['#D08A42', '#EFC07A', '#F6E2BC'];
 
-const loaf = (x: number, y: number, size = 1) =>
+export const loaf = (x: number, y: number, size = 1) =>
   place(
     fill('M-46 0Q-58 -40 -20 -46Q24 -56 48 -30Q58 -8 44 0Z', CRUST, { ...INK, strokeWidth: 4 }) +
       line('M-24 -38L-12 -18M-2 -42L10 -20M20 -38L30 -18', PALE, 7),
@@ -33,7 +33,7 @@ const loaf = (x: number, y: number, size = 1) =>
   );
 
 /** Where the counter begins, and everybody behind it ends. */
-const COUNTER = 176;
+export const COUNTER = 176;
 
 const oven = (time: number, x: number, y: number, open = 1) =>
   place(
@@ -59,7 +59,7 @@ const oven = (time: number, x: number, y: number, open = 1) =>
     { x, y },
   );
 
-const bakery = (time: number, ovenAt = 500) =>
+export const bakery = (time: number, ovenAt = 500) =>
   rect(-1200, -1200, 2400, 2400, '#F2CE9A') +
   rect(-1200, -20, 2400, 900, '#E2B27A') +
   shine(0, -330, 620, '#FFF0C8', 0.8) +
@@ -69,7 +69,7 @@ const bakery = (time: number, ovenAt = 500) =>
       rect(-860, -230 + row * 150, 960, 18, '#8E5A34', 6) + times(9, i => loaf(-800 + i * 104, -230 + row * 150, 0.92)),
   ) +
   oven(time, ovenAt, -60);
-const counter = () =>
+export const counter = () =>
   rect(-1200, COUNTER, 2400, 60, '#D89A5E') +
   rect(-1200, COUNTER + 56, 2400, 900, '#9A5E38') +
   times(13, i => line(`M${-1150 + i * 190} ${COUNTER + 70}V900`, '#7E4A2C', 7)) +
@@ -125,7 +125,7 @@ const bowl = (x: number, y: number) =>
     { x, y },
   );
 
-const lord = (told: string, looks: Readonly<Record<string, Look>>): Player => ({
+export const lord = (told: string, looks: Readonly<Record<string, Look>>): Player => ({
   told: /\b(?:red|green|blue) (?:skin|demon|devil)\b/.test(told)
     ? `a ${/\b(red|green|blue)\b/.exec(told)![1]} demon in an apron`
     : 'a purple demon in an apron',
@@ -133,7 +133,7 @@ const lord = (told: string, looks: Readonly<Record<string, Look>>): Player => ({
   looks,
 });
 /** He has to wear what is there: an apron with ducks on it. */
-function served(stage: Stage, put: Parameters<Stage['player']>[1]) {
+export function served(stage: Stage, put: Parameters<Stage['player']>[1]) {
   const { x, y, high, flip = false, turn = 0, look } = put;
   const side = (flip ? -1 : 1) * (/^(?:knead|furious|fetch)$/.test(look ?? '') ? 1.4 : 1);
   const ducks = /\bducks?\b/.test(stage.told)
@@ -144,7 +144,7 @@ function served(stage: Stage, put: Parameters<Stage['player']>[1]) {
   return stage.player('lord', put) + (ducks && place(ducks, { x, y, turn }));
 }
 /** So tall is he behind the counter, and there are his feet. */
-const [TALL, FEET] = [800, 540];
+export const [TALL, FEET] = [800, 540];
 
 /** The dough bows to him as to a king. */
 function honoured(time: number, stage: Stage) {
@@ -523,11 +523,11 @@ function overflows(time: number, stage: Stage) {
   );
 }
 
-const LORD =
+export const LORD =
   /\b(?:dark lord|evil lord|demon|devil|villain|malgrath|overlord|sorcerer king|lord of|horned|horns|dark king|evil king)\b/;
-const HIM =
-  'lord demon devil villain malgrath overlord mal horn hairnet hair apron duck guy man baker giant king emperor hat thing skin cloak badge foot feet tall face hand get getting like kill ft metre';
-const PLACE =
+export const HIM =
+  'child seven-foot year lord demon devil villain malgrath overlord mal horn hairnet hair apron duck guy man baker giant king emperor hat thing skin cloak badge foot feet tall face hand get getting like kill ft metre';
+export const PLACE =
   'bakery kitchen shop counter table oven fire bread dough flour loaf bun roll bowl cake cupcake sourdough shelf tray morning light';
 
 export const bakers = {
@@ -620,7 +620,7 @@ export const bakers = {
   lordices: {
     tells: [LORD, /\b(?:icing|ices?|frost\w*|decorat\w*|pip(?:es|ing)|cupcakes?|muffins?)\b/],
     unless: /\b(?:oven|cat|burn\w*|customers?|gives?|gave|cry|cries|crying|eats?|eating|throw\w*|dough)\b/,
-    shows: `${HIM} ${PLACE} icing ice frost frosting decorate pipe muffin cream cherry sprinkle concentrate concentration tongue stick write care put focus sugar top work smile finish eclair`,
+    shows: `${HIM} ${PLACE} icing ice frost frosting decorate pipe muffin cream cherry sprinkle concentrate concentration tongue stick write care put focus sugar top work smile finish eclair lightning`,
     players: told => ({
       lord: lord(told, { ice: { pose: 'offer', feel: 'thinking' }, proud: { pose: 'clasp', feel: 'smile' } }),
     }),

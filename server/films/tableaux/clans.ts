@@ -79,6 +79,28 @@ function gathers(time: number, stage: Stage) {
   return seen(scene, isLoop ? 1.08 : mix(1.02, 1.2, time), 10, mix(10, 0, time)) + edges(0.5);
 }
 
+/** A cat who sits and looks at us, on 0, 0 and 230 high. */
+const sitting = (coat: string, look: number, time: number, i: number) => {
+  const blink = Math.abs(((time + i * 0.19) % 1) - 0.5) < 0.02 ? 0.15 : 1;
+  return (
+    line(`M46 -14Q${118 + 10 * sway(time, 1, i / 5)} -4 ${104 + 12 * sway(time, 1, i / 5)} -56`, coat, 24) +
+    fill('M-72 0Q-84 -84 -34 -136H34Q84 -84 72 0Z', coat) +
+    fill('M-26 0Q-34 -70 0 -112Q34 -70 26 0Z', '#FFFFFF', { opacity: 0.3 }) +
+    line('M-24 -40V-4M24 -40V-4', '#120C20', 6, { opacity: 0.25 }) +
+    [-1, 1].map(side => place(fill('M12 -186L56 -242L64 -166Z', coat), { flip: side < 0 })).join('') +
+    disc(0, -160, 64, coat, 52) +
+    [-1, 1]
+      .map(
+        side =>
+          disc(side * 26 - 8 * look, -166, 12, '#DDF08A', 13 * blink) +
+          disc(side * 26 - 12 * look, -166, 5, '#120C20', 11 * blink),
+      )
+      .join('') +
+    fill('M-8 -146H8L0 -136Z', '#E08A90')
+  );
+};
+const WATCHED = /\b(?:cats|clan|watch\w*|wait\w*|everybody|everyone|friends)\b/;
+
 /** From bank to bank, and not quite. */
 function leaps(time: number, stage: Stage) {
   const { told, player } = stage;
@@ -106,6 +128,23 @@ function leaps(time: number, stage: Stage) {
     fill('M-1300 96H-250Q-200 100 -214 140L-330 1000H-1300Z', hour.near) +
     fill('M1300 96H170Q120 100 136 140L240 1000H1300Z', hour.near) +
     line('M-1300 100H-250Q-206 104 -216 140M1300 100H170Q126 104 138 140', hour.land, 22) +
+    (WATCHED.test(told)
+      ? [
+          [250, 84, 0.44],
+          [352, 76, 0.4],
+          [462, 92, 0.5],
+          [590, 84, 0.46],
+          [720, 96, 0.5],
+        ]
+          .map(([at, low, size], i) =>
+            place(sitting(COATS[(i * 2 + 1) % 7]!, isDown ? 0.2 : 1, time, i), {
+              x: at!,
+              y: low! - (isDown ? 13 * Math.abs(sway(time, 3, i / 5)) : 0),
+              scale: size!,
+            }),
+          )
+          .join('')
+      : '') +
     player('cat', {
       x,
       y,
@@ -166,9 +205,9 @@ export const clans = {
       // Whoever does fall in is seen elsewhere.
       /^(?!.{0,400}\bfalls?\b)|\b(?:nearly|almost)\b/,
     ],
-    unless: /\b(?:dog|fish|boat|bridge|girl|boy|man|woman|cats|bath\w*|pool|sea|robot|fox|from the|into)\b/,
+    unless: /\b(?:dog|fish|boat|bridge|girl|boy|man|woman|two cats|bath\w*|pool|sea|robot|fox|into)\b/,
     shows:
-      'cat kitten kitty jump leap hop run over across river stream brook creek ditch water bank side other fall slip land splash grass forest meadow paw make barely safe',
+      'cat clan warrior watch wait everybody friend tail scar eye fur see kitten kitty jump leap hop run over across river stream brook creek ditch water bank side other fall slip land splash grass forest meadow paw make barely safe',
     players: told => ({
       cat: { told: coatIn(told), looks: { stand: { gait: 'stand' }, run: { gait: 'run', count: 8 } } },
     }),

@@ -420,7 +420,7 @@ export const cookery = {
       /\b(?:grand(?:son|daughter|child\w*|kids?)|child\w*|kids?|boy|girl|son|daughter|me|little (?:one|girl|boy))\b/,
     ],
     unless: /\b(?:cat|dog|burn\w*|explod\w*|lord|villain|fight|throws?|oven explodes|soldiers?)\b/,
-    shows: `${PLACE} ${COOK} bake dough pasta bread knead cookie biscuit gingerbread pie cake flour roll grandson granddaughter grandchild child children kid boy girl son daughter steal snatch taste eat nick lick piece take bit hand hands sneak laugh smile everywhere help learn teach together christmas thank please year young pin nose`,
+    shows: `${PLACE} ${COOK} bake dough pasta bread knead cookie biscuit gingerbread pie cake flour roll grandson granddaughter grandchild child children kid boy girl son daughter steal snatch taste eat nick lick piece take bit hand hands sneak laugh smile everywhere help learn teach together christmas thank please year young pin nose s sunlight sun turn back fly air apron warm old`,
     players: told => ({
       elder: cookIn(told, { work: COOKWORK, smile: { pose: 'stand', feel: 'laugh' } }),
       child: {

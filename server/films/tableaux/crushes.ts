@@ -24,6 +24,17 @@ const book = (i: number) =>
   rect(-66, -11, 140, 22, '#F8EED8', 2) +
   rect(-74, -17, 14, 34, BOOKS[i % 5]!, 5);
 
+/** A wall of them, with its foot on 320. */
+export const lockers = times(13, i =>
+  place(
+    rect(-88, -480, 176, 800, i % 2 ? '#3E8A98' : '#45949F', 5) +
+      times(4, k => rect(-44, -420 + k * 20, 88, 8, '#2A6674', 3)) +
+      rect(52, -90, 14, 60, '#D8E4E4', 5) +
+      line('M-88 -480V320', '#2A6674', 7),
+    { x: -1070 + i * 180 },
+  ),
+);
+
 /** Somebody smiles at her between the lockers, and she has no hands left. */
 function dropsBooks(time: number, stage: Stage) {
   const told = plain(stage.told);
@@ -48,15 +59,6 @@ function dropsBooks(time: number, stage: Stage) {
       turn: side * 520 * own,
     });
   });
-  const lockers = times(13, i =>
-    place(
-      rect(-88, -480, 176, 800, i % 2 ? '#3E8A98' : '#45949F', 5) +
-        times(4, k => rect(-44, -420 + k * 20, 88, 8, '#2A6674', 3)) +
-        rect(52, -90, 14, 60, '#D8E4E4', 5) +
-        line('M-88 -480V320', '#2A6674', 7),
-      { x: -1070 + i * 180 },
-    ),
-  );
   const scene =
     rect(-1300, -1300, 2600, 2600, '#F0DCB4') +
     lockers +
@@ -163,7 +165,7 @@ function handKiss(time: number, stage: Stage) {
   return seen(scene, mix(1.02, 1.2, done(t, 0, 0.5)) - 0.12 * leaves, mix(0, 30, leaves), 10) + edges(0.5);
 }
 
-const goldCrown =
+export const goldCrown =
   fill('M-78 0L-90 -84L-48 -40L-2 -108L44 -40L84 -84L70 0Z', '#F4BE3E') +
   fill('M-2 -108L44 -40L84 -84L70 0H10Z', '#D0902A') +
   disc(-90, -86, 10, '#FFF0B0') +
@@ -230,6 +232,7 @@ function tears(time: number, stage: Stage) {
   const turnsHard =
     /\b(?:freez\w*|froze|frozen|(?:turns?|becomes?|changes?) (?:in)?to|crystal\w*|diamonds?|pearls?)\b/.test(told);
   const isGlad = /\b(?:smil\w*|happy|joy|laugh\w*)\b/.test(told);
+  const isGold = /\bgold(?:en)?\b/.test(told);
   const t = stage.isLoop ? 0.72 : time;
   const [wells, runs, hard] = [done(t, 0, 0.24), done(t, 0.2, 0.62), turnsHard ? done(t, 0.6, 0.78) : 0];
   const drop = { x: 38 + 17 * runs, y: mix(16, 50, runs) };
@@ -248,10 +251,13 @@ function tears(time: number, stage: Stage) {
       return (
         line(
           `M${side * 35} 15Q${side * 38} 36 ${side * mix(35, drop.x, own)} ${mix(16, drop.y - 4, own)}`,
-          '#D8F0FF',
-          6,
-          { opacity: 0.6 * wells },
-        ) + line(`M${side * 24} 13Q${side * 35} 18 ${side * 46} 12`, '#E8F8FF', 5 * wells, { opacity: 0.9 })
+          isGold ? '#FFC83A' : '#D8F0FF',
+          isGold ? 9 : 6,
+          { opacity: (isGold ? 0.95 : 0.6) * wells },
+        ) +
+        line(`M${side * 24} 13Q${side * 35} 18 ${side * 46} 12`, isGold ? '#FFE08A' : '#E8F8FF', 5 * wells, {
+          opacity: 0.9,
+        })
       );
     }) +
     (hard > 0
@@ -279,10 +285,14 @@ function tears(time: number, stage: Stage) {
         shine(drop.x, drop.y, 46, '#E8FAFF', hard * glint)
       : '') +
     (hard < 1
-      ? place(fill('M0 -16Q13 2 9 10Q0 18 -9 10Q-13 2 0 -16Z', '#C8ECFF') + disc(-3, 6, 2.6, '#FFFFFF', 4), {
-          ...drop,
-          scale: wells * (1 - hard),
-        })
+      ? place(
+          fill('M0 -16Q13 2 9 10Q0 18 -9 10Q-13 2 0 -16Z', isGold ? '#FFC83A' : '#C8ECFF') +
+            disc(-3, 6, 2.6, '#FFFFFF', 4),
+          {
+            ...drop,
+            scale: wells * (1 - hard),
+          },
+        )
       : '');
   const scene =
     (isCold
@@ -479,7 +489,7 @@ export const crushes = {
     ],
     unless:
       /\b(?:two|they|dog|cat|baby|robot|android|dragon|tears? (?:up|apart|off|down|the|a|open)|hug\w*|grave|phone|letter|cake|laptop|mother|husband|father|photo\w*|mirror|villain|blood|statue|clown|flower|window|kneel\w*)\b/,
-    shows: `${WHO} ${LOOK} cry weep sob tear freeze ice icy frost crystal diamond pearl snow winter cold fall run roll drop slide trickle down turn become change rain quiet silent sad lonely emotional closeup close-up close up near single`,
+    shows: `${WHO} ${LOOK} cry weep sob tear freeze ice icy frost crystal diamond pearl snow winter cold fall run roll drop slide trickle down turn become change rain quiet silent sad lonely emotional closeup close-up close up near single gold golden glitter shine`,
     draw: tears,
   },
   toolate: {

@@ -1,6 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Look } from '../../drawing/puppets';
-import { barnyard, hayloft, peaks } from './farms';
+import { barnyard, hayloft } from './farms';
 import {
   disc,
   done,
@@ -226,34 +226,6 @@ function sleeps(time: number, stage: Stage) {
     1.04 + 0.02 * sway(time),
     -10,
     40,
-  );
-}
-
-/** High over the mountains, and it doesn't look. */
-function flies(time: number, stage: Stage) {
-  const { told, player } = stage;
-  const isShut = /\beyes\b|\bafraid\b|\bscared\b|\bheights?\b|\bhights?\b|\bterrified\b/.test(told);
-  const y = 250 + 34 * sway(time, 1) + 12 * sway(time, 3);
-  return seen(
-    peaks(time) +
-      player('rider', {
-        x: -30 + 22 * sway(time, 1, 0.25),
-        y,
-        high: 420,
-        look: isShut ? 'blind' : 'run',
-        step: time * 6,
-        turn: 4 * sway(time, 1, 0.1),
-      }) +
-      times(3, i => {
-        const at = ((time * 2 + i / 3) % 1) * 2600 - 1300;
-        return place(
-          disc(0, 0, 150, '#FFFFFF', 44, { opacity: 0.82 }) +
-            disc(-90, 22, 110, '#FFFFFF', 34, { opacity: 0.82 }) +
-            disc(90, 20, 120, '#FFFFFF', 32, { opacity: 0.82 }),
-          { x: -at, y: 330 + (i % 2) * 60, scale: 1.3 },
-        );
-      }),
-    1.06,
   );
 }
 
@@ -593,7 +565,7 @@ export const dragons = {
   dragonhides: {
     tells: [DRAGON, /\bhid(?:e|es|ing|den)\b|\bbehind\b/, /\b(?:goose|geese|duck|swan|chicken|hen|afraid|scared)\b/],
     unless: /\b(?:bed|table|tablecloth|pub|blanket|king|knight|girl|boy|princess|mountain|top)\b/,
-    shows: `${ITSELF} ${YARD} goose duck swan hide peek try look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
+    shows: `${ITSELF} ${YARD} run goose duck swan hide peek try look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
     players: told => ({ dragon: beast(told, 'stand', 'run', 'cower'), goose }),
     draw: hidden,
   },
@@ -743,26 +715,5 @@ export const dragons = {
       },
     }),
     draw: sleeps,
-  },
-  dragonrides: {
-    tells: [
-      DRAGON,
-      /\b(?:rid(?:e|es|ing)|flies|flying|fly)\b/,
-      /\b(?:eyes|afraid|scared|heights?|hights?|terrified|first time)\b/,
-    ],
-    unless:
-      /\b(?:goose|geese|castle|burn\w*|fire|battle|fight\w*|army|war|land|lands|face|mud|hill|sits?|city|sea|ocean|space)\b/,
-    shows: `${ITSELF} ride fly flight sit hold close shut keep open scare fear height mountain cloud sky first time boy girl man woman kid child knight princess prince me friend scream scarf sunset back laugh high hight montain over air person green fat`,
-    players: told => ({
-      rider: {
-        told: `a ${/\b(boy|girl|man|woman|knight|princess|prince|witch)\b/.exec(told)?.[1] ?? 'girl'}`,
-        size: 0.5,
-        looks: {
-          run: { mount: dragonOf(told), gait: 'run', count: 8, feel: 'laugh' },
-          blind: { mount: dragonOf(told), gait: 'blind', count: 8, feel: 'laugh' },
-        },
-      },
-    }),
-    draw: flies,
   },
 } satisfies Record<string, Tableau>;

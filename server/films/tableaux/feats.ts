@@ -21,6 +21,7 @@ import {
   times,
   turned,
 } from './kit';
+import { floater } from './spacers';
 
 /** What somebody dares once, with everybody looking or nobody at all. */
 
@@ -36,7 +37,9 @@ function adrift(time: number, stage: Stage) {
   const far = time < at ? done(time, 0, 0.42) : 1;
   const gone = breaks ? within(time, at, 1) : 0;
   const [x, y] = [mix(-180, 200, far) + 330 * gone, mix(40, -30, far) - 130 * gone];
-  const size = mix(560, 210, gone);
+  // Until only a dot is left.
+  const isDot = /\b(?:dots?|smaller|tiny|disappear\w*|vanish\w*|speck|never seen)\b/.test(told);
+  const size = isDot ? 560 * 0.016 ** gone : mix(560, 210, gone);
   const hatch = { x: -590, y: 90 };
   const loose = mix(0, 1, Math.min(1, gone * 4));
   const tether =
@@ -45,7 +48,12 @@ function adrift(time: number, stage: Stage) {
           `M${hatch.x} ${hatch.y}Q${-400 + 30 * sway(time, 3)} ${200 - 60 * loose} ${-210 - 60 * loose} ${90 + 90 * sway(time, 3, 0.2)}`,
           '#F4F0E0',
           9,
-        ) + line(`M${x - 20} ${y + size * 0.02}q-90 40 -130 ${-30 + 60 * sway(time, 3)}`, '#F4F0E0', 7)
+        ) +
+        line(
+          `M${x - size * 0.04} ${y + size * 0.04}q${-0.2 * size} ${0.1 * size} ${-0.3 * size} ${(-0.06 + 0.12 * sway(time, 3)) * size}`,
+          '#F4F0E0',
+          9 * Math.min(1, size / 300),
+        )
       : line(`M${hatch.x} ${hatch.y}Q${(hatch.x + x) / 2} ${mix(330, 60, far)} ${x - 20} ${y}`, '#F4F0E0', 9);
   const scene =
     sky(['#03040E', '#080A22', '#120E2E']) +
@@ -66,13 +74,13 @@ function adrift(time: number, stage: Stage) {
       { x: -760, y: 80, turn: 4 * sway(time, 1) * 0.4 },
     ) +
     tether +
-    stage.player('astronaut', {
+    place(floater(gone > 0.02 ? [-206, -120] : [-120, 30], sway(time, 3)), {
       x,
-      y: y + size * 0.5,
-      high: size,
-      look: gone > 0.04 ? 'reaches' : 'floats',
-      turn: -14 + 20 * sway(time, 1) + 230 * gone * gone,
-    });
+      y,
+      scale: size / 520,
+      turn: -8 + 12 * sway(time, 1) + 230 * gone * gone,
+    }) +
+    (isDot ? shine(x, y, 20 + size * 0.3, '#FFFFFF', 0.7 * gone) + disc(x, y, 4 * gone, '#FFFFFF') : '');
   return seen(scene, mix(1.04, 1, gone), mix(-60, 60, far) + 90 * gone, -20) + edges(0.55);
 }
 
@@ -411,15 +419,10 @@ export const feats = {
       /\b(?:astronaut|spaceman|cosmonaut|miner)\b/,
       /\b(?:float\w*|drift\w*|tether|rope|spacewalk|airlock|line)\b/,
     ],
-    unless: /\b(?:moon|mars|plants?|dog|cat|alien|inside|window|writes?|shak\w*|two|robot|wrench|corridor)\b/,
+    unless:
+      /\b(?:moon|mars|plants?|dog|cat|alien|inside|window|writes?|shak\w*|two|robot|wrench|corridor|catch\w*|miss(?:es)?)\b/,
     shows:
-      'astronaut spaceman cosmonaut float drift tether rope spacewalk airlock line break snap rip tear lose cut away space earth star ship spaceship station out helmet alone reach hand asteroid hold grip slowly safety cable',
-    players: () => ({
-      astronaut: {
-        told: 'an astronaut',
-        looks: { floats: { pose: 'ease' }, reaches: { pose: 'recoil', feel: 'fear' } },
-      },
-    }),
+      'astronaut spaceman cosmonaut float drift tether dot speck become get small smaller disappear vanish between rope spacewalk airlock line break snap rip tear lose cut away space earth star ship spaceship station out helmet alone reach hand asteroid hold grip slowly safety cable',
     draw: adrift,
   },
   rescue: {

@@ -134,7 +134,9 @@ function farDoor(time: number, stage: Stage) {
   const isChild = /\b(?:kid\w*|child\w*|small|little|tiny|boy|girl)\b/.test(told);
   const hasEyes = /\beyes?\b/.test(told);
   const isRed = /\bred (?:light|glow)/.test(told);
-  const open = done(t, 0.18, 0.62);
+  // Lamp after lamp, from where we stand to where we look.
+  const goOut = /\blights? (?:\w+ ){0,2}(?:out|off)\b|\b(?:lights?|lamps?) [^.]{0,30}one by one/.test(told);
+  const open = goOut ? done(t, 0.58, 0.92) : done(t, 0.18, 0.62);
   const [w, h] = [116, 430];
   const lightTone = isRed ? '#FF4A3A' : '#B8D0F0';
   const isLit = !hasEyes;
@@ -199,6 +201,23 @@ function farDoor(time: number, stage: Stage) {
         );
       })
       .join('');
+  const lamps = goOut
+    ? [0, 1, 2, 3].map(i => {
+        const [a, b] = [[0, 0.05, 0.2, 0.48][i]!, [0.05, 0.2, 0.48, 1.3][i]!];
+        const frame = (f: number) => [190 + 1110 * f, 300 + 600 * f, 200 + 900 * f] as const;
+        const [[x1, up1, foot1], [x2, up2, foot2]] = [frame(a), frame(b)];
+        const isOut = t > 0.5 - i * 0.14;
+        const [wide1, wide2] = [x1 * 0.26, x2 * 0.26];
+        return isOut
+          ? fill(`M${-x2} ${-up2}H${x2}V${foot2}H${-x2}ZM${-x1} ${-up1}V${foot1}H${x1}V${-up1}Z`, '#04030A', {
+              opacity: 0.86,
+            })
+          : fill(
+              `M${-wide1} ${mix(-up1, -up2, 0.24)}H${wide1}L${mix(wide1, wide2, 0.4)} ${mix(-up1, -up2, 0.56)}H${-mix(wide1, wide2, 0.4)}Z`,
+              '#FFF4D0',
+            ) + shine(0, -mix(up1, up2, 0.4), x2 * 0.8, '#FFE0A0', 0.5);
+      })
+    : [];
   const flicker = [0.08, 0.12, 0.6].some(at => Math.abs(time - at) < 0.012) ? 0.3 : 1;
   const scene =
     rect(-1300, -1300, 2600, 2600, '#15101E') +
@@ -216,10 +235,12 @@ function farDoor(time: number, stage: Stage) {
           opacity: 0.2 * open,
         })
       : '') +
-    shine(0, -330, 420, '#FFCF8A', 0.4 * flicker) +
-    line('M0 -420V-348', '#0E0A14', 5) +
-    fill('M-34 -322Q0 -372 34 -322Z', '#C89A5A') +
-    disc(0, -320, 13, '#FFF0C0', 9);
+    (goOut
+      ? lamps.join('')
+      : shine(0, -330, 420, '#FFCF8A', 0.4 * flicker) +
+        line('M0 -420V-348', '#0E0A14', 5) +
+        fill('M-34 -322Q0 -372 34 -322Z', '#C89A5A') +
+        disc(0, -320, 13, '#FFF0C0', 9));
   const near = done(t, 0.05, 1);
   return (
     seen(scene, mix(1.02, hasHand ? 1.9 : 1.5, near), 0, mix(0, -20, near)) + edges(0.8) + dark(0.2 * (1 - flicker))
@@ -430,7 +451,7 @@ export const haunts = {
     tells: [/\b(?:hallway|corridor|hall|passage|landing)\b/, /\bdoor\b/, /\b(?:open\w*|creak\w*|ajar)\b/],
     unless:
       /\b(?:spaceship|school|man|woman|he|she|runs?|walks?|robot|dog|cat|lift|elevator|knocks?|wind|class\w*|monster|dance\w*)\b/,
-    shows: `${SPOOKY} hallway corridor hall passage landing door end open creak hand finger kid child boy girl small little hold grip edge appear curl come out reach eye light lamp flicker house hotel mansion red behind long old crack ajar`,
+    shows: `${SPOOKY} apartment walk go down lamp one by off hallway corridor hall passage landing door end open creak hand finger kid child boy girl small little hold grip edge appear curl come out reach eye light lamp flicker house hotel mansion red behind long old crack ajar`,
     draw: farDoor,
   },
   scarecrow: {

@@ -5,9 +5,11 @@ import {
   done,
   edges,
   fill,
+  kneeOf,
   line,
   many,
   mix,
+  type Point,
   rect,
   type Stage,
   seen,
@@ -85,7 +87,6 @@ const building = (time: number, lights = 1) =>
   rect(44, -9 * FLOOR - 78, 84, 62, '#8A94A8', 8) +
   line(`M54 ${-9 * FLOOR - 16}v18M118 ${-9 * FLOOR - 16}v18`, IRON, 7);
 
-type Point = readonly [number, number];
 /** An iron leg, or an arm, that bends where that is. */
 const limb = ([ax, ay]: Point, [bx, by]: Point, [cx, cy]: Point, size = 1) =>
   line(`M${ax} ${ay}L${bx} ${by}L${cx} ${cy}`, '#232B3C', 58 * size) +
@@ -98,17 +99,6 @@ const foot = ([x, y]: Point) =>
     stroke: '#232B3C',
     strokeWidth: 7,
   });
-
-/** Where a knee is between a hip and a foot. */
-function kneeOf([ax, ay]: Point, [cx, cy]: Point, half: number, side: number): Point {
-  const far = Math.min(Math.hypot(cx - ax, cy - ay), half * 1.995);
-  const out = Math.sqrt(Math.max(0, half ** 2 - (far / 2) ** 2));
-  const long = Math.hypot(cx - ax, cy - ay) || 1;
-  return [
-    (ax + cx) / 2 + ((side * out * -(cy - ay)) / long) * -1,
-    (ay + cy) / 2 + ((side * out * (cx - ax)) / long) * -1,
-  ];
-}
 
 const town = (x: number, y: number, tone: string, lit: string, seed: number) =>
   many(16, seed, ({ between }, i) => {

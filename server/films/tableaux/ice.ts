@@ -50,7 +50,7 @@ export const crown = (melted: number, colours = ['#E8FAFF', '#A8E0F8', '#6AB4E0'
   times(5, i => disc(-84 + i * 42, 5 + (i % 4 ? 8 : 0), 9 * (1 - 0.6 * melted), '#4A8AE0'));
 
 /** Pillars and a vault of ice, which drip. */
-const hall = (warm: number, time: number) =>
+export const hall = (warm: number, time: number) =>
   sky(['#1E3E74', '#5A9AD0', '#C4EAF8'], -450, 330) +
   shine(0, -40, 620, '#FFFFFF', 0.75) +
   [0, 1, 2]
@@ -97,6 +97,16 @@ function melts(time: number, stage: Stage) {
     rect(-1300, 200, 2600, 1100, '#4A86B8') +
     shine(0, 260, 600, '#E8FAFF', 0.5) +
     shine(-420, -300, 640, '#FFD08A', 0.8 * gone) +
+    (/\bthrone\b/.test(stage.told)
+      ? fill(
+          'M-330 260V-300L-270 -420L-200 -320L-100 -440L0 -350L100 -440L200 -320L270 -420L330 -300V260Z',
+          '#9CC8E8',
+        ) +
+        fill('M-270 260V-250Q-260 -300 0 -310Q260 -300 270 -250V260Z', '#5A8EC0') +
+        [-1, 1]
+          .map(side => rect(side * 390 - 46, 60, 92, 900, '#8ABCE0', 20) + disc(side * 390, 60, 62, '#B4DAF2', 38))
+          .join('')
+      : '') +
     fill('M-330 196Q0 140 330 196L380 250Q0 330 -380 250Z', '#8A96C0') +
     fill('M-380 250Q0 330 380 250V900H-380Z', '#56608E') +
     times(9, i => line(`M${-320 + i * 80} ${276 + 26 * Math.sin((i / 8) * Math.PI)}V900`, '#46507A', 6)) +
@@ -120,8 +130,28 @@ function melts(time: number, stage: Stage) {
         { opacity: gone > 0.25 ? 0.9 : 0 },
       ),
     );
-  return seen(scene, stage.isLoop ? 1.1 : mix(1.06, 1.24, time), 0, 20) + edges(0.5);
+  const blooms = /\b(?:flowers?|spring|grass|bloss\w*|blooms?)\b/.test(stage.told) ? spring(time, gone) : '';
+  return seen(scene + blooms, stage.isLoop ? 1.1 : mix(1.06, 1.24, time), 0, 20) + edges(0.5);
 }
+
+/** What has waited below the ice. */
+const spring = (time: number, grown: number) =>
+  many(44, 12, ({ between, pick }, i) => {
+    const x = -760 + i * 35;
+    const own = Math.min(1, Math.max(0, grown * 1.6 - between(0, 0.5)));
+    const high = own * (Math.abs(x) < 340 ? between(60, 130) : between(110, 280));
+    const lean = 10 * sway(time, 1, i / 9) + between(-14, 14);
+    return own <= 0
+      ? ''
+      : line(`M${x} 470Q${x} ${470 - high * 0.6} ${x + lean} ${470 - high}`, '#4E9A52', 8) +
+          place(fill('M0 0Q26 -30 44 -8Q26 8 0 0Z', '#5EAA5A'), { x, y: 470 - high * 0.4, scale: own }) +
+          place(
+            times(5, k =>
+              place(disc(0, -15, 11, pick(['#FFFFFF', '#FFD25A', '#F08AB0', '#B08AF0']), 15), { turn: k * 72 }),
+            ) + disc(0, 0, 9, '#FFE9A0'),
+            { x: x + lean, y: 470 - high, scale: own },
+          );
+  });
 
 /** She has what kept all of it cold. */
 function thaws(time: number, stage: Stage) {
@@ -249,7 +279,7 @@ export const ice = {
     tells: [/\bcrown\b/, /\b(?:ice|icy|frozen|frost)\b/, /\b(?:melt\w*|thaw\w*|drip\w*)\b/],
     unless: /\b(?:king|queen|girl|she|he|her|his|man|woman|kiss\w*|danc\w*|prince\w*|head)\b/,
     shows:
-      'crown ice frost make melt thaw drip drop water puddle pool slowly hall palace throne pillow cushion warm sun fall',
+      'crown ice frost make melt thaw drip drop water puddle pool slowly hall palace throne pillow cushion warm sun fall spring flower blossom grass grow bloom',
     draw: melts,
   },
   thaws: {

@@ -6,82 +6,160 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
+import { blades } from './blades';
 import { briars } from './briars';
 import { calm } from './calm';
 import { cases } from './cases';
+import { chambers } from './chambers';
+import { chefs } from './chefs';
 import { choirs } from './choirs';
 import { clans } from './clans';
+import { classes } from './classes';
+import { classics } from './classics';
 import { clocks } from './clocks';
+import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
+import { courts } from './courts';
+import { covers } from './covers';
 import { crushes } from './crushes';
+import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { departures } from './departures';
+import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { entrances } from './entrances';
 import { errands } from './errands';
+import { eves } from './eves';
+import { fables } from './fables';
+import { fangs } from './fangs';
+import { farewells } from './farewells';
+import { feasts } from './feasts';
 import { feats } from './feats';
+import { festive } from './festive';
 import { finds } from './finds';
 import { fleet } from './fleet';
+import { flirts } from './flirts';
 import { floods } from './floods';
+import { foes } from './foes';
+import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
+import { graves } from './graves';
+import { halls } from './halls';
+import { harbours } from './harbours';
 import { haunts } from './haunts';
 import { havoc } from './havoc';
 import { hearts } from './hearts';
 import { heists } from './heists';
+import { hoards } from './hoards';
+import { hopes } from './hopes';
 import { houses } from './houses';
 import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
+import { inns } from './inns';
 import { keepsakes } from './keepsakes';
+import { kerbs } from './kerbs';
+import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
+import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
+import { lords } from './lords';
+import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { mare } from './mare';
+import { marvels } from './marvels';
 import { masters } from './masters';
+import { mechs } from './mechs';
 import { mirrored } from './mirrored';
+import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
+import { outings } from './outings';
+import { palms } from './palms';
 import { peaks } from './peaks';
+import { perils } from './perils';
 import { pets } from './pets';
+import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
+import { proms } from './proms';
+import { proofs } from './proofs';
+import { pursuits } from './pursuits';
+import { quays } from './quays';
+import { quests } from './quests';
+import { quiets } from './quiets';
 import { rain } from './rain';
+import { reaches } from './reaches';
+import { realms } from './realms';
+import { reunions } from './reunions';
+import { riders } from './riders';
 import { ring } from './ring';
+import { rivals } from './rivals';
 import { roads } from './roads';
 import { robots } from './robots';
+import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { showers } from './showers';
 import { shows } from './shows';
+import { skies } from './skies';
+import { soundings } from './soundings';
 import { space } from './space';
+import { spans } from './spans';
+import { sparks } from './sparks';
 import { sports } from './sports';
+import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { suspects } from './suspects';
+import { swoons } from './swoons';
 import { teasers } from './teasers';
 import { touches } from './touches';
 import { towers } from './towers';
+import { trains } from './trains';
 import { treks } from './treks';
+import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
+import { vanity } from './vanity';
 import { vigils } from './vigils';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
+import { wanderers } from './wanderers';
 import { warmth } from './warmth';
+import { west } from './west';
+import { wheels } from './wheels';
+import { wilds } from './wilds';
+import { wonders } from './wonders';
+import { worlds } from './worlds';
 
 /**
  * Films whose whole picture is composed: a machine as large as a church that wakes in a field needs another camera than two
@@ -126,6 +204,20 @@ export const families = [
   storms,
   briars,
   choirs,
+  courts,
+  covers,
+  proms,
+  sparks,
+  rivals,
+  reunions,
+  graves,
+  classes,
+  arenas,
+  missives,
+  fangs,
+  palms,
+  west,
+  swoons,
   hearts,
   pets,
   cookery,
@@ -165,8 +257,74 @@ export const families = [
   otherwise,
   crushes,
   teasers,
+  worlds,
+  mechs,
+  wheels,
+  futures,
+  rodents,
+  soundings,
+  wanderers,
+  hopes,
+  kicks,
+  reaches,
+  riders,
+  blades,
+  foes,
+  hoards,
+  quests,
+  fables,
+  wonders,
+  realms,
+  marvels,
+  festive,
+  wilds,
+  skies,
+  classics,
+  halls,
+  offices,
+  closing,
+  pitches,
+  outings,
+  eves,
+  chefs,
+  quiets,
+  harbours,
+  vanity,
+  inns,
+  lords,
+  feasts,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
+  umbrellas,
+  trains,
+  quays,
+  kerbs,
+  lostfound,
+  suspects,
+  proofs,
+  spans,
+  starlit,
+  entrances,
+  perils,
+  chambers,
+  lakes,
+  farewells,
+  flirts,
+  pursuits,
+  desks,
+  showers,
+  doorways,
+  clues,
+  departures,
+  dreads,
+  { cuts: cutsOf(name => tableaux[name]) },
 ];
-export const tableaux = table<Readonly<Record<string, Tableau>>>(Object.assign({}, ...families));
+export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
+  Object.assign({}, ...families),
+);
 
 /** Said of any film, or seen in each. */
 const ANYWHERE = new Set(
@@ -189,12 +347,12 @@ const isQuality = (word: string) => {
   return adjective + adverb > Math.max(noun, verb) || COLOURS.has(word) || /-\p{L}+ed$/u.test(word);
 };
 const COLOURS = new Set(
-  'red blue green yellow orange white black grey gray brown pink purple golden silver'.split(' '),
+  'red blue green yellow orange white black grey gray brown pink purple golden silver gold ginger'.split(' '),
 );
 
 /** "My cat Thunderpaw": whoever has a name is seen as what they are. */
 const NAMED =
-  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
+  /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
@@ -245,6 +403,14 @@ const fitting = (told: string) => {
 };
 
 export function tableauIn(happening: string): Told | undefined {
+  const whole = composedIn(happening);
+  const parts = whole ? undefined : scenesIn(happening)?.map(composedIn);
+  return parts?.every(part => part !== undefined)
+    ? { name: 'cuts', told: joined(parts), lacks: parts.flatMap(({ lacks }) => lacks) }
+    : whole;
+}
+
+function composedIn(happening: string): Told | undefined {
   const told = happening.toLowerCase();
   const fits = fitting(told)
     .map(([name]) => ({ name, told, unknown: unknownIn(happening, shownIn(name)) }))

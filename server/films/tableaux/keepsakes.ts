@@ -319,7 +319,13 @@ function seat(time: number, stage: Stage) {
         : /\bpurple\b/.test(told)
           ? '#B07AFF'
           : '#FFD070';
-  const pulse = 0.6 + 0.25 * sway(time, 3) + 0.4 * opens;
+  // A lid that doesn't close, and what is below it wakes.
+  const grows = /\bbrighter\b|\bgap\b|\bcrack\b/.test(told) ? 0.06 + 0.94 * done(t, 0.1, 0.95) : 0;
+  const [front, flank, top] = /\b(?:metal|steel|iron)\b/.test(told)
+    ? ['#7A8698', '#566072', '#9AA6B8']
+    : [CARGO, '#8E6436', '#C89A60'];
+  const pulse = (0.6 + 0.25 * sway(time, 3)) * (grows > 0 ? 0.3 + grows : 1) + 0.4 * opens;
+  const passes = ((time * 4) % 1) * 900 - 450;
   const shaking = (0.25 + 0.75 * done(t, 0.1, 0.4)) * (1 - 0.6 * opens);
   const lights = times(16, i => {
     const x = ((i * 173 + time * 2768) % 2768) - 1384;
@@ -356,15 +362,22 @@ function seat(time: number, stage: Stage) {
     place(
       disc(0, 118, 230, '#000000', 24, { opacity: 0.45 }) +
         (opens > 0 ? fill('M-150 -130L-420 -900H420L150 -130Z', glow, { opacity: 0.5 * opens }) : '') +
-        rect(-180, -110, 360, 230, CARGO, 6) +
-        rect(110, -110, 70, 230, '#8E6436', 6) +
+        rect(-180, -110, 360, 230, front, 6) +
+        rect(110, -110, 70, 230, flank, 6) +
         (opens < 0.05
-          ? fill('M-180 -110H180L150 -160H-150Z', '#C89A60') + line('M0 -158V-60', glow, 11)
+          ? fill('M-180 -110H180L150 -160H-150Z', top) +
+            (grows > 0
+              ? rect(-178, -116, 356, mix(5, 20, grows), glow, 3) +
+                rect(-170, -112, 340, mix(2, 9, grows), '#FFFFFF', 2) +
+                fill('M-178 -110H178L420 300H-420Z', glow, { opacity: 0.3 * grows }) +
+                // A street lamp goes over it, and the next.
+                (Math.abs(passes) < 150 ? rect(passes - 34, -108, 68, 226, '#FFE0A0', 0, { opacity: 0.4 }) : '')
+              : line('M0 -158V-60', glow, 11))
           : [-1, 1]
               .map(side =>
                 fill(
                   `M${side * 180} -110L${side * mix(0, 330, opens)} ${mix(-112, -190, opens)}L${side * mix(10, 300, opens)} ${mix(-150, -220, opens)}L${side * 150} -150Z`,
-                  '#C89A60',
+                  top,
                 ),
               )
               .join('') + disc(0, -124, 160, '#FFFFFF', 24, { opacity: opens })) +
@@ -458,7 +471,7 @@ export const keepsakes = {
       /\b(?:lady|woman|man|grandm\w+|grandf\w+|widow\w*|girl|she|he)\b/,
     ],
     unless:
-      /\b(?:board|wall|detective|tears?|burn\w*|takes? a|camera|cr(?:y|ies|ying)|police|army|moves|alive|mirror|shocked|scream\w*)\b/,
+      /\b(?:board|wall|dead|detective|tears?|burn\w*|takes? a|camera|cr(?:y|ies|ying)|police|army|moves|alive|mirror|shocked|scream\w*)\b/,
     shows:
       'photo photograph picture look hold smile gaze lady woman man grandmother grandfather widow widower girl old hand window see think remember chair slow young family husband wife',
     draw: photograph,
@@ -474,7 +487,7 @@ export const keepsakes = {
     tells: [/\bbox\b/, /\b(?:back ?seat|seat of (?:a|the|his|her) (?:car|taxi|truck)|inside (?:of )?(?:the|a) car)\b/],
     unless: /\b(?:he|she|man|woman|driver|girl|boy|dog|gift)\b/,
     shows:
-      'box cardboard back seat backseat car taxi inside glow shake tremble rattle open light city pass outside night blue green red drive camera window jump',
+      'metal steel iron gap crack lid get bright street lamp out over under box cardboard back seat backseat car taxi inside glow shake tremble rattle open light city pass outside night blue green red drive camera window jump',
     draw: seat,
   },
   washing: {

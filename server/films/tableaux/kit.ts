@@ -137,6 +137,9 @@ export const dark = (strength: number, colour = '#05030C') =>
 export const seen = (drawing: string, zoom: number, x = 0, y = 0) =>
   place(place(drawing, { x: -x, y: -y }), { scale: zoom });
 
+/** How much smaller a picture has to be where the frame is too narrow for it: it needs so much to each side. */
+export const fits = ({ wide }: Stage, needed: number) => Math.min(1, wide / needed);
+
 export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 /** How much of it is done by then, softly. */
 export const done = (time: number, from: number, till: number) => eased(within(time, from, till));
@@ -167,3 +170,16 @@ export const flock = (
           scale: wide,
         });
       });
+
+/** A place as what is drawn has it: x, y. */
+export type Point = readonly [number, number];
+/** Where a knee is between a hip and a foot, or an elbow, if both parts are as long. */
+export function kneeOf([ax, ay]: Point, [cx, cy]: Point, half: number, side: number): Point {
+  const far = Math.min(Math.hypot(cx - ax, cy - ay), half * 1.995);
+  const out = Math.sqrt(Math.max(0, half ** 2 - (far / 2) ** 2));
+  const long = Math.hypot(cx - ax, cy - ay) || 1;
+  return [
+    (ax + cx) / 2 + ((side * out * -(cy - ay)) / long) * -1,
+    (ay + cy) / 2 + ((side * out * (cx - ax)) / long) * -1,
+  ];
+}

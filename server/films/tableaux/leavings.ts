@@ -49,6 +49,9 @@ const globe = ({ sea, land, cloud, air, bands, rings }: Planet, time: number) =>
   // Its night.
   fill('M30 -97.500Q118 -60 100 16Q80 90 -14 101Q58 50 30 -97.500Z', '#05081E', { opacity: 0.6 });
 
+/** The planet that is told of, or the one that everybody knows: 100 to its edge. */
+export const globeOf = (told: string, time: number) => globe(planetIn(told), time);
+
 const stars = (time: number, count = 130) => starlight(count, 460, { seed: 17, time });
 
 const PERSON =

@@ -616,11 +616,11 @@ export const legends = {
   swordstone: {
     tells: [
       /\b(?:sword|excalibur|blade)\b/,
-      /\b(?:stone|rock)\b/,
+      /\b(?:stone|rock|altar)\b/,
       /\b(?:pull\w*|draws?|drawing|takes?|out|stuck|remov\w*|lifts?)\b/,
     ],
     unless: /\b(?:fight\w*|dragon|cat|dog|smash\w*|breaks?|giant|throws?|goblin|robot|two|duel)\b/,
-    shows: `${WHO} sword excalibur blade stone rock pull draw take out stick remove lift hand grip forest wood glade light glow legendary magic try finally anvil`,
+    shows: `${WHO} sword excalibur blade stone rock altar hood pull draw take out stick remove lift hand grip forest wood glade light glow legendary magic try finally anvil`,
     draw: swordstone,
   },
   hatches: {
@@ -649,7 +649,7 @@ export const legends = {
       /\b(?:behind|away|without (?:looking|turning)|back)\b/,
     ],
     unless:
-      /\b(?:dragon|two|they|dog|cat|robot|house plant|firefighter|fireplace|witch|forest|campfire|candle|kiss\w*|child|plane|ship|spaceship|bonfire|villager\w*|city|kitchen|planet)\b/,
+      /\b(?:dragon|two|three|four|heroes|adventurers|party|they|dog|cat|robot|house plant|firefighter|fireplace|witch|forest|campfire|candle|kiss\w*|child|plane|ship|spaceship|bonfire|villager\w*|city|kitchen|planet)\b/,
     shows: `${WHO} explode explosion blow up burn fire flame walk stroll stride stand away behind back without turn car truck van building house warehouse sunglass suit grey coat calm calmly cool action spy agent everything get out leather jacket slow villain`,
     draw: fireball,
   },

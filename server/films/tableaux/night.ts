@@ -159,13 +159,19 @@ const passageOf = (told: string): Passage =>
         : { wall: '#8A5A4A', side: '#6A4238', floor: '#7A2E34', lamp: '#FFD890', kind: 'doors' };
 
 /** Lamp after lamp, up to us; or somebody who is nearer each time that it flickers. */
+/** Whoever wants to be afraid wants somebody there. */
+const isScary = (told: string) =>
+  /\b(?:creepy|scary|spooky|horror|haunted)\b/.test(told) && !/\b(?:lights?|lamps?|empty|nobody)\b/.test(told);
+
 function corridor(time: number, stage: Stage) {
   const { told } = stage;
   const { wall, side, floor, lamp, kind } = passageOf(told);
   const t = turned(time, stage);
   const goOn = /\b(?:come|comes|go|goes|turn|turns|switch\w*|light) (?:slowly )?(?:on|up)\b/.test(told);
-  const hasFigure = /\b(?:girl|woman|man|boy|figure|somebody|someone|child|clown|ghost|shape|nun|student)\b/.test(told);
-  const isNearer = hasFigure && /\b(?:closer|nearer|near|close|blink\w*|flicker\w*)\b/.test(told);
+  const hasFigure =
+    isScary(told) ||
+    /\b(?:girl|woman|man|boy|figure|somebody|someone|child|clown|ghost|shape|nun|student)\b/.test(told);
+  const isNearer = hasFigure && (isScary(told) || /\b(?:closer|nearer|near|close|blink\w*|flicker\w*)\b/.test(told));
   const goOut = !isNearer && !goOn;
   const count = 9;
   const walk = stage.isLoop ? 0 : 0.34 * time;
@@ -369,7 +375,7 @@ export const night = {
       /\b(?:light\w*|lit|open\w*|stand\w*|star\w*|smil\w*|driv\w*|pass\w*|goes|humm\w*|roll\w*)\b/,
     ],
     unless:
-      /\b(?:cat|dog|rain|snow|car chase|train|cafe|shop|bakery|baby|burn\w*|explo\w*|day|sunny|love|letter|kiss\w*|knocks?|cowboys?|two people|christmas)\b/,
+      /\b(?:cat|dog|rain|snow|car chase|train|cafe|shop|bakery|baby|burn\w*|explo\w*|day|sunny|love|letter|kiss\w*|knocks?|cowboys?|two people|christmas|only one)\b/,
     shows:
       'street row house neighbourhood neighborhood neighbor neighbour window door doorway milk float van milkman girl boy light lit open stand stare smile drive pass go everyone everybody people person watch look hold glass pyjama sleep lamp run walk village face camera same electric silhouette wake appear inside bottle',
     players: (told): Record<string, Player> =>
@@ -391,17 +397,21 @@ export const night = {
   corridor: {
     tells: [
       /\b(?:corridor|hallway|passage|hall)\b/,
-      /\b(?:lights?|lamps?)\b|\bflicker\w*|\bblink\w*/,
-      /\b(?:go\w*|turn\w*|come\w*|closer|nearer|near|close|flicker\w*|blink\w*|out|off|on)\b/,
+      /\b(?:lights?|lamps?|creepy|scary|spooky|horror|haunted)\b|\bflicker\w*|\bblink\w*/,
+      /\b(?:go\w*|turn\w*|come\w*|closer|nearer|near|close|flicker\w*|blink\w*|out|off|on|creepy|scary|spooky|horror|haunted)\b/,
     ],
     unless:
-      /\b(?:runs?|running|walk\w* (?:to|towards?|past)|robot|animatronic|dog|cat|door|ball|king|dance\w*|two|nurse|hand|longer|mirror|eyes)\b/,
+      /\b(?:runs?|running|walk\w* (?:to|towards?|past)|robot|animatronic|dog|cat|door|ball|king|dance\w*|two|nurse|hand|longer|mirror|eyes|three|four|fourth)\b/,
     shows:
-      'corridor hallway hall passage light lamp go turn come switch flicker blink stand end back figure girl woman man boy child student somebody someone clown ghost nun shape hospital school clinic asylum ward spaceship starship station pod sleep cryopod row camera walk flashlight torch abandon camp hotel building house long close near hair dress move hundred dozen',
+      'corridor hallway hall passage light lamp go turn come switch flicker blink stand end back figure girl woman man boy child student somebody someone clown ghost nun shape hospital school clinic asylum ward spaceship starship station pod sleep cryopod row camera walk flashlight torch abandon camp hotel building house long close near hair dress move hundred dozen apartment creepy scary spooky horror haunt office old empty dark night',
     players: (told): Record<string, Player> => {
       const found =
         FIGURES.find(([word]) => word.test(told))?.[1] ??
-        (/\b(?:man|figure|somebody|someone|shape)\b/.test(told) ? 'a man in a black coat' : undefined);
+        (/\b(?:man|figure|somebody|someone|shape)\b/.test(told)
+          ? 'a man in a black coat'
+          : isScary(told)
+            ? 'a woman with long black hair in a white dress'
+            : undefined);
       return found
         ? {
             figure: {
@@ -424,7 +434,7 @@ export const night = {
       /\b(?:dark\w*|shadow|black|pinch\w*|put\w* out|reach\w*|open\w*|appear\w*|swing\w*)\b/,
     ],
     unless:
-      /\b(?:robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
+      /\b(?:in (?:her|his|my) (?:hands?|palm)|magic|robot|boat|boy|man|street|room|animatronic|corridor|hallway|bear|river|water|cat|dog|pirate|forest|writes?|phone|snow|cave|city|monster|door|window|stairs)\b/,
     shows:
       'lantern lamp flame candle light dark darkness shadow hand finger eye face swing pinch put reach open appear giant oil make hold go out woman girl lamplighter ilse something swallow blow take touch grab close move',
     draw: pinched,

@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import { type Bust, bust } from './bust';
+import { saloon } from './kerbs';
 import {
   dark,
   disc,
@@ -63,6 +64,8 @@ function lamplit(time: number, stage: Stage) {
   const hasFerry = /\b(?:ferry|boat|ship|bosphorus)\b/.test(told);
   const hasCrane = /\b(?:cranes?|docks?|dockyard|port|harbou?r)\b/.test(told);
   const isRaining = /\brain\w*|\bstorm|\bwet\b/.test(told);
+  const hasCar = /\bcar\b/.test(told);
+  const carX = mix(-1300, -480, done(t, 0.36, 0.72));
   const up = smokes ? done(t, 0.08, 0.26) * (1 - done(t, 0.52, 0.68)) : 0;
   const flame = smokes && t > 0.27 && t < 0.5 ? 1 : 0;
   const ember = smokes ? done(t, 0.36, 0.44) : 0;
@@ -102,6 +105,7 @@ function lamplit(time: number, stage: Stage) {
         opacity: 0.4 - i * 0.035,
       }),
     ) +
+    (hasCar ? place(saloon(['#1E2030', '#0E101C'], { turn: carX, lit: 1 }), { x: carX, y: 330, scale: 0.72 }) : '') +
     // The lamp, and its cone.
     rect(352, -330, 18, 1200, '#0C0E1E') +
     line('M361 -330Q361 -400 270 -400H236', '#0C0E1E', 16) +
@@ -404,11 +408,11 @@ export const noir = {
   lamplit: {
     tells: [
       /\b(?:detective|inspector|investigator|private eye|man in a (?:trench ?)?coat|spy)\b/,
-      /\b(?:street ?lamp|lamp ?post|street ?light|lantern|lamp|cigarettes?|smok\w*|rain\w*)\b/,
+      /\b(?:street ?lamp|lamp ?post|street ?light|lantern|lamp|cigarettes?|smok\w*|rain\w*|fog\w*|mist\w*)\b/,
     ],
     unless:
-      /\b(?:office|desk|diner|bar|car|on the ferry|body|corpse|tape|runs?|walks?|chas\w*|follow\w*|door|two|photo\w*|board|dog|cat|lighthouse|rowed|finds?)\b/,
-    shows: `${ANY} detective inspector investigator eye spy trench coat hat collar street lamp lamppost streetlamp streetlight light lighter cigarette smoke pipe rain storm ferry ship boat pass city corner under stand wait istanbul london paris berlin harbour harbor quay dock port crane big fog lean alone match`,
+      /\b(?:office|desk|diner|bar|car (?:chase|door|window|park)|(?:in|into|from|out of|his|her) (?:the |a |his |her )?(?:\w+ )?car|cars|on the ferry|body|corpse|tape|runs?|walks?|chas\w*|follow\w*|door|two|photo\w*|board|dog|cat|lighthouse|rowed|finds?)\b/,
+    shows: `${ANY} detective inspector investigator eye spy trench coat hat collar street lamp lamppost streetlamp streetlight light lighter cigarette smoke pipe rain storm ferry ship boat pass city corner under stand wait istanbul london paris berlin harbour harbor quay dock port crane big fog lean alone match car black stop pull up behind headlight alexandria`,
     draw: lamplit,
   },
   gun: {

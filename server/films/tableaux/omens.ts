@@ -133,55 +133,6 @@ function telephone(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1 : mix(0.94, 1.16, time), 0, 30) + edges(0.72);
 }
 
-/** Nine lines, and one of them has somebody on it. */
-function switchboard(time: number, stage: Stage) {
-  const t = time;
-  const blinks = t > 0.34 && Math.floor((t - 0.34) * 13) % 2 === 0;
-  const lamps = times(9, i => {
-    const x = -448 + i * 112;
-    const lit = i === 8 && blinks;
-    return (
-      disc(x, -70, 34, '#2A1A14') +
-      disc(x, -70, 25, lit ? '#FFD24A' : '#5A4630') +
-      disc(x - 8, -78, 7, '#FFFFFF', 7, { opacity: lit ? 0.9 : 0.25 }) +
-      (lit ? shine(x, -70, 260, '#FFB83A', 0.85) : '') +
-      rect(x - 36, -22, 72, 26, '#E8DCC0', 4) +
-      times(i + 1 > 4 ? 3 : i + 1, j => rect(x - 26 + j * 15, -14, 9, 10, '#6A5A4A')) +
-      disc(x, 50, 19, '#14100E') +
-      disc(x, 50, 9, '#C8A04A')
-    );
-  });
-  const cords = times(9, i => {
-    const x = -448 + i * 112;
-    return (
-      line(`M${x} 250Q${x + 20} ${330 + (i % 3) * 20} ${x + 50} 236`, ['#C8403A', '#3A7A8A', '#D8A03A'][i % 3]!, 11) +
-      rect(x - 9, 190, 18, 62, '#C8A04A', 6)
-    );
-  });
-  const scene =
-    rect(-1300, -1300, 2600, 2600, '#151228') +
-    shine(-520, -420, 620, '#5A6AA8', 0.4) +
-    rect(-620, -330, 1240, 500, '#5A3424', 20) +
-    rect(-590, -300, 1180, 440, '#7A4A30', 12) +
-    rect(-560, -270, 1120, 110, '#5A3424', 8) +
-    disc(0, -214, 42, '#F0E4C8') +
-    line(`M0 -214V-244M0 -214L${18} -204`, '#2A1A14', 6) +
-    line('M-500 -214H-90M90 -214H500', '#C8A04A', 5) +
-    lamps +
-    rect(-700, 170, 1400, 700, '#6A3E28') +
-    rect(-700, 170, 1400, 14, '#8A5A3A') +
-    cords +
-    dark(0.3);
-  return (
-    seen(
-      scene,
-      stage.isLoop ? 1 : mix(0.96, 1.5, done(time, 0.2, 1)),
-      stage.isLoop ? 0 : mix(0, 260, done(time, 0.2, 1)),
-      stage.isLoop ? 0 : mix(0, -30, time),
-    ) + edges(0.74)
-  );
-}
-
 const eyesIn = (x: number, y: number, size: number, open: number, tone: string) =>
   open < 0.05
     ? ''
@@ -349,13 +300,6 @@ export const omens = {
     shows:
       'phone telephone ring rotary dial receiver table desk dark room night lamp light flicker something anything cover story jump hook lift itself float creepy',
     draw: telephone,
-  },
-  switchboard: {
-    tells: [/\bswitchboard\b/],
-    unless: /\b(?:he|she|man|woman|girl|operator|hand|plugs?)\b/,
-    shows:
-      'switchboard telephone phone night lobby hotel dark nine ninth eight light lamp bulb last blink flash start come go off turn line row old',
-    draw: switchboard,
   },
   woods: {
     tells: [SCARY, /\b(?:something|anything|sth|woods?|forest|trees|caravan|camp\w*|eyes)\b/],

@@ -1,5 +1,6 @@
 import { points, smooth } from '../../../assets/src/lib/path';
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import {
   disc,
   done,
@@ -32,7 +33,7 @@ interface Fur {
   belly: string;
   isStriped: boolean;
 }
-const FURS: readonly (readonly [RegExp, Fur])[] = [
+export const FURS: readonly (readonly [RegExp, Fur])[] = [
   [/\bblack (?:\w+ )?(?:cat|kitten|kitty)/, { coat: '#37323F', shade: '#26222E', belly: '#4A4454', isStriped: false }],
   [/\bwhite (?:\w+ )?(?:cat|kitten|kitty)/, { coat: '#F6F0E8', shade: '#D8CCC4', belly: '#FFFFFF', isStriped: false }],
   [
@@ -43,7 +44,7 @@ const FURS: readonly (readonly [RegExp, Fur])[] = [
 ];
 
 /** Asleep with its chin on its paws: 560 wide, and its belly at 0. */
-function sleeper({ coat, shade, belly, isStriped }: Fur, time: number) {
+export function sleeper({ coat, shade, belly, isStriped }: Fur, time: number, isCurled = false) {
   const breath = 1 + 0.035 * sway(time, 2);
   const twitch = [0.3, 0.36, 0.8].some(one => Math.abs(time - one) < 0.014) ? 16 : 0;
   const back = smooth(points('-160 0 .2, -190 -90, -110 -180, 30 -216, 170 -190, 262 -104, 270 -20 .6, 230 0 .2'));
@@ -74,11 +75,16 @@ function sleeper({ coat, shade, belly, isStriped }: Fur, time: number) {
   const swing = 16 * sway(time, 1);
   return (
     disc(40, 4, 280, '#000000', 16, { opacity: 0.28 }) +
-    line(`M238 -22Q300 6 292 70Q${286 + swing * 0.4} 130 ${300 + swing} 176`, shade, 44) +
-    line(`M238 -24Q294 4 286 68Q${280 + swing * 0.4} 128 ${294 + swing} 172`, coat, 34) +
+    (isCurled
+      ? ''
+      : line(`M238 -22Q300 6 292 70Q${286 + swing * 0.4} 130 ${300 + swing} 176`, shade, 44) +
+        line(`M238 -24Q294 4 286 68Q${280 + swing * 0.4} 128 ${294 + swing} 172`, coat, 34)) +
     `<g transform="scale(1 ${breath})">${fill(back, coat)}${stripes}${fill('M60 0Q110 -96 210 -70Q270 -40 250 0Z', shade, { opacity: 0.45 })}</g>` +
     disc(-212, -18, 60, coat, 24) +
     disc(-112, -14, 60, belly, 20) +
+    (isCurled
+      ? line('M244 -30Q276 6 180 4Q80 6 -10 -8', shade, 46) + line('M244 -32Q270 2 180 0Q80 2 -8 -10', coat, 36)
+      : '') +
     place(head, { x: -150, y: -86 + 3 * sway(time, 2), turn: -7 })
   );
 }
@@ -164,7 +170,7 @@ const WOLF = smooth(
   ),
 );
 /** It sits, and its head goes up for as long as it howls: 400 high, looking to the right. */
-function wolf(up: number, tone: string, rim: string, time: number) {
+function wolf(up: number, tone: string, rim: string, time: number, { wings = 0, eyes = '#FFD86A' } = {}) {
   const head =
     fill('M-12 -64L-40 -136L26 -92Z', tone) +
     fill(
@@ -178,15 +184,39 @@ function wolf(up: number, tone: string, rim: string, time: number) {
     place(fill('M0 -4L84 -2Q88 12 70 16L-6 26Z', tone), { x: 78, y: 8, turn: 20 * up }) +
     fill('M34 -74L16 -144L76 -66Z', tone) +
     line('M48 -76Q80 -54 168 -27', rim, 6, { opacity: 0.8 }) +
-    (up < 0.4 ? disc(64, -38, 8, '#FFD86A') : line('M54 -42q10 9 22 4', rim, 5)) +
+    (up < 0.4 ? disc(64, -38, 9, eyes) : line('M54 -42q10 9 22 4', rim, 5)) +
     disc(172, -18, 10, '#0A0A14');
+  // Folded along its back until it spreads them.
+  const wing = (isFar: boolean) =>
+    place(
+      times(8, i =>
+        place(
+          fill('M-22 0Q-40 -150 0 -300Q40 -150 22 0Z', i % 2 || isFar ? rim : tone) + line('M0 -30V-250', '#8A94B8', 3),
+          {
+            turn: mix(-118 + i * 3, -116 + i * 13, wings) + (isFar ? 12 * wings : 0) + 4 * sway(time, 2) * wings,
+            scale: mix(0.7, 1.36 - Math.abs(i - 5) * 0.08, wings),
+          },
+        ),
+      ) + disc(0, 0, 40, tone),
+      { x: isFar ? -30 : -66, y: -256 },
+    );
   return (
+    (wings > 0 ? wing(true) : '') +
     line(`M-160 -24Q-240 ${-10 - 12 * sway(time, 1)} -286 ${-46 - 20 * sway(time, 1)}`, tone, 58) +
     fill(WOLF, tone) +
     line('M-172 -160Q-140 -210 -100 -250Q-74 -300 -46 -340', rim, 7, { opacity: 0.75 }) +
-    place(head, { x: 34, y: -372, turn: -58 * up })
+    place(head, { x: 34, y: -372, turn: -58 * up }) +
+    (wings > 0 ? wing(false) : '')
   );
 }
+
+const GLOWS = table<Readonly<Record<string, string>>>({
+  purple: '#B04AFF',
+  blue: '#3A9AFF',
+  red: '#FF4A4A',
+  green: '#4AE07A',
+  golden: '#FFC83A',
+});
 
 function howls(time: number, stage: Stage) {
   const { told } = stage;
@@ -195,6 +225,8 @@ function howls(time: number, stage: Stage) {
   const isSnowy = /\bsnow\w*|\bwinter|\bice|\bfrozen/.test(told);
   const isWhite = /\bwhite (?:\w+ )?wol/.test(told);
   const hasPack = /\bwolves\b|\bpack\b|\banswer/.test(told);
+  const isWinged = /\bwing(?:s|ed)\b/.test(told);
+  const eyes = GLOWS[/\b(purple|blue|red|green|golden) (?:\w+ )?eyes/.exec(told)?.[1] ?? ''];
   const cry = up * (0.8 + 0.2 * sway(time, 6));
   const pine = (x: number, y: number, high: number, tone: string) =>
     place(
@@ -231,11 +263,17 @@ function howls(time: number, stage: Stage) {
       smooth(points('-700 1300 0, -420 460, -100 360, 150 420, 380 500, 600 1300 0')),
       isSnowy ? '#98A8D0' : '#0E1228',
     ) +
-    place(wolf(up, isWhite ? '#D4DAEC' : '#2C3150', isWhite ? '#FFFFFF' : '#B8C8F4', time), {
-      x: 10,
-      y: 244,
-      scale: 0.98,
-    }) +
+    place(
+      wolf(up, isWhite ? '#D4DAEC' : '#2C3150', isWhite ? '#FFFFFF' : '#B8C8F4', time, {
+        wings: isWinged ? 0.02 + 0.98 * done(t, 0.34, 0.62) : 0,
+        eyes,
+      }),
+      {
+        x: 10,
+        y: 244,
+        scale: isWinged ? 0.84 : 0.98,
+      },
+    ) +
     // Its breath, where it is cold.
     times(6, i => {
       const part = (time * 3 + i / 6) % 1;
@@ -416,7 +454,7 @@ export const pets = {
   wolfhowls: {
     tells: [/\b(?:wolf|wolves)\b/, /\b(?:howl\w*|moon)\b/],
     unless: PEOPLE,
-    shows: `${AROUND} wolf wolves howl moon full rock cliff hill mountain top pack answer sit raise lift head sing call cry lone breath cold ice pine others`,
+    shows: `${AROUND} oc eye wing open spread wolf wolves howl moon full rock cliff hill mountain top pack answer sit raise lift head sing call cry lone breath cold ice pine others`,
     draw: howls,
   },
   owllooks: {

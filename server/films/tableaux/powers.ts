@@ -171,12 +171,17 @@ const ROCKS = [
   'M-36 -44L26 -26L40 32L-20 46Z',
 ];
 
+const TURNS =
+  /\bhair (?:turns|goes|becomes|changes to|turning|is turning) (?:\w+ )?(white|silver|red|blue|black|pink|blonde?|golden)\b/;
+
 function rises(time: number, stage: Stage) {
   const { told } = stage;
-  const who = heroIn(told);
-  const { glow } = who;
+  const plain = heroIn(told);
+  const { glow } = plain;
+  const hair = HAIRS[TURNS.exec(told)?.[1]?.replace('golden', 'blond') ?? ''];
   const isCity = /\b(?:city|street|town|rooftop|school)\b/.test(told);
   const power = stage.isLoop ? 1 : 0.12 * done(time, 0.08, 0.3) + 0.88 * done(time, 0.32, 0.42);
+  const who = hair && power > 0.5 ? { ...plain, hair } : plain;
   const broken = stage.isLoop ? 1 : done(time, 0.3, 0.62);
   const ring = stage.isLoop ? 0 : Math.min(1, Math.max(0, (time - 0.34) / 0.24));
   const shake = power > 0.5 ? 5 * sway(time, 17) * (stage.isLoop ? 0.5 : 1.3 - time) : 0;
@@ -276,7 +281,7 @@ export const powers = {
     unless:
       /\b(?:robots?|dragon|cat|dog|wolf|werewolf|car|ship|machine|fights?|battle|versus|vs|two|sword|army|monster|horse|phone|battery|king|old)\b/,
     shows:
-      'oc person get character hero heroine boy girl man woman guy fighter warrior mage witch sorceress ninja protagonist teenager he she hair eye coat cloak cape robe jacket hoodie dress power aura energy unleash release awaken activate charge transform scream yell shout ground earth rock stone debris dust crack break shake split tremble float rise fly lift levitate flame fire lightning spark electricity wind blow flow flutter light anime style manga surround burst explode clench fist around city street mountain storm cloud battlefield loop trailer cover',
+      'oc person get turn become start character hero heroine boy girl man woman guy fighter warrior mage witch sorceress ninja protagonist teenager he she hair eye coat cloak cape robe jacket hoodie dress power aura energy unleash release awaken activate charge transform scream yell shout ground earth rock stone debris dust crack break shake split tremble float rise fly lift levitate flame fire lightning spark electricity wind blow flow flutter light anime style manga surround burst explode clench fist around city street mountain storm cloud battlefield loop trailer cover',
     draw: rises,
   },
 } satisfies Record<string, Tableau>;

@@ -37,11 +37,11 @@ export const falling = (
   });
 
 /** Snow that comes back to where it was, too. */
-const flakes = (time: number) =>
-  many(150, 3, ({ between, next }, i) => {
+export const flakes = (time: number, count = 150, opacity = 0.85) =>
+  many(opacity > 0.01 ? count : 0, 3, ({ between, next }, i) => {
     const y = -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1);
     return disc(between(-900, 900) + 24 * sway(time, 1, i * 0.3), y, between(3, 8), '#FFFFFF', undefined, {
-      opacity: 0.85,
+      opacity,
     });
   });
 
@@ -76,12 +76,12 @@ const tulip =
   disc(0, -114, 38, '#E0702E', 7) +
   line('M-27 -124Q-30 -92 -15 -68', '#FFFFFF', 5, { opacity: 0.7 });
 
-type View = 'city' | 'trees' | 'sea';
+export type View = 'city' | 'trees' | 'sea';
 
 const CITY = ['#FFB45A', '#FF6A5A', '#7AD0FF', '#FFE09A', '#B48AFF', '#FF8AC0'];
 
 /** What is behind a wet pane has no edges. */
-function beyond(view: View, isDay: boolean, time: number) {
+export function beyond(view: View, isDay: boolean, time: number) {
   if (view === 'city')
     return (
       sky(isDay ? ['#5E6E8A', '#8E9AAE', '#AEB4C0'] : ['#0E1232', '#232454', '#46335E']) +
@@ -116,7 +116,7 @@ function beyond(view: View, isDay: boolean, time: number) {
 }
 
 /** Drops that sit on the glass, and those that run down it. */
-const onGlass = (time: number) =>
+export const onGlass = (time: number) =>
   many(120, 9, ({ between }) => {
     const [x, y, r] = [between(-640, 640), between(-430, 320), between(3, 10)];
     return (

@@ -249,12 +249,12 @@ export const ring = {
   },
   tightrope: {
     tells: [
-      /\b(?:tightrope|high ?wire|rope walker|funambulist)\b/,
+      /\b(?:tightrope|high ?wire|rope walker|funambulist)\b|\brope\b(?=.{0,80}\bcircus\b)|\bcircus\b(?=.{0,80}\brope\b)/,
       /\b(?:walk\w*|handstand|danc\w*|balanc\w*|cross\w*|runs?|umbrella|parasol|upside)\b/,
     ],
     unless: /\b(?:orange|between (?:two )?(?:skyscrapers?|buildings?|towers?)|falls?|canyon|cat|dog|bear|lion|two)\b/,
     shows:
-      'tightrope highwire wire rope walker funambulist circus tent walk handstand dance balance cross run umbrella parasol woman girl man boy acrobat artist laugh smile roof firefly audience crowd high toe hand stand foot sleep fear',
+      'tightrope highwire wire rope walker funambulist circus tent walk handstand dance balance cross run umbrella parasol woman girl man boy acrobat artist laugh smile roof firefly audience crowd high toe hand stand foot sleep fear firefly thousand light up air',
     players: told => {
       const holds = /\b(?:umbrella|parasol)\b/.test(told) ? { holds: 'umbrella' } : {};
       const feel = /\blaugh/.test(told) ? ('laugh' as const) : ('smile' as const);

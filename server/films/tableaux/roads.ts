@@ -44,7 +44,7 @@ const paintOf = (told: string, usual: readonly [string, string]) =>
   PAINTED.find(([word]) => word.test(told))?.[1] ?? usual;
 
 /** Some 420 wide, with its wheels at 0: a pickup has its bed towards us. */
-function rear(
+export function rear(
   [paint, shade]: readonly [string, string],
   { isTruck, hasTree, lit }: { isTruck: boolean; hasTree: boolean; lit: number },
 ) {
@@ -383,7 +383,7 @@ export const roads = {
       /\bbridge\b/,
       /\b(?:explo\w*|collaps\w*|blow\w*|burst\w*|fall\w*|crumbl\w*|break\w*)\b/,
     ],
-    unless: /\b(?:jumps?|gap|falls? (?:in|off)|train|into the)\b/,
+    unless: /\b(?:jumps?|gap|falls? (?:in|off)|train|into the|brak\w*|in front of|just in time|stops?)\b/,
     shows: `${WHERE} car taxi truck bridge explode explosion collapse blow burst fall crumble break drive race speed chase cross fire flame behind make last escape river water police`,
     draw: bridge,
   },

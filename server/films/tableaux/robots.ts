@@ -268,6 +268,9 @@ function lifts(time: number, stage: Stage) {
   const [size, x, foot] = [0.92, -150, 690];
   const palm = handOf(bent);
   const [px, py] = [x + palm.x * size, foot + palm.y * size];
+  const aside = /\b(?:steps?|climbs?|gets?|jumps?) (?:\w+ ){0,2}(?:on|onto|in|into)\b/.test(told)
+    ? 1 - done(t, 0.03, 0.17)
+    : 0;
   const isAngry = /\b(?:angry|shouts?|yells?|furious|screams?|shouting)\b/.test(told);
   const look = sleeps
     ? 'sleeps'
@@ -290,7 +293,15 @@ function lifts(time: number, stage: Stage) {
     hills(190, hour.far, 2) +
     hills(280, hour.land, 4) +
     place(robot({ ...rig, isOpen: false }), { x, y: foot, scale: size }) +
-    player('girl', { x: px, y: py - 4, high: 400, look, flip: true }) +
+    player('girl', {
+      // Whoever steps onto it has stood beside it.
+      x: px + 190 * aside,
+      y: mix(py - 4, 396, aside),
+      high: 400,
+      look: aside > 0 && aside < 1 ? 'walks' : look,
+      step: time * 9,
+      flip: true,
+    }) +
     place(hand, { x: px, y: py, scale: 0.95 }) +
     hills(380, hour.near, 2) +
     grass(400, 120, 96, hour.blade, time);
@@ -484,10 +495,11 @@ export const robots = {
       /\b(?:girl|boy|child|mechanic|pilot|woman|kid|her|him)\b/,
     ],
     unless: /\bmissile|\bbomb/,
-    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open sit chill relax rest hang sun wind hair`,
+    shows: `${HERSELF} ${FIELD} girl boy child mechanic kid pilot woman lower step ground iron onto up lift raise pick hold kneel climb take carry reach offer palm watch star moon sky sleep lie dream wrench overalls anger shout yell scream smile front eye-level put open sit chill relax rest hang sun wind hair`,
     players: told => ({
       girl: girl(told, {
         stand: { pose: 'stand', feel: 'surprise' },
+        walks: { pose: 'walk', count: 6 },
         greet: { pose: 'wave', feel: 'smile' },
         shout: { pose: 'up', feel: 'shout', holds: 'wrench' },
         scold: { pose: 'point', feel: 'anger', holds: 'wrench' },

@@ -189,6 +189,26 @@ export function kitchen(time: number, { told }: Stage) {
   );
 }
 
+/** A towpath in the evening sun. */
+const canal = (time: number) =>
+  sky(['#7A8AC8', '#F0A88A', '#FFDCA0'], -450, 120) +
+  shine(330, -60, 620, '#FFF0B8', 0.9) +
+  disc(330, -60, 66, '#FFF8DC') +
+  times(11, i => disc(-1000 + i * 200, 70, 130, i % 2 ? '#6E7E74' : '#7E8E7C', 100)) +
+  rect(-1300, 110, 2600, 200, '#B88A94') +
+  times(6, i =>
+    rect(200 - i * 14 + 20 * sway(time, 1, i / 5), 128 + i * 26, 250 + i * 20, 8, '#FFE8B0', 4, { opacity: 0.6 }),
+  ) +
+  place(
+    fill('M-330 40Q-340 0 -300 -4H290Q340 -4 350 -30Q350 30 310 44H-310Z', '#2E5A6E') +
+      rect(-260, -66, 440, 66, '#B8443E', 8) +
+      times(5, i => disc(-214 + i * 84, -34, 19, '#FFE9B0')) +
+      rect(-270, -74, 460, 14, '#F0D8A8', 5),
+    { x: -330, y: 150 + 3 * sway(time, 1) },
+  ) +
+  rect(-1300, 290, 2600, 1200, '#A88E74') +
+  rect(-1300, 284, 2600, 14, '#D8C4A0');
+
 const barn = (time: number) =>
   rect(-1300, -1300, 2600, 2600, '#5A3428') +
   times(19, i => rect(-1300 + i * 140, -1300, 128, 2600, i % 2 ? '#6E4230' : '#643A2C')) +
@@ -230,11 +250,13 @@ const WET = /\b(?:rain\w*|storm\w*|pour\w*|drenched|soaked|soaking)\b/;
 const SNOW = /\b(?:snow\w*|christmas)\b/;
 const HALL = /\b(?:ballroom|ball|palace|castle|throne|hall|king|prince|princess|queen|masquerade)\b/;
 
-function where(time: number, stage: Stage, melts: number) {
+/** Where they are, as it is told. */
+export function where(time: number, stage: Stage, melts: number) {
   const { told } = stage;
   if (LIFT.test(told)) return inLift(time);
   if (/\b(?:kitchen|fridge|refrigerator)\b/.test(told)) return kitchen(time, stage);
   if (/\b(?:barn|stable|hay)\b/.test(told)) return barn(time);
+  if (/\b(?:canal|riverside|river)\b/.test(told)) return canal(time);
   if (HALL.test(told) && !WET.test(told))
     return hall(
       time,
@@ -276,6 +298,18 @@ function nearly(time: number, stage: Stage) {
     y: -14 - breath,
   });
   const held = parts < 0.5 ? arm(`M${lx - 50} 236Q${lx + 10} 420 ${rx + 10} 330`, rx + 36, 318, he) : '';
+  // There is a wall behind her, and his hand on it.
+  const pins = /\b(?:pins?|pinned|presses|pushes|against (?:the|a) wall)\b/.test(told) ? near * (1 - parts) : 0;
+  const pinned =
+    pins > 0.05
+      ? arm(
+          `M${lx + 40} 200Q${mix(lx, 30, pins)} 90 ${mix(lx + 80, rx + 196, pins)} ${mix(200, -10, pins)}`,
+          mix(lx + 96, rx + 204, pins),
+          mix(180, -40, pins),
+          he,
+          54,
+        )
+      : '';
   const theft =
     steals > 0
       ? place(iceCrown, crownAt) +
@@ -290,7 +324,11 @@ function nearly(time: number, stage: Stage) {
   const two = steals > 0 ? him + held + theft + her : her + him + held;
   return (
     seen(
-      where(time, stage, 0) + shine(0, -20, 430, '#FFE0B0', 0.4 * near * (1 - parts)) + two + weather(time, stage),
+      where(time, stage, 0) +
+        shine(0, -20, 430, '#FFE0B0', 0.4 * near * (1 - parts)) +
+        pinned +
+        two +
+        weather(time, stage),
       mix(1.16, 1.44, near) - 0.14 * parts,
       0,
       mix(20, -10, near),
@@ -331,24 +369,32 @@ function dances(time: number, stage: Stage) {
   );
 }
 
+const policeCap =
+  fill('M-112 -92Q-130 -168 0 -176Q130 -168 112 -92Q60 -112 0 -112Q-60 -112 -112 -92Z', '#1E2A52') +
+  fill('M-98 -92Q0 -130 98 -92L104 -66Q0 -106 -104 -66Z', '#10182E') +
+  fill('M0 -156L10 -138L28 -136L14 -122L18 -104L0 -114L-18 -104L-14 -122L-28 -136L-10 -138Z', '#F0D070');
+
 /** One comes running, and puts both arms around the other, whom we see from behind. */
 function hugs(time: number, stage: Stage) {
   const [he, she] = pairIn(stage.told);
+  const isOfficer = /\b(?:police|officer|cop)\b/.test(stage.told);
+  const comer = isOfficer ? { ...she, coat: '#2E3E6A' } : she;
   const t = stage.isLoop ? 1 : time;
   const near = done(t, 0.02, 0.4);
   const holds = done(t, 0.38, 0.54);
   const rock = 1.8 * sway(time, 1) * holds;
   const step = (1 - near) * sway(time, 8);
   const comes = place(
-    facing(she, { shut: holds, isGlad: true, nod: -15 * holds + 3 * step }) +
+    facing(comer, { shut: holds, isGlad: true, nod: -15 * holds + 3 * step }) +
+      (isOfficer ? place(policeCap, { turn: -15 * holds + 3 * step }) : '') +
       (holds < 0.5
-        ? arm('M-130 220Q-230 240 -270 120', -276, 90, she, 52) + arm('M130 220Q230 240 270 120', 276, 90, she, 52)
+        ? arm('M-130 220Q-230 240 -270 120', -276, 90, comer, 52) + arm('M130 220Q230 240 270 120', 276, 90, comer, 52)
         : ''),
     { x: mix(150, 104, holds), y: mix(60, -92, near) - 18 * Math.abs(step), scale: mix(0.42, 1.16, near) },
   );
   const sleeves =
     holds >= 0.5
-      ? arm('M196 60Q150 176 10 140', -22, 132, she, 62) + arm('M-186 150Q-140 270 -10 244', 24, 236, she, 62)
+      ? arm('M196 60Q150 176 10 140', -22, 132, comer, 62) + arm('M-186 150Q-140 270 -10 244', 24, 236, comer, 62)
       : '';
   return (
     seen(
@@ -377,7 +423,7 @@ export const romance = {
     unless: new RegExp(
       `${ELSEWHERE.source}|\\bkiss\\w* (?:the|a|her|his|my|girls?) ?\\w*'?s? ?(?:hand|forehead|cheek)`,
     ),
-    shows: `${WHO} ${LOOK} ${PLACES} kiss stop interrupt pull lean close steal take grab snatch run head apart face lip`,
+    shows: `${WHO} ${LOOK} ${PLACES} kiss stop interrupt pin press push against wall pull lean close steal take grab snatch run head apart face lip`,
     draw: nearly,
   },
   dances: {
@@ -391,9 +437,9 @@ export const romance = {
   hugs: {
     tells: [/\b(?:hug(?:s|ging|ged)?|embrac(?:e|es|ing)|in each other's arms)\b/],
     unless: new RegExp(
-      `${ELSEWHERE.source}|\\b(?:pillow|teddy|group|himself|herself|three|team|child|kid|little|boy and his mother|goodbye)\\b`,
+      `${ELSEWHERE.source.replace('|police', '')}|\\b(?:pillow|teddy|group|himself|herself|three|team|child|kid|little|boy and his mother|goodbye)\\b`,
     ),
-    shows: `${WHO} ${LOOK} ${PLACES} hug embrace hold run meet again last finally recognise recognize year uniform police tear cry reunite reunion tight long`,
+    shows: `${WHO} ${LOOK} ${PLACES} hug embrace hold run meet again last finally recognise recognize year uniform police officer canal river riverside evening speak talk tear cry reunite reunion tight long`,
     draw: hugs,
   },
 } satisfies Record<string, Tableau>;

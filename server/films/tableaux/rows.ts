@@ -9,10 +9,12 @@ import {
   line,
   many,
   mix,
+  rect,
   type Stage,
   seen,
   shine,
   sky,
+  stormclouds,
   sway,
   type Tableau,
   times,
@@ -104,7 +106,7 @@ const COATS = table<Readonly<Record<string, readonly [string, string]>>>({
 });
 
 /** From the side, looking to the right, its back as high as its temper: its paws are on 0. */
-function tom([coat, shade]: readonly [string, string], anger: number, time: number, ahead: number) {
+function tom([coat, shade]: readonly [string, string], anger: number, time: number, ahead: number, hasScar = false) {
   const up = 60 * anger;
   const tail = 12 * sway(time, 4, ahead);
   const leg = (x: number, tone: string) => line(`M${x} -110L${x + 8} -16`, tone, 38) + disc(x + 16, -12, 27, tone, 14);
@@ -122,7 +124,8 @@ function tom([coat, shade]: readonly [string, string], anger: number, time: numb
       ? fill('M6 22Q28 12 50 22Q46 56 28 56Q10 56 6 22Z', '#8A2430') +
         fill('M12 21L18 36L23 19ZM34 19L39 36L45 21Z', '#FFFFFF')
       : line('M12 26q8 12 16 2q8 10 16 -2', '#3A2028', 5)) +
-    disc(28, 10, 8, '#D8707A', 6);
+    disc(28, 10, 8, '#D8707A', 6) +
+    (hasScar ? line('M54 -40L34 22', '#E87A84', 8) : '');
   return (
     leg(-96, shade) +
     leg(62, shade) +
@@ -150,6 +153,11 @@ function catfight(time: number, stage: Stage) {
   const proud = done(t, 0.68, 0.8);
   const near = done(t, 0.08, 0.3);
   const isDay = /\b(?:day|sunny|morning|noon)\b/.test(told);
+  const isStorm = /\b(?:storm\w*|thunder\w*|lightning|rain\w*)\b/.test(told);
+  const strikes = isStorm
+    ? Math.max(...[0.06, 0.29, 0.66, 0.9].map(at => (time >= at ? 1 - done(time, at, at + 0.07) : 0)))
+    : 0;
+  const scarred = /\b(gr[ae]y|black|white|orange|ginger|red|brown)\b(?=[^.,]{0,30}\bscar)/.exec(told)?.[1];
   const ball = (random: number) =>
     many(18, random, ({ between }, i) =>
       disc(
@@ -161,13 +169,22 @@ function catfight(time: number, stage: Stage) {
     );
   const scene =
     sky(isDay ? ['#6AB4DC', '#BCE0EC', '#F4F0D0'] : ['#0C1236', '#28306A', '#5A5290'], -450, 300) +
-    (isDay ? '' : disc(0, -150, 250, '#F8ECC8') + shine(0, -150, 640, '#E0DCFF', 0.45)) +
+    (isStorm
+      ? stormclouds(time) +
+        rect(-1300, -1300, 2600, 2600, '#DCE0FF', 0, { opacity: 0.3 * strikes }) +
+        (strikes > 0.05
+          ? line('M-400 -460l-50 150l60 -8l-90 190l64 -10l-60 190', '#FFFFFF', 13, { opacity: strikes }) +
+            line('M470 -460l40 140l-56 10l70 200', '#FFFFFF', 9, { opacity: strikes })
+          : '')
+      : isDay
+        ? ''
+        : disc(0, -150, 250, '#F8ECC8') + shine(0, -150, 640, '#E0DCFF', 0.45)) +
     hills(270, isDay ? '#7AAE7A' : '#1E2856', 2) +
     fill('M-620 1200L-560 420L-440 270L-300 226L60 214L330 232L470 290L580 450L640 1200Z', '#5A5A7A') +
     fill('M-440 270L-300 226L60 214L330 232L470 290L240 276L-80 262Z', '#8A8AAA') +
     fill('M-80 262L-160 1200H-620L-560 420L-440 270Z', '#45456A') +
     (flees < 1 && fight < 0.7
-      ? place(tom(theirs, 1 - flees, time, 0.4), {
+      ? place(tom(theirs, 1 - flees, time, 0.4, scarred === other), {
           x: mix(270, 150, near) + 760 * flees,
           y: 244 - 330 * Math.sin(flees * Math.PI) * 0.6 + 420 * flees * flees,
           flip: flees < 0.04,
@@ -176,7 +193,7 @@ function catfight(time: number, stage: Stage) {
         })
       : '') +
     (fight < 0.7
-      ? place(tom(ours, 1 - proud, time, 0), {
+      ? place(tom(ours, 1 - proud, time, 0, scarred === first), {
           x: mix(mix(-270, -150, near), 0, proud),
           y: 246,
           scale: mix(0.98, 1.14, proud),
@@ -205,7 +222,8 @@ function catfight(time: number, stage: Stage) {
             ),
           { y: 96, scale: Math.max(0.01, fight * 1.25) },
         )
-      : '');
+      : '') +
+    (isStorm ? falling(200, 4, time) : '');
   return seen(scene, stage.isLoop ? 1 : mix(1, 1.12, time), 0, 10) + edges(0.45);
 }
 
@@ -226,7 +244,7 @@ export const rows = {
     unless:
       /\b(?:dogs?|mouse|mice|rats?|man|woman|girl|boy|three|robots?|kitchen|fish|snake|sword\w*|gun|birds?|wol\w+|samurai|ninja|space|laser\w*|wizard|dragon|street|house|sofa|food)\b/,
     shows:
-      'cat tomcat two fight brawl battle scuffle rock cliff stone hill night moon moonlight win winner lose loser run away flee other another hiss top jump claw scratch paw each',
+      'cat tomcat warrior clan big scar eye storm thunderstorm thunder lightning rain one two fight brawl battle scuffle rock cliff stone hill night moon moonlight win winner lose loser run away flee other another hiss top jump claw scratch paw each',
     draw: catfight,
   },
 } satisfies Record<string, Tableau>;

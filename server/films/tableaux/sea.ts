@@ -95,13 +95,22 @@ const shells = (gone: number) =>
   });
 
 const COATS = ['a white horse', 'a black horse', 'a brown horse'];
+const OVERTAKES = /\b(?:overtak\w*|catch\w* up|from last|pass(?:es|ing) (?:them|the others|all))\b/;
 const riders = (told: string): Record<string, Player> => {
   const isAlone = /\b(?:no rider|without (?:a )?riders?|wild|riderless|alone)\b/.test(told);
+  const last = /\b(black|brown|white) mare\b/.exec(told)?.[1] ?? 'grey';
   return Object.fromEntries(
-    COATS.map((coat, i) => [
+    [...COATS, ...(OVERTAKES.test(told) ? [`a ${last} horse`] : [])].map((coat, i) => [
       `horse${i}`,
       {
-        told: isAlone ? coat : ['a woman in a blue coat', 'a woman in a purple coat', 'a young man in a red shirt'][i]!,
+        told: isAlone
+          ? coat
+          : [
+              'a woman in a blue coat',
+              'a woman in a purple coat',
+              'a young man in a red shirt',
+              'a girl in a yellow coat',
+            ][i]!,
         size: 0.36,
         looks: { run: isAlone ? { gait: 'run', count: 5 } : { mount: coat, gait: 'run', count: 5 } },
       },
@@ -144,11 +153,16 @@ function race(time: number, stage: Stage) {
             [230, 368, 372],
             [-640, 462, 470],
           ];
+  const overtakes = OVERTAKES.test(told) && count > 1;
   const horses = spots.slice(0, count).map(([x, y, high], i) => {
-    const lead = 60 * sway(time, 1, i * 0.17) + (i === 4 ? 120 * time : 0);
+    // Whoever was last has all of the picture to come from behind.
+    const isLast = overtakes && i === count - 1;
+    const lead = isLast
+      ? mix(-60, 960, turned(time, stage))
+      : 60 * sway(time, 1, i * 0.17) + (overtakes ? -90 * time : i === 4 ? 120 * time : 0);
     return (
       disc(x! + lead, y! + 4, high! * 0.62, '#3A4A4A', high! * 0.05, { opacity: 0.35 }) +
-      stage.player(`horse${i % 3}`, {
+      stage.player(`horse${isLast ? 3 : i % 3}`, {
         x: x! + lead,
         y: y!,
         high: high! * 0.92,
@@ -176,6 +190,16 @@ function race(time: number, stage: Stage) {
     rect(-1300, 112, 2600, 1200, SAND) +
     rect(-1300, 112, 2600, 60, WET, 0, { opacity: 0.6 }) +
     puddles(gone, 6) +
+    (/\bboats?\b/.test(told)
+      ? times(4, i =>
+          place(boat(['#B8483A', '#2E5A72', '#C88A3A', '#5A7A52'][i]!, false), {
+            x: ((((i * 700 - gone * 0.42) % 2800) + 2800) % 2800) - 1400,
+            y: 206 + (i % 2) * 14,
+            scale: 0.52,
+            turn: i % 2 ? 24 : -26,
+          }),
+        )
+      : '') +
     shells(gone) +
     horses.join('') +
     (hasWave ? shine(0, 110, 900, '#E4F2EE', 0.3 * near) : '') +
@@ -195,13 +219,21 @@ const boat = (tone: string, hasSail: boolean) =>
 function ebb(time: number, stage: Stage) {
   const t = turned(time, stage);
   const out = done(t, 0.08, 0.7);
-  const shore = mix(420, 96, out);
-  const boats = [
-    [-560, 300, 0.8, -64, '#B8483A'],
-    [-60, 372, 1.06, 58, '#2E5A72'],
-    [520, 330, 0.9, -60, '#C88A3A'],
-    [260, 214, 0.5, 62, '#5A7A52'],
-  ] as const;
+  // Round a church it sinks first, and then it goes behind it.
+  const [sinks, leaves] = [done(t, 0.04, 0.48), done(t, 0.44, 0.8)];
+  const hasChurch = /\b(?:church\w*|steeple|spire|bell tower|chapel)\b/.test(stage.told);
+  const shore = hasChurch ? mix(mix(480, 334, sinks), 96, leaves) : mix(420, 96, out);
+  const boats = hasChurch
+    ? ([
+        [-580, 330, 0.8, -64, '#B8483A'],
+        [600, 290, 0.62, 62, '#2E5A72'],
+      ] as const)
+    : ([
+        [-560, 300, 0.8, -64, '#B8483A'],
+        [-60, 372, 1.06, 58, '#2E5A72'],
+        [520, 330, 0.9, -60, '#C88A3A'],
+        [260, 214, 0.5, 62, '#5A7A52'],
+      ] as const);
   const afloat = boats.map(([x, y, size, tip, tone], i) => {
     // It sits down as soon as there is nothing below it.
     const down = done(t, 0.12 + (470 - y) / 1000, 0.34 + (470 - y) / 1000);
@@ -221,7 +253,7 @@ function ebb(time: number, stage: Stage) {
     shells(0) +
     times(9, i => rect(-700 + i * 64, 214 + (i % 2) * 4, 58, 26, '#6A7474', 4)) +
     // Only its spire was above the water.
-    place(church(), { x: 60, y: mix(410, 196, out), scale: 0.78 }) +
+    (hasChurch ? '' : place(church(), { x: 60, y: mix(410, 196, out), scale: 0.78 })) +
     rect(-1300, 94, 2600, shore - 94, '#3E7A86') +
     times(12, i => {
       const y = 106 + i * 27;
@@ -232,6 +264,15 @@ function ebb(time: number, stage: Stage) {
       '#F4FAF6',
       mix(26, 6, out),
     ) +
+    (hasChurch ? place(church(true), { x: -60, y: 330, scale: 1.5 }) : '') +
+    // The water that is still before it.
+    (hasChurch && leaves === 0
+      ? rect(-1300, mix(40, 330, sinks), 2600, shore - mix(40, 330, sinks) - 9, '#3E7A86') +
+        times(12, i => {
+          const y = mix(40, 330, sinks) + 16 + i * 32;
+          return y < shore - 20 ? line(`M${-1200 + ((i * 397) % 2300)} ${y}q60 -10 130 0`, '#8CBCC0', 6) : '';
+        })
+      : '') +
     afloat.join('') +
     flock(7, 3, (time * 0.8 + 0.1) % 1, { x: -500, y: 40, far: 800, colour: '#F8F8F0' });
   return seen(scene, mix(1, 1.12, done(time, 0.3, 1)), 30 * time, 20 * time) + edges(0.45);
@@ -371,18 +412,18 @@ export const sea = {
       /\b(?:rac|gallop|rid|run|chas|behind|come|coming|home|flee)/,
     ],
     unless: /\b(?:nose|neck|stands? alone|standing|jump\w*|fall\w*|into the sea)\b/,
-    shows: `${WATER} horse mare jockey rider race gallop ride run chase come return flee home six church tower bell roof village distance drown escape people woman man girl hoof splash go leave catch front`,
+    shows: `${WATER} low fishing boat lie lying side round around last blind begin overtake other all catch pass horse mare jockey rider race gallop ride run chase come return flee home six church tower bell roof village distance drown escape people woman man girl hoof splash go leave catch front`,
     players: riders,
     draw: race,
   },
   ebb: {
     tells: [
       // It is the sea that leaves, and not a ship.
-      /\b(?:sea|ocean|water|tide) (?:[a-z]+ ){0,2}?(?:goes|going|go|leaves?|leaving|disappears?|vanish\w*|pulls? (?:back|away)|retreat\w*|runs? (?:out|away)|drain\w*|is gone)\b/,
-      /\b(?:\w{0,7}boats?|ships?|church|bottom)\b/,
+      /\b(?:sea|ocean|water|tide) (?:[a-z]+ ){0,2}?(?:goes|going|go|is going|leaves?|leaving|disappears?|vanish\w*|pulls? (?:back|away)|retreat\w*|runs? (?:out|away)|drain\w*|is gone)\b/,
+      /\b(?:\w{0,7}boats?|ships?|church|steeple|spire|chapel|bottom)\b/,
     ],
     unless: /\b(?:tentacles?|monster|kraken|pulls? the|horses?|man|woman|boy|girl|they|goes down|sink\w*|lighthouse)\b/,
-    shows: `${WATER} go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,
+    shows: `${WATER} stick steeple spire chapel low reveal again slow slowly go leave disappear vanish pull retreat run drain empty boat ship church roof tower fishing fall sit lie tip side far see appear come fast minute village`,
     draw: ebb,
   },
   lighthouse: {

@@ -261,7 +261,7 @@ export const selves = {
       /\b(?:smil\w*|grin\w*|wav(?:es?|ing|ed)|blink\w*|wink\w*|star(?:es?|ing|ed)|different\w*|late|delayed|still|stays?|stops?|mov\w*|cop(?:y|ies)|follow\w*|laugh\w*|looking at|looks? (?:back|up|at)|looking back|wrong|doesn['’]?t|does not|doesnt|don['’]?t|dont|isn['’]?t)\b/,
     ],
     unless:
-      /\b(?:no reflection|lake|pond|puddle|river|water surface|moon|stars|car|cat|dog|vampire|breaks?|shatter\w*|steps? out|climbs?|doctor|patient|psychiatrist|behind|older|younger|monster|skeleton|window|wolf|knight)\b/,
+      /\b(?:no reflection|brush\w*|comb\w*|lake|pond|puddle|river|water surface|moon|stars|car|cat|dog|vampire|breaks?|shatter\w*|steps? out|climbs?|doctor|patient|psychiatrist|behind|older|younger|monster|skeleton|window|wolf|knight)\b/,
     shows:
       'reflection mirror bathroom boy girl man woman child kid guy lady he she him her person somebody teenager student i my wash hand brush tooth teeth sink tap water face look do lift raise head smile grin wave blink wink stare move stay copy follow laugh turn walk away leave back delay wrong wipe steam fog shower creepy horror scary evil normal itself himself herself own different late notice slow down see comb hair',
     draw: reflects,
@@ -269,11 +269,11 @@ export const selves = {
   crowned: {
     tells: [
       /\b(?:king|queen|prince|princess|emperor|empress)\b/,
-      /\b(?:crown\w*|throne|coronation|close-?up|portrait|face|tears?)\b/,
-      /\b(?:look\w*|smil\w*|grin\w*|cry|cries|crying|weep\w*|tears?|drops?|drip\w*|star(?:es?|ing)|head|sits?|sitting|puts?|plac\w+|wears?|wearing|crowned|coronation|rais\w*|lifts?|opens?|alone|sad|close-?up|portrait)\b/,
+      /\b(?:crown\w*|throne|coronation|close[- ]?up|portrait|face|tears?)\b/,
+      /\b(?:look\w*|smil\w*|grin\w*|cry|cries|crying|weep\w*|tears?|drops?|drip\w*|star(?:es?|ing)|head|sits?|sitting|puts?|plac\w+|wears?|wearing|crowned|coronation|rais\w*|lifts?|opens?|alone|sad|close[- ]?up|portrait)\b/,
     ],
     unless:
-      /\b(?:and (?:a|the|his|her) (?:queen|king|knight|girl|boy|woman|man|prince|princess)|girl|two|kiss\w*|danc\w*|steals?|stole|takes?|throws?|takes off|takes it off|dragon|swords?|fight\w*|army|battle|kneel\w*|frogs?|cat|dog|horse|skeleton|ghost|child\w*|poison\w*|letter|window|dies|dead|murder\w*|walks?|runs?|stands? up|gets? up|bread|falls off|breaks?|eats?|drinks?|mirror|lion|shadow|crowd|tower|hides?|sleep\w*|asleep|floor|cushion|pillow)\b/,
+      /\b(?:evil|dark|bones|villain\w*|demon|vampire|wicked|and (?:a|the|his|her) (?:queen|king|knight|girl|boy|woman|man|prince|princess)|girl|two|kiss\w*|danc\w*|steals?|stole|takes?|throws?|takes off|takes it off|dragon|swords?|fight\w*|army|battle|kneel\w*|frogs?|cat|dog|horse|skeleton|ghost|child\w*|poison\w*|letter|window|dies|dead|murder\w*|walks?|runs?|stands? up|gets? up|bread|falls off|breaks?|eats?|drinks?|mirror|lion|shadow|crowd|tower|hides?|sleep\w*|asleep|floor|cushion|pillow)\b/,
     shows:
       'king queen prince princess emperor empress crown ice frost winter gold silver throne hall palace castle coronation close closeup close-up portrait face head eye tear drop water drip melt fall cheek look up raise lift smile grin cry weep stare sit put place wear open one alone sad he she him her his camera snow jewel robe fur cloak hair slow bit little new young single roll run down own first hand',
     draw: crowned,

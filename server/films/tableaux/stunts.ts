@@ -39,7 +39,7 @@ const wheel = (x: number, r: number, turn: number) =>
     { x, y: -r, turn },
   );
 
-const car = (told: string, turn: number) => {
+export const car = (told: string, turn: number) => {
   const [paint, shade] = paintOf(told);
   return (
     fill(
@@ -54,7 +54,7 @@ const car = (told: string, turn: number) => {
     wheel(166, 46, turn)
   );
 };
-const bike = (told: string, turn: number, rider: string) => {
+export const bike = (told: string, turn: number, rider: string) => {
   const [paint, shade] = paintOf(told);
   return (
     wheel(-130, 64, turn) +

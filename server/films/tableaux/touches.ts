@@ -1,10 +1,10 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { arm, backOf, facing, iceCrown, type One, pairIn } from './pair';
+import { arm, backOf, type One, pairIn } from './pair';
 import { ANYBODY } from './words';
 
-/** Small moves that change everything: two hands, a crown, a chair. */
+/** Small moves that change everything: two hands, a chair. */
 
 const blossom = (x: number, flip: boolean, petal: readonly string[]) =>
   place(
@@ -83,76 +83,6 @@ function holdHands(time: number, stage: Stage) {
     });
   const close = done(t, 0.06, 0.5);
   return seen(scene, mix(1, 1.3, close), 0, mix(0, 110, close)) + edges(0.4);
-}
-
-const gold =
-  fill('M-84 0L-98 -90L-52 -42L0 -116L52 -42L98 -90L84 0Z', '#F4BE3E') +
-  fill('M0 -116L52 -42L98 -90L84 0H14Z', '#D0902A') +
-  [-98, 0, 98].map(x => disc(x, x ? -92 : -118, 11, '#FFF0B0')).join('') +
-  disc(0, -28, 14, '#D83A4E') +
-  line('M-84 0H84', '#FFE28A', 11);
-
-/** It is nearly off when his eyes open. */
-function offSleeper(time: number, stage: Stage) {
-  const told = stage.told.replace(/\bking'?s\b/g, 'king');
-  const isIcy = /\b(?:ice|icy|frozen|winter|snow)\b/.test(told);
-  const isQueen = /\bqueen\b/.test(told) && !/\bking\b/.test(told);
-  const [he, she] = pairIn(told);
-  const sleeper: One = isQueen ? she : isIcy ? he : { ...he, hair: '#7A5A44', coat: '#8A2E48', skin: '#E4B090' };
-  const thief: One = { ...(isQueen ? he : she), coat: '#2A2A44' };
-  const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
-  const wakes = /\b(?:wakes?|eyes?|opens?|catch\w*|caught|grabs?|smiles?)\b/.test(told) ? done(t, 0.68, 0.74) : 0;
-  const [reaches, lifts] = [done(t, 0.06, 0.32), done(t, 0.36, 0.66)];
-  const breath = 5 * sway(time, 2) * (1 - wakes);
-  const crown = { x: 4, y: -176 + breath * (1 - lifts) - 96 * lifts };
-  const [light, deep] = isIcy ? ['#A8D8F8', '#3A6AA8'] : ['#E8B04A', '#7A2E44'];
-  const fingers = (side: number) => {
-    const x = crown.x + side * mix(420, 124, reaches);
-    const y = crown.y + mix(240, -6, reaches);
-    return (
-      line(`M${side * 900} ${y + 330}Q${side * 430} ${y + 190} ${x + side * 50} ${y + 20}`, '#0E0E1E', 84, {
-        opacity: 0.3,
-      }) +
-      line(`M${side * 900} ${y + 320}Q${side * 430} ${y + 180} ${x + side * 50} ${y + 16}`, thief.coat, 76) +
-      disc(x + side * 14, y + 6, 36, thief.skin, 32) +
-      times(4, i => line(`M${x + side * 8} ${y - 18 + i * 14}L${x - side * 26} ${y - 20 + i * 12}`, thief.skin, 14))
-    );
-  };
-  const scene =
-    sky(isIcy ? ['#142048', '#2E4A84', '#5A84B8'] : ['#1A1030', '#3E2044', '#6A3450'], -450, 450) +
-    times(7, i => rect(-1000 + i * 330, -900, 110, 1900, '#FFFFFF', 0, { opacity: 0.05 })) +
-    shine(-420, -320, 620, isIcy ? '#C8E8FF' : '#FFC878', 0.5) +
-    // The throne.
-    fill(
-      'M-300 900V-250Q-300 -360 -210 -380L-170 -470L-110 -400L0 -520L110 -400L170 -470L210 -380Q300 -360 300 -250V900Z',
-      light,
-    ) +
-    fill('M-250 900V-230Q-250 -330 0 -340Q250 -330 250 -230V900Z', deep) +
-    times(9, i => disc(-160 + (i % 3) * 160, -230 + Math.floor(i / 3) * 150, 12, light)) +
-    place(facing(sleeper, { shut: wakes > 0.5 ? -0.25 * wakes : 1, nod: mix(7, 0, wakes) }), {
-      y: 10 + breath,
-      scale: 1.5,
-    }) +
-    rect(-420, 330, 190, 900, light, 30) +
-    rect(230, 330, 190, 900, light, 30) +
-    place(isIcy ? iceCrown : gold, {
-      ...crown,
-      scale: 1.5,
-      turn: mix(7, 0, lifts) + 1.6 * sway(time, 6) * reaches * (1 - wakes),
-    }) +
-    fingers(-1) +
-    fingers(1) +
-    (wakes > 0
-      ? ''
-      : times(3, i => {
-          const own = (time * 2 + i / 3) % 1;
-          return place(line('M-16 -16H16L-16 16H16', '#FFFFFF', 8), {
-            x: 190 + 70 * own,
-            y: -60 - 190 * own,
-            scale: 0.5 + own * 0.7 * Math.sin(own * 3.1),
-          });
-        }));
-  return seen(scene, mix(0.94, 1.06, t) + 0.12 * wakes, 0, mix(-70, -110, t)) + edges(0.6);
 }
 
 /** Nobody has sat on it for years. */
@@ -235,16 +165,6 @@ export const touches = {
     shows: `${WHO} hold touch take reach brush grab hand almost nearly meet finger shy nervous walk together school romance cute first time day last cherry blossom petal tree park sunset street city path home way snow winter spring love each other blush pull side hair coat jumper dress scarf anime sweet slowly accidentally hers his`,
     draw: holdHands,
   },
-  offsleeper: {
-    tells: [
-      /\bcrown\b/,
-      /\b(?:steal\w*|stole|takes?|taking|snatch\w*|lifts?|grabs?|swip\w*|nicks?|pinch\w*|pulls?|slips?|rob\w*|remov\w*)\b/,
-      /\b(?:sleep\w*|asleep|naps?|napping|snor\w*|dozing|dreaming)\b/,
-    ],
-    unless: /\b(?:danc\w*|kiss\w*|dragon|cat|dog|monkey|magpie|mouse|melt\w*|bed|guards?|robot)\b/,
-    shows: `${WHO} crown steal take snatch lift grab swipe nick pinch pull slip rob remove off head sleep asleep nap snore doze dream throne ice icy winter golden eye open wake up suddenly hand catch smile palace castle hall while`,
-    draw: offSleeper,
-  },
   chairmoves: {
     tells: [
       /\bchairs?\b/,
@@ -252,7 +172,7 @@ export const touches = {
       /\b(?:itself|its own|alone|empty|nobody|no one)\b/,
     ],
     unless:
-      /\b(?:man|woman|girl|boy|he|she|doll|cat|dog|old lady|grandma|granny|wheelchair|office|kitchen|porch|beach|people)\b/,
+      /\b(?:rocking chair|man|woman|girl|boy|he|she|doll|cat|dog|old lady|grandma|granny|wheelchair|office|kitchen|porch|beach|people)\b/,
     shows:
       'chair rocking move slide rock drag scrape turn itself own alone empty nobody classroom class school room house attic haunted ghost floor moonlight moon window abandoned dark horror creepy scary across slowly suddenly desk blackboard old',
     draw: chairMoves,

@@ -117,6 +117,8 @@ function opposite(time: number, stage: Stage) {
     stage.isLoop ? 1 : done(t, 0.3, 0.36),
     done(t, 0.46, 0.74),
   ];
+  // Whoever is shy waves, and has both feet ready to go.
+  const waves = /\bwav(?:e|es|ing)\b/.test(told);
   const side = (one: One, lit: number, isRight: boolean) =>
     place(
       rect(-1300, -1300, 1140, 2600, '#2A2850') +
@@ -131,15 +133,21 @@ function opposite(time: number, stage: Stage) {
           profile(one, {
             isGlad: near > 0.5,
           }) +
-            (near > 0 && lit > 0.5
-              ? arm(
-                  `M-30 240Q20 350 ${mix(40, 116, near)} ${mix(300, 186, near)}`,
-                  mix(66, 150, near),
-                  mix(282, 152, near),
-                  one,
-                  50,
+            (near > 0 && lit > 0.5 && waves && isRight
+              ? place(
+                  arm(`M0 0Q70 60 ${mix(60, 84, near)} ${mix(0, -110, near)}`, 88, mix(-10, -138, near), one, 50) +
+                    times(4, i => line(`M${78 + i * 9} -146l${(i - 1) * 5} -26`, one.skin, 10)),
+                  { x: 44, y: 262, turn: 9 * sway(time, 5) },
                 )
-              : ''),
+              : near > 0 && lit > 0.5
+                ? arm(
+                    `M-30 240Q20 350 ${mix(40, 116, near)} ${mix(300, 186, near)}`,
+                    mix(66, 150, near),
+                    mix(282, 152, near),
+                    one,
+                    50,
+                  )
+                : ''),
           { x: mix(-400, -326, near), y: -50, scale: 0.96 },
         ) +
         (lit > 0.5 ? '' : rect(-760, -330, 600, 640, '#1A1C40', 0, { opacity: 0.9 })) +
@@ -523,7 +531,7 @@ export const waiting = {
   opposite: {
     tells: [/\bwindows\b/, /\b(?:opposite|facing|across|each other|courtyard)\b/],
     unless: /\b(?:letter|paper|note|sign|train|car|bus|cat|dog|ghost|murder\w*|gun|three|dance\w*|paper plane)\b/,
-    shows: `${WHO} ${LOOK} window glass opposite face courtyard across street house building light lamp go turn switch put touch press look see silent both stand same time`,
+    shows: `${WHO} ${LOOK} window glass opposite face courtyard across street house building light lamp go turn switch put touch press look see silent both stand same time wave shy`,
     draw: opposite,
   },
   song: {
@@ -548,20 +556,23 @@ export const waiting = {
   },
   bench: {
     tells: [
-      /\b(?:station|platform|bus stop)\b/,
+      /\b(?:station|platform|bus stop|swing\w* (?:her|his|their) (?:legs|feet))\b/,
       /\b(?:wait\w*|bench|alone|sit\w*|swing\w*)\b/,
       /\b(?:girl|boy|woman|man|child|kid|lady|somebody|someone|she|he)\b/,
     ],
     unless:
       /\b(?:space|police|underwater|two|they|friends|couple|gives?|train (?:comes|arrives|door|leaves|is leaving)|hug\w*|kiss\w*|soldiers?|wav\w+|dog|cat|robot|ghost|meets?|umbrella|box|radio|power|petrol|gas|old (?:man|woman|lady)|get off|recogni\w*|monster|fire)\b/,
-    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop nobody dusk yellow`,
+    shows: `${WHO} ${LOOK} station railway platform stop bus train bench wait sit swing leg foot boot alone lonely clock wooden wood town country suitcase bag luggage roof puddle drop fall outside nobody dusk yellow`,
     draw: bench,
   },
   farewell: {
-    tells: [/\btrain\b/, /\b(?:wav(?:e|es|ing)|handkerchief|goodbye|farewell|says? bye)\b/],
+    tells: [
+      /\b(?:train|(?:railway|railroad) station|platform|station)\b/,
+      /\b(?:wav(?:e|es|ing)|handkerchief|good-?bye|farewell|says? bye)\b/,
+    ],
     unless:
-      /\b(?:sea|big wave|ship|robots?|kiss\w*|hug\w*|runs? after|running|jump\w*|dog|cat|toy|roof|driver|ghost|from the train|out of the (?:train )?window)\b/,
-    shows: `${WHO} ${LOOK} train platform station wave handkerchief goodbye farewell say leave depart go pull still soldier war world full steam smoke grandmother mother window carriage stand watch white cry tear away war young`,
+      /\b(?:space|police|gas|petrol|bus|sea|big wave|ship|robots?|kiss\w*|hug\w*|runs? after|running|jump\w*|dog|cat|toy|roof|driver|ghost|from the train|out of the (?:train )?window)\b/,
+    shows: `${WHO} ${LOOK} train railway platform station wave handkerchief goodbye farewell say leave depart go pull still soldier war world full steam smoke grandmother mother window carriage stand watch white cry tear away war young`,
     draw: farewell,
   },
   umbrella: {

@@ -1,6 +1,7 @@
 import type { ToolCall } from '@/types/message';
 import { aiTools } from '../../world/tools';
 import { promptFor } from '../context';
+import { mostTold } from '../names';
 import type { StoryEvent, Storyteller, Turn } from '../turn';
 import { tokensIn, usageOf } from '../usage';
 import { Answer } from './answer';
@@ -133,8 +134,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
 
     for (const call of waiting.values())
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
-    const cast = storyline.characterSnapshots ?? [];
-    const speaker = cast.map(({ name = '' }) => name).sort((a, b) => mentions(told, b) - mentions(told, a))[0];
+    const speaker = mostTold(storyline.characterSnapshots ?? [], told)?.name;
     if (told && turn.mode !== 'ooc') {
       const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
       if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
@@ -183,5 +183,3 @@ function retold(played: readonly Said[]): Said[] {
     },
   ];
 }
-
-const mentions = (text: string, name: string) => text.split(name.split(' ')[0] || name).length - 1;

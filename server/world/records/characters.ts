@@ -84,6 +84,11 @@ function characterRecord(story: Story, role: Role): Character {
     advancedMode: true,
     secretMode: false,
     languageCode: language,
+    ...(role.english && {
+      searchFields: {
+        en: { descriptionSummary: role.english.summary, description: introductionOf(role.english.page, WORDS.en) },
+      },
+    }),
     visibility: 'public',
     contentRating: rating ?? 'sfw',
     nsfw: rating === '18+',

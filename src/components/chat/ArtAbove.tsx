@@ -43,7 +43,7 @@ export function ArtAbove({ children }: { children: ReactNode }) {
   const newest = useRef(() => {});
   const place = useRef({ metAt: 0, hasLeft: false, scrolled: 0 });
   const [meeting] = useState<Meeting>(() => ({
-    edge: createObservable(0),
+    edge: createObservable(above),
     pictures: new Set(),
     look: () => newest.current(),
   }));

@@ -23,7 +23,8 @@ export function useArtPlace(): number {
   const { isSplitCapable, windowWidth, windowHeight } = useLayoutContext();
   const { top } = useSafeAreaInsets();
   const height = windowHeight - useKeyboardHeight();
-  const hasArt = useAppSelector(({ chat }) => Boolean(coverOf(chat.chatInfo)?.url));
+  // Nearly every story has some: what is read first need not move once that is known.
+  const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(coverOf(chat.chatInfo)?.url));
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // Whoever wants the earlier messages always in view wants the room for them.
   if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;

@@ -1,5 +1,6 @@
 import mystery from '@assets/mystery-character.webp';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DieIcon } from '@/components/message/results/DieIcon';
@@ -27,7 +28,11 @@ export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: strin
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.row}>
           {character && (
-            <Picture source={portrait ? { uri: portrait } : mystery} contentPosition="top" style={styles.portrait} />
+            <Picture
+              source={portrait ? { uri: portrait } : mystery}
+              contentPosition={AT_FACE}
+              style={styles.portrait}
+            />
           )}
           {isOver && result !== null && !character && <DieIcon die={event.die} size={34} color={colour} />}
           <View style={styles.column}>

@@ -11,6 +11,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
+import { notePressed } from '@/services/detail/pressed';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
@@ -72,7 +73,10 @@ function Card<Item extends FeedItem>({
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
-      onPress={() => onPress(item)}
+      onPress={() => {
+        notePressed(item);
+        onPress(item);
+      }}
       accessibilityHint={t('explore.tapToView')}
       accessibilityLabel={
         `${title}, ${t(card.look.text)}, ${t('explore.by')} ` +

@@ -6,23 +6,30 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 
 const PICTURES = { fox, whale, dragon, snail } as const;
 
-/** What a few words can become, for whoever has made nothing yet. */
+/** What a few words can become, for whoever has made nothing yet. On a phone the form needs the room of the words. */
 export function Examples() {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   return (
-    <View style={styles.row}>
-      {(Object.keys(PICTURES) as (keyof typeof PICTURES)[]).map(name => (
-        <View key={name} style={styles.example}>
-          <Picture source={PICTURES[name]} contentFit="cover" transition={300} style={styles.picture} />
-          <Words size="small" numberOfLines={3} style={styles.words}>
-            {t(`imageGeneration.examples.${name}`)}
-          </Words>
-        </View>
-      ))}
+    <View style={isWideLayout ? styles.row : styles.strip}>
+      {(Object.keys(PICTURES) as (keyof typeof PICTURES)[]).map(name => {
+        const words = t(`imageGeneration.examples.${name}`);
+        const picture = { source: PICTURES[name], contentFit: 'cover', transition: 300 } as const;
+        if (!isWideLayout) return <Picture key={name} {...picture} alt={words} style={styles.small} />;
+        return (
+          <View key={name} style={styles.example}>
+            <Picture {...picture} style={styles.picture} />
+            <Words size="small" numberOfLines={3} style={styles.words}>
+              {words}
+            </Words>
+          </View>
+        );
+      })}
     </View>
   );
 }
@@ -33,4 +40,6 @@ const styles = StyleSheet.create({
   example: { flexBasis: 110, flexGrow: 1, maxWidth: 165, gap: 6 },
   picture: { width: '100%', aspectRatio: 7 / 9, borderRadius: 12, backgroundColor: palette.navy[650] },
   words: { textAlign: 'center' },
+  strip: { flexDirection: 'row', gap: 8 },
+  small: { flex: 1, aspectRatio: 1, borderRadius: 12, backgroundColor: palette.navy[650] },
 });

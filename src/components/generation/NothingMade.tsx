@@ -1,7 +1,7 @@
 import painter from '@assets/vesk/renvi/renvi_excitement.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
@@ -11,11 +11,15 @@ interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;
   hint: string;
+  children?: ReactNode;
 }
 
-/** Beside a form of which nothing has come yet: where it will be seen, and how to begin. */
-export const NothingMade = ({ icon, title, hint }: Props) => (
-  <View style={styles.words}>
+/**
+ * Beside a form of which nothing has come yet: where it will be seen, and how to begin. What has no room scrolls: nothing of
+ * it lies over what was made before, and she keeps her head.
+ */
+export const NothingMade = ({ icon, title, hint, children }: Props) => (
+  <ScrollView contentContainerStyle={styles.middle}>
     <Painter />
     <View style={styles.place}>
       <Ionicons aria-hidden name={icon} size={64} color={palette.blue[100]} />
@@ -24,14 +28,29 @@ export const NothingMade = ({ icon, title, hint }: Props) => (
     <Words size="note" style={styles.hint}>
       {hint}
     </Words>
-  </View>
+    {children && <View style={styles.more}>{children}</View>}
+  </ScrollView>
 );
 
 /** She looks over the upper edge of whatever stands below her. */
 export const Painter = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
+/** The same on a phone, where it leads into the form: she waves from behind what others have wished for. */
+export const FirstLook = ({ hint, children }: { hint: string; children: ReactNode }) => (
+  <View>
+    <View style={styles.greeting}>
+      <Words size="label" style={styles.invitation}>
+        {hint}
+      </Words>
+      <Picture source={painter} contentFit="contain" style={styles.small} />
+    </View>
+    {children}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  words: { width: '100%', alignItems: 'center', gap: 8 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
+  more: { width: '100%', alignItems: 'center', marginTop: 20 },
   place: {
     width: '70%',
     maxWidth: 240,
@@ -47,5 +66,8 @@ const styles = StyleSheet.create({
     ...glowStyle('circle at 50% 50%', palette.brandBlueAlpha[50], `${palette.navy[650]}00`),
   },
   painter: { width: 170, height: 170, marginBottom: -48 },
+  greeting: { flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
+  invitation: { flex: 1 },
+  small: { width: 96, height: 96, marginBottom: -26, marginRight: 4 },
   hint: { maxWidth: 320, textAlign: 'center' },
 });

@@ -173,7 +173,8 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             onClose={close}
             emptyTitle={t(`${texts.texts}.empty.title`)}
             emptyHint={t(`${texts.texts}.empty.hint`)}
-            examples={!isEdit && <Examples />}
+            // Whoever has made something knows what can come of it.
+            examples={!isEdit && !runs.length && <Examples />}
           />
         }
         recent={

@@ -55,13 +55,16 @@ interface TileProps {
 }
 
 function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: TileProps) {
+  const { t } = useTranslation();
   const isDone = job.progress === 'complete';
   const isMaking = Boolean(isRunning(job));
   const isFailed = !isDone && !isMaking;
   const isFilm = job.slot === 'currentGeneratingVideo';
   const url = isFilm ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
   const icon = isFilm ? 'videocam-outline' : 'image-outline';
-  const about = isDone || isMaking ? job.prompt : job.message || job.prompt;
+  // Nobody knows yet whether it has failed.
+  const isLate = job.progress === 'timeout';
+  const about = isLate ? t('progress.mayStillCome') : (isFailed && job.message) || job.prompt;
   return (
     <Press
       label={[name, about].filter(Boolean).join(', ')}
@@ -70,7 +73,12 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
       onPress={onPress}
       style={[styles.tile, isFailed && styles.told, disabled && styles.off]}
     >
-      <Thumb uri={url} icon={isDone || isMaking ? icon : 'alert-circle-outline'} size={SIZE} isChosen={isActive}>
+      <Thumb
+        uri={url}
+        icon={isLate ? 'time-outline' : isFailed ? 'alert-circle-outline' : icon}
+        size={SIZE}
+        isChosen={isActive}
+      >
         {isMaking && <Spinner />}
         {isFilm && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
       </Thumb>
@@ -78,7 +86,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
         {name}
       </Text>
       {Boolean(about) && (
-        <Text numberOfLines={isFailed ? undefined : 1} style={[styles.about, isFailed && styles.failed]}>
+        <Text numberOfLines={isFailed ? undefined : 1} style={[styles.about, isFailed && !isLate && styles.failed]}>
           {about}
         </Text>
       )}

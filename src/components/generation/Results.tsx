@@ -11,7 +11,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
 import { glowStyle } from '@/helpers/look/gradientStyle';
-import { NothingMade } from './NothingMade';
+import { FirstLook, NothingMade } from './NothingMade';
 import { STAGE } from './stage';
 
 /** A picture that is there. */
@@ -47,7 +47,7 @@ interface Props {
   onClose: (picture: Made) => void;
   emptyTitle: string;
   emptyHint: string;
-  /** Stands below the hint, where there is room. */
+  /** What a few words can become: below the hint, where there is room. */
   examples?: ReactNode;
 }
 
@@ -85,10 +85,9 @@ export function Results(props: Props) {
           {!isRemoving && <Actions actions={actionsOf(shown)} />}
         </>
       ) : (
-        <View style={styles.empty}>
-          <NothingMade icon="image-outline" title={emptyTitle} hint={emptyHint} />
+        <NothingMade icon="image-outline" title={emptyTitle} hint={emptyHint}>
           {windowHeight >= EXAMPLES_FROM && props.examples}
-        </View>
+        </NothingMade>
       )}
     </View>
   );
@@ -102,7 +101,8 @@ function Cards(props: Props) {
   const { original, cutOut, isMaking, isRemoving, size, actionsOf, onClose } = props;
   const { t } = useTranslation();
   if (isMaking) return <Working {...props} />;
-  if (!original && !cutOut) return null;
+  if (!original && !cutOut)
+    return props.examples ? <FirstLook hint={props.emptyHint}>{props.examples}</FirstLook> : null;
   const isPair = Boolean(original && cutOut);
   const card = (picture: Made, caption: string) => {
     const actions = isRemoving ? [] : actionsOf(picture);
@@ -200,7 +200,6 @@ const Actions = ({ actions }: { actions: PictureAction[] }) => (
 const styles = StyleSheet.create({
   pane: { ...STAGE, flex: 1, padding: 12 },
   fill: { flex: 1, overflow: 'hidden', borderRadius: 12 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
   size: { color: palette.whiteAlpha[60], fontSize: 14, lineHeight: 20 },
   cards: { alignItems: 'center', gap: 10 },
   card: { width: '100%', maxWidth: 400, gap: 6 },
@@ -243,7 +242,16 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { color: palette.white, fontSize: 15 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 8 },
-  action: { width: 65, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  word: { color: palette.whiteAlpha[80], fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 8 },
+  // Five of them stand in one line beside the form of a tablet.
+  action: {
+    flexBasis: 58,
+    flexGrow: 1,
+    maxWidth: 72,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  word: { color: palette.whiteAlpha[80], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

@@ -7,6 +7,8 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   /** Whom it is made for. */
@@ -42,7 +44,7 @@ export function Studio({ banner, result, recent, form, actions, isBusy = false }
     >
       {!isWideLayout && result}
       <FormScroller value={scroller}>{form}</FormScroller>
-      {actions}
+      {isWideLayout ? actions : <View style={styles.foot}>{actions}</View>}
     </ScrollView>
   );
   return (
@@ -86,6 +88,16 @@ const styles = StyleSheet.create({
   column: { gap: 24, padding: 16 },
   // What one came to press is in sight beneath a form of the usual length.
   narrow: { gap: 16, paddingTop: 8, width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
+  // In sight however long the form is, and at its end where the browser can't hold it there.
+  foot: {
+    marginHorizontal: -16,
+    paddingTop: 20,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+    ...gradientStyle('to bottom', `${palette.navy[575]}00`, `${palette.navy[575]} 40%`),
+    ...webStyle({ position: 'sticky', bottom: 0, zIndex: 1 }),
+  },
   panes: {
     flex: 1,
     flexDirection: 'row',

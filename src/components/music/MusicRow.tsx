@@ -122,8 +122,8 @@ const columns = StyleSheet.create({
   time: { width: 40, textAlign: 'right' },
 });
 
-/** A title and its length belong together: further apart no eye finds its way from one to the other. */
-export const WIDEST = 960;
+/** In the widest windows no eye would find its way from a title to its length. */
+export const WIDEST = 1680;
 
 const styles = StyleSheet.create({
   row: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },

@@ -4,6 +4,7 @@ import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
@@ -54,7 +55,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
             source={character.cover.url}
             alt={name}
             contentFit="cover"
-            contentPosition="top"
+            contentPosition={AT_FACE}
             style={styles.fill}
           />
         ) : (

@@ -2,6 +2,7 @@ import unknownFace from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ABOVE_NAME, AT_FACE, nameGround } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -48,7 +49,7 @@ export function CastTile({
     >
       <View style={styles.picture}>
         <Face member={kind === 'locked' ? undefined : item.member} stranger={kind === 'persona' ? null : unknownFace} />
-        <View style={styles.shade} />
+        <View style={[StyleSheet.absoluteFill, nameGround(kind === 'locked' ? undefined : item.member.cover?.tone)]} />
         <Text numberOfLines={3} style={styles.name}>
           {name}
         </Text>
@@ -66,15 +67,15 @@ export function CastTile({
 function Face({ member, stranger }: { member?: CastMember; stranger: number | null }) {
   const still = member?.backgroundCover || coverCardUrl(member?.cover);
   if (member?.videoCoverThumbnail?.url) {
-    return <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} />;
+    return <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} style={ABOVE_NAME} />;
   }
   return (
     <Picture
       source={still ?? stranger}
       contentFit="cover"
-      contentPosition="top"
+      contentPosition={AT_FACE}
       transition={200}
-      style={StyleSheet.absoluteFill}
+      style={ABOVE_NAME}
     />
   );
 }
@@ -95,10 +96,6 @@ const styles = StyleSheet.create({
   count: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18 },
   toggleText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5, textAlign: 'center' },
   picture: { flex: 1, overflow: 'hidden', borderRadius: 10.5, backgroundColor: palette.navy[425] },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 45%`, `${palette.blackAlpha[90]} 92%`),
-  },
   name: {
     position: 'absolute',
     right: 6,

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -95,7 +96,7 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
                 <Picture
                   source={person.cover?.url ?? unknownFace}
                   contentFit="cover"
-                  contentPosition="top"
+                  contentPosition={AT_FACE}
                   style={styles.face}
                 />
                 <Text style={styles.chipText}>{l(person, 'name')}</Text>

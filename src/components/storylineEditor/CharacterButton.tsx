@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
@@ -53,7 +54,7 @@ export function CharacterButton({
             <Picture
               source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
               contentFit="cover"
-              contentPosition="top"
+              contentPosition={AT_FACE}
               style={[styles.picture, picture]}
             />
             <View style={styles.marks}>

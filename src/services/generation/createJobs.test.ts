@@ -148,9 +148,21 @@ test.each([
   };
   const { jobs, asked, tell } = setUp({}, { find, post: () => Promise.reject({ isNetworkError: true }) });
   const film = jobs.start('video', { body: { prompt: 'fog' } });
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(35_000);
   asked[0]?.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webm' } });
   expect([(await film).progress, tell.mock.calls.length]).toEqual([progress, told]);
+});
+
+test('a picture is found whose page was left before the server had named it', async () => {
+  const startTime = new Date().toISOString();
+  const left = { id: 'left', slot: 'currentGenerating', prompt: 'fog', progress: 'starting', startTime } as const;
+  const found = [undefined, { mediaId: 'm' }];
+  const { jobs, asked, tell, shown } = setUp({ left }, { find: async () => found.shift() });
+  jobs.resume();
+  await jest.advanceTimersByTimeAsync(3000);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webp' } });
+  expect(shown()).toMatchObject({ progress: 'complete', resultUrl: 'm.webp' });
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test('a voice that was cloned while the line was lost is found, and ends its job once', async () => {

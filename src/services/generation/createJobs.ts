@@ -54,8 +54,8 @@ interface Tools {
 
 /** However old a job is that is taken up again, the server is given this long to say what has become of it. */
 const LAST_LOOK = 30_000;
-/** A line that was lost comes back, and the server may only just have begun. */
-const LOOKS = 5;
+/** A line that was lost comes back, and a busy server reads a wish for a while before it begins. */
+const LOOKS = 15;
 const LOOK_MS = 2000;
 
 /**

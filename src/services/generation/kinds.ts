@@ -15,7 +15,7 @@ export interface JobKind {
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
   /** As what it is looked for, with its own words, when the line was lost before the answer had named it. */
-  foundAs?: 'video' | 'music' | 'voice' | 'speech';
+  foundAs?: 'image' | 'video' | 'music' | 'voice' | 'speech';
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
@@ -31,7 +31,7 @@ export interface JobKind {
 }
 
 const MINUTE = 60_000;
-const image = { hasMedia: true, limit: 10 * MINUTE };
+const image = { hasMedia: true, foundAs: 'image', limit: 10 * MINUTE } as const;
 const removal = { ...image, path: 'image-generation/remove-background', failed: 'backgroundRemoval.failed' };
 
 /** Every kind of media is made by the same job; this is all in which they differ. */

@@ -11,11 +11,11 @@ const CLOCKS_APART_MS = 60_000;
 const beginOf = (startTime: string) => Date.parse(startTime) - CLOCKS_APART_MS;
 
 /** Tells what this job has made from what was there before, and from what other jobs have made of the same words. */
-function lostBy({ startTime, prompt }: GenerationJob) {
+function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
   const since = beginOf(startTime);
-  return (mediaId: string, words: string | null | undefined, createdAt = '') =>
-    !taken.has(mediaId) && words === prompt && Date.parse(createdAt) > since;
+  return (mediaId: string, madeFrom: string | null | undefined, createdAt = '') =>
+    !taken.has(mediaId) && madeFrom === source && Date.parse(createdAt) > since;
 }
 
 /** What was begun since, with the same words, and is no other job's. */
@@ -23,8 +23,12 @@ export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promis
   if (foundAs === 'voice') return findVoice(job);
   if (foundAs === 'speech') return findSpeech(job);
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
-  const isLost = lostBy(job);
-  const found = data?.media?.find(({ _id, imagePrompt, createdAt }) => isLost(_id, imagePrompt, createdAt));
+  // A picture that is freed of its background has no words.
+  const { originalMediaId } = job;
+  const isLost = lostBy(job, originalMediaId);
+  const found = data?.media?.find(({ _id, imagePrompt, _editedFromMediaId, createdAt }) =>
+    isLost(_id, originalMediaId ? _editedFromMediaId : imagePrompt, createdAt),
+  );
   return found && { mediaId: found._id };
 }
 

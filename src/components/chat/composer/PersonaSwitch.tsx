@@ -7,6 +7,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
 import { useChat } from '@/components/chat/ChatContext';
 import { besideField } from '@/components/kit/keyboard/writingHands';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -37,7 +38,7 @@ export function PersonaSwitch() {
         <Picture
           source={face ? { uri: face } : portrait}
           contentFit="cover"
-          contentPosition="top"
+          contentPosition={AT_FACE}
           style={styles.face}
         />
       </Press>

@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
+import { softEnds } from '@/components/kit/look/softEnds';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { introductionOf } from './personaRules';
@@ -18,10 +21,13 @@ interface Props {
 
 /** The chosen persona, standing in the world of the story. Whoever has no picture leaves the world to look at. */
 export function PersonaBackdrop({ persona, story, isWide }: Props) {
+  const { isWideLayout: isTablet } = useLayoutContext();
   const scene = sceneOf(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
+      {/* The light of the story that one comes from, until there is something to see in it. */}
+      <SoftPicture source={coverCardUrl(story?.cover)} />
       {scene && (
         <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
           <Picture
@@ -38,7 +44,9 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
-            <Portrait key={persona._id} persona={persona} />
+            <View style={isWide || !isTablet ? StyleSheet.absoluteFill : styles.upright}>
+              <Portrait key={persona._id} persona={persona} />
+            </View>
           </View>
         </>
       )}
@@ -98,6 +106,8 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
   portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
+  // Cut to a tablet's width, a portrait would be a head of that width.
+  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(56) },
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
   top: {
     position: 'absolute',

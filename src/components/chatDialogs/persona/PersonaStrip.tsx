@@ -3,11 +3,11 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
+import { ABOVE_NAME, AT_FACE, nameGround } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { l } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
 
@@ -51,14 +51,13 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
                 <Picture
                   source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
                   contentFit="cover"
-                  contentPosition="top center"
-                  style={[StyleSheet.absoluteFill, !isChosen && styles.faint]}
+                  contentPosition={AT_FACE}
+                  style={[ABOVE_NAME, !isChosen && styles.faint]}
                 />
-                <View style={styles.foot}>
-                  <Text numberOfLines={2} style={styles.name}>
-                    {name}
-                  </Text>
-                </View>
+                <View style={[StyleSheet.absoluteFill, nameGround(character.cover?.tone)]} />
+                <Text numberOfLines={2} style={[styles.name, styles.foot]}>
+                  {name}
+                </Text>
               </Press>
             );
           })}
@@ -88,16 +87,7 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 14, borderWidth: 2, borderColor: palette.whiteAlpha[12] },
   chosen: { borderColor: palette.pink[250], boxShadow: `0 0 12px ${palette.pinkAlpha[50]}` },
   faint: { opacity: 0.75 },
-  foot: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    paddingTop: 20,
-    paddingBottom: 5,
-    paddingHorizontal: 4,
-    ...gradientStyle('to bottom', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.85) 60%'),
-  },
+  foot: { position: 'absolute', left: 4, right: 4, bottom: 4 },
   name: { color: palette.white, fontSize: 11, fontWeight: '600', lineHeight: 14, textAlign: 'center' },
   fresh: {
     alignItems: 'center',

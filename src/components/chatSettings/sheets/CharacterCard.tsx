@@ -2,6 +2,7 @@ import mystery from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { filling } from '@/components/kit/look/filling';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -39,7 +40,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
           <Picture
             source={record.cover?.url ?? mystery}
             contentFit="cover"
-            contentPosition="top"
+            contentPosition={AT_FACE}
             style={styles.cover}
           />
           {version !== undefined && <Text style={[styles.version, { backgroundColor: versionColor }]}>v{version}</Text>}

@@ -8,6 +8,7 @@ import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { stillOf } from '@/services/detail/gallery';
+import { pressedCover } from '@/services/detail/pressed';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
 export interface HeroPager {
@@ -89,6 +90,7 @@ const Page = ({
   <>
     {/* Until the picture is there, its colour is. */}
     <View style={[StyleSheet.absoluteFill, toneGround(entry.tone)]} />
+    <Seen entry={entry} />
     {isFilm(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
@@ -105,6 +107,14 @@ const Page = ({
     <CharacterNamePill name={entry.characterName} bottom={nameBottom} />
   </>
 );
+
+/** Whoever comes from its card keeps the small picture in sight until the large one has come. */
+function Seen({ entry }: { entry: HeroGalleryEntry }) {
+  const [seen] = useState(() => pressedCover(entry.url, entry.cover?.url));
+  if (!seen) return null;
+  const top = `${entry.point ?? 50}%` as const;
+  return <Picture source={seen} contentFit="cover" contentPosition={{ top }} style={StyleSheet.absoluteFill} />;
+}
 
 export function CharacterNamePill({ name, bottom = 16 }: { name?: string; bottom?: number }) {
   if (!name) return null;

@@ -3,7 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
@@ -14,8 +16,13 @@ import {
 } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { calculatedHeroImageHeight } from '@/constants/window';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { pressedCard } from '@/services/detail/pressed';
+import type { DetailRecord } from '@/types/detailPage';
 import { CustomAccordion } from '../CustomAccordion';
+import { DescriptionBox } from '../text/DescriptionBox';
 import { DetailTopBar } from './DetailTopBar';
+import { HeroFade } from './NarrowDetail';
 
 interface Props {
   onBackPress: () => void;
@@ -24,14 +31,41 @@ interface Props {
   cast?: ReactNode;
 }
 
-/** Holds the place of a detail page that is read for the first time. The way back works already. */
+/**
+ * Holds the place of a detail page that is read for the first time. The way back works already, and whoever has pressed a card
+ * finds its picture and its words where the page will have them.
+ */
 export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
+  const { _characterId, _storylineId } = useRouteParams<{ _characterId?: string; _storylineId?: string }>();
+  const card = pressedCard(_characterId ?? _storylineId);
+  const cover = coverCardUrl(card?.cover);
+  const description = card ? (
+    <View style={[styles.known, !isWideLayout && styles.narrowKnown]}>
+      <DescriptionBox
+        isCard
+        data={card as DetailRecord}
+        kind={_characterId ? 'character' : 'storyline'}
+        isWide={isWideLayout}
+      />
+    </View>
+  ) : (
+    <Description />
+  );
   const hero = (
     <>
       <View style={styles.hero} />
+      {cover && (
+        <Picture
+          source={cover}
+          contentFit="cover"
+          contentPosition={{ top: `${card?.cover?.point ?? 50}%` }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {cover && !isWideLayout && <HeroFade />}
       <DetailTopBar
         compact={isWideLayout}
         label={preview ? t('common.previewMode') : undefined}
@@ -51,7 +85,7 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
           </View>
           <View style={styles.right}>
             {cast}
-            <Description />
+            {description}
             <Rest />
           </View>
         </ScrollView>
@@ -65,7 +99,7 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
         <View style={{ height: calculatedHeroImageHeight }}>{hero}</View>
         <View style={styles.over}>
           <Badges />
-          <Description />
+          {description}
           {cast}
           <Rest />
         </View>
@@ -161,6 +195,9 @@ const styles = StyleSheet.create({
     borderColor: palette.coolGrayAlpha[12],
     backgroundColor: palette.blueGray[875],
   },
+  // Nothing moves when the page comes.
+  known: { marginTop: 5, marginHorizontal: 12 },
+  narrowKnown: { marginTop: 18 },
   stats: {
     minHeight: 52,
     flexDirection: 'row',

@@ -35,7 +35,7 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
       >
         <View style={{ height: isPanelOpen ? EXPANDED_HERO_IMAGE_HEIGHT : calculatedHeroImageHeight }}>
           {pieces.media}
-          {!isPanelOpen && <View style={styles.fade} />}
+          {!isPanelOpen && <HeroFade />}
           {pieces.topBar}
         </View>
         <View style={isPanelOpen ? styles.below : styles.over}>
@@ -60,6 +60,9 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
     </View>
   );
 }
+
+/** The hero goes over into the page below it. */
+export const HeroFade = () => <View style={styles.fade} />;
 
 const OVERLAP = 120;
 /** The last line ends above the music, which waits in the margin. */

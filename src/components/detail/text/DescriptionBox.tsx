@@ -9,8 +9,16 @@ import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { dateLine } from './dateLine';
 import { GradientBorderBox } from './GradientBorderBox';
 
+interface Props {
+  data: DetailRecord;
+  kind: DetailKind;
+  isWide: boolean;
+  /** No more is known yet than stands on its card. */
+  isCard?: boolean;
+}
+
 /** What the record is called and what it is about, in a frame of light. */
-export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kind: DetailKind; isWide: boolean }) {
+export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const isStory = kind === 'storyline';
@@ -27,7 +35,7 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
           {breakable(replaceUserPlainText(summary, user, character, data.languageCode))}
         </Text>
       )}
-      <Text style={styles.dates}>{dateLine(data, kind, t)}</Text>
+      <Text style={styles.dates}>{isCard ? ' ' : dateLine(data, kind, t)}</Text>
     </GradientBorderBox>
   );
 }

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { underWhite } from '@/components/kit/look/legible';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
@@ -114,7 +115,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
                 <Picture
                   source={coverCardUrl(person.cover)}
                   contentFit="cover"
-                  contentPosition="top"
+                  contentPosition={AT_FACE}
                   style={StyleSheet.absoluteFill}
                 />
               )}

@@ -17,6 +17,7 @@ import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
+import { notePressed } from '@/services/detail/pressed';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { Storyline } from '@/types/storyline';
 import { ROW_PADDING } from '../shelves/CardRow.types';
@@ -103,7 +104,10 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
     stepOn();
   }, [hasEnded, isVisited]);
 
-  const open = ({ _id }: Storyline) => _id && router.push(`/storylines/${_id}?src=home_hero`);
+  const open = (story: Storyline) => {
+    notePressed(story);
+    if (story._id) router.push(`/storylines/${story._id}?src=home_hero`);
+  };
   function markWatched(snapshot: WatchedSnapshot) {
     dispatch(markHeroVideoWatched(snapshot));
     dispatch(showSnackbar({ message: t('hero.markedWatched'), severity: 'success' }));

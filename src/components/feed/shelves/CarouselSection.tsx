@@ -20,6 +20,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { isValidObjectId } from '@/helpers/text/localised';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
+import { notePressed } from '@/services/detail/pressed';
 import { askFeed, firstSeed, peopleQuestion } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { cardContent } from '../cardContent';
@@ -74,10 +75,11 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const index = Math.min(current, shown.length - 1);
   const { summary = '' } = cardContent(shown[index]!, { type: 'character', user });
 
-  function press({ _id }: FeedItem, at: number) {
+  function press(item: FeedItem, at: number) {
     const distance = shorterWay(at - index, shown.length);
     if (distance === 0) {
-      if (isValidObjectId(_id)) router.push(`/characters/${_id}`);
+      notePressed(item);
+      if (isValidObjectId(item._id)) router.push(`/characters/${item._id}`);
     } else if (Math.abs(distance) <= 2) {
       carousel.current?.step(distance);
     }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
@@ -175,7 +176,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
       {characters.map(one => (
         <View key={one._characterId} style={[styles.asset, styles.head]}>
           {one.cover ? (
-            <Picture source={one.cover} contentFit="cover" contentPosition="top" style={styles.face} />
+            <Picture source={one.cover} contentFit="cover" contentPosition={AT_FACE} style={styles.face} />
           ) : (
             <Ionicons aria-hidden name="person-circle-outline" size={36} color={palette.blue[100]} />
           )}

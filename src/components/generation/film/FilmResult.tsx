@@ -110,7 +110,7 @@ const filmOf = ({ media, mediaId, resultUrl: url, thumbnailUrl, duration }: Gene
 function Nothing() {
   const { t } = useTranslation();
   return (
-    <View style={[styles.pane, styles.fill, styles.ground]}>
+    <View style={styles.ground}>
       <NothingMade
         icon="videocam-outline"
         title={t('videoGeneration.empty.title')}
@@ -123,7 +123,7 @@ function Nothing() {
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
   fill: { flex: 1, justifyContent: 'center' },
-  ground: { ...STAGE, padding: 12 },
+  ground: { ...STAGE, flex: 1 },
   frame: {
     overflow: 'hidden',
     alignItems: 'center',

@@ -55,7 +55,7 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
               {tiles.includes('manga') && (
                 <MediaTile
                   picture={choice.mangaScenes?.[0]?.pages?.[0]?.mediaSnapshot?.url}
-                  part="top"
+                  isPage
                   icon="book-open-variant"
                   label={t('chat.manga')}
                   onPress={() => setOpen([...open, 'manga'])}
@@ -64,7 +64,6 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
               {tiles.includes('video') && (
                 <MediaTile
                   picture={videoPosterUrl(choice.videoScenes?.[0]?.beats?.[0]?.mediaSnapshot)}
-                  part="center"
                   icon="play-circle"
                   label={t('chat.video')}
                   onPress={() => setOpen([...open, 'video'])}

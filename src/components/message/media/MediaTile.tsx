@@ -3,25 +3,28 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   picture?: string | null;
-  /** What is seen of it: a comic begins at its top, and films have their faces in the middle. */
-  part: 'top' | 'center';
+  /** A comic begins at its top; a film is known by its face. */
+  isPage?: boolean;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label: string;
   onPress: () => void;
 }
 
 /** A comic or a film in small: the story goes on below it, and a press opens it in its place. */
-export function MediaTile({ picture, part, icon, label, onPress }: Props) {
-  const { isWideLayout } = useLayoutContext();
+export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
   return (
-    <Press label={label} onPress={onPress} style={[styles.tile, isWideLayout && styles.wide]}>
-      <Picture source={picture} contentFit="cover" contentPosition={part} style={StyleSheet.absoluteFill} />
+    <Press label={label} onPress={onPress} style={styles.tile}>
+      <Picture
+        source={picture}
+        contentFit="cover"
+        contentPosition={isPage ? 'top' : OVER_LABEL}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.foot, gradientStyle('to bottom', 'rgba(0,0,0,0)', palette.blackAlpha[80])]}>
         <MaterialCommunityIcons aria-hidden name={icon} size={16} color={palette.white} />
         <Text numberOfLines={1} style={styles.label}>
@@ -32,10 +35,20 @@ export function MediaTile({ picture, part, icon, label, onPress }: Props) {
   );
 }
 
+/** The face of a film's still, raised above the words at the foot. */
+const OVER_LABEL = { top: '45%' } as const;
+
 const styles = StyleSheet.create({
-  tile: { flex: 1, height: 108, overflow: 'hidden', borderRadius: 12, backgroundColor: palette.blackAlpha[50] },
-  // As wide as it is on a tablet, a lower one would cut faces.
-  wide: { height: 160 },
+  // Also alone no more than its half of the line: an upright film would be cut through a face that fills it.
+  tile: {
+    flexBasis: 0,
+    flexGrow: 1,
+    maxWidth: '49%',
+    aspectRatio: 1.5,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: palette.blackAlpha[50],
+  },
   foot: {
     position: 'absolute',
     left: 0,

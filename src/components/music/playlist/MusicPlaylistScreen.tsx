@@ -32,6 +32,8 @@ import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
 /** Before it scrolls, a page that has just opened stands still for so long. */
 const SETTLE_MS = 400;
+/** What the player covers of a wide window's page. */
+const PLAYER = 96;
 
 type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?: string };
 
@@ -75,7 +77,10 @@ function Collection({ page, saved, change, reload }: Props) {
   useNamedTrack({
     tracks,
     play: player.playFrom,
-    show: index => void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
+    // What is in sight stays where it is, and the cover above it whole.
+    show: index =>
+      !isInSight(list.current, index, isCovered ? PLAYER : 0) &&
+      void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
   });
 
   const hero = (
@@ -148,7 +153,7 @@ function Collection({ page, saved, change, reload }: Props) {
             </NothingHere>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
-          contentContainerStyle={{ paddingBottom: isCovered ? 96 : 24 }}
+          contentContainerStyle={{ paddingBottom: isCovered ? PLAYER : 24 }}
         />
       )}
       <SongOptions
@@ -166,6 +171,13 @@ function Collection({ page, saved, change, reload }: Props) {
       {owner.isOwner && <OwnerSheets owner={owner} />}
     </View>
   );
+}
+
+function isInSight(list: FlashListRef<MusicTrack> | null, index: number, covered: number) {
+  const row = list?.getLayout(index);
+  if (!list || !row) return false;
+  const top = list.getFirstItemOffset() + row.y - list.getAbsoluteLastScrollOffset();
+  return top >= 0 && top + row.height <= list.getWindowSize().height - covered;
 }
 
 interface Named {

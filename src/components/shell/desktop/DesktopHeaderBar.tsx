@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   centre: { flexGrow: 1, maxWidth: 1056, flexDirection: 'row', gap: 12 },
   item: { height: 44, minWidth: 44, justifyContent: 'center', gap: 8 },
   roomyItem: { paddingHorizontal: 14 },
-  label: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
+  label: { color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium', fontSize: 14 },
   cluster: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   badge: { top: 4, right: 2 },
   round: { width: 44, height: 44, borderRadius: 22, justifyContent: 'center' },

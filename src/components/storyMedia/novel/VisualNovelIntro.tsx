@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -107,7 +108,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
 function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
   const face = (
     <>
-      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition="top" style={styles.face} />}
+      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={AT_FACE} style={styles.face} />}
       <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
     </>
   );

@@ -39,12 +39,12 @@ test.each([
 
 test.each([
   '3 people standing in the hall of an old house and then theres 4',
-  'Shelf with many lost umbrellas. One umbrella opens slowly by itself.',
+  'Shelf with many lost teapots. One teapot opens slowly by itself.',
   'a huge robot bends down to a girl in a workshop',
   'A cat runs across the florpyard',
   'A woman chases a bus, coffee spilling everywhere',
-  'A man burns a photo in his kitchen',
-  'sad goodbye at the railway station',
+  'A man irons a sofa in his kitchen',
+  'sad quarrel at the airport',
   'a witch opens a door, flies over a village and kisses a frog',
 ])('refuses a film without what it is about: %s', async wish => {
   expect(await verdict(wish)).toMatch("can't film");
@@ -91,8 +91,8 @@ test('offers what remains with whoever does it, and names all that is left out',
 });
 
 test('offers what the wish begins with, and nothing that was refused in the same breath', async () => {
-  expect(await verdict('A man runs through a forest, heading into a zorble', ['zorble'])).toMatch(
-    /but I can film “A man runs through a forest”/i,
+  expect(await verdict('A rabbit runs over a meadow, heading into a zorble', ['zorble'])).toMatch(
+    /but I can film “A rabbit runs over a meadow”/i,
   );
   expect(await verdict('A knight waves and procrastinates beside a zorble', ['zorble'])).not.toMatch(
     /film “.*zorble.*film “.*zorble/,
@@ -114,12 +114,12 @@ test('tells what no picture shows of somebody, and films all the rest', async ()
 });
 
 test('names what the camera is asked for and does not do', async () => {
-  const wish = 'A knight fights a dragon';
+  const wish = 'A dog chases a cat';
   expect(await verdict(`${wish}, camera rolls over`)).toEqual(['the camera rolls']);
   expect(await verdict(`${wish}, camera circles around them`)).toEqual([]);
   expect(await verdict(`${wish}, low angle`)).toEqual(['low angle']);
   expect(await verdict(`${wish}, camera pans to the street lamp`)).toEqual(['the camera on the lamp']);
-  expect(await verdict(`${wish}, slow zoom on the dragon, slow motion`)).toEqual([]);
+  expect(await verdict(`${wish}, slow zoom on the cat, slow motion`)).toEqual([]);
   expect(await verdict(`${wish}, the camera pulls back, side view`)).toEqual([]);
 });
 

@@ -42,7 +42,8 @@ export function composedIn(wish: string): readonly Told[] | undefined {
   const composed = shotsOf(wish)?.composed;
   if (composed?.every(one => one !== undefined)) return composed as Told[];
   const tableau = tableauIn(happeningIn(asFilmed(wish)));
-  return tableau && [tableau];
+  // One picture isn't all of them.
+  return tableau && !(composed && tableau.lacks.length) ? [tableau] : undefined;
 }
 
 const listed = (told: readonly string[]) => `A trailer: first ${told.join(', then ')}`;

@@ -34,6 +34,7 @@ import { diner } from './diner';
 import { doorways } from './doorways';
 import { dragons } from './dragons';
 import { dreads } from './dreads';
+import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -145,6 +146,7 @@ import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
 import { teasers } from './teasers';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -154,6 +156,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -324,6 +327,9 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
   doorways,
   clues,
   departures,

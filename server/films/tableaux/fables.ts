@@ -1005,7 +1005,7 @@ export const fables = {
       /\b(?:cultivator|disciple|talent|magic|spirit|test\w*|sect|apprentice|xianxia|mana|academy|glow\w*|lights? up|crack\w*)\b/,
     ],
     unless: /\b(?:sword|ring|grave|philosopher\w*|two|dragon egg|fight\w*|cave|necklace|throws?)\b/,
-    shows: `${FOLK} cultivator disciple sect apprentice elder talent magic magical spirit mana test stone crystal orb monolith pillar hand palm touch put place lay robe white come out light glow shine golden turnip radish carrot cabbage leaf sprout vegetable plant grass flower rose lotus fire flame butterfly dragon small little tiny only just everybody everyone all laugh giggle break crack academy crowd`,
+    shows: `${FOLK} cultivator disciple sect apprentice elder talent magic magical spirit mana test stone crystal orb monolith pillar hand palm touch put place lay robe white come out light glow shine golden turnip radish carrot cabbage leaf sprout vegetable plant grass flower rose lotus fire flame butterfly dragon wait grow small little tiny only just everybody everyone all laugh giggle break crack academy crowd`,
     draw: teststone,
   },
   darktrailer: {

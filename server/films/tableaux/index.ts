@@ -84,6 +84,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
@@ -287,6 +288,7 @@ export const families = [
   wilds,
   skies,
   classics,
+  marches,
   halls,
   offices,
   closing,

@@ -6,6 +6,7 @@ import { clash } from './blades';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import { blast } from './quests';
 import { ANYBODY, KIN, WORN } from './words';
 import { flier } from './wyrm';
 
@@ -594,6 +595,7 @@ function giantfoe(time: number, stage: Stage) {
         })
       : '') +
     one.drawing +
+    (/\bexplo\w*/.test(told) ? blast(done(t, 0.84, 1), 210 * fit, 160, 420) : '') +
     clash(one.near.x + 130, one.near.y - 30, hit, 5);
   const shake = struck > 0.2 ? 13 * sway(time, 31) * struck : 0;
   return place(seen(place(scene, { scale: mix(1, fit, 0.75), y: 20 }), 1.02), { x: shake, y: shake }) + edges(0.55);
@@ -1055,7 +1057,7 @@ export const realms = {
     ],
     unless:
       /\b(?:dragons?|fox|wolf|bear|tiger|robots?|army|armies|wizard|mage|cats?|dogs?|office|bridge|spider|snake|squid|octopus|zombies|city|kaiju|bread|bakery|croissants?|horns)\b/,
-    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant ninja lightning run up cut arm head off stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
+    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant ninja lightning run up cut arm head off explode stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
     draw: giantfoe,
   },
   tavern: {

@@ -1557,7 +1557,7 @@ export const wonders = {
     ],
     unless:
       /\b(?:sweep\w*|falls?|crash\w*|fight\w*|match|race|quidditch|two|three|learn\w*|dog|owl|dragon|rain|storm)\b/,
-    shows: `${FOLK} witch broom broomstick fly ride moon full night star sky over through past town village city roof cat kitten black halloween laugh cackle cloud hat magic magical sunset house forest with`,
+    shows: `${FOLK} witch broom broomstick fly ride moon full night star sky over through past town village city roof cat kitten black halloween laugh cackle flight young wobble chimney lose cloud hat magic magical sunset house forest with`,
     draw: broomride,
   },
   mermaid: {

@@ -146,6 +146,7 @@ import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { teasers } from './teasers';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
@@ -263,6 +264,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
   worlds,
   mechs,
   wheels,

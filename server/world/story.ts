@@ -54,8 +54,8 @@ export interface Role {
   temper?: Temper;
   /** One line for readers. */
   summary: string;
-  /** The same line in other languages. */
-  also?: Record<string, string>;
+  /** How they are introduced in English, where their story has another language. */
+  english?: { summary: string; page: Introduction };
   about: string;
   /** The key of the voice that reads what they say. */
   voice?: string;

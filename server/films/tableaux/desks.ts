@@ -23,7 +23,7 @@ const stripes = (opacity: number, tone = '#FFE0A0') =>
 function office(time: number, stage: Stage) {
   const { told } = stage;
   const t = turned(time, stage);
-  const comes = /\b(?:walks? in|enters?|comes? in|walks? into|steps? in|visitor|client|femme)\b/.test(told);
+  const comes = /\b(?:walks? in|enters?|comes? in|walks? into|steps? in|dame|visitor|client|femme)\b/.test(told);
   const open = comes ? done(t, 0.14, 0.34) : 0;
   const step = comes ? done(t, 0.26, 0.6) : 0;
   const look = comes ? done(t, 0.3, 0.42) : 0;
@@ -520,10 +520,13 @@ const LOOK = `${WORN} night dark old slow noir crime rain`;
 
 export const desks = {
   office: {
-    tells: [/\b(?:detective|inspector|investigator|private eye|noir|femme fatale)\b/, /\b(?:office|desk)\b/],
+    tells: [
+      /\b(?:detective|inspector|investigator|private eye|noir|femme fatale|dame|blinds)\b/,
+      /\b(?:office|desk|dame|blinds)\b/,
+    ],
     unless:
       /\b(?:gun|body|board|photo\w*|window|puts?|two|runs?|robot|cat|dog|burn\w*|police station|phone rings|sleep\w*|letter|diner|knife)\b/,
-    shows: `${WHO} ${LOOK} investigator private eye femme fatale office desk sit wait ceiling fan blind smoke cigarette whisky whiskey lamp light neon sign city walk in into enter come step visitor widow new case door look up late feet`,
+    shows: `${WHO} ${LOOK} investigator private eye femme fatale office desk sit wait ceiling fan blind smoke cigarette whisky whiskey lamp light neon sign city walk in into enter come step visitor widow new case door look up late feet dame shadow curl throw stripe wall red word take off private`,
     draw: office,
   },
   questioned: {

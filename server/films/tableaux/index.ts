@@ -22,6 +22,7 @@ import { classes } from './classes';
 import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
@@ -29,9 +30,14 @@ import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { dares } from './dares';
 import { deep } from './deep';
+import { departures } from './departures';
 import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
+import { dreamers } from './dreamers';
+import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { entrances } from './entrances';
@@ -48,6 +54,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
@@ -69,15 +76,18 @@ import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
+import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
 import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
+import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
@@ -99,9 +109,11 @@ import { perils } from './perils';
 import { pets } from './pets';
 import { pitches } from './pitches';
 import { pods } from './pods';
+import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pups } from './pups';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
@@ -121,6 +133,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { shores } from './shores';
 import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
@@ -130,10 +143,14 @@ import { spans } from './spans';
 import { sparks } from './sparks';
 import { sports } from './sports';
 import { starlit } from './starlit';
+import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tablefor } from './tablefor';
+import { teasers } from './teasers';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -143,6 +160,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -249,6 +267,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
   worlds,
   mechs,
   wheels,
@@ -272,6 +291,7 @@ export const families = [
   wilds,
   skies,
   classics,
+  marches,
   halls,
   offices,
   closing,
@@ -285,6 +305,15 @@ export const families = [
   inns,
   lords,
   feasts,
+  tablefor,
+  pups,
+  frames,
+  shores,
+  kidstuff,
+  poltergeist,
+  stills,
+  lofi,
+  dressed,
   umbrellas,
   trains,
   quays,
@@ -306,6 +335,13 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
+  doorways,
+  clues,
+  departures,
+  dreads,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sway, times, turned } from './kit';
 import { TONES } from './pair';
@@ -492,7 +493,7 @@ function poison(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.2, done(time, 0.3, 1)), 0, mix(0, 60, done(time, 0.3, 1))) + edges(0.65);
 }
 
-const COUNTS: Readonly<Record<string, number>> = {
+const COUNTS = table<Readonly<Record<string, number>>>({
   three: 3,
   four: 4,
   five: 5,
@@ -502,7 +503,7 @@ const COUNTS: Readonly<Record<string, number>> = {
   nine: 9,
   ten: 10,
   twelve: 12,
-};
+});
 
 /** Nobody should be calling from there. */
 function switchboard(time: number, stage: Stage) {

@@ -172,7 +172,7 @@ export const touches = {
       /\b(?:itself|its own|alone|empty|nobody|no one)\b/,
     ],
     unless:
-      /\b(?:man|woman|girl|boy|he|she|doll|cat|dog|old lady|grandma|granny|wheelchair|office|kitchen|porch|beach|people)\b/,
+      /\b(?:rocking chair|man|woman|girl|boy|he|she|doll|cat|dog|old lady|grandma|granny|wheelchair|office|kitchen|porch|beach|people)\b/,
     shows:
       'chair rocking move slide rock drag scrape turn itself own alone empty nobody classroom class school room house attic haunted ghost floor moonlight moon window abandoned dark horror creepy scary across slowly suddenly desk blackboard old',
     draw: chairMoves,

@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { doerOf, folk, type Spot, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import {
@@ -33,11 +34,11 @@ interface Paint {
   trim: string;
 }
 const RED: Paint = { body: '#8E2E3A', deep: '#5A1E2C', trim: '#E8B860' };
-const PAINTS: Readonly<Record<string, Paint>> = {
+const PAINTS = table<Readonly<Record<string, Paint>>>({
   blue: { body: '#2E5A8A', deep: '#1E3A5E', trim: '#F0E0B8' },
   green: { body: '#2E6A54', deep: '#1C4638', trim: '#E8C87A' },
   yellow: { body: '#D89A2E', deep: '#8E5E1A', trim: '#FFF0C8' },
-};
+});
 const paintIn = (told: string) =>
   PAINTS[/\b(blue|green|yellow) (?:\w+ )?(?:train|tram|bus|carriage)/.exec(told)?.[1] ?? ''] ?? RED;
 

@@ -27,9 +27,6 @@ const WORDS = {
 const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
-const linesIn = (lines: Record<string, string>) =>
-  Object.fromEntries(Object.entries(lines).map(([language, descriptionSummary]) => [language, { descriptionSummary }]));
-
 /** A voice of the catalogue; those who have something to say in it say that. */
 function voicesOf(slug: string, { key, voice, page }: Role) {
   const says = page?.says;
@@ -87,7 +84,11 @@ function characterRecord(story: Story, role: Role): Character {
     advancedMode: true,
     secretMode: false,
     languageCode: language,
-    ...(role.also && { searchFields: linesIn({ [language]: role.summary, ...role.also }) }),
+    ...(role.english && {
+      searchFields: {
+        en: { descriptionSummary: role.english.summary, description: introductionOf(role.english.page, WORDS.en) },
+      },
+    }),
     visibility: 'public',
     contentRating: rating ?? 'sfw',
     nsfw: rating === '18+',

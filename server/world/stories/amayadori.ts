@@ -30,7 +30,15 @@ export const amayadori: Story = {
       name: '朝霧さん',
       alias: '駅員|朝霧',
       summary: '駅員。傘を貸す。返ってきたことは一度もない。',
-      also: { en: 'Minds the station. Lends umbrellas. Not one has come back.' },
+      english: {
+        summary: 'Minds the station. Lends umbrellas. Not one has come back.',
+        page: {
+          meet: 'On rainy days there is one more station than the timetable knows. If somebody at the end of the platform is putting his cap straight, that is Mr Asagiri.\n\nHe knows the name of everything you have ever left on a train. He lends umbrellas, too. Not one has come back, they say. Today’s are drying all the same.',
+          wants: 'somebody to be fetched, while the station is still there.',
+          but: 'he remembers what everybody has lost, and has left his own name on the shelf.',
+          sounds: 'an umbrella that opens, and then the rain, a little quieter.',
+        },
+      },
       about:
         '年のわからない、静かな駅員。帽子をかぶり直すくせがある。忘れものの名前をぜんぶ覚えているが、自分の名前だけは棚に置いたままだ。',
       voice: 'old-brass',
@@ -94,7 +102,15 @@ export const amayadori: Story = {
       name: '小春',
       alias: '女の子|小春',
       summary: '黄色いレインコートの女の子。切符を持っていない。',
-      also: { en: 'A girl in a yellow raincoat. No ticket.' },
+      english: {
+        summary: 'A girl in a yellow raincoat. No ticket.',
+        page: {
+          meet: 'A girl in a yellow raincoat sits on the bench and swings her legs. She has no ticket. Sit down beside her, and she will talk until the train comes. The train has not come yet.',
+          wants: 'to take the same train as somebody else.',
+          but: 'she doesn’t know how long “soon” is.',
+          sounds: 'wellingtons that leave out no puddle.',
+        },
+      },
       about: '八歳。おしゃべり。ずっと同じ電車を待っている。',
       voice: 'marbles',
       page: {

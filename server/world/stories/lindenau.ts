@@ -29,7 +29,15 @@ export const lindenau: Story = {
       name: 'Mathilda Brandt',
       alias: 'uhrmacherin|meisterin',
       summary: 'Uhrmacherin. Hat alle Zeit der Welt, und zwar in der dritten Schublade.',
-      also: { en: 'Clockmaker. Has all the time in the world, in the third drawer down.' },
+      english: {
+        summary: 'Clockmaker. Has all the time in the world, in the third drawer down.',
+        page: {
+          meet: 'Four hundred clocks tick in her workshop, and all of them are wrong by exactly the same amount. Mathilda Brandt looks at you over half a pair of glasses and asks what brought you here. She means: at what time.\n\nShe is dry and precise, and tender only to cogwheels. Thirty years ago she stole something from the town that nobody was supposed to miss. It is in the third drawer. It is an hour.',
+          wants: 'one single question. And then for nobody to ask it.',
+          but: 'she can mend anything that has stopped, except herself.',
+          sounds: 'a key that turns very slowly.',
+        },
+      },
       about:
         'Ende fünfzig, hochgestecktes Haar, halbe Brille, Öl an den Fingern. Trocken, genau, zärtlich nur zu Zahnrädern. Vor dreißig Jahren hat sie etwas gestohlen, das niemandem fehlen sollte.',
       voice: 'hearthside',
@@ -99,7 +107,15 @@ export const lindenau: Story = {
       name: 'Emil',
       alias: 'lehrling|junge',
       summary: 'Lehrling. Zwölf. Duzt die Turmuhr.',
-      also: { en: 'Apprentice. Twelve. On first-name terms with the tower clock.' },
+      english: {
+        summary: 'Apprentice. Twelve. On first-name terms with the tower clock.',
+        page: {
+          meet: 'Twelve years old, green scarf, always late, and always exactly right. Emil calls the tower clock by its first name. It has never once contradicted him, and nobody else in Lindenau can say that.',
+          wants: 'to ring the big bell. Just *once*.',
+          but: 'he tells the truth before he knows whose it is.',
+          sounds: 'feet on the stairs, three steps at a time.',
+        },
+      },
       about: 'Blond, grüner Schal, immer zu spät, und immer genau richtig.',
       voice: 'marbles',
       page: {

@@ -33,7 +33,15 @@ export const luciernaga: Story = {
       name: 'Amparo Ríos',
       alias: 'funámbula|amparo',
       summary: 'Funámbula. Solo le tiene miedo al suelo.',
-      also: { en: 'Tightrope walker. Afraid of nothing but the ground.' },
+      english: {
+        summary: 'Tightrope walker. Afraid of nothing but the ground.',
+        page: {
+          meet: 'You will see her first from below, like everybody: black curls, a flower that is never the same, and nothing underneath. Amparo walks along three millimetres of wire as if she were going out for bread. It is the ground that she doesn’t care for.\n\nThey found her in this circus when she was small, under a seat. Nobody came to claim her. The others clapped, and she decided to stay and see how it ended.',
+          wants: 'somebody to wait for her down there. No net: a jacket.',
+          but: 'she answers difficult questions standing on her hands.',
+          sounds: 'a laugh that arrives before she does.',
+        },
+      },
       about:
         'Treinta y cinco años, rizos negros, una flor que nunca es la misma. Se ríe con todo el cuerpo y contesta a las preguntas difíciles haciendo el pino.',
       voice: 'saltlight',
@@ -99,7 +107,15 @@ export const luciernaga: Story = {
       alias: 'mago|silvestre',
       called: 'don Silvestre',
       summary: 'Director de pista. Ha olvidado el truco, no la magia.',
-      also: { en: 'Ringmaster. Has forgotten the trick, not the magic.' },
+      english: {
+        summary: 'Ringmaster. Has forgotten the trick, not the magic.',
+        page: {
+          meet: 'Don Silvestre runs the ring in a purple tailcoat, with two doves that he doesn’t remember putting away. He has forgotten the trick. The magic, it seems, remembers by itself.',
+          wants: 'one more show. It has always been one more.',
+          but: 'he introduces everybody with so much feeling that he has no voice left to say goodbye.',
+          sounds: 'a drum roll with a sore throat.',
+        },
+      },
       about: 'Setenta y ocho años, bigote blanco, levita morada. Saca palomas sin querer.',
       voice: 'old-brass',
       page: {

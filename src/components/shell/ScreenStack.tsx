@@ -3,12 +3,24 @@ import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { OVER_THE_PAGE, SCREENS } from '@/constants/screens';
 import { editorOf } from '@/helpers/story/editorPlaces';
+import { pressedCard } from '@/services/detail/pressed';
 import { AwaitedScreen } from './awaitedScreen';
+import { CardOutline } from './CardOutline';
 import { HeaderBack } from './HeaderBack';
 import { ScreenOutline } from './ScreenOutline';
 import { ScreenPlace } from './ScreenPlace';
 import { stackOptions } from './stackOptions';
 import { withTexts } from './start/WithTexts';
+
+/** What a screen can show of itself before its code has come. */
+function outlineOf({ name, params }: { name: string; params?: object }) {
+  if (name === 'music/index') return <ScreenOutline name="music" />;
+  const { _storylineId, _characterId }: Edited = params ?? {};
+  const card = DETAILS.includes(name) ? pressedCard(_characterId ?? _storylineId) : null;
+  return card && <CardOutline card={card} />;
+}
+
+const DETAILS = ['storylines/[_storylineId]/index', 'characters/[_characterId]/index'];
 
 const inTexts = withTexts('(tabs)');
 // The tabs look after themselves.
@@ -18,7 +30,7 @@ const screenLayout = (
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <AwaitedScreen value={screen.route.name === 'music/index' ? <ScreenOutline name="music" /> : null}>
+    <AwaitedScreen value={outlineOf(screen.route)}>
       <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
         {inTexts(screen)}
       </ScreenPlace>

@@ -3,7 +3,7 @@ import { group, place } from '../../../assets/src/lib/svg';
 import { goldCrown } from './crushes';
 import { groundOf, PLACE_WORDS, SNOWY, street, WET } from './grounds';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
+import { disc, done, edges, fill, fits, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, headBehind, isHer, locks, type Mien, type One, oneIn, pairIn, profile } from './pair';
 import { falling, flakes } from './rain';
 import { hall } from './romance';
@@ -186,7 +186,7 @@ function stoodUp(time: number, stage: Stage) {
   return (
     seen(
       scene,
-      stage.isLoop ? 1.04 : mix(1, 1.36, done(t, 0.2, 0.95)),
+      fits(stage, 460) * (stage.isLoop ? 1.04 : mix(1, 1.36, done(t, 0.2, 0.95))),
       mix(0, 20, t),
       mix(0, -90, done(t, 0.2, 0.95)),
     ) + edges(0.55)
@@ -266,7 +266,7 @@ function burnsLetter(time: number, stage: Stage) {
         opacity: 1 - own,
       });
     });
-  return seen(scene, mix(1.02, 1.18, t), mix(0, 40, t), 0) + edges(0.65);
+  return seen(scene, fits(stage, 540) * mix(1.02, 1.18, t), mix(0, 40, t), 0) + edges(0.65);
 }
 
 const leadOf = (one: One): One => ({ ...one, skin: '#FBF4E2', hair: '#A49C9C', coat: '#DAD2C8', crown: false });
@@ -369,7 +369,7 @@ function sketchbook(time: number, stage: Stage) {
       { y: mix(60, 190, comes), scale: mix(1.16, 0.9, comes) },
     ) +
     hearts(time, mix(0, 120, comes), -170, flips[2]!);
-  return seen(scene, 1.02, 0, 0) + edges(0.4);
+  return seen(scene, fits(stage, 470) * 1.02, 0, 0) + edges(0.4);
 }
 
 const HEART_AT = (part: number): Point => {
@@ -480,7 +480,7 @@ function carves(time: number, stage: Stage) {
           });
         })) +
     hearts(time, 0, -170, smiles);
-  return seen(scene, mix(1, 1.16, t), 0, 0) + edges(0.45);
+  return seen(scene, fits(stage, 480) * mix(1, 1.16, t), 0, 0) + edges(0.45);
 }
 
 /** She had noticed an hour ago, and hoped. */
@@ -909,7 +909,7 @@ function bikeWaits(time: number, stage: Stage) {
       hers,
     ) +
     hearts(time, 40, -250, smiles);
-  return seen(scene, mix(1, 1.18, done(t, 0.3, 0.9)), mix(0, -10, t), mix(0, -20, t)) + edges(0.4);
+  return seen(scene, fits(stage, 560) * mix(1, 1.18, done(t, 0.3, 0.9)), mix(0, -10, t), mix(0, -20, t)) + edges(0.4);
 }
 
 /** The king had already said "my boy". */

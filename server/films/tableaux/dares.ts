@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import { groundOf, PLACE_WORDS } from './grounds';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
+import { disc, done, edges, fill, fits, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, headAside, isHer, type Mien, type One, oneIn, pairIn, profile } from './pair';
 import { company, type Place, type Pose, reach, standing, strides } from './whole';
 import { ANYBODY, WORN } from './words';
@@ -85,7 +85,7 @@ function loveLocker(time: number, stage: Stage) {
       });
     }) +
     hearts(time, -150, -270, picks);
-  return seen(scene, stage.isLoop ? 1.03 : mix(1, 1.16, t), 0, mix(0, -10, t)) + edges(0.4);
+  return seen(scene, fits(stage, 480) * (stage.isLoop ? 1.03 : mix(1, 1.16, t)), 0, mix(0, -10, t)) + edges(0.4);
 }
 
 /** The teacher has stopped in the middle of a word. */
@@ -153,7 +153,7 @@ function newcomer(time: number, stage: Stage) {
       });
     }) +
     [-600, -330, -40, 260, 560].map(desk).join('');
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, t), mix(0, 20, t), 0) + edges(0.4);
+  return seen(scene, fits(stage, 600) * (stage.isLoop ? 1.02 : mix(1, 1.1, t)), mix(0, 20, t), 0) + edges(0.4);
 }
 
 const mortarboard =
@@ -525,7 +525,9 @@ function poolPush(time: number, stage: Stage) {
     splash(330, 0.46) +
     (isBoth ? splash(200, 0.54) : '') +
     hearts(time, 270, 60, isBoth ? up * Number(!/\b(?:brother|sister|friends)\b/.test(told)) : 0);
-  return seen(scene, stage.isLoop ? 1.1 : mix(1, 1.2, up), mix(0, 90, up), mix(0, 50, up)) + edges(0.35);
+  return (
+    seen(scene, fits(stage, 600) * (stage.isLoop ? 1.1 : mix(1, 1.2, up)), mix(0, 90, up), mix(0, 50, up)) + edges(0.35)
+  );
 }
 
 /** It took him eleven tries and all of his money. */

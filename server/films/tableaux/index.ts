@@ -56,6 +56,7 @@ import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { growing } from './growing';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -113,6 +114,7 @@ import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
+import { races } from './races';
 import { rain } from './rain';
 import { reaches } from './reaches';
 import { realms } from './realms';
@@ -147,6 +149,7 @@ import { tablefor } from './tablefor';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
+import { treats } from './treats';
 import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
@@ -295,6 +298,9 @@ export const families = [
   inns,
   lords,
   feasts,
+  races,
+  growing,
+  treats,
   tablefor,
   pups,
   frames,

@@ -388,6 +388,13 @@ it.each([
   ['dogsnow', 'a puppy sees snow for the first time'],
   ['dinesalone', 'a man waits alone at a table for two'],
   ['attable', 'two old friends drink tea together in silence'],
+  ['sharesfood', 'two friends share a pizza on a wall'],
+  ['sprayed', 'my mother dances at a party in Lagos and they spray her with money'],
+  ['intoflour', 'a kitten falls into the flour'],
+  ['ripens', 'a strawberry turns red'],
+  ['blooms', 'a seed becomes a blue flower and opens'],
+  ['finishline', 'she crosses the finish line of the marathon'],
+  ['hangson', 'a climber hangs from a cliff by one hand'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -34,6 +34,7 @@ import { diner } from './diner';
 import { doorways } from './doorways';
 import { dragons } from './dragons';
 import { dreads } from './dreads';
+import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -84,6 +85,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
@@ -146,6 +148,8 @@ import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { teasers } from './teasers';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -156,6 +160,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -262,6 +267,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
   worlds,
   mechs,
   wheels,
@@ -285,6 +291,7 @@ export const families = [
   wilds,
   skies,
   classics,
+  marches,
   halls,
   offices,
   closing,
@@ -328,6 +335,9 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
   doorways,
   clues,
   departures,

@@ -252,10 +252,11 @@ export const races = {
     },
     draw: finishes,
   },
-  hangson: {
+  savedhand: {
     tells: [
       /\b(?:cliff|edge|ledge|rock face|roof edge|abyss)\b/,
-      /\b(?:hang\w*|hold\w* on|fingers?|one hand|grip\w*|slip\w*|clings?|clinging|dangl\w*)\b/,
+      /\b(?:hang\w*|hold\w* on|fingers?|one hand|grip\w*|slip\w*|clings?|clinging|dangl\w*|falls?)\b/,
+      /\b(?:grabs?|catch\w*|sav(?:e|es|ed|ing)|pull\w*|helps?|friend|another hand|rescu\w*)\b/,
     ],
     unless:
       /\b(?:car|bus|truck|train|dog|cat|dragon|house|bridge|spaceship|goat|two people hang|robot|picture|hold\w* hands|swing)\b/,

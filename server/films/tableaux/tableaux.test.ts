@@ -411,7 +411,7 @@ it.each([
   ['ripens', 'a strawberry turns red'],
   ['blooms', 'a seed becomes a blue flower and opens'],
   ['finishline', 'she crosses the finish line of the marathon'],
-  ['hangson', 'a climber hangs from a cliff by one hand'],
+  ['savedhand', 'she slips at the edge of the cliff and her friend grabs her hand'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

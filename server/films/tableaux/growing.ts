@@ -219,7 +219,7 @@ export const growing = {
     ],
     unless:
       /\b(?:eats?|eating|throws?|mars|space\w*|astronaut|steals?|poison\w*|dog|cat|robot|two|cinderella|soup|market|snow white|car|bites?)\b/,
-    shows: `${GARDEN} tomato apple lemon strawberry orange pepper pumpkin ripe ripen branch tree bush vine leaf leaves hang ladybird ladybug finally last`,
+    shows: `${GARDEN} tomato apple lemon strawberry orange pepper pumpkin ripe ripen branch tree get getting bush vine leaf leaves hang ladybird ladybug finally last`,
     draw: ripens,
   },
   blooms: {

@@ -3,6 +3,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -250,7 +251,7 @@ export const races = {
         }),
       };
     },
-    draw: finishes,
+    draw: fading(finishes),
   },
   savedhand: {
     tells: [

@@ -621,7 +621,7 @@ function deadHand(time: number, stage: Stage) {
   return seen(scene, mix(0.84, 1.5, t), mix(-60, 90, t), mix(10, 14, t)) + edges(0.75);
 }
 
-const WHO = `${ANYBODY} policeman policewoman police officer spy gangster killer murderer detective`;
+const WHO = `${ANYBODY} policeman policewoman police officer spy mobster mafia boss gangster killer murderer detective`;
 const LOOK = `${WORN} night dark evening old camera slow crime noir`;
 const WATER = 'harbour harbor port quay dock pier water river sea canal lake bridge hamburg';
 
@@ -652,7 +652,7 @@ export const quays = {
       /\b(?:pull\w*|out of|drag\w*|fish\w*|lift\w*|recover\w*|haul\w*|finds?|found|discover\w*)\b/,
     ],
     unless: /\b(?:tape|sheet|tent|car boot|trunk|swimming pool|bath\w*|dog|snow)\b/,
-    shows: `${WHO} ${LOOK} ${WATER} diver body corpse dead find discover pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
+    shows: `${WHO} ${LOOK} ${WATER} diver boat body corpse dead find discover pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
     draw: pulledOut,
   },
   deadhand: {

@@ -617,8 +617,8 @@ export const umbrellas = {
   givesumbrella: {
     tells: [/\bumbrella\b/, GIVES],
     unless:
-      /\b(?:dog|cat|robot|king|three|fly\w*|shelf|breaks?|steals?|fight\w*|kiss\w*|shop(?:keeper)?|ghost|holds? (?:it|an umbrella) over|sells?|frog|fox|turtle|snail|bus driver|me)\b/,
-    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus interest heroine hero word cry tear without old elderly lady`,
+      /\b(?:dog|cat|robot|king|three|fly\w*|shelf|breaks?|steals?|fight\w*|kiss\w*|shopkeeper|ghost|holds? (?:it|an umbrella) over|sells?|frog|fox|turtle|snail|bus driver|me)\b/,
+    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus interest heroine hero word crush neighbour neighbor shop cry tear without old elderly lady`,
     draw: gives,
   },
   strangers: {
@@ -640,7 +640,7 @@ export const umbrellas = {
     ],
     unless:
       /\bumbrella to (?:an?|the)\b|\b(?:her|him|she|violin|arrow|stage|ship|king|queen|dog|cat|two|robot|girl|boy|child)\b/,
-    shows: `${WHO} ${LOOK} station railway platform train wooden rain evening bow take off cap me us camera viewer deep polite politely thank welcome greet country japan japanese umbrella give hand offer lend`,
+    shows: `${WHO} ${LOOK} station railway platform train wooden rain evening bow take off cap me us camera viewer deep polite politely thank welcome greet country japan japanese neighbour neighbor umbrella give hand offer lend`,
     draw: bowsToUs,
   },
 } satisfies Record<string, Tableau>;

@@ -6,6 +6,7 @@ import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
 import { removeUser } from '../users/removeUser';
+import { requireOwnAccount } from '../users/requireAccount';
 import { checkNewPassword, freeAddress } from './signIn';
 import { noteUnits } from './sisterTransfer';
 
@@ -20,6 +21,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     async ({ body, ...call }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
+      requireOwnAccount(call);
       const mine = store.accounts.need(user.uid);
       checkNoPassword(mine);
       await requireProof(call, body);

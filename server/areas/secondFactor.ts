@@ -21,6 +21,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import { flag, line, maybe, record } from '../kit/shape';
+import { requireOwnAccount } from '../users/requireAccount';
 
 const SETUP_MS = 10 * 60_000;
 
@@ -80,6 +81,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   });
 
   post('auth/mfa/totp/setup', { body: proof }, async ({ body, ...call }) => {
+    requireOwnAccount(call);
     await requireProof(call, body);
     const secret = newTotpSecret();
     setups.put(call.user.uid, secret);
@@ -110,6 +112,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   });
 
   post('auth/mfa/passkey/register/options', { body: proof }, async ({ body, ...call }) => {
+    requireOwnAccount(call);
     await requireProof(call, body);
     return call.identity.passkeys.creationOptions(
       call.request,

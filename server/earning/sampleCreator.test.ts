@@ -35,7 +35,10 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   const published = async () => (await server.call('search?type=storyline&nsfw=true&pageSize=1')).body.data.total;
   const before = await published();
   const { data: own } = await ask(`search?_userId=${(await ask('auth/profile'))._id}&type=storyline&nsfw=true`);
-  expect((await server.call(`storylines/${own[0]._id}`, { token, method: 'DELETE' })).status).toBe(200);
+  expect((await server.call(`storylines/${own[0]._id}`, { token, method: 'DELETE' })).status).toBe(403);
+  expect((await server.call('storylines', { token, body: { ...own[0], visibility: 'private' } })).status).toBe(403);
+  expect((await server.call('auth/linkEmail', { token, body: { password: 'mine alone' } })).status).toBe(403);
+  expect((await server.call('auth/mfa/totp/setup', { token, body: {} })).status).toBe(403);
   expect((await server.call('auth/profile', { token, method: 'DELETE', body: {} })).status).toBe(200);
   expect(await published()).toBe(before);
   token = await server.withGoogle('marrowby@example.com');

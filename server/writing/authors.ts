@@ -7,7 +7,7 @@ import type { Store } from '../collections';
 import { characterFor, storylineFor, withRevision } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { breathe, bySteps } from '../kit/breath';
-import type { Row } from '../kit/collection';
+import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { joining } from '../storyteller/codex';
@@ -115,12 +115,15 @@ async function countPeople(store: Store, sent: SentStoryline) {
 }
 
 const ownStoryline = (store: Store, user: User, id?: string) =>
-  id === undefined ? undefined : editable(owned(store.storylines.need(id), user));
+  id === undefined ? undefined : editable(store.storylines, id, user);
 const ownCharacter = (store: Store, user: User, id?: string) =>
-  id === undefined ? undefined : editable(owned(store.characters.need(id), user));
+  id === undefined ? undefined : editable(store.characters, id, user);
 
-function editable<T extends (Storyline | Character) & Row>(work: T): T {
+function editable<T extends (Storyline | Character) & Row>(works: Collection<T>, id: string, user: User): T {
+  const work = owned(works.need(id), user);
   if (work.mirroredFrom) throw forbidden('This is managed on our partner platform. Edit it there.');
+  // Anybody can be its author for a while.
+  if (works.isOwn(id)) throw forbidden('This belongs to the sample world, and stays as it is for everybody.');
   return work;
 }
 

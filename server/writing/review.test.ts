@@ -419,7 +419,7 @@ it('looks at the people of a story, too, before they are there for everybody', a
   };
   const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
   expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
-  const tower = await publish(await person({ name: `Mo${'\u0301'.repeat(60)}` }));
+  const tower = await publish(await person({ descriptionSummary: `Mo${'\u0301'.repeat(60)}` }));
   expect(tower.reason).toContain('cover');
   const adult = await person({ description: 'Writes porn.' });
   expect(await publish(adult)).toMatchObject({ status: 'approved' });

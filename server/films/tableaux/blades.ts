@@ -7,6 +7,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -254,10 +255,13 @@ function roofduel(time: number, stage: Stage) {
     clash(0, ground - 450, hit, 3 + near.indexOf(hit));
   const shake = hit > 0.4 ? 7 * sway(time, 43) * hit : 0;
   return (
-    place(seen(scene, stage.isLoop ? 1.08 : mix(1.04, 1.24, done(time, 0.5, 1)), 0, mix(0, -20, time)), {
-      x: shake,
-      y: shake * 0.6,
-    }) +
+    place(
+      seen(scene, stage.isLoop ? 1.08 : mix(1.04, 1.24, done(time, 0.5, 1)), 0, mix(0, -20, stage.isLoop ? 0 : time)),
+      {
+        x: shake,
+        y: shake * 0.6,
+      },
+    ) +
     dark(hit > 0.8 ? 0.28 * (hit - 0.6) : 0, '#FFFFFF') +
     edges(0.5)
   );
@@ -345,8 +349,10 @@ function against(time: number, stage: Stage, one: Role, foe: Role) {
     clash(spot, ground - 410, hit, 5);
   const shake = hit > 0.4 ? 7 * sway(time, 43) * hit : 0;
   return (
-    place(seen(scene, mix(1, 1.22, done(time, 0.74, 1)), 0, mix(0, 10, time)), { x: shake, y: shake * 0.6 }) +
-    edges(0.5)
+    place(seen(scene, mix(1, 1.22, done(time, 0.74, 1)), 0, mix(0, 10, stage.isLoop ? 0 : time)), {
+      x: shake,
+      y: shake * 0.6,
+    }) + edges(0.5)
   );
 }
 
@@ -407,7 +413,7 @@ function smashes(time: number, stage: Stage) {
       [34, 70],
       [-40, weapon ? -6 : 0],
     ],
-    held: [0, weapon ? -24 : 0],
+    held: [0, weapon ? -62 : 0],
     lean: -3,
     face: 'smirk',
     gaze: 0.4,
@@ -520,12 +526,12 @@ function smashes(time: number, stage: Stage) {
     houses +
     rect(-1300, 290, 2600, 1200, '#5A5072') +
     rect(-1300, 282, 2600, 18, '#7A6E94') +
+    (struck > 0 ? place(cracks, { x: weapon ? 250 : 110, y: ground + 10 }) : '') +
     // The roof that they jump from.
-    rect(-1400, top, 1200, 600, '#2C2550') +
+    rect(-1400, top, 1200, 1600, '#2C2550') +
     rect(-1400, top - 4, 1220, 26, '#6A5E94', 4) +
     times(4, i => rect(-620 + i * 110, 60, 62, 80, i % 2 ? '#FFC878' : '#3E3668', 3)) +
     times(4, i => rect(-620 + i * 110, 190, 62, 80, i % 2 ? '#3E3668' : '#FFC878', 3)) +
-    (struck > 0 ? place(cracks, { x: weapon ? 250 : 110, y: ground + 10 }) : '') +
     (struck > 0
       ? shine(weapon ? 250 : 110, ground, 620, '#FFD890', 1 - struck) +
         disc(weapon ? 250 : 110, ground + 8, 900 * struck, 'none', 190 * struck, {
@@ -588,6 +594,7 @@ function horde(time: number, stage: Stage) {
   const foe = { ...ZOMBIE, ...FOES.find(([word]) => word.test(told))![1] };
   const pet = /\b(wolf|dog|cat|tiger|lion|fox|bear)\b/.exec(told)?.[1];
   const ground = 372;
+  const fit = Math.min(1, stage.wide / 640);
   const leap = done(time, 0.46, 0.62);
   const topples = done(time, 0.6, 0.78);
   const swing = (time * 4) % 1;
@@ -622,7 +629,7 @@ function horde(time: number, stage: Stage) {
       ? ''
       : shuffles(
           i,
-          mix(760, 250, Math.min(1, time * 1.6 + 0.45 - i * 0.24)) + 380 * falls,
+          mix(760, 250 * fit, Math.min(1, time * 1.6 + 0.45 - i * 0.24)) + 380 * falls,
           ground - 190 * Math.sin(falls * 3.14),
           0.82,
           110 * falls,
@@ -630,7 +637,7 @@ function horde(time: number, stage: Stage) {
   });
   const guard: Beat = {
     at: 0,
-    x: -170,
+    x: -170 * fit,
     y: ground,
     ...(strikes ? STRIKE : RAISED),
     face: strikes ? 'shout' : 'angry',
@@ -643,7 +650,7 @@ function horde(time: number, stage: Stage) {
     wave: time * 5,
   });
   const chief = place(shuffles(9, 0, 0, 1.5), {
-    x: 470 - 60 * time + 90 * topples,
+    x: (470 - 60 * time) * mix(fit, 1, 0.2) + 90 * topples,
     y: ground - 40 + 30 * topples,
     turn: 80 * topples,
   });
@@ -675,7 +682,7 @@ function horde(time: number, stage: Stage) {
     us.drawing +
     (pet
       ? player('pet', {
-          x: mix(-480, 330, leap) + 90 * topples,
+          x: mix(-480, 330, leap) * fit + 90 * topples,
           y: mix(ground + 20, ground - 330, leap) - 170 * Math.sin(leap * 3.14) + 300 * topples,
           high: 400,
           look: 'run',
@@ -686,7 +693,7 @@ function horde(time: number, stage: Stage) {
     (cut > 0.3 ? clash(110, ground - 250, cut, 8) : '') +
     times(7, i => disc(-900 + i * 300 + 60 * sway(time, 1, i / 7), 430, 280, '#A8C8C8', 30, { opacity: 0.12 })) +
     (/\brain|\bstorm/.test(told) ? falling(170, 4, time) : '');
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), 20 * time, 10) + edges(0.55);
+  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, stage.isLoop ? 0 : time), 20 * time, 10) + edges(0.55);
 }
 
 const FOLK = `${ANYBODY} ${WORN} ${KIN} vs versus naruto oc character hero heroine warrior fighter ninja samurai shinobi kunoichi assassin ronin rival enemy brother sister`;
@@ -713,7 +720,7 @@ export const blades = {
     unless:
       /\b(?:robots?|dragon|cat|dog|car|ship|spaceship|ufo|meteor\w*|two|vs|horse|thor|plane|parachut\w*|army|monster|fights?|ice|book|cake|pan|judge|nail|balloon|bread)\b/,
     shows: `${FOLK} superhero jump leap drop fall dive down land landing smash slam pound punch hit crash strike ground street floor earth pavement crack break shake roof sky building above hammer fist axe sword staff big huge giant pose dust rock shockwave city night epic crater everything tremble`,
-    draw: smashes,
+    draw: fading(smashes),
   },
   horde: {
     tells: [
@@ -737,6 +744,6 @@ export const blades = {
           }
         : {};
     },
-    draw: horde,
+    draw: fading(horde),
   },
 } satisfies Record<string, Tableau>;

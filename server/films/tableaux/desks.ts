@@ -23,7 +23,7 @@ const stripes = (opacity: number, tone = '#FFE0A0') =>
 function office(time: number, stage: Stage) {
   const { told } = stage;
   const t = turned(time, stage);
-  const comes = /\b(?:walks? in|enters?|comes? in|walks? into|steps? in|visitor|client|femme)\b/.test(told);
+  const comes = /\b(?:walks? in|enters?|comes? in|walks? into|steps? in|dame|visitor|client|femme)\b/.test(told);
   const open = comes ? done(t, 0.14, 0.34) : 0;
   const step = comes ? done(t, 0.26, 0.6) : 0;
   const look = comes ? done(t, 0.3, 0.42) : 0;
@@ -365,8 +365,8 @@ function typewriter(time: number, stage: Stage) {
       : times(5, i => line(`M${-60 + i * 30} 160L${-34 + i * 17} 120`, '#C8D0DC', 6))) +
     times(3, j => times(10, i => key(i, j))) +
     rect(-200, 356, 400, 26, '#E8DCC4', 12) +
-    hand(-250, -1) +
-    hand(250, 1);
+    // Nobody has to sit there.
+    (/\b(?:itself|ghost|on its own|nobody|invisible)\b/.test(told) ? '' : hand(-250, -1) + hand(250, 1));
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time), 0, mix(0, -20, time)) + edges(0.7);
 }
 
@@ -520,10 +520,13 @@ const LOOK = `${WORN} night dark old slow noir crime rain`;
 
 export const desks = {
   office: {
-    tells: [/\b(?:detective|inspector|investigator|private eye|noir|femme fatale)\b/, /\b(?:office|desk)\b/],
+    tells: [
+      /\b(?:detective|inspector|investigator|private eye|noir|femme fatale|dame|blinds)\b/,
+      /\b(?:office|desk|dame|blinds)\b/,
+    ],
     unless:
       /\b(?:gun|body|board|photo\w*|window|puts?|two|runs?|robot|cat|dog|burn\w*|police station|phone rings|sleep\w*|letter|diner|knife)\b/,
-    shows: `${WHO} ${LOOK} investigator private eye femme fatale office desk sit wait ceiling fan blind smoke cigarette whisky whiskey lamp light neon sign city walk in into enter come step visitor widow new case door look up late feet`,
+    shows: `${WHO} ${LOOK} investigator private eye femme fatale office desk sit wait ceiling fan blind smoke cigarette whisky whiskey lamp light neon sign city walk in into enter come step visitor widow new case door look up late feet dame shadow curl throw stripe wall red word take off private`,
     draw: office,
   },
   questioned: {
@@ -547,8 +550,8 @@ export const desks = {
   },
   typewriter: {
     tells: [/\btypewriter\b/],
-    unless: /\b(?:ghost|itself|cat|blood|burn\w*|throws?|shop|robot|falls?|monkey)\b/,
-    shows: `${WHO} ${LOOK} typewriter type write hand finger key page paper letter line word novel book writer author table desk lamp whisky coffee close-up closeup loop late vintage`,
+    unless: /\b(?:cat|blood|burn\w*|throws?|shop|robot|falls?|monkey)\b/,
+    shows: `${WHO} ${LOOK} typewriter type write hand finger key page paper letter line word novel book writer author itself own ghost story alone table desk lamp whisky coffee close-up closeup loop late vintage`,
     draw: typewriter,
   },
   lens: {

@@ -544,7 +544,7 @@ function summons(time: number, stage: Stage) {
   const comes = stage.isLoop ? 1 : done(t, 0.36, 0.86);
   const thrust = done(t, 0.3, 0.37);
   // Out of the ring, over the head of whoever has called it, and on to where they point.
-  const fit = Math.min(1, stage.wide / 700);
+  const fit = Math.min(1, stage.wide / 800);
   const last = ROUTE.length - 1;
   const at = (u: number) => {
     const spot = Math.max(0, Math.min(last - 0.001, u * last));
@@ -818,7 +818,7 @@ function lakesword(time: number, stage: Stage) {
     wave: time * 2,
     scale: 1.2,
   });
-  const hole = { x: 78, y: ground + 14 };
+  const hole = { x: 36, y: ground + 14 };
   const ice = isFrozen ? ['#B8D8EC', '#DCF0FA', '#8ABCDC'] : ['#3E7AA8', '#6AA8CC', '#2E5E8A'];
   const breath = times(3, i => {
     const own = (time * 2.5 + i * 0.12) % 1;
@@ -932,7 +932,7 @@ export const foes = {
       /\b(?:ninja|girl|boy|she|he|mage|wizard|witch|sorcer\w+|hero|heroine|oc|man|woman|monk|kunoichi|samurai|i)\b/,
     ],
     unless: /\b(?:rid(?:e|es|ing)|castle|village|egg|sleep\w*|goose|cake|army|breath\w*|gold|lands?)\b/,
-    shows: `${WHO} ninja kunoichi mage wizard witch sorcerer sorceress monk samurai hand sign seal jutsu summon conjure spell cast make do dragon fire flame water ice lightning thunder shadow spirit magic come appear out fly scar spiral around huge giant burst`,
+    shows: `${WHO} ninja kunoichi mage wizard witch sorcerer sorceress monk samurai hand sign seal jutsu summon conjure run spell cast make do dragon fire flame water ice lightning thunder shadow spirit magic come appear out fly scar spiral around huge giant burst`,
     draw: summons,
   },
   lakesword: {

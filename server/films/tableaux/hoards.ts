@@ -229,11 +229,20 @@ function hoard(time: number, stage: Stage) {
     });
   const shake = slide > 0 && slide < 1 ? 4 * sway(time, 37) : 0;
   const near = hasThief ? done(t, 0.2, 0.42) * (1 - done(t, 0.44, 0.56)) : 0;
+  const late = falls ? done(t, 0.7, 0.86) : 0;
   return (
-    place(seen(place(scene, { scale: mix(1, fit, 0.75), y: 20 }), 1 + 0.24 * near, 190 * near * fit, 110 * near), {
-      x: shake,
-      y: shake,
-    }) + edges(0.6)
+    place(
+      seen(
+        place(scene, { scale: mix(1, fit, 0.75), y: 20 }),
+        1 + 0.24 * near + 0.22 * late,
+        (190 * near - 60 * late) * fit,
+        110 * near + 90 * late,
+      ),
+      {
+        x: shake,
+        y: shake,
+      },
+    ) + edges(0.6)
   );
 }
 
@@ -582,8 +591,12 @@ function keep(time: number, stage: Stage) {
     (/\brain|\bstorm|\bthunder|\blightning/.test(told) ? falling(180, 4, time) : '');
   const fit = Math.min(1, stage.wide / 640);
   return (
-    seen(place(scene, { scale: mix(1, fit, 0.55) }), stage.isLoop ? 1.04 : mix(1, 1.14, time), 0, mix(10, -30, time)) +
-    edges(0.6)
+    seen(
+      place(scene, { scale: mix(1, fit, 0.55) }),
+      stage.isLoop ? 1.04 : mix(1, 1.14, stage.isLoop ? 0 : time),
+      0,
+      mix(10, -30, stage.isLoop ? 0 : time),
+    ) + edges(0.6)
   );
 }
 

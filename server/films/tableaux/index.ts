@@ -21,15 +21,20 @@ import { classes } from './classes';
 import { classics } from './classics';
 import { clocks } from './clocks';
 import { closing } from './closing';
+import { clues } from './clues';
 import { cookery } from './cookery';
 import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
 import { deep } from './deep';
+import { departures } from './departures';
 import { desks } from './desks';
 import { diner } from './diner';
+import { doorways } from './doorways';
 import { dragons } from './dragons';
+import { dreads } from './dreads';
+import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
@@ -47,6 +52,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
@@ -78,6 +84,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
@@ -103,6 +110,7 @@ import { poltergeist } from './poltergeist';
 import { powers } from './powers';
 import { proms } from './proms';
 import { proofs } from './proofs';
+import { pups } from './pups';
 import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
@@ -122,6 +130,7 @@ import { rows } from './rows';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
+import { shores } from './shores';
 import { showers } from './showers';
 import { shows } from './shows';
 import { skies } from './skies';
@@ -136,6 +145,9 @@ import { storms } from './storms';
 import { stunts } from './stunts';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
+import { tablefor } from './tablefor';
+import { teasers } from './teasers';
+import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
@@ -145,6 +157,7 @@ import { unspoken } from './unspoken';
 import { unveils } from './unveils';
 import { vanity } from './vanity';
 import { vigils } from './vigils';
+import { visitors } from './visitors';
 import { vows } from './vows';
 import { voyage } from './voyage';
 import { waiting } from './waiting';
@@ -154,6 +167,7 @@ import { west } from './west';
 import { wheels } from './wheels';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
+import { ADULTS, CHILDREN } from './words';
 import { worlds } from './worlds';
 
 /**
@@ -251,6 +265,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
   worlds,
   mechs,
   wheels,
@@ -274,6 +289,7 @@ export const families = [
   wilds,
   skies,
   classics,
+  marches,
   halls,
   offices,
   closing,
@@ -287,6 +303,10 @@ export const families = [
   inns,
   lords,
   feasts,
+  tablefor,
+  pups,
+  frames,
+  shores,
   kidstuff,
   poltergeist,
   stills,
@@ -310,6 +330,13 @@ export const families = [
   pursuits,
   desks,
   showers,
+  tinfolk,
+  dreamers,
+  visitors,
+  doorways,
+  clues,
+  departures,
+  dreads,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
@@ -320,7 +347,8 @@ export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record
 const ANYWHERE = new Set(
   `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
-   start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
+   start beginning middle side part way thing repeat forever get
+    one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
    front back left right top bottom bit lot kind sort center centre distance weather
    say tell speak talk know realise realize think want try love hate like need remember believe mean hesitate happen name
@@ -344,9 +372,17 @@ const COLOURS = new Set(
 const NAMED =
   /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
+const anyOf = (words: string) => new Set(words.split(' '));
+/** A traveller is seen where a man is, and a daughter where there is a child. */
+const ALIKE = [anyOf(ADULTS), anyOf(CHILDREN)];
+const PLAIN = [anyOf('person man woman guy lady'), anyOf('kid child boy girl')];
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
-  const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
+  const alike = ALIKE.filter((_, i) => [...PLAIN[i]!].some(one => shows.has(one)));
+  const isKnown = (word: string) =>
+    basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one) || alike.some(all => all.has(one))) ||
+    isQuality(word);
   return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );

@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import { doerOf, folk, type Whole } from './folk';
+import { saloon } from './kerbs';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { facing, isHer, type One, oneIn, pairIn } from './pair';
@@ -47,7 +48,7 @@ type Way = 'city' | 'forest' | 'hall' | 'open';
 const wayOf = (told: string): Way =>
   /\b(?:forest|woods?|jungle|trees)\b/.test(told)
     ? 'forest'
-    : /\b(?:corridor|hallway|school|hospital|hotel|mansion|castle|house|spaceship)\b/.test(told)
+    : /\b(?:corridor|hallway|school|hospital|hotel|mansion|castle|house|spaceship|garage|parking)\b/.test(told)
       ? 'hall'
       : /\b(?:field|meadow|desert|beach|snow\w*|hills?|sand|cornfield|grass)\b/.test(told)
         ? 'open'
@@ -90,6 +91,35 @@ function passage(way: Way, told: string, gone: number, time: number) {
           9,
         ),
       )
+    );
+  if (/\b(?:garage|parking|car park)\b/.test(told))
+    return (
+      rect(-1300, -1300, 2600, 2600, '#3A424E') +
+      rolling(6, 620, gone, i =>
+        place(
+          saloon(
+            [
+              ['#8A3A3E', '#5E262C'],
+              ['#3A5A7E', '#263C58'],
+              ['#A8AEB8', '#747C88'],
+            ][i % 3] as [string, string],
+            { lit: 0 },
+          ),
+          { y: 330, scale: 0.56 },
+        ),
+      ) +
+      rolling(
+        6,
+        620,
+        gone,
+        i =>
+          rect(250, -900, 90, 1270, '#6A7484') +
+          rect(250, -40, 90, 60, i % 2 ? '#E8B83A' : '#D8503E') +
+          rect(-160, -400, 260, 20, '#F0FFF4', 6) +
+          shine(-30, -380, 330, '#C8FFE8', 0.35),
+      ) +
+      rect(-1300, 362, 2600, 900, '#2A303A') +
+      rolling(12, 230, gone, () => line('M0 366L-60 500', '#D8D8C8', 8, { opacity: 0.5 }))
     );
   if (way === 'hall')
     return (
@@ -268,15 +298,26 @@ function driver(time: number, stage: Stage) {
   const [he, she] = pairIn(told);
   const isPair =
     /\b(?:couple|two|they|and (?:a |his |her )?(?:girl|woman|wife|girlfriend|man|boy|husband|friend))\b/.test(told);
-  const isWoman = isHer(doerOf(told, /\b(?:driv|sit|look|watch|wait|cr(?:y|ies)|sing)/) || told);
+  const doer = doerOf(told, /\b(?:driv|sit|look|watch|wait|cr(?:y|ies)|sing)/);
+  const isWoman = isHer(doer) || (!/^(?:he|man|boy|guy)$/.test(doer) && isHer(told));
   const one: One = { ...(isWoman ? she : he), crown: false };
   const isSad = /\b(?:sad|cr(?:y|ies|ying)|tears?|lonely|heartbr\w*)\b/.test(told);
   const vanishes = /\b(?:gone|vanish\w*|disappear\w*|empty|nobody|no one)\b/.test(told);
+  const isTailed = /\b(?:car|headlights|somebody|police) (?:is |\w+ )?(?:behind|follow\w*)|\bfollowed\b/.test(told);
+  const isOpen = /\bdoor is open\b|\bopen (?:back )?door\b/.test(told);
   const appears =
-    !vanishes && /\b(?:appear\w*|suddenly|behind (?:him|her)|back ?seat|in the (?:rear ?view )?mirror)\b/.test(told);
+    !vanishes &&
+    !isTailed &&
+    !isOpen &&
+    /\b(?:appear\w*|suddenly|behind (?:him|her)|back ?seat|in the (?:rear ?view )?mirror)\b/.test(told);
   const there = vanishes ? 1 - done(t, 0.42, 0.5) : appears ? done(t, 0.5, 0.62) : 0;
-  const shock = vanishes || appears ? done(t, 0.6, 0.7) : 0;
-  const look = vanishes || appears ? done(t, 0.2, 0.3) : isParked ? done(t, 0.2, 0.34) * (1 - done(t, 0.8, 0.9)) : 0;
+  const shock = vanishes || appears || isTailed || isOpen ? done(t, 0.6, 0.7) : 0;
+  const look =
+    vanishes || appears || isTailed || isOpen
+      ? done(t, 0.2, 0.3)
+      : isParked
+        ? done(t, 0.2, 0.34) * (1 - done(t, 0.8, 0.9))
+        : 0;
   const driverAt = isPair ? -250 : -130;
   const guest: One = {
     skin: '#C8C0CC',
@@ -311,7 +352,26 @@ function driver(time: number, stage: Stage) {
         { opacity: 0.5 },
       ),
     ) +
+    (isTailed
+      ? place(
+          fill('M-120 60V-20L-84 -80H84L120 -20V60Z', /\bblack/.test(told) ? '#1A1C26' : '#7A828E') +
+            fill('M-74 -70H74L100 -20H-100Z', '#1E2A40') +
+            disc(-84, 14, 22, '#FFF8DC') +
+            disc(84, 14, 22, '#FFF8DC') +
+            shine(-84, 14, 170, '#FFF0B8', 0.9) +
+            shine(84, 14, 170, '#FFF0B8', 0.9),
+          { x: 170 + 20 * sway(time, 1), y: -110, scale: mix(0.5, 1.1, done(t, 0, 0.9)) },
+        )
+      : '') +
     rect(-620, -60, 1240, 900, isDay ? '#6E5A5E' : '#2E2634', 60) +
+    // A door that was shut before: the street is behind it.
+    (isOpen
+      ? fill('M330 -230H520L620 420H330Z', '#3A4E86') +
+        rect(420, -160, 12, 420, '#0C0E1E') +
+        disc(426, -170, 22, '#FFF0C0') +
+        shine(426, -160, 330, '#FFD890', 0.8) +
+        line('M330 -230V420', '#0A0A14', 20)
+      : '') +
     (there > 0.02
       ? `<g opacity="${there.toFixed(2)}">${place(facing(guest, { shut: 0.1, nod: -3 }) + (guest.isLong ? fill('M-96 10Q-60 -70 -30 -70Q-50 40 -70 200H-104Z', guest.hair) : ''), { x: isPair ? 10 : 210, y: -90, scale: 0.72 })}</g>`
       : '') +
@@ -490,33 +550,33 @@ function digs(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), mix(0, 50, time), 20) + edges(0.65);
 }
 
-const WHO = `${ANYBODY} thief robber spy killer criminal police policeman policewoman cop officer guard detective inspector zombie soldier gang monster shadow something`;
+const WHO = `${ANYBODY} thief robber spy killer criminal police policeman policewoman cop officer guard detective inspector zombie soldier gang gangster mobster robber monster shadow something`;
 const LOOK = `${WORN} night dark little small young fast scared afraid`;
 
 export const pursuits = {
   flees: {
     tells: [
       /\b(?:run(?:s|ning)?|ran|flees?|fleeing|escap\w*|chas\w*|pursu\w*|sprint\w*)\b/,
-      /\b(?:through|down|along|across|away|from|chas\w*|behind|alley|street|forest|rain|for (?:his|her|their) li(?:fe|ves)|night)\b/,
+      /\b(?:through|down|along|across|away|from|chas\w*|behind|follow\w*|alley|street|forest|rain|for (?:his|her|their) li(?:fe|ves)|night)\b/,
       /\b(?:man|woman|girl|boy|he|she|guy|thief|detective|child|kid|lady|spy|robber|prince\w*|bride|somebody|someone|killer)\b/,
     ],
     unless:
       /\b(?:dogs?|cats?|wol(?:f|ves)|bear|dinosaurs?|dragons?|horses?|robots?|aliens?|ghosts?|t-rex|lion|tiger|cows?|bull|goose|chicken|duck|pigs?|car|taxi|bus|train|tram|truck|motor\w*|bikes?|bicycle|boat|helicopter|plane|roofs?|rooftops?|stairs|staircase|race|marathon|wins?|jump\w*|trips?|falls?|fall|stumbl\w*|into (?:his|her) arms|to (?:him|her)\b|hugs?|kiss\w*|holding hands|hand in hand|carr(?:y|ies|ying)|umbrella|burning|fire|explo\w*|gun\w*|shoots?|shooting|longer|waves?|tsunami|tornado|avalanche|boulder|water|window|naked|bath|kitchen|late|school bus|monster|giant|spiders?|bees?|snake|ball|football|kite|butterfl\w*|river|battle|sword|knight|army|steals?|door|elevator|lift|out of|temple|ruins|two (?:girls|boys|kids|friends|children)|children|kids|they|bridge|lava|rocks?|tunnel|stops?|meets?|throws?|bread|cheese|sausage|crown|space\w*|underwater|platform|airport|church|wedding|altar|market|mall)\b/,
-    shows: `${WHO} ${LOOK} run flee escape chase pursue sprint follow hunt through down along across away from after behind alley street narrow city town forest wood jungle tree rain corridor hallway school hospital hotel mansion castle field meadow cornfield desert beach snow hill grass life panic storm lamp puddle catch turn back barefoot barefooted moon wall backstreet try look cry police fog wet`,
+    shows: `${WHO} ${LOOK} run flee escape chase pursue sprint follow hunt through down along across away from after behind alley street narrow city town forest wood jungle tree rain corridor hallway school hospital hotel mansion castle field meadow cornfield desert beach snow hill grass life panic storm lamp puddle catch turn back barefoot barefooted moon wall backstreet try look cry police fog wet parking garage lot over shoulder`,
     draw: flees,
   },
   driver: {
     tells: [
       /\b(?:car|taxi|cab|driv\w*|windshield|windscreen|steering wheel|uber)\b/,
-      /\b(?:driv\w*|sits?|sitting|waits?|waiting|watch\w*|cr(?:y|ies|ying)|looks?|mirror|sing\w*|stakeout|passenger|back ?seat)\b/,
+      /\b(?:driv\w*|sits?|sitting|waits?|waiting|watch\w*|cr(?:y|ies|ying)|looks?|mirror|sing\w*|stakeout|passenger|back ?seat|in (?:an?|the|his|her|their) (?:car|taxi))\b/,
       /\b(?:man|woman|girl|boy|he|she|guy|driver|detective|couple|two|lady|somebody|someone|husband|wife)\b/,
     ],
     unless:
-      /\b(?:gets? (?:in|out|into)|steps?|crash\w*|explo\w*|bridge|tunnel|chas\w*|police car|off a cliff|cliff|race|fl(?:y|ies|ying)|desert|dog|cat|robot|alien|box|trunk|boot|kiss\w*|runs?|running|jump\w*|train|bus|truck|tractor|horse|child\w*|kids?|baby|family|window|stands?|standing|middle of|road\b|hitchhik\w*|gun|stops?|motor\w*|bikes?|under|lake|river|sea|snow\w*|throws?|burn\w*|deer|door|zombies?|time machine|santa|toy|golf|race car|superpower|phone|toward\w*|behind it)\b/,
-    shows: `${WHO} ${LOOK} car taxi cab uber driver drive windshield windscreen steering wheel wiper sit wait watch cry look rear-view rearview rear view mirror sing stakeout passenger back backseat seat disappear vanish go empty appear suddenly house rain storm city street light lonely sad tear alone through park road trip outside inside parked observe sunset sunrise radio music`,
+      /\b(?:gets? (?:in|out|into)|steps?|crash\w*|explo\w*|bridge|tunnel|chas\w*|police car|off a cliff|cliff|race|fl(?:y|ies|ying)|desert|dog|cat|robot|alien|box|trunk|boot|kiss\w*|runs?|running|jump\w*|train|bus|truck|tractor|horse|child\w*|kids?|baby|family|window|stands?|standing|middle of|road\b|hitchhik\w*|gun|zombies?|stops?|motor\w*|bikes?|under|lake|river|sea|snow\w*|throws?|burn\w*|deer|(?<!back )doors?|time machine|santa|toy|golf|race car|superpower|phone|toward\w*|behind it)\b/,
+    shows: `${WHO} ${LOOK} car taxi cab uber driver drive windshield windscreen steering wheel wiper sit wait watch cry look rear-view rearview rear view mirror sing stakeout passenger back backseat seat behind super fast grey car smoke cigarette door open disappear vanish go empty appear suddenly house rain storm city street light lonely sad tear alone through park road trip outside inside parked observe sunset sunrise radio music talk silent silence lonely new york london paris tokyo`,
     draw: driver,
   },
-  digs: {
+  digsatnight: {
     tells: [
       /\b(?:digs?|digging|bur(?:y|ies|ying)|shovel|spade)\b/,
       /\b(?:forest|woods?|night|grave|hole|treasure|garden|cemetery|graveyard|ground|body|shovel)\b/,

@@ -347,7 +347,7 @@ export const reunions = {
       /\b(?:they|two|couple|each other|with|and|lovers)\b/,
     ],
     unless:
-      /\b(?:swords?|guns?|knif\w*|robots?|dragons?|cats?|dogs?|boxing|punch\w*|kick\w*|food|ring|soldiers?|pirates?|knights?|ninjas?|samurai|animals?|children|kids|monsters?|pillow\w*|zombies?|army|wizards?|alien\w*|gods?|car|kiss\w*|snowball\w*|bread|penguins?|ducks?|train|king)\b/,
+      /\b(?:swords?|guns?|knif\w*|robots?|dragons?|cats?|dogs?|boxing|punch\w*|kick\w*|food|ring|soldiers?|pirates?|knights?|ninjas?|samurai|animals?|children|kids|monsters?|pillow\w*|zombies?|army|wizards?|alien\w*|gods?|car|kiss\w*|snowball\w*|bread|penguins?|ducks?|train|king|lighthouse)\b/,
     shows: `${ANYBODY} ${WORN} argue quarrel fight yell shout scream angry each other library book kitchen school class rain street night college student boss coworker rival enemy throw loud again about always`,
     draw: argues,
   },

@@ -38,7 +38,7 @@ const KINDS: readonly (readonly [RegExp, Kind])[] = [
   [/\b(?:rabbits?|bunny|bunnies)\b/, 'rabbit'],
   [/./, 'person'],
 ];
-const kindIn = (told: string) => KINDS.find(([word]) => word.test(told))![1];
+export const kindIn = (told: string) => KINDS.find(([word]) => word.test(told))![1];
 
 const FURS: Readonly<Record<Kind, readonly [string, string, string]>> = {
   hamster: ['#E8A24E', '#FFF0D4', '#B8702C'],
@@ -54,7 +54,7 @@ const TINTS: readonly (readonly [RegExp, readonly [string, string, string]])[] =
   [/\bgr[ea]y\b/, ['#9A9CAA', '#E8E8F0', '#6A6C7C']],
   [/\bbrown\b/, ['#A8703E', '#F4DCB8', '#6E4424']],
 ];
-const furOf = (told: string, kind: Kind) => {
+export const furOf = (told: string, kind: Kind) => {
   const [, said = ''] =
     /\b(black|white|gr[ea]y|brown)\b (?:\w+ )?(?:hamster|mouse|rat|cat|kitten|dog|puppy|rabbit|bunny)/.exec(told) ?? [];
   return TINTS.find(([word]) => word.test(said))?.[1] ?? FURS[kind];
@@ -73,7 +73,7 @@ interface Face {
 const HUMAN = oneIn('man');
 
 /** A round head with its chin on 0, 0, some 230 high without its ears. */
-function headOf(
+export function headOf(
   kind: Kind,
   [fur, pale, deep]: readonly [string, string, string],
   { gaze = [0, 0], mouth = 0, cheeks = [0, 0], shut = false, human = HUMAN }: Face = {},
@@ -313,7 +313,14 @@ function catches(time: number, stage: Stage) {
 }
 
 /** In a suit of its own size, with the ground at 0; it holds its hand there. */
-function suited(kind: Kind, fur: readonly [string, string, string], hand: Spot, other: Spot, face: Face, squash = 0) {
+export function suited(
+  kind: Kind,
+  fur: readonly [string, string, string],
+  hand: Spot,
+  other: Spot,
+  face: Face,
+  squash = 0,
+) {
   const [white, shade, deep] = ['#F4F6FA', '#BCC4D2', '#7E889C'];
   return (
     disc(0, 4, 150, '#3A2A18', 17, { opacity: 0.35 }) +

@@ -405,6 +405,13 @@ it.each([
   ['dogsnow', 'a puppy sees snow for the first time'],
   ['dinesalone', 'a man waits alone at a table for two'],
   ['attable', 'two old friends drink tea together in silence'],
+  ['sharesfood', 'two friends share a pizza on a wall'],
+  ['sprayed', 'my mother dances at a party in Lagos and they spray her with money'],
+  ['intoflour', 'a kitten falls into the flour'],
+  ['ripens', 'a strawberry turns red'],
+  ['blooms', 'a seed becomes a blue flower and opens'],
+  ['finishline', 'she crosses the finish line of the marathon'],
+  ['savedhand', 'she slips at the edge of the cliff and her friend grabs her hand'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   ['tuckshair', 'he tucks a strand of hair behind her ear'],
   ['unmaskher', 'he takes off her mask at the masquerade ball'],

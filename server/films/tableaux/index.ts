@@ -40,6 +40,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -152,6 +153,7 @@ import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
@@ -337,6 +339,8 @@ export const families = [
   jackets,
   dares,
   aches,
+  tender,
+  emblems,
   farewells,
   flirts,
   pursuits,

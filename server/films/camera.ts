@@ -77,7 +77,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     hasOneReference: references?.length === 1,
   });
   const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
-  const { isLoop, shots, isChange, moves, isClose, isOnFace, tableau } = plan;
+  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
   const scripts = plan.mimes?.length
     ? undefined
     : plan.scripts && plan.isGiven
@@ -94,13 +94,9 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
       seconds: (seconds - (lead ?? 0)) / scripts.length,
     }),
   );
-  const pictures: Still[] = tableau
-    ? [
-        {
-          file: BLANK,
-          tableau: { ...tableau, isLoop, figures: await figuresFor(artist, tableau, size.height, wanted.seed) },
-        },
-      ]
+  const composed = plan.composed && (await composedFor(artist, plan, { ...wanted, isLoop }));
+  const pictures: Still[] = composed
+    ? composed
     : staged
       ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
       : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
@@ -128,7 +124,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     shots: pictures.map((shot, i) => ({
       ...shot,
       ...(shot.scene ? moves : shown[i]!.moves),
-      ...(isChange ? { light: undefined } : { isCut: shot.scene ? i > 0 : shots[i]?.isCut }),
+      ...(isChange ? { light: undefined } : { isCut: shot.scene || shot.tableau ? i > 0 : shots[i]?.isCut }),
     })),
     heard: hasSound
       ? {
@@ -158,6 +154,21 @@ const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + l
 const BLANK = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320"/>');
 
 type Still = Pick<Shot, 'tableau' | 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
+
+/** Of a trailer the title comes last, on a card of its own. */
+function composedFor(
+  artist: Tools['artist'],
+  { composed = [], title }: Plan,
+  { height, seed, isLoop }: { height: number; seed: number; isLoop: boolean },
+): Promise<Still[]> {
+  const told = composed.length > 1 && title ? [...composed, { name: 'card', told: title }] : composed;
+  return Promise.all(
+    told.map(async one => ({
+      file: BLANK,
+      tableau: { ...one, isLoop, figures: await figuresFor(artist, one, height, seed) },
+    })),
+  );
+}
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);

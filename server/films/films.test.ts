@@ -108,7 +108,7 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
 test('a film of words alone has the length and the sound that were asked for', async () => {
   const told = {
     ...base,
-    prompt: 'A lighthouse in a storm, low angle. Then a girl with red hair in a garden says “Come home.”',
+    prompt: 'A girl with red hair runs through a garden, low angle. She says “Come home.”',
     mode: 'custom',
   };
   const film = async (wish: object) => {

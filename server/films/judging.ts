@@ -21,6 +21,8 @@ import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { tableauIn } from './tableaux';
 import { doingIn } from './telling';
+import { composedIn, requireTrailer } from './trailers';
+import { untrustedIn } from './trusted';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
 import { readable } from './written';
@@ -38,6 +40,7 @@ interface Verdict {
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what is, and what it will lack. */
 export async function filmedOf(judges: Judges, whole: string, seconds = 5): Promise<Verdict> {
   const wish = asFilmed(whole);
+  requireTrailer(wish);
   const judge = async (told: string) => {
     try {
       return (await lacksOf(judges, told, seconds)).map(readable);
@@ -76,8 +79,8 @@ const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;
 const FEATURELESS = /\b(?:(?:he|she|it) has|they have|with|has|have) no (?:face|eyes|mouth)\b/i;
 
 async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<readonly string[]> {
-  const tableau = tableauIn(happeningIn(wish));
-  if (tableau) return tableau.lacks;
+  const composed = composedIn(wish);
+  if (composed) return composed.flatMap(({ lacks }) => lacks);
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const [featureless] = FEATURELESS.exec(prompt) ?? [];
@@ -91,16 +94,17 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
     requireShown(scripts, unturned);
+    requireTrusted(wish, prompt, scripts);
     const details = new Set([
       ...foreign,
       ...scripts.flatMap(({ asides }) => asides),
-      ...unshownIn(scripts),
       ...unseenIn(scripts),
       ...scripts.flatMap(script => unframedIn(script)),
     ]);
     requireMost([...details]);
     return [...new Set([...details, ...unturned])];
   }
+  requireTrusted(wish, prompt);
   const lacks = [...foreign];
   for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
   const undone = undoneIn(prompt, mostShotsIn(seconds));
@@ -117,8 +121,15 @@ function requireShown(scripts: readonly Script[], unturned: readonly string[]) {
   throw undone ? new Unfilmed(undone, true) : unfilmed(missing!);
 }
 
+function requireTrusted(wish: string, prompt: string, scripts?: readonly Script[]) {
+  const untrusted = untrustedIn(happeningIn(wish), seenIn(withoutCamera(prompt)), scripts);
+  if (untrusted) throw new Unfilmed(untrusted, true);
+  const [unshown] = unshownIn(scripts ?? []);
+  if (unshown) throw unfilmed(unshown);
+}
+
 /** With so many details lacking, it is another film. */
-const MANY = 3;
+const MANY = 2;
 function requireMost(details: readonly string[]) {
   const [first = ''] = details;
   if (details.length >= MANY) throw / /.test(first) ? new Unfilmed(first, true) : unfilmed(first);

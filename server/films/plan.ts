@@ -14,8 +14,9 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Orb } from './sun';
-import { type Told, tableauIn } from './tableaux';
+import type { Told } from './tableaux';
 import { titleIn } from './titles';
+import { composedIn } from './trailers';
 import { isDistant, isSlow } from './unturned';
 
 /** What a film is made after, as far as its words decide. */
@@ -71,8 +72,8 @@ export interface Plan {
   isOfReference: boolean;
   /** All that people in the first of them do is done by their faces. */
   mimes?: Mime[];
-  /** Its whole picture is composed. */
-  tableau?: Told;
+  /** Its whole picture is composed; a trailer has several of these, one after the other. */
+  composed?: readonly Told[];
   moves: Moves;
   /** Words to be read in the end. */
   title?: string;
@@ -140,14 +141,14 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     ? shotsIn(prompt, most)
     : stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most).map(text => ({ text }));
   // A land in another light is another picture of the same place.
-  const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
+  const composed = isDrawn ? composedIn(order.prompt) : undefined;
+  const change = !composed && told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
   // Where the sun rises it is one picture.
   const orb = change && orbOf(prompt);
   const pictures = orb ? change.slice(1) : change;
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
-  const tableau = isDrawn ? tableauIn(happening) : undefined;
-  const scripts = tableau
+  const scripts = composed
     ? undefined
     : isDrawn && !change
       ? scenesIn(prompt, most)
@@ -182,7 +183,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     })),
     isGiven,
     isOfReference,
-    tableau,
+    composed,
     isByNewcomers: isGiven && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,

@@ -87,6 +87,8 @@ const DISSOLVE_S = 0.7;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
+/** What a trailer shows of each of its pictures: the part in which it happens. */
+const MOMENT = { from: 0.25, till: 0.85 };
 
 /** A picture in which water and leaves are somewhere else by now. */
 function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }, seen: View): Layer {
@@ -208,10 +210,14 @@ export async function projected(reel: Reel) {
   }
 
   const graded = reel.mood && gradedAs(reel.mood, width, height);
-  const written = reel.title ? await titled(reel.title, width, height) : undefined;
+  const isCard = shots.at(-1)!.tableau?.name === 'card';
+  const written = reel.title
+    ? await titled(reel.title, width, height, isCard ? 1 / shots.length : undefined)
+    : undefined;
   const textured = texturedAs(reel.medium, width, height);
+  const shotAt = (frame: number) => shots.findLastIndex((_, shot) => startOf(shot) <= frame);
   const frameAt = (frame: number) => {
-    const i = shots.findLastIndex((_, shot) => startOf(shot) <= frame);
+    const i = shotAt(frame);
     const picture = draw(i, frame);
     const left = Math.ceil(startOf(i + 1)) - frame;
     if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
@@ -223,8 +229,11 @@ export async function projected(reel: Reel) {
   };
   /** Before its frame is asked for. */
   async function compose(frame: number) {
-    const { tableau } = shots[0]!;
-    if (tableau) composed = await pictureOf(tableau, frame / whole, width, height);
+    const i = shotAt(frame);
+    const { tableau } = shots[i]!;
+    const own = (frame - startOf(i)) / lengthOf(i);
+    const time = shots.length > 1 ? MOMENT.from + (MOMENT.till - MOMENT.from) * own : frame / whole;
+    if (tableau) composed = await pictureOf(tableau, time, width, height);
   }
   return { count, frameAt, compose };
 }

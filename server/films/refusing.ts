@@ -1,7 +1,10 @@
 import { listed } from '../drawing/unknown';
 import { type ApiError, cannotMake } from '../kit/errors';
-import { remainsOf } from './remains';
+import { isEnglishWord } from '../language/wordClasses';
 import { alone, joined, type Part, partsOf } from './steps';
+import { tableauIn } from './tableaux';
+import { nearestTo } from './tableaux/offers';
+import { isEventful } from './trusted';
 
 /** What nobody here can film: a deed in the words in which it was read, or somebody or something. */
 export class Unfilmed extends Error {
@@ -39,9 +42,9 @@ function withoutPhrase(text: string, what: string) {
   return alone([...words.slice(0, from), ...words.slice(end + 1)].join(' '));
 }
 
-const quoted = (words: readonly string[]) => listed(words.map(word => `“${word}”`));
+export const quoted = (words: readonly string[]) => listed(words.map(word => `“${word}”`));
 /** So many films are thought of, at most, before somebody is told that there is none. */
-const TRIES = 9;
+const TRIES = 4;
 
 /** Nothing ends like that. */
 const HANGING =
@@ -62,99 +65,57 @@ function shortened(told: string): string[] {
     .filter((one, i, all) => one !== told && / .* /.test(one) && all.indexOf(one) === i);
 }
 
-/** Sentences that have become one. */
-const asOne = (told: string) =>
-  told.replace(/(?<=[,;] |\b(?:and|then|while) )(?:An?|The|She|He|They|It|His|Her|Someone|Something)\b/g, word =>
-    word.toLowerCase(),
-  );
+/** "He sits beside her, it is late and is": no offer begins or ends like that, and nobody is asked to film half a sentence. */
+const CLUMSY =
+  /^(?:he|she|it|they|one|there|his|her|its|their|and|behind|inside|outside|in front|then|is|are|him|them|the camera)\b|\b(?:and|is|are|the|an?|of|to|with|its)$|[^\p{L}\p{N}\s,.'’“”"!?:;()-]/iu;
+const LONGEST = 110;
+/** "A shelf of umbrellas. One opens": that one does is what is missing. */
+const isIn = (told: string, what: string) => told.includes(`. ${what}`);
+const plainSentence = (offer: string) => offer.replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
 
-/** "Ines, she is standing on a roof?": nobody would say it like that. */
-const plainSentence = (offer: string) =>
-  offer
-    .replace(/^([^,.;]{2,40}), (?:he|she|they|it) (?:is|are) (?=\p{L}{2,14}ing\b)/iu, '$1 ')
-    // "Drifts past a planet, heading"
-    .replace(/, \p{L}{2,14}ing$/u, '')
-    .replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
-
-/** "Pouring (the rain)", "bus": without that, as far as it can be taken out. */
-function without(told: string, lack: string) {
-  const [, look] = /^([\p{L}-]+) \(/u.exec(lack) ?? [];
-  // "At the bus stop" has more to it than a bus.
-  const isWhole = told.split(/(?<=[,.;:!?])| /).some((word, i, all) => {
-    const next = all[i + 1];
-    return word.toLowerCase() === lack.toLowerCase() && (!next || /^(?:[,.;]|and$)/.test(next) || PLACING.test(next));
-  });
-  if (!look) return (isWhole && withoutPhrase(told, lack)) || told;
-  const at = told.toLowerCase().indexOf(`${look.toLowerCase()} `);
-  return at < 0 ? told : told.slice(0, at) + told.slice(at + look.length + 1);
-}
-
-/**
- * Says what can't be filmed, and what can be once that is left out; `judge` answers what such a film would lack, or
- * throws what it can't show.
- */
+/** Says what can't be filmed, and what can be that has the same idea; `judge` answers what a film would lack, or throws. */
 export async function refusalOf(
   text: string,
   first: Unfilmed,
   judge: (wish: string) => Promise<readonly string[]>,
 ): Promise<ApiError> {
-  let tries = TRIES;
-  /** What such a film would lack, or what it can't show. */
-  const tried = async (offer: string): Promise<readonly string[] | Unfilmed> => {
-    tries--;
-    try {
-      return await judge(offer);
-    } catch (error) {
-      if (error instanceof Unfilmed) return error;
-      throw error;
-    }
-  };
-  const offered = async (lost: string, told: string, lacks: readonly string[]) => {
-    const offer = asOne(told);
-    const cleaned = lacks.reduce(without, offer);
-    const left = lacks.length && cleaned !== offer ? await tried(cleaned) : lacks;
-    const isClean = !(left instanceof Unfilmed) && left.length < lacks.length;
-    const best = isClean ? cleaned : offer;
-    // Nobody is offered what was refused in the same breath.
-    const named = lacks.filter(lack => !best.toLowerCase().includes(lack.toLowerCase().split(' ')[0]!));
-    return refused(listed([lost, ...named]), plainSentence(best));
-  };
+  const parts = partsOf(text);
+  const at = partWith(parts, first.what);
+  const lost = parts[at];
+  const isNamed = !first.isDeed && !isEnglishWord(first.what.split(' ').at(-1)!.toLowerCase());
+  const partly = (told: readonly string[]) => quoted(told.map(one => (one.length < LONGEST ? one : first.what)));
+  const what = isNamed ? first.what : partly([!lost || isIn(lost.told, first.what) ? first.what : lost.told]);
+
+  /** Nobody is offered what the wish was typed for without that. */
+  const isFine = (offer: string) =>
+    offer !== text &&
+    offer.length < LONGEST &&
+    offer.split(' ').length > 2 &&
+    (!CLUMSY.test(offer) || text.startsWith(offer)) &&
+    (isEventful(offer) || !isEventful(text));
+  const whole = [...(at > 0 ? [joined(parts.slice(0, at))] : []), ...parts.map(part => part.whole)].filter(isFine);
+  const composed = at < 0 ? undefined : whole.find(offer => tableauIn(offer)?.lacks.length === 0);
+  if (composed) {
+    const others = parts.flatMap(({ told }) => (composed.includes(told) || told.includes(composed) ? [] : told));
+    return refused(partly(others.length ? others.slice(0, 2) : [first.what]), plainSentence(composed));
+  }
+  const nearest = nearestTo(text);
+  if (nearest) return refused(what, nearest);
 
   const plain = first.isDeed ? undefined : withoutPhrase(text, first.what);
-  const lacking = plain ? await tried(plain) : first;
-  if (plain && !(lacking instanceof Unfilmed)) return offered(first.what, plain, lacking);
-
-  const parts = partsOf(text);
-  const lost: string[] = [];
-  let unfilmed = first;
-  while (tries > 0 && parts.length) {
-    const at = parts.length > 1 ? partWith(parts, unfilmed.what) : 0;
-    if (at < 0) break;
-    const part = parts[at]!;
-    // What it begins with is what it is about.
-    for (const told of at === 0 ? shortened(part.told).slice(0, 4) : []) {
-      const whole = joined(parts.map(one => (one === part ? { ...part, told, whole: told } : one)));
-      const lacks = await tried(whole);
-      if (!(lacks instanceof Unfilmed))
-        return offered(quoted([...lost, alone(part.told.slice(told.length))]), whole, lacks);
-    }
-    lost.push(part.told);
-    parts.splice(at, 1);
-    if (!parts.length) break;
-    const rest = joined(parts);
-    const lacks = await tried(rest);
-    if (!(lacks instanceof Unfilmed)) return offered(quoted(lost), rest, lacks);
-    unfilmed = lacks;
-  }
-  const what = first.isDeed ? `“${first.what}”` : first.what;
-  for (const offer of remainsOf(text)) {
-    const lacks = offer.toLowerCase().includes(first.what.toLowerCase()) ? first : await tried(offer);
-    if (!(lacks instanceof Unfilmed) && !lacks.length) return refused(what, offer);
+  const begun = at > 0 ? joined(parts.slice(0, at)) : undefined;
+  const offers = [plain, begun, ...(lost && at === 0 ? shortened(lost.told) : [])].filter(one => one !== undefined);
+  for (const offer of offers.filter(isFine).slice(0, TRIES)) {
+    const lacks = await judge(offer).catch((error: unknown) => {
+      if (error instanceof Unfilmed) return undefined;
+      throw error;
+    });
+    if (lacks?.length === 0) return refused(what, plainSentence(offer));
   }
   return refused(what);
 }
 
-const refused = (what: string, offer?: string) =>
+export const refused = (what: string, offer?: string) =>
   cannotMake(
     offer
       ? `I can't film ${what} yet, but I can film “${offer}”.`

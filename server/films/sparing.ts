@@ -3,10 +3,8 @@ import { partWith, type Unfilmed } from './refusing';
 import { isSlight } from './slight';
 import { joined, type Part, partsOf } from './steps';
 
-/** A wish that tells many things is filmed without one of them. */
+/** A wish is filmed without what somebody does to their own collar or hair: the film is the same. */
 
-/** So many things have to happen before one may be missing. */
-const LONG = 3;
 /** With as many details lacking besides, it is another film. */
 const DETAILS = 2;
 
@@ -29,7 +27,6 @@ function mannerIn(told: string) {
   return { own: [own, ...others.filter(one => !isManner(one))].join(', '), manner: others.filter(isManner) };
 }
 
-/** The first step is what it is about; of two, both are needed. */
 export async function sparedFrom(
   text: string,
   { what }: Unfilmed,
@@ -39,7 +36,7 @@ export async function sparedFrom(
   const at = parts.length > 1 ? partWith(parts, what) : -1;
   const part = parts[at];
   if (!part || isNeeded(part, parts[at + 1])) return undefined;
-  if (!isSlight(part.told) && (at === 0 || parts.length < LONG)) return undefined;
+  if (!isSlight(part.told)) return undefined;
   const { own, manner } = mannerIn(part.told);
   const rest = parts.flatMap((one, i) =>
     // Whoever went on there did something before.

@@ -20,7 +20,7 @@ const TOLD = [
   ),
   new RegExp(`${JOIN}(?:the |my |our )?(?:${NAMED} )?${QUOTED} ${COMES}${WHERE}`, 'iu'),
   new RegExp(
-    `${JOIN}(?:the |an? |my |our )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
+    `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
     'u',
   ),
   // "The title THE LAST OATH burns itself into old paper": what happens to it is seen.
@@ -34,6 +34,10 @@ const UNNAMED = new RegExp(
   `${JOIN}(?:the |an? |my |our )${NAMED}(?: of (?:the|my|our) (?:story|book|film))?(?: slowly)? ${COMES}${WHERE}(?=$|[.,;])`,
   'iu',
 );
+
+/** "A trailer for my book The Dry Well": that is its title. */
+const WORK =
+  /\b(?:book|novel|story|film|game|series|comic)(?:,? (?:called|named))? ["“]?((?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)(?: (?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)){0,6})(?=["”]?[.,:;!])/u;
 
 /** "Happy birthday video for my sister Lucia": that is what it says. */
 const GREETING =
@@ -53,7 +57,9 @@ export function titleIn(wish: string): { told: string; title?: string; isUnnamed
       title: `${words}${nameIn(name)}`,
     };
   const [unnamed] = UNNAMED.exec(wish) ?? [];
-  return unnamed ? { told: without(wish, unnamed), isUnnamed: true } : { told: wish };
+  if (!unnamed) return { told: wish };
+  const title = WORK.exec(wish)?.[1];
+  return { told: without(wish, unnamed), ...(title ? { title } : { isUnnamed: true }) };
 }
 
 const without = (wish: string, part: string) =>
@@ -69,7 +75,7 @@ const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
 const MOST_ROWS = 4;
 
 /** Letters before a picture that is darker by then. */
-export async function titled(title: string, width: number, height: number) {
+export async function titled(title: string, width: number, height: number, seenFor = SEEN) {
   const words = [...title.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
     .filter(canWrite)
     .join('')
@@ -94,7 +100,7 @@ export async function titled(title: string, width: number, height: number) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawn.join('')}</svg>`;
   const letters = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
   return (frame: Buffer, part: number) => {
-    const seen = smooth((part - 1 + SEEN) / COMING);
+    const seen = smooth((part - 1 + seenFor) / COMING);
     if (!seen) return;
     for (let at = 0, to = 0; at < letters.length; at += 4, to += 3) {
       const cover = (letters[at + 3]! / 255) * seen;

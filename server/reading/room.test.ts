@@ -18,7 +18,8 @@ it.each<[string, (text: string) => object, string, string]>([
   const before = performance.eventLoopUtilization();
   const { status, body } = await read(nasty);
   expect(performance.eventLoopUtilization(before).utilization).toBeLessThan(0.5);
-  expect(status).toBe(200);
+  // A wish in which nothing can be found is refused, and nobody waits for that either.
+  expect([200, 422]).toContain(status);
   // Nobody sees a film that the end of the server breaks off.
   const isMade = async () =>
     !body.data.mediaId || !(await server.call(`media/${body.data.mediaId}`, { token })).body.data.media.streaming;

@@ -1,4 +1,5 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { lockers } from './crushes';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
@@ -743,14 +744,14 @@ function acrossRoom(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.34, near), mix(0, 80, near), mix(0, -10, near)) + edges(0.55);
 }
 
-const UMBRELLAS: Readonly<Record<string, string>> = {
+const UMBRELLAS = table<Readonly<Record<string, string>>>({
   red: '#D83E48',
   blue: '#3E74B8',
   green: '#3E8A62',
   yellow: '#F2C23E',
   black: '#34304A',
   pink: '#EE8AAA',
-};
+});
 
 /** One of his shoulders doesn't matter. */
 function biggerSide(time: number, stage: Stage) {

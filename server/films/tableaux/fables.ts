@@ -209,7 +209,10 @@ function cavecats(time: number, stage: Stage) {
       { y: 330, scale: fit },
     ) +
     shine(-30, 250, 420, '#FFD0A0', 0.22);
-  return seen(scene, stage.isLoop ? 1.06 : mix(1, 1.2, time), 0, mix(0, 60, time)) + edges(0.55);
+  return (
+    seen(scene, stage.isLoop ? 1.06 : mix(1, 1.2, stage.isLoop ? 0 : time), 0, mix(0, 60, stage.isLoop ? 0 : time)) +
+    edges(0.55)
+  );
 }
 
 /** It burns from its edges, and what was written there glows for a moment. */
@@ -1005,7 +1008,7 @@ export const fables = {
       /\b(?:cultivator|disciple|talent|magic|spirit|test\w*|sect|apprentice|xianxia|mana|academy|glow\w*|lights? up|crack\w*)\b/,
     ],
     unless: /\b(?:sword|ring|grave|philosopher\w*|two|dragon egg|fight\w*|cave|necklace|throws?)\b/,
-    shows: `${FOLK} cultivator disciple sect apprentice elder talent magic magical spirit mana test stone crystal orb monolith pillar hand palm touch put place lay robe white come out light glow shine golden turnip radish carrot cabbage leaf sprout vegetable plant grass flower rose lotus fire flame butterfly dragon small little tiny only just everybody everyone all laugh giggle break crack academy crowd`,
+    shows: `${FOLK} cultivator disciple sect apprentice elder talent magic magical spirit mana test stone crystal orb monolith pillar hand palm touch put place lay robe white come out light glow shine golden turnip radish carrot cabbage leaf sprout vegetable plant grass flower rose lotus fire flame butterfly dragon wait grow small little tiny only just everybody everyone all laugh giggle break crack academy crowd`,
     draw: teststone,
   },
   darktrailer: {

@@ -932,7 +932,7 @@ export const foes = {
       /\b(?:ninja|girl|boy|she|he|mage|wizard|witch|sorcer\w+|hero|heroine|oc|man|woman|monk|kunoichi|samurai|i)\b/,
     ],
     unless: /\b(?:rid(?:e|es|ing)|castle|village|egg|sleep\w*|goose|cake|army|breath\w*|gold|lands?)\b/,
-    shows: `${WHO} ninja kunoichi mage wizard witch sorcerer sorceress monk samurai hand sign seal jutsu summon conjure spell cast make do dragon fire flame water ice lightning thunder shadow spirit magic come appear out fly scar spiral around huge giant burst`,
+    shows: `${WHO} ninja kunoichi mage wizard witch sorcerer sorceress monk samurai hand sign seal jutsu summon conjure run spell cast make do dragon fire flame water ice lightning thunder shadow spirit magic come appear out fly scar spiral around huge giant burst`,
     draw: summons,
   },
   lakesword: {

@@ -591,8 +591,12 @@ function keep(time: number, stage: Stage) {
     (/\brain|\bstorm|\bthunder|\blightning/.test(told) ? falling(180, 4, time) : '');
   const fit = Math.min(1, stage.wide / 640);
   return (
-    seen(place(scene, { scale: mix(1, fit, 0.55) }), stage.isLoop ? 1.04 : mix(1, 1.14, time), 0, mix(10, -30, time)) +
-    edges(0.6)
+    seen(
+      place(scene, { scale: mix(1, fit, 0.55) }),
+      stage.isLoop ? 1.04 : mix(1, 1.14, stage.isLoop ? 0 : time),
+      0,
+      mix(10, -30, stage.isLoop ? 0 : time),
+    ) + edges(0.6)
   );
 }
 

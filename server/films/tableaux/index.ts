@@ -85,6 +85,7 @@ import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
 import { makers } from './makers';
+import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
 import { masters } from './masters';
@@ -147,6 +148,7 @@ import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { teasers } from './teasers';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
@@ -167,6 +169,7 @@ import { west } from './west';
 import { wheels } from './wheels';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
+import { ADULTS, CHILDREN } from './words';
 import { worlds } from './worlds';
 
 /**
@@ -264,6 +267,7 @@ export const families = [
   legends,
   otherwise,
   crushes,
+  teasers,
   worlds,
   mechs,
   wheels,
@@ -287,6 +291,7 @@ export const families = [
   wilds,
   skies,
   classics,
+  marches,
   halls,
   offices,
   closing,
@@ -346,7 +351,8 @@ export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record
 const ANYWHERE = new Set(
   `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
-   start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
+   start beginning middle side part way thing repeat forever get
+    one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
    front back left right top bottom bit lot kind sort center centre distance weather
    say tell speak talk know realise realize think want try love hate like need remember believe mean hesitate happen name
@@ -370,9 +376,17 @@ const COLOURS = new Set(
 const NAMED =
   /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
+const anyOf = (words: string) => new Set(words.split(' '));
+/** A traveller is seen where a man is, and a daughter where there is a child. */
+const ALIKE = [anyOf(ADULTS), anyOf(CHILDREN)];
+const PLAIN = [anyOf('person man woman guy lady'), anyOf('kid child boy girl')];
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
-  const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
+  const alike = ALIKE.filter((_, i) => [...PLAIN[i]!].some(one => shows.has(one)));
+  const isKnown = (word: string) =>
+    basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one) || alike.some(all => all.has(one))) ||
+    isQuality(word);
   return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );

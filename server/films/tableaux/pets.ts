@@ -454,14 +454,14 @@ export const pets = {
   wolfhowls: {
     tells: [/\b(?:wolf|wolves)\b/, /\b(?:howl\w*|moon)\b/],
     unless: PEOPLE,
-    shows: `${AROUND} oc eye wing open spread wolf wolves howl moon full rock cliff hill mountain top pack answer sit raise lift head sing call cry lone breath cold ice pine others`,
+    shows: `${AROUND} fall oc eye wing open spread wolf wolves howl moon full rock cliff hill mountain top pack answer sit raise lift head sing call cry lone breath cold ice pine others`,
     draw: howls,
   },
   owllooks: {
     tells: [/\bowl\b/],
     unless:
       /\b(?:letter|castle|barn|delivers?|glasses|book|hat)\b|\b(?:man|woman|boy|girl|wizard|witch|mouse|fl(?:y|ies|ying)|two|eats?)\b/,
-    shows: `${AROUND} owl head turn rotate tilt blink eye stare sit perch wake open close wide leaf leaves camera wink feather look hoot`,
+    shows: `${AROUND} fall soft softly owl head turn rotate tilt blink eye stare sit perch wake open close wide leaf leaves camera wink feather look hoot`,
     draw: owlLooks,
   },
   robinsits: {

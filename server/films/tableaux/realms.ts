@@ -6,6 +6,7 @@ import { clash } from './blades';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import { blast } from './quests';
 import { ANYBODY, KIN, WORN } from './words';
 import { flier } from './wyrm';
 
@@ -134,7 +135,10 @@ function throne(time: number, stage: Stage) {
         { opacity: 0.7 * Math.sin(own * 3.14) },
       );
     });
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.3, time), 0, mix(10, -10, time)) + edges(0.6);
+  return (
+    seen(scene, stage.isLoop ? 1.04 : mix(1, 1.3, stage.isLoop ? 0 : time), 0, mix(10, -10, stage.isLoop ? 0 : time)) +
+    edges(0.6)
+  );
 }
 
 /** They had been folded for a long time. */
@@ -309,7 +313,7 @@ function magicalgirl(time: number, stage: Stage) {
     rect(-1300, -1300, 2600, 2600, shade(glow, 0.55)) +
     times(18, i =>
       place(fill('M0 0L-110 -1500H110Z', i % 2 ? glow : shade(glow, 0.28), { opacity: 0.2 + 0.45 * lifts }), {
-        turn: i * 20 + time * 60,
+        turn: i * 20 + time * 80,
       }),
     ) +
     shine(0, -20, 900, '#FFFFFF', 0.2 + 0.5 * lifts) +
@@ -594,6 +598,7 @@ function giantfoe(time: number, stage: Stage) {
         })
       : '') +
     one.drawing +
+    (/\bexplo\w*/.test(told) ? blast(done(t, 0.84, 1), 210 * fit, 160, 420) : '') +
     clash(one.near.x + 130, one.near.y - 30, hit, 5);
   const shake = struck > 0.2 ? 13 * sway(time, 31) * struck : 0;
   return place(seen(place(scene, { scale: mix(1, fit, 0.75), y: 20 }), 1.02), { x: shake, y: shake }) + edges(0.55);
@@ -709,7 +714,10 @@ function tavern(time: number, stage: Stage) {
         shine(0, -90, 160, '#FFD890', 0.8),
       { x: 260, y: 350 },
     );
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time), 0, mix(0, 10, time)) + edges(0.5);
+  return (
+    seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.5)
+  );
 }
 
 const FACE = 'M0 -200L174 -100V100L0 200L-174 100V-100Z';
@@ -1055,7 +1063,7 @@ export const realms = {
     ],
     unless:
       /\b(?:dragons?|fox|wolf|bear|tiger|robots?|army|armies|wizard|mage|cats?|dogs?|office|bridge|spider|snake|squid|octopus|zombies|city|kaiju|bread|bakery|croissants?|horns)\b/,
-    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant ninja lightning run up cut arm head off stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
+    shows: `${FOLK} golem troll ogre cyclops minotaur demon final boss giant ninja lightning run up cut arm head off explode stone rock fight battle face defeat slay kill attack dungeon cave temple sword big huge enormous small little epic samurai adventurer paladin player win jump forest field hit last monster`,
     draw: giantfoe,
   },
   tavern: {

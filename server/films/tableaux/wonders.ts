@@ -5,7 +5,24 @@ import { actor, type Beat, type Face, flame, headOf, maneOf, type Pose, performe
 import { clash } from './blades';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
-import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import {
+  dark,
+  disc,
+  done,
+  edges,
+  fading,
+  fill,
+  line,
+  many,
+  mix,
+  rect,
+  seen,
+  shine,
+  sky,
+  starlight,
+  sway,
+  times,
+} from './kit';
 import { TONES } from './pair';
 import { ANYBODY, KIN, WORN } from './words';
 import { breath, type Look, type Snout, scalesOf, wyrmBody, wyrmHead } from './wyrm';
@@ -563,7 +580,7 @@ function broomride(time: number, stage: Stage) {
       turn: -7 + 4 * sway(time, 1, 0.2),
       scale: 1.12 * Math.min(1, stage.wide / 600),
     });
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.5);
+  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, stage.isLoop ? 0 : time)) + edges(0.5);
 }
 
 /** For a moment the sea lets go of her. */
@@ -638,7 +655,7 @@ function swims(time: number, { told, isLoop, wide }: Stage) {
         opacity: 0.8 * Math.sin(own * 3.14),
       });
     });
-  return seen(scene, isLoop ? 1.02 : mix(1, 1.1, time)) + edges(0.45);
+  return seen(scene, isLoop ? 1.02 : mix(1, 1.1, isLoop ? 0 : time)) + edges(0.45);
 }
 
 function mermaid(time: number, stage: Stage) {
@@ -729,7 +746,7 @@ function mermaid(time: number, stage: Stage) {
       `M-1300 ${sea + 240}${times(14, i => `q50 ${26 + 9 * sway(time, 2, i / 4)} 100 0t100 0`)}V1300H-1300Z`,
       isNight ? '#122858' : '#1F7492',
     );
-  return seen(scene, mix(1, 1.08, time), 0, 0) + edges(0.45);
+  return seen(scene, mix(1, 1.08, stage.isLoop ? 0 : time), 0, 0) + edges(0.45);
 }
 
 const SPELLS = ['#5AC8FF', '#FF6A4A', '#7AF08A', '#C07AFF', '#FFD04A'];
@@ -864,7 +881,7 @@ function spellduel(time: number, stage: Stage) {
     (ends > 0 ? shine(wide, 100, 620, ours, 1 - done(t, 0.86, 1)) : '');
   const shake = casts > 0.5 && ends < 0.5 ? 4 * sway(time, 37) : 0;
   return (
-    place(seen(scene, stage.isLoop ? 1.04 : mix(1, 1.12, time)), { x: shake, y: shake }) +
+    place(seen(scene, stage.isLoop ? 1.04 : mix(1, 1.12, stage.isLoop ? 0 : time)), { x: shake, y: shake }) +
     dark(0.6 * done(t, 0.8, 0.83) * (1 - done(t, 0.84, 0.92)), '#FFFFFF') +
     edges(0.5)
   );
@@ -1557,7 +1574,7 @@ export const wonders = {
     ],
     unless:
       /\b(?:sweep\w*|falls?|crash\w*|fight\w*|match|race|quidditch|two|three|learn\w*|dog|owl|dragon|rain|storm)\b/,
-    shows: `${FOLK} witch broom broomstick fly ride moon full night star sky over through past town village city roof cat kitten black halloween laugh cackle cloud hat magic magical sunset house forest with`,
+    shows: `${FOLK} witch broom broomstick fly ride moon full night star sky over through past town village city roof cat kitten black halloween laugh cackle flight young wobble chimney lose cloud hat magic magical sunset house forest with`,
     draw: broomride,
   },
   mermaid: {
@@ -1565,7 +1582,7 @@ export const wonders = {
     unless:
       /\b(?:sailor|prince|boat|shark|fight\w*|two|kiss\w*|aquarium|tank|bath\w*|pirate|legs|city|castle|cave|hair dryer|fisherman|net|friends|dolphins?)\b/,
     shows: `${FOLK} mermaid merman siren underwater under surface up sunken ship wreck coral reef fish glow deep jump leap sit rock sing song comb out of water sea ocean wave moon moonlight night star sunset tail fin green blue purple red swim splash dive long beautiful look beach stone cliff`,
-    draw: mermaid,
+    draw: fading(mermaid),
   },
   spellduel: {
     tells: [

@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
@@ -27,6 +28,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { departures } from './departures';
 import { desks } from './desks';
@@ -57,6 +59,7 @@ import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { growing } from './growing';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -70,6 +73,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -116,6 +120,7 @@ import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
+import { races } from './races';
 import { rain } from './rain';
 import { reaches } from './reaches';
 import { realms } from './realms';
@@ -153,6 +158,7 @@ import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
+import { treats } from './treats';
 import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
@@ -305,6 +311,9 @@ export const families = [
   inns,
   lords,
   feasts,
+  races,
+  growing,
+  treats,
   tablefor,
   pups,
   frames,
@@ -327,6 +336,9 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
   farewells,
   flirts,
   pursuits,

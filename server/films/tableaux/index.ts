@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
@@ -27,6 +28,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { departures } from './departures';
 import { desks } from './desks';
@@ -57,6 +59,7 @@ import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { growing } from './growing';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -70,6 +73,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -84,6 +88,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { makers } from './makers';
 import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
@@ -115,6 +120,7 @@ import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
+import { races } from './races';
 import { rain } from './rain';
 import { reaches } from './reaches';
 import { realms } from './realms';
@@ -143,6 +149,7 @@ import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -151,6 +158,7 @@ import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
+import { treats } from './treats';
 import { treks } from './treks';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
@@ -167,6 +175,7 @@ import { west } from './west';
 import { wheels } from './wheels';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
+import { ADULTS, CHILDREN } from './words';
 import { worlds } from './worlds';
 
 /**
@@ -302,6 +311,9 @@ export const families = [
   inns,
   lords,
   feasts,
+  races,
+  growing,
+  treats,
   tablefor,
   pups,
   frames,
@@ -324,12 +336,17 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  sunken,
+  makers,
   dreamers,
   visitors,
   doorways,
@@ -346,7 +363,8 @@ export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record
 const ANYWHERE = new Set(
   `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
-   start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
+   start beginning middle side part way thing repeat forever get
+    one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
    front back left right top bottom bit lot kind sort center centre distance weather
    say tell speak talk know realise realize think want try love hate like need remember believe mean hesitate happen name
@@ -370,9 +388,17 @@ const COLOURS = new Set(
 const NAMED =
   /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
+const anyOf = (words: string) => new Set(words.split(' '));
+/** A traveller is seen where a man is, and a daughter where there is a child. */
+const ALIKE = [anyOf(ADULTS), anyOf(CHILDREN)];
+const PLAIN = [anyOf('person man woman guy lady'), anyOf('kid child boy girl')];
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
-  const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
+  const alike = ALIKE.filter((_, i) => [...PLAIN[i]!].some(one => shows.has(one)));
+  const isKnown = (word: string) =>
+    basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one) || alike.some(all => all.has(one))) ||
+    isQuality(word);
   return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );

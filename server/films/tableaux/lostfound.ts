@@ -573,7 +573,7 @@ function switchboard(time: number, stage: Stage) {
   return seen(scene, mix(0.98, 1.44, near), mix(0, at(which) * 0.5, near), mix(0, -80, near)) + edges(0.75);
 }
 
-const UNDER = /\b(?:under|beneath|below|behind)\b/;
+const UNDER = /\b(?:under|beneath|below|behind|lifts?|lifting)\b/;
 
 /** A corner is lifted, and there it lies. */
 function hidden(time: number, stage: Stage) {
@@ -685,7 +685,7 @@ function hidden(time: number, stage: Stage) {
 const SEEN =
   'night dark old slow slowly camera close closeup close-up zoom push in light quiet feeling noir crime trailer cover loop white black creepy';
 const PERSON =
-  'man woman detective inspector girl boy she he her him hand glove gloved person somebody someone spy killer wife husband';
+  'man woman detective inspector girl boy she he her him hand glove gloved person somebody someone spy killer wife husband lady guy maid cook butler murderer grandmother old queen king';
 
 export const lostfound = {
   lostshelf: {

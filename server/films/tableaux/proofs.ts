@@ -369,7 +369,7 @@ export const proofs = {
   emptypocket: {
     tells: [
       /\b(?:phone|wallet|purse|passport|money|ticket)\b/,
-      /\b(?:gone|stolen|missing|disappeared|lost|not there|isn'?t there|pickpocket\w*|steals?)\b/,
+      /\b(?:gone|stolen|missing|disappeared|lost|loses?|not there|isn'?t there|pickpocket\w*|steals?)\b/,
       /\b(?:pocket\w*|bag|market|crowd\w*|street|bus|bazaar|station)\b/,
     ],
     unless:

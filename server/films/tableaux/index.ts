@@ -89,6 +89,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { makers } from './makers';
 import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
@@ -149,6 +150,7 @@ import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -347,6 +349,8 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  sunken,
+  makers,
   dreamers,
   visitors,
   doorways,

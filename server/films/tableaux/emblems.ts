@@ -9,7 +9,7 @@ import { ANYBODY, WORN } from './words';
 
 /** What is on the front of a thick book, in gold. */
 
-const rose = (tone: string, deep: string) =>
+const rose = ([tone, deep]: readonly [string, string]) =>
   fill('M-60 10Q-80 -40 -40 -60Q0 -84 42 -58Q80 -36 58 12Q30 54 0 54Q-34 54 -60 10Z', deep) +
   fill('M-58 0Q-46 -50 0 -34Q50 -54 58 2Q30 34 0 28Q-36 34 -58 0Z', tone) +
   fill('M-32 -34Q0 -66 32 -34Q24 -6 0 -6Q-26 -8 -32 -34Z', tone) +
@@ -75,7 +75,7 @@ function regalia(time: number, stage: Stage) {
       [322, 112, 0.95, 40],
     ]
       .map(([x, y, scale, turn], i) =>
-        place(place(leaf, { turn: 20 }) + place(leaf, { flip: true, turn: 160 + i * 9 }) + rose(...flowers), {
+        place(place(leaf, { turn: 20 }) + place(leaf, { flip: true, turn: 160 + i * 9 }) + rose(flowers), {
           x: x!,
           y: y! + 4 * sway(time, 1, i / 6),
           scale: scale!,
@@ -147,7 +147,7 @@ function halfSkull(time: number, stage: Stage) {
     ) +
     times(9, i => {
       const a = -0.3 + (i / 8) * (Math.PI + 0.6);
-      return place(place(leaf, { turn: 30 + i * 20 }) + rose(...(i % 2 ? REDS : (['#F07A90', '#B83A56'] as const))), {
+      return place(place(leaf, { turn: 30 + i * 20 }) + rose(i % 2 ? REDS : (['#F07A90', '#B83A56'] as const)), {
         x: -230 * Math.cos(a),
         y: -130 - 150 * Math.sin(a),
         scale: 0.9 + (i % 3) * 0.12,

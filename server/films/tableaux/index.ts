@@ -144,6 +144,7 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
@@ -153,6 +154,7 @@ import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
@@ -160,6 +162,7 @@ import { towers } from './towers';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -290,8 +293,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,

@@ -921,8 +921,8 @@ export const classes = {
       /\b(?:looks? up|smil\w*|eyes meet|notic\w*|stops?|slow\w*|sees?)\b/,
     ],
     unless:
-      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc\w*|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
-    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each`,
+      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc(?:e|es|ing)(?! ?floor)|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
+    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each dance floor everybody everyone else blur`,
     draw: acrossRoom,
   },
   biggerside: {

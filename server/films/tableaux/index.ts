@@ -6,6 +6,7 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
@@ -27,6 +28,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { departures } from './departures';
 import { desks } from './desks';
@@ -71,6 +73,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -85,6 +88,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { makers } from './makers';
 import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
@@ -146,6 +150,7 @@ import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -333,12 +338,17 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  sunken,
+  makers,
   dreamers,
   visitors,
   doorways,

@@ -1042,7 +1042,7 @@ export const realms = {
       /\b(?:open\w*|spread\w*|unfold\w*|grow\w*|gets?|appear\w*|come out|unfurl\w*|with|has|have|stretch\w*)\b/,
     ],
     unless:
-      /\b(?:wolf|dragons?|cat|horse|bird|birds|butterfly lands|plane|fight\w*|robot|two|chicken|dog|phoenix|unicorn|bat|moth|cut\w*|broken|eagle|owl|car|ship)\b/,
+      /\b(?:flying (?:over|through)|wolf|dragons?|cat|horse|bird|birds|butterfly lands|plane|fight\w*|robot|two|chicken|dog|phoenix|unicorn|bat|moth|cut\w*|broken|eagle|owl|car|ship)\b/,
     shows: `${FOLK} angel demon devil fairy faerie pixie valkyrie fallen wing open spread unfold unfurl grow get appear come out stretch back white black golden feather fly rise up light heaven cloud sky cliff glow big huge beautiful first time`,
     draw: wingsopen,
   },

@@ -431,7 +431,7 @@ export const romance = {
     unless: new RegExp(
       `${ELSEWHERE.source}|\\b(?:hold\\w* out|asks?|like he wants|offers?|alone on|ballet|tango|crowd dances|hip|breakdanc\\w*)\\b`,
     ),
-    shows: `${WHO} ${LOOK} ${PLACES} dance waltz turn spin sway melt slow lead borrow bare foot`,
+    shows: `${WHO} ${LOOK} ${PLACES} dance waltz turn spin sway melt slow lead borrow bare foot grandma grandpa grandmother grandfather living room sofa record`,
     draw: dances,
   },
   hugs: {

@@ -24,6 +24,7 @@ import {
   times,
 } from './kit';
 import { TONES } from './pair';
+import { HATS } from './wardrobe';
 import { ANYBODY, KIN, WORN } from './words';
 import { breath, type Look, type Snout, scalesOf, wyrmBody, wyrmHead } from './wyrm';
 
@@ -242,8 +243,19 @@ function slays(time: number, stage: Stage) {
       ),
       { x: -520, y: 250, scale: 0.9 },
     ) +
-    fill('M-1300 240Q0 210 1300 240V1300H-1300Z', '#5A3446') +
-    fill('M-1300 340Q0 300 1300 340V1300H-1300Z', '#472838') +
+    (/\bbridge\b/.test(told)
+      ? // A gorge, and stone across it.
+        fill('M-1300 240L-760 250L-640 900H-1300ZM1300 240L780 250L660 900H1300Z', '#5A3446') +
+        fill('M-760 250L-640 900H660L780 250Q0 300 -760 250Z', '#24182E') +
+        rect(-1300, 400, 2600, 26, '#A8949C') +
+        fill(
+          `M-1300 424H1300V900H1180${times(5, i => `Q${1000 - i * 480} 380 ${820 - i * 480} 900H${700 - i * 480}`)}H-1300Z`,
+          '#84707C',
+        ) +
+        times(14, i => rect(-1240 + i * 190, 330, 34, 76, '#94808C', 5)) +
+        rect(-1300, 320, 2600, 22, '#A8949C', 6)
+      : fill('M-1300 240Q0 210 1300 240V1300H-1300Z', '#5A3446') +
+        fill('M-1300 340Q0 300 1300 340V1300H-1300Z', '#472838')) +
     place(
       neighbour(told, head, {
         look,
@@ -506,12 +518,16 @@ function eggkeeper(time: number, stage: Stage) {
 /** One goes home, and takes the long way. */
 function broomride(time: number, stage: Stage) {
   const { told } = stage;
-  const role = roleIn(`witch ${told}`, { isHer: !/\b(?:wizard|boy|man|he)\b/.test(told) });
+  const named = roleIn(`witch ${told}`, { isHer: !/\b(?:wizard|boy|man|he)\b/.test(told) });
+  // It is harder than it had looked.
+  const isShaky = /\b(?:wobbl\w*|first|learn\w*|los(?:es|ing)|shak\w*|clumsy)\b/.test(told);
+  const loses = isShaky && !stage.isLoop ? Math.max(0, (time - 0.46) / 0.5) : 0;
+  const role = loses > 0 ? { ...named, hat: undefined } : named;
   const hasCat = /\bcat\b|\bkitten\b/.test(told) || !/\b(?:dog|owl|alone)\b/.test(told);
   const isDay = /\b(?:day|sunset|sunny|morning)\b/.test(told);
   const t = stage.isLoop ? 0.5 : time;
   const x = mix(-150, 60, t) * Math.min(1, stage.wide / 600);
-  const y = 90 + 34 * sway(time, 1) - 50 * t * (stage.isLoop ? 0 : 1);
+  const y = 90 + (isShaky ? 60 * sway(time, 2) : 34 * sway(time, 1)) - 50 * t * (stage.isLoop ? 0 : 1);
   const rider = actor(role, {
     isAloft: true,
     legs: [
@@ -523,7 +539,7 @@ function broomride(time: number, stage: Stage) {
       [50, 70],
     ],
     lean: 16,
-    face: /\blaugh\w*|\bcackl\w*/.test(told) ? 'laugh' : 'glad',
+    face: isShaky ? 'fear' : /\blaugh\w*|\bcackl\w*/.test(told) ? 'laugh' : 'glad',
     gaze: 0.5,
     nod: -10,
     wind: 0.9,
@@ -577,9 +593,17 @@ function broomride(time: number, stage: Stage) {
     place(broom + place(rider.drawing, { x: 20, y: -6 }) + (hasCat ? place(cat, { x: -110, y: 6, scale: 0.92 }) : ''), {
       x,
       y,
-      turn: -7 + 4 * sway(time, 1, 0.2),
+      turn: -7 + (isShaky ? 17 * sway(time, 3) : 4 * sway(time, 1, 0.2)),
       scale: 1.12 * Math.min(1, stage.wide / 600),
-    });
+    }) +
+    (loses > 0 && loses < 1
+      ? place(HATS.wizard(shade(named.coat, 0.2)), {
+          x: x + 20 - 620 * loses,
+          y: y - 190 - 130 * Math.sin(loses * 3.14) + 260 * loses,
+          turn: -400 * loses,
+          scale: 0.6,
+        })
+      : '');
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, stage.isLoop ? 0 : time)) + edges(0.5);
 }
 
@@ -1541,7 +1565,7 @@ export const wonders = {
     ],
     unless:
       /\b(?:two dragons|dragons fight|rid(?:e|es|ing)|army|goose|geese|egg|wizard|mage|ninja|signs?|village|cat|robot|ship|cake|sleep\w*|gold|ice|his dragon|her dragon|my dragon|wolf)\b/,
-    shows: `${FOLK} dragon wyvern castle front fight battle slay kill attack face defeat shield sword fire flame breathe breath spit block hide behind armour armor strike hit mountain ruin epic big huge giant win brave sunset red green black roar cape cloak samurai princess save`,
+    shows: `${FOLK} dragon wyvern castle front fight battle slay kill attack face defeat shield bridge gorge sword fire flame breathe breath spit block hide behind armour armor strike hit mountain ruin epic big huge giant win brave sunset red green black roar cape cloak samurai princess save`,
     draw: slays,
   },
   dragontouch: {

@@ -133,6 +133,7 @@ import { robots } from './robots';
 import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
+import { scapes } from './scapes';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -317,6 +318,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  scapes,
   races,
   growing,
   treats,

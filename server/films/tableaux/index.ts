@@ -134,6 +134,7 @@ import { robots } from './robots';
 import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
+import { scapes } from './scapes';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -145,6 +146,7 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
@@ -154,6 +156,7 @@ import { sunken } from './sunken';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tender } from './tender';
 import { tinfolk } from './tinfolk';
@@ -162,6 +165,7 @@ import { towers } from './towers';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -292,8 +296,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,
@@ -313,6 +320,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  scapes,
   races,
   growing,
   treats,

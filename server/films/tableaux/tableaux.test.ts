@@ -420,6 +420,7 @@ it.each([
   ['blooms', 'a seed becomes a blue flower and opens'],
   ['finishline', 'she crosses the finish line of the marathon'],
   ['savedhand', 'she slips at the edge of the cliff and her friend grabs her hand'],
+  ['scape', 'the moon over the sea, a calm loop'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   ['tuckshair', 'he tucks a strand of hair behind her ear'],
   ['unmaskher', 'he takes off her mask at the masquerade ball'],

@@ -55,6 +55,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { follies } from './follies';
 import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
@@ -351,6 +352,7 @@ export const families = [
   aches,
   tender,
   emblems,
+  follies,
   farewells,
   flirts,
   pursuits,

@@ -150,6 +150,7 @@ import { teasers } from './teasers';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
 import { treks } from './treks';
 import { umbrellas } from './umbrellas';
@@ -337,6 +338,7 @@ export const families = [
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -405,6 +405,13 @@ it.each([
   ['dogsnow', 'a puppy sees snow for the first time'],
   ['dinesalone', 'a man waits alone at a table for two'],
   ['attable', 'two old friends drink tea together in silence'],
+  ['sinks', 'a hand drops a knife into the river and it sinks'],
+  ['watcher', 'a stranger stands in the garden at night and looks up at her window'],
+  ['evidence', 'a gun lies on the floor'],
+  ['funeral', 'people with black umbrellas at a grave'],
+  ['handle', 'the door handle turns slowly'],
+  ['bankrobbers', 'masked robbers escape from the bank'],
+  ['harbourfog', 'fog rolls over the harbour'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   [undefined, 'a giant robot plays football with an elephant in a meadow'],
   [undefined, 'a robot walks down the corridor of a spaceship'],

@@ -157,7 +157,7 @@ const outOf = (isLoop: boolean): readonly (readonly [number, number])[] =>
   isLoop
     ? [
         [0.3, 0.42],
-        [0.86, 0.98],
+        [0.82, 0.93],
       ]
     : [[0.38, 0.56]];
 

@@ -99,6 +99,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -312,6 +313,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
   scapes,
   races,
   growing,

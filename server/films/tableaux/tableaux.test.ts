@@ -421,6 +421,8 @@ it.each([
   ['finishline', 'she crosses the finish line of the marathon'],
   ['savedhand', 'she slips at the edge of the cliff and her friend grabs her hand'],
   ['scape', 'the moon over the sea, a calm loop'],
+  ['nook', 'a cosy reading corner, rain on the window, a blanket and a cat'],
+  ['funfair', 'an old carousel turns in an abandoned amusement park'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   ['tuckshair', 'he tucks a strand of hair behind her ear'],
   ['unmaskher', 'he takes off her mask at the masquerade ball'],

@@ -150,6 +150,7 @@ import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -345,6 +346,7 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  surges,
   sunken,
   makers,
   dreamers,

@@ -40,6 +40,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -133,6 +134,7 @@ import { robots } from './robots';
 import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
+import { scapes } from './scapes';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -144,6 +146,7 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
@@ -154,13 +157,16 @@ import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -291,8 +297,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,
@@ -312,6 +321,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  scapes,
   races,
   growing,
   treats,
@@ -340,6 +350,8 @@ export const families = [
   jackets,
   dares,
   aches,
+  tender,
+  emblems,
   farewells,
   flirts,
   pursuits,

@@ -40,6 +40,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -146,22 +147,27 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -292,8 +298,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,
@@ -343,12 +352,15 @@ export const families = [
   jackets,
   dares,
   aches,
+  tender,
+  emblems,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  surges,
   sunken,
   makers,
   dreamers,

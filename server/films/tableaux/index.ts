@@ -100,6 +100,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -153,6 +154,7 @@ import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -321,6 +323,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
   scapes,
   races,
   growing,
@@ -358,6 +361,7 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  surges,
   sunken,
   makers,
   dreamers,

@@ -40,6 +40,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -99,6 +100,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -152,14 +154,17 @@ import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
 import { taverns } from './taverns';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
@@ -318,6 +323,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
   scapes,
   races,
   growing,
@@ -347,12 +353,15 @@ export const families = [
   jackets,
   dares,
   aches,
+  tender,
+  emblems,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  surges,
   sunken,
   makers,
   dreamers,
@@ -361,6 +370,7 @@ export const families = [
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

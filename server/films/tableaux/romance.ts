@@ -435,7 +435,7 @@ export const romance = {
     draw: dances,
   },
   hugs: {
-    tells: [/\b(?:hug(?:s|ging|ged)?|embrac(?:e|es|ing)|in each other's arms)\b/],
+    tells: [/\b(?:hug(?:s|ging|ged)?|embrac(?:e|es|ing)|in each other's arms|into (?:his|her|each other's) arms)\b/],
     unless: new RegExp(
       `${ELSEWHERE.source.replace('|police', '')}|\\b(?:pillow|teddy|group|himself|herself|three|team|child|kid|little|boy and his mother|goodbye)\\b`,
     ),

@@ -101,6 +101,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -154,6 +155,7 @@ import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
 import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
@@ -163,6 +165,7 @@ import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
@@ -321,6 +324,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
   scapes,
   races,
   growing,
@@ -359,6 +363,7 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  surges,
   sunken,
   makers,
   dreamers,
@@ -367,6 +372,7 @@ export const families = [
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -164,6 +164,7 @@ import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
@@ -369,6 +370,7 @@ export const families = [
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

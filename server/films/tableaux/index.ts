@@ -159,6 +159,7 @@ import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { tales } from './tales';
 import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tender } from './tender';
@@ -357,6 +358,7 @@ export const families = [
   tender,
   emblems,
   follies,
+  tales,
   farewells,
   flirts,
   pursuits,

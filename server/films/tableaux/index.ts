@@ -86,6 +86,7 @@ import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
+import { lonely } from './lonely';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -371,6 +372,7 @@ export const families = [
   departures,
   dreads,
   traces,
+  lonely,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -12,6 +12,7 @@ import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
+import { cabins } from './cabins';
 import { calm } from './calm';
 import { cases } from './cases';
 import { chambers } from './chambers';
@@ -358,6 +359,7 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  cabins,
   surges,
   sunken,
   makers,

@@ -56,6 +56,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { follies } from './follies';
 import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
@@ -101,6 +102,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -164,6 +166,7 @@ import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
 import { treats } from './treats';
 import { treks } from './treks';
@@ -322,6 +325,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
   scapes,
   races,
   growing,
@@ -353,6 +357,7 @@ export const families = [
   aches,
   tender,
   emblems,
+  follies,
   farewells,
   flirts,
   pursuits,
@@ -369,6 +374,7 @@ export const families = [
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

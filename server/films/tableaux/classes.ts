@@ -648,7 +648,7 @@ function acrossRoom(time: number, stage: Stage) {
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
   const [looks, smiles] = [done(t, 0.34, 0.44), done(t, 0.52, 0.62)];
   const isBall = /\b(?:ball|ballroom|palace|masquerade)\b/.test(told);
-  const isParty = /\b(?:party|club|bar|concert|disco)\b/.test(told);
+  const isParty = /\b(?:party|club|bar|concert|disco|dance ?floor)\b/.test(told);
   const isCafe = /\b(?:caf[eé]|coffee|restaurant|diner)\b/.test(told);
   const isClass = /\bclass\w*/.test(told);
   const reads = !isBall && !isParty;
@@ -918,11 +918,11 @@ export const classes = {
     tells: [
       /\b(?:sees?|spots?|notic\w*|looks?|eyes|watch\w*|star(?:es?|ing))\b/,
       /\bacross (?:the|a|an) (?:\w+ )?(?:library|room|caf[eé]\w*|classroom|class|party|club|bar|ballroom|dance ?floor|restaurant|hall|crowd\w*)\b/,
-      /\b(?:looks? up|smil\w*|eyes meet|notic\w*|stops?|slow\w*|sees?)\b/,
+      /\b(?:looks? up|smil\w*|eyes meet|notic\w*|stops?|slow\w*|sees?|blur\w*|each other)\b/,
     ],
     unless:
-      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc\w*|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
-    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each`,
+      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc(?:e|es|ing)(?! ?floor)|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
+    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each dance floor everybody everyone else blur`,
     draw: acrossRoom,
   },
   biggerside: {

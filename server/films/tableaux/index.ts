@@ -6,11 +6,13 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
+import { cabins } from './cabins';
 import { calm } from './calm';
 import { cases } from './cases';
 import { chambers } from './chambers';
@@ -27,6 +29,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { departures } from './departures';
 import { desks } from './desks';
@@ -38,6 +41,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -52,11 +56,13 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { follies } from './follies';
 import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { growing } from './growing';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -70,6 +76,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -84,6 +91,7 @@ import { lofi } from './lofi';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { makers } from './makers';
 import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
@@ -94,6 +102,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -115,6 +124,7 @@ import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
+import { races } from './races';
 import { rain } from './rain';
 import { reaches } from './reaches';
 import { realms } from './realms';
@@ -127,6 +137,7 @@ import { robots } from './robots';
 import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
+import { scapes } from './scapes';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -138,20 +149,28 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
+import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -282,8 +301,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,
@@ -303,6 +325,11 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
+  scapes,
+  races,
+  growing,
+  treats,
   tablefor,
   pups,
   frames,
@@ -325,18 +352,29 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
+  tender,
+  emblems,
+  follies,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  cabins,
+  surges,
+  sunken,
+  makers,
   dreamers,
   visitors,
   doorways,
   clues,
   departures,
   dreads,
+  traces,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

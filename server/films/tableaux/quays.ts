@@ -20,7 +20,7 @@ export const fog = (time: number, y: number, seed: number, strength: number) =>
   });
 
 /** Cranes, a ship with its lights, and sheds: all of it stands on 0. */
-const port = (time: number, far: string, near: string, isLit: boolean) =>
+export const port = (time: number, far: string, near: string, isLit: boolean) =>
   times(11, i => rect(-1150 + i * 215, -60 - ((i * 47) % 90), 200, 170, far)) +
   [-760, -420, 650]
     .map((x, i) =>

@@ -847,7 +847,7 @@ export const skies = {
   pianist: {
     tells: [/\b(?:piano|pianist)\b/, /\b(?:play\w*|pianist|song|music|keys?|concert)\b/],
     unless:
-      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|haunted|itself|its own|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
+      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|haunted|itself|its own|piano (?:starts?|begins?|plays?)|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
     shows: `${FOLK} piano pianist grand play song music key concert stage hall theatre theater abandoned ruin forest field rain beach night moon window candle alone sad lonely old room sit last note dark light spotlight empty last earth dust fall concert world`,
     draw: pianist,
   },

@@ -1,6 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import { type Beat, flame, performed, stride, under } from './actor';
 import { roleIn } from './casting';
+import { barnyard } from './farms';
 import type { Stage, Tableau } from './kit';
 import {
   dark,
@@ -456,6 +457,148 @@ function cakebite(time: number, stage: Stage) {
   return (
     seen(scene, mix(0.92, 1.04, done(t, 0.1, 0.5)) * mix(1, fit, 0.6), mix(0, 10, t), mix(30, 10, t)) + edges(0.35)
   );
+}
+
+/** It has practised this for a week. */
+export function onlysmoke(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
+  const scales = scalesOf(told);
+  const fit = Math.min(1, stage.wide / 640);
+  const [inhales, blows] = [done(t, 0.08, 0.36), done(t, 0.4, 0.46) * (1 - done(t, 0.62, 0.68))];
+  const ashamed = done(t, 0.74, 0.84);
+  const strain = t > 0.26 && t < 0.42 ? 5 * Math.sin(time * 240) : 0;
+  const back = inhales * (1 - done(t, 0.38, 0.44));
+  const head = {
+    x: mix(-170, -250, back) + 70 * blows - 60 * ashamed + strain,
+    y: mix(-60, -130, back) + 20 * blows + 120 * ashamed,
+    turn: mix(0, -18, back) + 6 * blows + 24 * ashamed,
+  };
+  const look: Look =
+    ashamed > 0.5 ? 'shut' : blows > 0.2 ? 'squeeze' : t > 0.66 ? 'fear' : back > 0.4 ? 'shut' : 'open';
+  const puff = (t - 0.46) / 0.44;
+  const [mx, my] = [head.x + 330, head.y + 60];
+  const folk = [
+    'woman with a brown bun in a blue dress',
+    'boy with black hair in a red shirt',
+    'old man with a white beard in a green coat',
+  ]
+    .map(
+      (one, i) =>
+        performed(
+          roleIn(one),
+          [
+            {
+              at: 0,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [20, 40],
+                [-20, -40],
+              ],
+              face: 'glad',
+              gaze: -0.9,
+            },
+            {
+              at: 0.3,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [60, 150],
+                [-60, -150],
+              ],
+              face: 'fear',
+              gaze: -0.9,
+              lean: 6,
+            },
+            {
+              at: 0.5,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [60, 150],
+                [-60, -150],
+              ],
+              face: 'squeeze',
+              gaze: -0.9,
+              lean: 8,
+            },
+            {
+              at: 0.7,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [30, 60],
+                [-30, -60],
+              ],
+              face: 'calm',
+              gaze: -0.9,
+            },
+            {
+              at: 0.84,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [40, 120],
+                [-40, -120],
+              ],
+              face: 'laugh',
+              gaze: -0.6,
+            },
+            {
+              at: 1.2,
+              x: (250 + i * 150) * fit,
+              y: 410,
+              arms: [
+                [40, 120],
+                [-40, -120],
+              ],
+              face: 'laugh',
+              gaze: -0.6,
+            },
+          ],
+          t,
+          { scale: 0.66 },
+        ).drawing,
+    )
+    .join('');
+  const scene =
+    barnyard(time) +
+    folk +
+    wyrmBody(
+      [
+        [-560, 1500, 380],
+        [-560, 900, 360],
+        [-540, 500, 330 + 50 * back],
+        [-560, 200, 250 + 70 * back],
+        [mix(-480, -520, back), -10, 190 + 20 * back],
+        [head.x - 120, head.y + 10, 150],
+        [head.x - 30, head.y, 130],
+      ],
+      scales,
+    ) +
+    place(wyrmHead(scales, { jaws: 0.7 * blows, look, gaze: [0.2, 0.8], isFull: back > 0.3 }), {
+      ...head,
+      scale: 1.34,
+    }) +
+    (ashamed > 0 ? disc(head.x + 40, head.y + 40, 56, '#FF7A8A', 34, { opacity: 0.5 * ashamed }) : '') +
+    // All of it.
+    (puff > 0 && puff < 1
+      ? times(4, i =>
+          disc(
+            mx + 30 + 130 * puff + i * 24,
+            my - 130 * puff - (i % 2) * 20,
+            (16 + 40 * puff) * (1 - i * 0.12),
+            '#8A8494',
+            undefined,
+            {
+              opacity: 0.85 * (1 - puff),
+            },
+          ),
+        )
+      : '') +
+    (t > 0.46 && t < 0.54 ? place(flame(time), { x: mx + 10, y: my + 12, scale: 0.24, turn: 80 }) : '');
+  return seen(scene, mix(1, 1.08, t), 20 * t, 0) + edges(0.35);
 }
 
 /** It has stood there for longer than any king, and so has whoever flies around it. */

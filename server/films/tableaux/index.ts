@@ -12,6 +12,7 @@ import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
+import { cabins } from './cabins';
 import { calm } from './calm';
 import { cases } from './cases';
 import { chambers } from './chambers';
@@ -87,6 +88,7 @@ import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
+import { lonely } from './lonely';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -365,6 +367,7 @@ export const families = [
   desks,
   showers,
   tinfolk,
+  cabins,
   surges,
   sunken,
   makers,
@@ -375,6 +378,7 @@ export const families = [
   departures,
   dreads,
   traces,
+  lonely,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

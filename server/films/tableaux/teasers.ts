@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import {
   dark,
   disc,
@@ -273,7 +274,7 @@ function throughwoods(time: number, stage: Stage) {
 
 const IRIS =
   /\b(red|blue|green|yellow|white|golden|gold|purple|silver|black|amber|orange)\b(?! (?:hair|coat|dress|suit))/;
-const GLOWS: Readonly<Record<string, string>> = {
+const GLOWS = table<Readonly<Record<string, string>>>({
   red: '#FF2E3A',
   blue: '#3AA8FF',
   green: '#4AF07A',
@@ -286,7 +287,7 @@ const GLOWS: Readonly<Record<string, string>> = {
   amber: '#FFA82E',
   orange: '#FF8A2E',
   black: '#08060E',
-};
+});
 const BEAST = /\b(?:wolf|wolves|werewol\w*|monster|beast|creature|dragon|animal|panther|something|demon)\b/;
 
 /** Eyes that open in the dark; or a face whose eyes take another colour. */

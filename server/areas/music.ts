@@ -7,6 +7,7 @@ import { madeOf } from '../kit/breath';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
+import { mediaRef } from '../media/addresses';
 import { playlistsHeard, publicPlaylists } from '../music/heard';
 import {
   artists,
@@ -38,7 +39,7 @@ const RADIO = 12;
 const SINGLE = 3;
 /** Of one person: each device has one. */
 const MOST_PLAYERS = 50;
-const RADIO_CARD = { title: 'Lumari Radio', imageUrl: null };
+const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
 
 const paged = { page: maybe(number), pageSize: maybe(number) };
 const nsfw = { nsfw: maybe(flag) };

@@ -280,11 +280,27 @@ export function genres(listener: Listener, nsfw = false) {
       found.set(slug, genre);
     }
   }
-  // Each has the picture of its most heard song, unless another genre is known by that.
-  const shown = new Set<string>();
-  return highestFirst([...found.values()], ({ count }) => count).map(({ images, ...genre }) => {
-    const imageUrl = images.find(image => !shown.has(image)) ?? images[0];
-    if (imageUrl) shown.add(imageUrl);
-    return { ...genre, imageUrl };
-  });
+  const listed = highestFirst([...found.values()], ({ count }) => count);
+  const pictures = ownPictures(listed.map(({ images }) => images.slice(0, MOST_PICTURES)));
+  return listed.map(({ slug, count }, i) => ({ slug, count, imageUrl: pictures[i] }));
+}
+
+/** Of a genre's songs, the most heard ones: one of them lends it its picture. */
+const MOST_PICTURES = 20;
+
+/** Gives each its first picture that no other is known by; whoever had that takes another, where they have one. */
+function ownPictures(choices: readonly (readonly string[])[]) {
+  const holders = new Map<string, number>();
+  const settle = (at: number, asked: Set<string>): boolean =>
+    choices[at]!.some(picture => {
+      if (asked.has(picture)) return false;
+      asked.add(picture);
+      const holder = holders.get(picture);
+      if (holder !== undefined && !settle(holder, asked)) return false;
+      holders.set(picture, at);
+      return true;
+    });
+  for (const at of choices.keys()) settle(at, new Set());
+  const own = new Map([...holders].map(([picture, at]) => [at, picture]));
+  return choices.map((pictures, at) => own.get(at) ?? pictures[0]);
 }

@@ -153,7 +153,7 @@ const jobs: Job[] = [
   ]),
   ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
-  ...[...new Set(tracks.map(({ cover }) => cover))].flatMap((name): Job[] => [
+  ...[...new Set(tracks.map(({ cover }) => cover)), 'station'].flatMap((name): Job[] => [
     {
       file: `music/${name}.webp`,
       make: async () =>

@@ -7,6 +7,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -254,10 +255,13 @@ function roofduel(time: number, stage: Stage) {
     clash(0, ground - 450, hit, 3 + near.indexOf(hit));
   const shake = hit > 0.4 ? 7 * sway(time, 43) * hit : 0;
   return (
-    place(seen(scene, stage.isLoop ? 1.08 : mix(1.04, 1.24, done(time, 0.5, 1)), 0, mix(0, -20, time)), {
-      x: shake,
-      y: shake * 0.6,
-    }) +
+    place(
+      seen(scene, stage.isLoop ? 1.08 : mix(1.04, 1.24, done(time, 0.5, 1)), 0, mix(0, -20, stage.isLoop ? 0 : time)),
+      {
+        x: shake,
+        y: shake * 0.6,
+      },
+    ) +
     dark(hit > 0.8 ? 0.28 * (hit - 0.6) : 0, '#FFFFFF') +
     edges(0.5)
   );
@@ -345,8 +349,10 @@ function against(time: number, stage: Stage, one: Role, foe: Role) {
     clash(spot, ground - 410, hit, 5);
   const shake = hit > 0.4 ? 7 * sway(time, 43) * hit : 0;
   return (
-    place(seen(scene, mix(1, 1.22, done(time, 0.74, 1)), 0, mix(0, 10, time)), { x: shake, y: shake * 0.6 }) +
-    edges(0.5)
+    place(seen(scene, mix(1, 1.22, done(time, 0.74, 1)), 0, mix(0, 10, stage.isLoop ? 0 : time)), {
+      x: shake,
+      y: shake * 0.6,
+    }) + edges(0.5)
   );
 }
 
@@ -687,7 +693,7 @@ function horde(time: number, stage: Stage) {
     (cut > 0.3 ? clash(110, ground - 250, cut, 8) : '') +
     times(7, i => disc(-900 + i * 300 + 60 * sway(time, 1, i / 7), 430, 280, '#A8C8C8', 30, { opacity: 0.12 })) +
     (/\brain|\bstorm/.test(told) ? falling(170, 4, time) : '');
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), 20 * time, 10) + edges(0.55);
+  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, stage.isLoop ? 0 : time), 20 * time, 10) + edges(0.55);
 }
 
 const FOLK = `${ANYBODY} ${WORN} ${KIN} vs versus naruto oc character hero heroine warrior fighter ninja samurai shinobi kunoichi assassin ronin rival enemy brother sister`;
@@ -714,7 +720,7 @@ export const blades = {
     unless:
       /\b(?:robots?|dragon|cat|dog|car|ship|spaceship|ufo|meteor\w*|two|vs|horse|thor|plane|parachut\w*|army|monster|fights?|ice|book|cake|pan|judge|nail|balloon|bread)\b/,
     shows: `${FOLK} superhero jump leap drop fall dive down land landing smash slam pound punch hit crash strike ground street floor earth pavement crack break shake roof sky building above hammer fist axe sword staff big huge giant pose dust rock shockwave city night epic crater everything tremble`,
-    draw: smashes,
+    draw: fading(smashes),
   },
   horde: {
     tells: [
@@ -738,6 +744,6 @@ export const blades = {
           }
         : {};
     },
-    draw: horde,
+    draw: fading(horde),
   },
 } satisfies Record<string, Tableau>;

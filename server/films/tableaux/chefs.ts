@@ -4,6 +4,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -260,7 +261,7 @@ function catBakes(time: number, stage: Stage) {
           );
         })
       : '');
-  return seen(scene, mix(1, 1.12, time), mix(40, -30, takes), 0) + edges(0.36);
+  return seen(scene, mix(1, 1.12, isLoop ? 0.5 : time), mix(40, -30, takes), 0) + edges(0.36);
 }
 const counterFront = () => rect(-1300, TOP + 170, 2600, 900, '#4E8A8E') + rect(-1300, TOP + 150, 2600, 40, '#D89C62');
 
@@ -271,6 +272,7 @@ function folds(time: number, stage: Stage) {
   const isOld = /\b(?:old|grand\w+|granny|nana?|nonna|abuela|oma|wrinkl\w*)\b/.test(told);
   const sleeve = TONES[/\b(\w+) (?:sleeves?|dress|jumper|sweater|shirt)/.exec(told)?.[1] ?? ''] ?? '#C8604E';
   // Each is pushed on when it is ready, so that a film can begin anew.
+  const flat = done(time, 0, 0.08);
   const [fold, press, slides] = [done(time, 0.1, 0.34), done(time, 0.36, 0.72), done(time, 0.8, 0.97)];
   const filling = /\b(?:cherry|berry|jam|apple|sweet)\b/.test(told)
     ? '#C8303E'
@@ -335,7 +337,7 @@ function folds(time: number, stage: Stage) {
     disc(-10, 110, 330, '#FFF8EA', 140, { opacity: 0.6 }) +
     times(5, i =>
       place(disc(6, 22, 150, '#000000', 17, { opacity: 0.16 }) + made(1), {
-        x: -720 + i * 330 - 330 * slides,
+        x: -330 * (i + slides),
         y: -190,
         scale: 0.86,
       }),
@@ -353,11 +355,11 @@ function folds(time: number, stage: Stage) {
     place(
       disc(4, 16, 160, '#000000', 26, { opacity: 0.14 }) +
         (fold < 1
-          ? disc(0, 0, 152, '#F8E6C0', 100, { stroke: '#D0AE78', strokeWidth: 5 }) +
-            disc(0, 8, 62, filling, 34) +
+          ? disc(0, 0, 152 * flat, '#F8E6C0', 100 * flat, { stroke: '#D0AE78', strokeWidth: 5 }) +
+            disc(0, 8, 62 * flat, filling, 34 * flat) +
             (fold > 0 ? back(fold) : '')
-          : place(made(press), { y: 40 })),
-      { x: 0, y: mix(120, -190 + 40, slides), scale: mix(1.1, 0.86, slides) },
+          : place(made(press), { y: mix(40, 0, slides) })),
+      { x: 0, y: mix(120, -190, slides), scale: mix(1.1, 0.86, slides) },
     ) +
     hands +
     many(18, 8, ({ between, next }) => {
@@ -422,11 +424,11 @@ function pours(time: number, stage: Stage) {
     rect(-1300, 270, 2600, 900, '#7A4630') +
     rect(-1300, 270, 2600, 14, '#A86A48') +
     times(4, i => line(`M-1300 ${320 + i * 40}H1300`, '#683A28', 5)) +
-    fill('M-690 300H690L650 352H-650Z', '#C8CCD4') +
-    fill('M-690 300H690L684 312H-684Z', '#F0F2F6') +
-    times(8, i => {
-      const x = (i - 4) * 170 - 170 * slides + 170;
-      const own = i - 3;
+    fill('M-1300 300H1300V352H-1300Z', '#C8CCD4') +
+    fill('M-1300 300H1300V312H-1300Z', '#F0F2F6') +
+    times(14, i => {
+      const own = i - 7;
+      const x = own * 170 - 170 * slides;
       return place(glass(own < 0 ? 1 : own === 0 ? fills : 0, own < 0 || (own === 0 && fills >= 1)), { x, y: 318 });
     }) +
     (from > 0 && top < foot - 8
@@ -470,7 +472,7 @@ export const chefs = {
     unless:
       /\b(?:poison\w*|spits?|explo\w*|cat|dog|robot|lord|demon|two|they|kids|children|boy|alien|witch|burn\w*|faints?|dies|customer|critic|competition|judge|steals?)\b/,
     shows: `${COOKED} taste try season add bit pinch salt pepper spice sugar herb more little soup sauce stew pot dish curry broth gravy spoon wooden ladle think thinking nod steam stir boil gently slowly simmer stove`,
-    draw: tastes,
+    draw: fading(tastes),
   },
   catbakes: {
     tells: [

@@ -1,4 +1,5 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { lockers } from './crushes';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
@@ -647,7 +648,7 @@ function acrossRoom(time: number, stage: Stage) {
   const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
   const [looks, smiles] = [done(t, 0.34, 0.44), done(t, 0.52, 0.62)];
   const isBall = /\b(?:ball|ballroom|palace|masquerade)\b/.test(told);
-  const isParty = /\b(?:party|club|bar|concert|disco)\b/.test(told);
+  const isParty = /\b(?:party|club|bar|concert|disco|dance ?floor)\b/.test(told);
   const isCafe = /\b(?:caf[eé]|coffee|restaurant|diner)\b/.test(told);
   const isClass = /\bclass\w*/.test(told);
   const reads = !isBall && !isParty;
@@ -743,14 +744,14 @@ function acrossRoom(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.34, near), mix(0, 80, near), mix(0, -10, near)) + edges(0.55);
 }
 
-const UMBRELLAS: Readonly<Record<string, string>> = {
+const UMBRELLAS = table<Readonly<Record<string, string>>>({
   red: '#D83E48',
   blue: '#3E74B8',
   green: '#3E8A62',
   yellow: '#F2C23E',
   black: '#34304A',
   pink: '#EE8AAA',
-};
+});
 
 /** One of his shoulders doesn't matter. */
 function biggerSide(time: number, stage: Stage) {
@@ -917,11 +918,11 @@ export const classes = {
     tells: [
       /\b(?:sees?|spots?|notic\w*|looks?|eyes|watch\w*|star(?:es?|ing))\b/,
       /\bacross (?:the|a|an) (?:\w+ )?(?:library|room|caf[eé]\w*|classroom|class|party|club|bar|ballroom|dance ?floor|restaurant|hall|crowd\w*)\b/,
-      /\b(?:looks? up|smil\w*|eyes meet|notic\w*|stops?|slow\w*|sees?)\b/,
+      /\b(?:looks? up|smil\w*|eyes meet|notic\w*|stops?|slow\w*|sees?|blur\w*|each other)\b/,
     ],
     unless:
-      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc\w*|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
-    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each`,
+      /\b(?:ghost|gun|dead|killer|monster|kiss\w*|walks? (?:over|to)|danc(?:e|es|ing)(?! ?floor)|runs?|enemy|vampire|dog|cat|spills?|drops?|throws?|letter|note|cries|crying)\b/,
+    shows: `${LOOK} see spot notice look watch stare meet across library room café cafe coffee classroom class party club bar ballroom ball restaurant hall crowd read book up slow motion time stop first blush table light other each dance floor everybody everyone else blur`,
     draw: acrossRoom,
   },
   biggerside: {

@@ -74,7 +74,7 @@ function gallops(time: number, stage: Stage) {
         fill('M-1300 306Q0 280 1300 306V1300H-1300Z', '#C89A78') +
         fill('M-1300 306Q0 280 1300 306V350Q0 330 -1300 356Z', '#FFFFFF', { opacity: 0.3 })
       : (isDry
-          ? flows(6, 420, 1, i =>
+          ? flows(6, 420, 2, i =>
               fill(
                 i % 2 ? 'M-150 210L-130 -40H-60L-50 -80H40L50 -40H120L150 210Z' : 'M-110 210L-90 30H80L110 210Z',
                 hour.far,
@@ -82,10 +82,10 @@ function gallops(time: number, stage: Stage) {
             )
           : flows(6, 420, 1, () => fill('M-260 230Q-60 70 60 110T280 230Z', hour.far))) +
         fill('M-1300 206Q0 180 1300 206V1300H-1300Z', isDry ? '#C87A4A' : hour.land) +
-        flows(10, 260, 3, i =>
+        flows(12, 260, 3, i =>
           isDry
             ? i % 3
-              ? disc(0, 300 + (i % 4) * 30, 40, '#A8623A', 9)
+              ? disc(0, 300 + (i % 3) * 30, 40, '#A8623A', 9)
               : line('M0 300V190M0 260H-34V220M0 240H34V196', '#4E6A44', 20)
             : line('M0 300q10 -40 24 -60M10 300q20 -30 40 -40', hour.near, 9),
         )) +
@@ -115,7 +115,10 @@ function gallops(time: number, stage: Stage) {
         );
       })
       .join('');
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.06, time), 0, mix(0, -10, time)) + edges(0.45);
+  return (
+    seen(scene, stage.isLoop ? 1.02 : mix(1, 1.06, stage.isLoop ? 0 : time), 0, mix(0, -10, stage.isLoop ? 0 : time)) +
+    edges(0.45)
+  );
 }
 
 const _petal = 'M-7 0Q-16 -18 0 -34Q16 -18 7 0Z';
@@ -607,7 +610,7 @@ function stormstaff(time: number, stage: Stage) {
             disc(16, -306, 9, '#FFE04A') +
             fill('M-24 -276L-16 -300L-8 -276ZM8 -276L16 -300L24 -276Z', '#FFF8E4'),
           {
-            x: (x - 60 * time + 420 * own) * Math.min(1, stage.wide / 640) + 40,
+            x: (x - 60 * t + 420 * own) * Math.min(1, stage.wide / 640) + 40,
             y: y - 330 * Math.sin(own * 3.14),
             scale: size,
             flip: true,
@@ -706,7 +709,7 @@ function jellyfish(time: number, stage: Stage) {
         jelly(-300, 60, 0.9, 0) +
         jelly(330, -240, 0.8, 4) +
         jelly(30, -90, 1.25, 1));
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time)) + edges(0.55);
+  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, stage.isLoop ? 0 : time)) + edges(0.55);
 }
 
 /** A story is told here, or it will be. */
@@ -814,7 +817,10 @@ function campfire(time: number, stage: Stage) {
           }),
         )
       : '');
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, time), 0, mix(0, 20, time)) + edges(0.55);
+  return (
+    seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, stage.isLoop ? 0 : time), 0, mix(0, 20, stage.isLoop ? 0 : time)) +
+    edges(0.55)
+  );
 }
 
 const FOLK = `${ANYBODY} ${WORN} ${KIN}`;

@@ -4,6 +4,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -247,9 +248,9 @@ function dropped(time: number, stage: Stage) {
 export const closing = {
   lastchairs: {
     tells: [
-      /\bchairs?\b/,
-      /\b(?:tables?|restaurant|caf[eé]|diner|pub|bar|trattoria|bistro|wait(?:er|ress))\b/,
-      /\b(?:puts?|putting|stack\w*|lifts?|lifting|closed?|closing|last)\b/,
+      /\b(?:chairs?|last guests?|clos(?:es|ing|ed))\b/,
+      /\b(?:tables?|restaurant|caf[eé]|diner|pub|bar|trattoria|bistro|wait(?:er|ress))\b|\bcafé/,
+      /\b(?:puts?|putting|stack\w*|lifts?|lifting|closed?|closing|last|lights?)\b/,
     ],
     unless:
       /\b(?:throws?|fight\w*|two|kiss\w*|robot|cat|dog|ghost|itself|breaks?|danc\w*|birthday|dinner for|wedding|they|musical|cat's)\b/,
@@ -298,6 +299,6 @@ export const closing = {
         },
       },
     }),
-    draw: dropped,
+    draw: fading(dropped),
   },
 } satisfies Record<string, Tableau>;

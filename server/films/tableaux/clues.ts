@@ -447,14 +447,14 @@ function offcliff(time: number, stage: Stage) {
   return seen(scene, mix(1.06, 1, t), mix(-40, 60, t), mix(-10, 30, t)) + edges(0.5);
 }
 
-const WHO = `${ANYBODY} police policeman officer detective thief robber burglar spy criminal`;
+const WHO = `${ANYBODY} police policeman officer detective thief robber burglar spy criminal butler gardener maid`;
 const LOOK = `${WORN} night dark old city crime`;
 
 export const clues = {
   headline: {
     tells: [/\b(?:newspapers?|headlines?|front page)\b/, /\b(?:headlines?|spin\w*|front page|says?|reads?|murder)\b/],
     unless: /\b(?:man|woman|reads? (?:a|the|his|her) newspaper|dog|cat|boy|burn\w*|fish|swap\w*|exchange|breakfast)\b/,
-    shows: `${LOOK} newspaper headline front page spin say read murder come turn camera appear title black white paper press vintage dead killer city found`,
+    shows: `${LOOK} newspaper headline front page spin say read murder come turn camera appear title black white paper press vintage dead killer city found detective missing girl boy man woman police war robbery bank escape caught child king queen hero monster attack moon`,
     draw: headline,
   },
   safe: {
@@ -463,7 +463,7 @@ export const clues = {
       /\b(?:crack\w*|open\w*|dial|combination|turn\w*|break\w*|rob\w*|steal\w*|inside|gold|money|empty)\b/,
     ],
     unless:
-      /\b(?:laser\w*|rope|explo\w*|dynamite|feels? safe|safe (?:and|now|place|from|with|in|at|here)|museum|two|runs?|home safe|keeps?|skylight|dragon)\b/,
+      /\b(?:laser\w*|rope|explo\w*|dynamite|feels? safe|(?:is|are|am|be|stay|keep) safe|safe (?:and|now|place|from|here)|museum|two|runs?|home safe|keeps?|skylight|dragon)\b/,
     shows: `${WHO} ${LOOK} safe vault strongbox crack open dial combination turn break rob steal inside gold bar money cash jewel diamond empty nothing glove gloved hand ear listen door wall behind picture painting bank swing note letter only paper`,
     draw: safe,
   },
@@ -478,11 +478,11 @@ export const clues = {
     tells: [
       /\b(?:exchang\w*|swap\w*|trad\w*|hand ?over|hands? over|deal)\b/,
       /\b(?:suitcases?|briefcases?|newspapers?|envelopes?|bags?|documents?|money|package)\b/,
-      /\b(?:two|men|spies|agents|gangsters|strangers|they|man)\b/,
+      /\b(?:two|men|spies|spy|agents?|gangsters?|strangers?|they|man)\b/,
     ],
     unless:
       /\b(?:kids|children|girls|card\w*|poker|dog|cat|train|car|robot|alien|school|market|pirates?|prisoners?|women)\b/,
-    shows: `${WHO} ${LOOK} agent gangster exchange swap trade hand over deal suitcase briefcase newspaper envelope bag document money package bridge bench park fog mist rain meet secret word without silent walk away pass`,
+    shows: `${WHO} ${LOOK} agent gangster exchange swap trade hand over deal suitcase briefcase newspaper envelope bag document money package bridge bench park fog mist rain meet secret word without silent walk away pass another other each`,
     draw: swaps,
   },
   chai: {

@@ -341,7 +341,7 @@ function backToBack(time: number, stage: Stage) {
   const { told } = stage;
   const [he, she] = pairIn(told);
   const isCity = /\b(?:city|office|boss|ceo|lawyers?|new york|skyline|building)\b/.test(told);
-  const isCastle = /\b(?:castle|palace|king\w*|queen|prince\w*|fantasy|knight|thief)\b/.test(told);
+  const isCastle = /\b(?:swords?|blades?|castle|palace|king\w*|queen|prince\w*|fantasy|knight|thief)\b/.test(told);
   const isSchool = /\b(?:school|uniforms?|class\w*)\b/.test(told) && !/\bcollege|\buniversity/.test(told);
   const isPlain = /\btwo (?:\w+ )?(?:boys|men|guys|girls|women)\b/.test(told);
   const his = moodOf(toldOf(told, true), { isGlad: true });
@@ -364,6 +364,21 @@ function backToBack(time: number, stage: Stage) {
           : isMan
             ? 'casual'
             : 'dress';
+  const hasSwords = /\bswords?|\bblades?|\bkatanas?/.test(told);
+  const sword =
+    fill('M-13 -30L0 -470L13 -30Z', '#E8EEF8') +
+    fill('M0 -30V-470L13 -30Z', '#A8B6CC') +
+    rect(-52, -34, 104, 16, '#E8B84A', 6) +
+    rect(-9, -20, 18, 64, '#5A2A36', 6);
+  const arms: Pose = hasSwords
+    ? {
+        hands: [
+          [90, -560],
+          [110, -590],
+        ],
+        holds: [undefined, place(sword, { turn: 8 })],
+      }
+    : { isFolded: true };
   const petal = isCity ? ['#FFFFFF', '#FFE0B0'] : ['#F8A8C0', '#FFD0DC', '#F07A9C'];
   const scene =
     (isCity
@@ -376,7 +391,7 @@ function backToBack(time: number, stage: Stage) {
     rect(-1300, -1300, 2600, 2600, '#FFE8F0', 0, { opacity: 0.2 }) +
     standing(
       he,
-      { ...his, garb: garb(he.isMan), isFolded: true, lean: -2.5, nod: -5 * peeks, gaze: [-1.6 * peeks, 0] },
+      { ...his, garb: garb(he.isMan), ...arms, lean: -2.5, nod: -5 * peeks, gaze: [-1.6 * peeks, 0] },
       { x: -74, y: 720 + breath, scale: 1.12, flip: true },
     ) +
     standing(
@@ -384,7 +399,7 @@ function backToBack(time: number, stage: Stage) {
       {
         ...(isPlain ? { brow: 1 } : hers),
         garb: garb(she.isMan),
-        isFolded: true,
+        ...arms,
         lean: -2.5,
         nod: -7 - 5 * done(t, 0.44, 0.56),
         shut: t > 0.46 && t < 0.62 ? 1 : 0,
@@ -442,8 +457,8 @@ export const covers = {
   backtoback: {
     tells: [/\bbacks?[- ]to[- ]backs?\b/],
     unless:
-      /\b(?:fight\w*|swords?|guns?|zombies?|enemies around|surrounded|robots?|cats?|dogs?|battle|samurai|soldiers?|shoot\w*|sit\w*)\b/,
-    shows: `${ANYBODY} ${WORN} ${ASKED} stand lean back arm cross fold angry annoyed smirk grin pout frown hate enemy rival college campus university school city office boss ceo skyline building behind petal blossom flower cherry pink fly fall float drift wind roll eye`,
+      /\b(?:fight\w*|guns?|zombies?|enemies around|surrounded|robots?|cats?|dogs?|battle|samurai|soldiers?|shoot\w*|sit\w*)\b/,
+    shows: `${ANYBODY} ${WORN} ${ASKED} stand lean back arm cross fold angry annoyed smirk grin pout frown hate enemy rival college campus university school city office boss ceo skyline building behind petal blossom flower cherry pink fly fall float drift wind roll eye sword blade ready`,
     draw: backToBack,
   },
 } satisfies Record<string, Tableau>;

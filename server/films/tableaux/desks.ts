@@ -365,8 +365,8 @@ function typewriter(time: number, stage: Stage) {
       : times(5, i => line(`M${-60 + i * 30} 160L${-34 + i * 17} 120`, '#C8D0DC', 6))) +
     times(3, j => times(10, i => key(i, j))) +
     rect(-200, 356, 400, 26, '#E8DCC4', 12) +
-    hand(-250, -1) +
-    hand(250, 1);
+    // Nobody has to sit there.
+    (/\b(?:itself|ghost|on its own|nobody|invisible)\b/.test(told) ? '' : hand(-250, -1) + hand(250, 1));
   return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time), 0, mix(0, -20, time)) + edges(0.7);
 }
 
@@ -550,8 +550,8 @@ export const desks = {
   },
   typewriter: {
     tells: [/\btypewriter\b/],
-    unless: /\b(?:ghost|itself|cat|blood|burn\w*|throws?|shop|robot|falls?|monkey)\b/,
-    shows: `${WHO} ${LOOK} typewriter type write hand finger key page paper letter line word novel book writer author table desk lamp whisky coffee close-up closeup loop late vintage`,
+    unless: /\b(?:cat|blood|burn\w*|throws?|shop|robot|falls?|monkey)\b/,
+    shows: `${WHO} ${LOOK} typewriter type write hand finger key page paper letter line word novel book writer author itself own ghost story alone table desk lamp whisky coffee close-up closeup loop late vintage`,
     draw: typewriter,
   },
   lens: {

@@ -352,7 +352,7 @@ export const doorways = {
     ],
     unless:
       /\b(?:corridor|hallway|forest|woods|tunnel|cave|wall (?:at|by) night|medieval|dungeon|prompter|stage|burning torch|flames?|olympic|book|tent|bed|ship|two|child|kid|dog|cat|castle|knight|spaceship|underwater|zombies|exercise)\b/,
-    shows: `${WHO} ${LOOK} flashlight torch torchlight basement cellar attic abandoned search walk enter go come into in through find see figure ghost face doll eye monster body something someone corner suddenly light beam shine look around haunted empty wall stand`,
+    shows: `${WHO} ${LOOK} flashlight explore exploring hospital school asylum hotel torch torchlight basement cellar attic abandoned search walk enter go come into in through find see figure ghost face doll eye monster body something someone corner suddenly light beam shine look around haunted empty wall stand`,
     draw: torchlight,
   },
 } satisfies Record<string, Tableau>;

@@ -1,6 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Look } from '../../drawing/puppets';
 import { barnyard, hayloft } from './farms';
+import { cowers, onlysmoke } from './hoards';
 import {
   disc,
   done,
@@ -18,7 +19,7 @@ import {
   times,
   turned,
 } from './kit';
-import { cloud, dust } from './lands';
+import { cloud } from './lands';
 
 /** A dragon who is larger than a barn, and afraid of geese. */
 
@@ -229,42 +230,6 @@ function sleeps(time: number, stage: Stage) {
   );
 }
 
-/** It flaps, gets as high as a fence, and comes down on its nose. Did anybody see that? */
-function flops(time: number, stage: Stage) {
-  const { player } = stage;
-  const [run, up, down] = [done(time, 0.05, 0.26), done(time, 0.22, 0.44), done(time, 0.46, 0.58)];
-  const lies = time > 0.58;
-  const looks = time > 0.72;
-  const x = mix(-330, 60, Math.min(1, run * 0.5 + up * 0.5)) + 60 * down;
-  const y = GROUND - 150 * up * (1 - down);
-  const splash = (time - 0.57) / 0.3;
-  const mud = disc(130, GROUND + 26, 380, '#7A5638', 40) + disc(150, GROUND + 18, 330, '#6A482E', 28);
-  return seen(
-    barnyard(time) +
-      mud +
-      player('dragon', {
-        x,
-        y: lies ? GROUND + 20 : y,
-        high: TALL,
-        look: looks ? 'cower' : lies ? 'lie' : time < 0.05 ? 'stand' : 'run',
-        step: time * (up > 0 ? 15 : 9),
-        turn: lies ? (looks ? 0 : 13) : down > 0 ? 38 * down : -14 * up,
-        flip: looks && Math.floor((time - 0.72) / 0.09) % 2 === 1,
-      }) +
-      dust(splash, 9, x + 250, GROUND - 40, 260, 210, '#6A482E') +
-      (lies && !looks
-        ? times(3, i =>
-            place(line('M0 -9L3 -3L9 0L3 3L0 9L-3 3L-9 0L-3 -3Z', '#FFE27A', 5), {
-              x: x + 320 + 60 * Math.cos(time * 30 + i * 2.1),
-              y: GROUND - 130 + 16 * Math.sin(time * 30 + i * 2.1),
-              scale: 2,
-            }),
-          )
-        : ''),
-    1.03,
-  );
-}
-
 /** It stands on a little hill, looks down, and would rather sit. */
 function declines(time: number, { player }: Stage) {
   const [nears, shrinks, sits] = [done(time, 0.04, 0.28), time > 0.36 && time < 0.68, time >= 0.68];
@@ -284,39 +249,6 @@ function declines(time: number, { player }: Stage) {
     1.04 + 0.06 * done(time, 0.2, 0.5),
     -60,
     20,
-  );
-}
-
-/** A deep breath, and then this. */
-function coughs(time: number, stage: Stage) {
-  const { player } = stage;
-  const [breath, out, ashamed] = [done(time, 0.08, 0.4), time > 0.44, time > 0.74];
-  const puff = (time - 0.44) / 0.42;
-  const x = -120 - 50 * breath * (out ? 0 : 1);
-  return seen(
-    barnyard(time) +
-      player('dragon', {
-        x,
-        y: GROUND,
-        high: TALL * (1 + 0.07 * breath * (out ? 0 : 1)),
-        look: ashamed ? 'graze' : 'stand',
-        turn: out ? (time < 0.5 ? 7 : 0) : -9 * breath,
-      }) +
-      (puff > 0 && puff < 1
-        ? many(7, 5, ({ between }) =>
-            shine(
-              370 + between(0, 120) * puff,
-              -150 - 130 * puff + between(-18, 18),
-              (60 + 90 * puff) * between(0.6, 1),
-              '#8A8494',
-              0.95 * (1 - puff),
-            ),
-          )
-        : '') +
-      (time > 0.44 && time < 0.5 ? shine(372, -146, 26, '#FF9A3A', 0.9) : ''),
-    1.08,
-    60,
-    10,
   );
 }
 
@@ -567,7 +499,7 @@ export const dragons = {
     unless: /\b(?:bed|table|tablecloth|pub|blanket|king|knight|girl|boy|princess|mountain|top)\b/,
     shows: `${ITSELF} ${YARD} run goose duck swan hide peek try look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
     players: told => ({ dragon: beast(told, 'stand', 'run', 'cower'), goose }),
-    draw: hidden,
+    draw: (time, stage) => (/\b(?:tree|hay\w*|bush)\b/.test(stage.told) ? hidden : cowers)(time, stage),
   },
   dragonscared: {
     tells: [
@@ -664,17 +596,6 @@ export const dragons = {
     }),
     draw: reconciles,
   },
-  dragonflops: {
-    tells: [
-      DRAGON,
-      /\b(?:fly|flies|flying|flight|take ?off|takes off)\b/,
-      /\b(?:face|nose|belly|mud|crash\w*|flops?|fails?|falls? (?:down|flat|on|in))\b/,
-    ],
-    unless: /\b(?:rid(?:e|es|ing)|rider|boy|girl|knight|battle|war|castle|fire|mountains?)\b/,
-    shows: `${ITSELF} ${YARD} fly flight take off try learn land fall crash flop fail jump hop run flap look check see saw get anybody anyone somebody around get up puddle stone splash lift ground time`,
-    players: told => ({ dragon: beast(told, 'stand', 'run', 'lie', 'cower') }),
-    draw: flops,
-  },
   dragondeclines: {
     tells: [
       DRAGON,
@@ -694,8 +615,7 @@ export const dragons = {
     ],
     unless: /\b(?:rid(?:e|es|ing)|village|castle|knight|burn\w*|sleep\w*|asleep|city|battle)\b/,
     shows: `${ITSELF} ${YARD} fire flame puff smoke cough achoo burp hiccup sneeze spark cloud breathe breath spit blow try want come out look embarrass embarras embarased embarassed embarrased shame blush inhale take air failure nothing learn impress show everybody everyone`,
-    players: told => ({ dragon: beast(told, 'stand', 'graze') }),
-    draw: coughs,
+    draw: onlysmoke,
   },
   dragonsleeps: {
     tells: [DRAGON, /\b(?:sleep\w*|asleep|snor\w*|naps?|napping|doz\w*)\b/],

@@ -402,8 +402,8 @@ export const dreads = {
       /\b(?:guard|clerk|man|woman|he|she|girl|boy|watchman|security)\b/,
     ],
     unless:
-      /\b(?:hacker|racc?oon|donut|lift|elevator|laptop|phone|tv|television|spaceship|hospital|cinema|dragon|game|corridor|phone rings|telephone)\b/,
-    shows: `${WHO} ${LOOK} monitor security camera footage screen cctv surveillance check watch look see up behind stand appear someone somebody right gas station store shop office bear animatronic stage anymore go miss disappear figure middle nowhere watchman notice realise realize own himself herself`,
+      /\b(?:hacker|racc?oon|donut|lift|elevator|laptop|phone|tv|television|spaceship|hospital|cinema|dragon|game|phone rings|telephone)\b/,
+    shows: `${WHO} ${LOOK} monitor security camera footage screen cctv surveillance check watch look see up behind stand appear someone somebody right gas station store shop office bear animatronic stage anymore go miss disappear figure middle nowhere watchman notice realise realize own himself herself corridor hallway empty lobby`,
     draw: monitor,
   },
   portrait: {

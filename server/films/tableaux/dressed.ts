@@ -45,11 +45,15 @@ const kindIn = (told: string) => {
   const said = KIND.exec(told)?.[1] ?? 'fox';
   return MUZZLES[SAME[said] ?? said] ?? MUZZLES.fox!;
 };
-const FURS = ['white', 'black', 'grey', 'gray', 'brown', 'red', 'pink', 'blue', 'golden'] as const;
+const FURRED = new RegExp(
+  `\\b(white|black|grey|gray|brown|red|pink|blue|golden) (?:\\w+ )?(?:${KIND.source.slice(2, -2)})`,
+);
 
-const toneOf = (told: string, what: string) => new RegExp(`\\b(\\w+) (?:\\w+ )?(?:${what})\\b`).exec(told)?.[1];
-const colourOf = (told: string, what: string, usual: string) => {
-  const said = toneOf(told, what);
+const SCARF = /\b(\w+) (?:\w+ )?scarf\b/;
+const SUIT = /\b(\w+) (?:\w+ )?suit\b/;
+const COAT = /\b(\w+) (?:\w+ )?(?:jumper|sweater|coat|jacket|dress|cardigan|shirt|raincoat|apron|robe|cloak|pyjamas)\b/;
+const colourOf = (told: string, what: RegExp, usual: string) => {
+  const said = what.exec(told)?.[1];
   return (said && TONES[said]) || usual;
 };
 
@@ -86,7 +90,7 @@ const hatIn = (told: string) =>
 function portrays(time: number, stage: Stage) {
   const { told, isLoop } = stage;
   const own = kindIn(told);
-  const fur = FURS.find(one => new RegExp(`\\b${one} (?:\\w+ )?(?:${KIND.source.slice(2, -2)})`).test(told));
+  const fur = FURRED.exec(told)?.[1];
   const look = fur && own.has !== 'patches' && own.has !== 'eyesAbove' ? { ...own, tone: TONES[fur] ?? own.tone } : own;
   const drinks = /\b(?:tea|coffee|cocoa|chocolate|drink\w*|sips?|sipping|cup|mug)\b/.test(told);
   const reads = !drinks && /\b(?:reads?|reading|book|newspaper|letter)\b/.test(told);
@@ -97,15 +101,11 @@ function portrays(time: number, stage: Stage) {
   const looksUp = reads ? done(t, 0.52, 0.6) : 0;
   const blink = [0.12, 0.5, 0.9].some(at => Math.abs(time - at) < 0.016) ? 0.1 : 1;
   const sips = lifts > 0.94;
-  const scarf = /\bscarf\b/.test(told) ? colourOf(told, 'scarf', '#D8485A') : undefined;
+  const scarf = /\bscarf\b/.test(told) ? colourOf(told, SCARF, '#D8485A') : undefined;
   const isSuit = /\b(?:suit|tie|tuxedo|gentleman|business|boss|office|detective|waistcoat)\b/.test(told);
   const coat = isSuit
-    ? colourOf(told, 'suit', '#34405E')
-    : colourOf(
-        told,
-        'jumper|sweater|coat|jacket|dress|cardigan|shirt|raincoat|apron|robe|cloak|pyjamas',
-        /\braincoat/.test(told) ? '#F0BE3A' : '#4E8A7A',
-      );
+    ? colourOf(told, SUIT, '#34405E')
+    : colourOf(told, COAT, /\braincoat/.test(told) ? '#F0BE3A' : '#4E8A7A');
   const isRain = /\brain\w*/.test(told);
   const isSnow = /\bsnow\w*|\bwinter|\bchristmas/.test(told);
   const isIndoors =

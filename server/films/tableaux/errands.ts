@@ -384,7 +384,7 @@ export const errands = {
       /\bthrow\w*|\btoss\w*|\bfly\b/,
       /\b(?:crowd|people|everyone|everybody|students?|villagers|graduat\w*|soldiers|sailors)\b/,
     ],
-    unless: /\b(?:ringmaster|magician|wind|steals?|one hat|cowboy)\b/,
+    unless: /\b(?:graduat\w*|ringmaster|magician|wind|steals?|one hat|cowboy)\b/,
     shows:
       'crowd people everyone everybody student villager graduate graduation soldier sailor hat cap throw toss fly air village town square school college cheer celebrate up sky sun summer joy last laugh high',
     draw: hats,

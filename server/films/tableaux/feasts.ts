@@ -409,7 +409,10 @@ export const feasts = {
     draw: laughs,
   },
   digsup: {
-    tells: [/\b(?:dog|puppy|hound|basset|beagle|terrier|retriever|labrador|dachshund)\b/, /\b(?:dig\w*|dug)\b/],
+    tells: [
+      /\b(?:dog|puppy|hound|basset|beagle|terrier|retriever|labrador|dachshund)\b/,
+      /\b(?:dig\w*|dug|(?:finds?|found) (?:an?|the) (?:\w+ )?(?:bone|hand|treasure|body))\b/,
+    ],
     unless: /\b(?:two dogs|tunnel|escape\w*|beach|desert|snow|grave\w*|skeleton|moon|cat|dinosaur|robot)\b/,
     shows: `${FOOD} dog puppy hound basset beagle terrier retriever labrador dachshund dig up find flower rose bed garden yard dirt earth ground soil hand arm finger body corpse murder bone treasure chest gold coin box stick out see look gasp shock scream walk leash lead main small fall autumn leaf leaves everywhere fifty fifties sixty gore gory blood start hole park discover owner`,
     players: told => ({

@@ -135,7 +135,7 @@ function sleigh(time: number, stage: Stage) {
       { x: -150 * fit, y, turn: -6 + 3 * sway(time, 1, 0.2), scale: 0.98 * fit },
     ) +
     snowfall(time, 90);
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time)) + edges(0.45);
+  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, stage.isLoop ? 0 : time)) + edges(0.45);
 }
 
 /** It was only the hat that had been missing. */
@@ -432,7 +432,10 @@ function fireworks(time: number, stage: Stage) {
               )
             );
           }));
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time), 0, mix(0, 10, time)) + edges(0.45);
+  return (
+    seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.45)
+  );
 }
 
 /** It grins because it knows who is behind you. */

@@ -706,7 +706,7 @@ export const flirts = {
   wearscrown: {
     tells: [
       /\bcrown\b/,
-      /\b(?:her own head|his own head|on (?:her|his) head|tries on|puts? (?:it|the crown|the \w+ crown|the king'?s crown) on|wears?|wearing)\b/,
+      /\b(?:her own head|his own head|on (?:her|his) head|tries on|puts on|puts? (?:it|the crown|the \w+ crown|the king'?s crown) on|wears?|wearing)\b/,
       /\b(?:thief|girl|she|rogue|assassin|servant)\b/,
     ],
     unless:

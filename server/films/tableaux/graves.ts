@@ -1,4 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { HOURS, hills, hourOf } from './lands';
@@ -10,7 +11,7 @@ import { ANYBODY, WORN } from './words';
 /** Those who stay a little longer. */
 
 const SCARF = /\b(red|blue|green|white|black|yellow|purple|pink|golden|grey|gray) scarf/;
-const SCARVES: Readonly<Record<string, string>> = {
+const SCARVES = table<Readonly<Record<string, string>>>({
   red: '#D8303E',
   blue: '#3E74B8',
   green: '#3E8A62',
@@ -22,7 +23,7 @@ const SCARVES: Readonly<Record<string, string>> = {
   golden: '#E8B84A',
   grey: '#9A9EB0',
   gray: '#9A9EB0',
-};
+});
 
 /** The wind has her scarf, and all the leaves. */
 function atGrave(time: number, stage: Stage) {

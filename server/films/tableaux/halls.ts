@@ -157,7 +157,7 @@ const outOf = (isLoop: boolean): readonly (readonly [number, number])[] =>
   isLoop
     ? [
         [0.3, 0.42],
-        [0.86, 0.98],
+        [0.82, 0.93],
       ]
     : [[0.38, 0.56]];
 
@@ -171,7 +171,8 @@ function oneMore(time: number, stage: Stage) {
   const lit = isOut ? 0 : since < 0.06 ? (Math.floor(time * 130) % 2 ? 0.85 : 0.4) : 1;
   const isThere = time >= outs[0]![1] && (!isLoop || time < outs[1]![0]);
   const near = isLoop ? 0 : done(time, 0.62, 1);
-  const gap = 800 / (count + 1);
+  const isNarrow = stage.wide < 600;
+  const gap = (isNarrow ? 740 : 800) / (count + 1);
   const x = (i: number) => (i - count / 2) * gap;
   const size = Math.min(0.84, 0.84 * (gap / 200));
   const scene =
@@ -209,7 +210,7 @@ function oneMore(time: number, stage: Stage) {
         })
       : '');
   return (
-    seen(scene, mix(1, 1.2, near), mix(0, x(count) * 0.42, near), mix(0, 40, near)) +
+    seen(scene, mix(1, isNarrow ? 1.04 : 1.2, near), mix(0, isNarrow ? 0 : x(count) * 0.42, near), mix(0, 40, near)) +
     dark(isOut ? 0.94 : 0.3 * (1 - lit)) +
     edges(0.8)
   );

@@ -341,7 +341,7 @@ export const harbours = {
     ],
     unless:
       /\b(?:space\w*|storm\w*|pirate\w*|submarine|monster|body|police|container|cruise|explo\w*|fight\w*|row\w*|war|refugees?|ghost|net|kiss\w*|leaves?|leaving|suitcase|steam)\b/,
-    shows: `${SEA} come go return home back sail wait wave look stand see watch husband lamp light night arrive enter apron basket crate lighthouse slow hand bollard rope first`,
+    shows: `${SEA} come go return home back sail wait wave look stand see watch husband lamp light night arrive enter daughter son run apron basket crate lighthouse slow hand bollard rope first`,
     players: (told): Record<string, Player> => ({
       waiting: {
         told:

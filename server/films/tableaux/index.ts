@@ -6,11 +6,13 @@ import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { aboard } from './aboard';
 import { abyss } from './abyss';
+import { aches } from './aches';
 import { arenas } from './arenas';
 import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
+import { cabins } from './cabins';
 import { calm } from './calm';
 import { cases } from './cases';
 import { chambers } from './chambers';
@@ -27,6 +29,7 @@ import { courts } from './courts';
 import { covers } from './covers';
 import { crushes } from './crushes';
 import { cutsOf, joined, scenesIn } from './cuts';
+import { dares } from './dares';
 import { deep } from './deep';
 import { departures } from './departures';
 import { desks } from './desks';
@@ -38,6 +41,7 @@ import { dreamers } from './dreamers';
 import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
+import { emblems } from './emblems';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -52,11 +56,13 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { follies } from './follies';
 import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
 import { glimpses } from './glimpses';
 import { graves } from './graves';
+import { growing } from './growing';
 import { halls } from './halls';
 import { harbours } from './harbours';
 import { haunts } from './haunts';
@@ -70,6 +76,7 @@ import { hushes } from './hushes';
 import { ice } from './ice';
 import { ink } from './ink';
 import { inns } from './inns';
+import { jackets } from './jackets';
 import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
@@ -81,9 +88,11 @@ import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
+import { lonely } from './lonely';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
+import { makers } from './makers';
 import { marches } from './marches';
 import { mare } from './mare';
 import { marvels } from './marvels';
@@ -94,6 +103,7 @@ import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
 import { noir } from './noir';
+import { nooks } from './nooks';
 import { offices } from './offices';
 import { omens } from './omens';
 import { openings } from './openings';
@@ -115,6 +125,7 @@ import { pursuits } from './pursuits';
 import { quays } from './quays';
 import { quests } from './quests';
 import { quiets } from './quiets';
+import { races } from './races';
 import { rain } from './rain';
 import { reaches } from './reaches';
 import { realms } from './realms';
@@ -127,6 +138,7 @@ import { robots } from './robots';
 import { rodents } from './rodents';
 import { romance } from './romance';
 import { rows } from './rows';
+import { scapes } from './scapes';
 import { scraps } from './scraps';
 import { sea } from './sea';
 import { selves } from './selves';
@@ -138,20 +150,29 @@ import { soundings } from './soundings';
 import { space } from './space';
 import { spans } from './spans';
 import { sparks } from './sparks';
+import { spells } from './spells';
 import { sports } from './sports';
 import { starlit } from './starlit';
 import { stills } from './stills';
 import { storms } from './storms';
 import { stunts } from './stunts';
+import { sunken } from './sunken';
+import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { tales } from './tales';
+import { taverns } from './taverns';
 import { teasers } from './teasers';
+import { tender } from './tender';
 import { tinfolk } from './tinfolk';
 import { touches } from './touches';
 import { towers } from './towers';
+import { traces } from './traces';
 import { trains } from './trains';
+import { treats } from './treats';
 import { treks } from './treks';
+import { trials } from './trials';
 import { umbrellas } from './umbrellas';
 import { unspoken } from './unspoken';
 import { unveils } from './unveils';
@@ -167,6 +188,7 @@ import { west } from './west';
 import { wheels } from './wheels';
 import { wilds } from './wilds';
 import { wonders } from './wonders';
+import { ADULTS, CHILDREN } from './words';
 import { worlds } from './worlds';
 
 /**
@@ -281,8 +303,11 @@ export const families = [
   hoards,
   quests,
   fables,
+  trials,
   wonders,
+  spells,
   realms,
+  taverns,
   marvels,
   festive,
   wilds,
@@ -302,6 +327,11 @@ export const families = [
   inns,
   lords,
   feasts,
+  nooks,
+  scapes,
+  races,
+  growing,
+  treats,
   tablefor,
   pups,
   frames,
@@ -324,18 +354,31 @@ export const families = [
   perils,
   chambers,
   lakes,
+  jackets,
+  dares,
+  aches,
+  tender,
+  emblems,
+  follies,
+  tales,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  cabins,
+  surges,
+  sunken,
+  makers,
   dreamers,
   visitors,
   doorways,
   clues,
   departures,
   dreads,
+  traces,
+  lonely,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(
@@ -346,7 +389,8 @@ export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record
 const ANYWHERE = new Set(
   `giant huge go come glow shine grin smile look watch stand hold wear hum pass move face thousand hundred dozen film video clip scene trailer teaser cover loop story shot camera moment picture background frame sky ground air light
    day night morning evening dawn dusk sunset sunrise noon midnight summer winter autumn spring year hour minute second time end
-   start beginning middle side part way thing one look see show begin start stop stand be have seem want make let keep become feel
+   start beginning middle side part way thing repeat forever get
+    one look see show begin start stop stand be have seem want make let keep become feel
    slow motion close-up zoom closeup colour color style mood quality sound silence nothing everything something somebody
    front back left right top bottom bit lot kind sort center centre distance weather
    say tell speak talk know realise realize think want try love hate like need remember believe mean hesitate happen name
@@ -370,9 +414,17 @@ const COLOURS = new Set(
 const NAMED =
   /\b(cat|kitten|dog|puppy|horse|dragon|king|queen|prince|princess|daughter|son|sister|brother|friend|wife|husband|girl|boy|guy|hero|heroine|ninja|oc|character|captain|detective) (?:called |named )?\p{Lu}\p{Ll}{2,14}\b/gu;
 
+const anyOf = (words: string) => new Set(words.split(' '));
+/** A traveller is seen where a man is, and a daughter where there is a child. */
+const ALIKE = [anyOf(ADULTS), anyOf(CHILDREN)];
+const PLAIN = [anyOf('person man woman guy lady'), anyOf('kid child boy girl')];
+
 /** What a wish names or has done that is in none of these lists. */
 function unknownIn(told: string, shows: ReadonlySet<string>) {
-  const isKnown = (word: string) => basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one)) || isQuality(word);
+  const alike = ALIKE.filter((_, i) => [...PLAIN[i]!].some(one => shows.has(one)));
+  const isKnown = (word: string) =>
+    basesIn(word).some(one => shows.has(one) || ANYWHERE.has(one) || alike.some(all => all.has(one))) ||
+    isQuality(word);
   return wordsOf(told.replace(NAMED, '$1')).filter(
     ({ is, word }) => /^(?:noun|verb|name)$/.test(is) && !isKnown(word.replace(/['’]s?$/, '')),
   );

@@ -273,8 +273,8 @@ const SOMEBODY =
 export const inns = {
   catshop: {
     tells: [
-      /\b(?:ramen|noodles?|noodle bar|sushi|izakaya|udon|pho)\b|\b(?:shop|caf[eé]|bookshop|bookstore|bakery|bar|restaurant|store)\b(?=.{0,200}\b(?:cat|kitten)\b)|\b(?:cat|kitten)\b(?=.{0,200}\b(?:shop|caf[eé]|bookshop|bookstore|bakery|bar|restaurant|store)\b)/,
-      /\b(?:shop|stall|bar|restaurant|caf[eé]|counter|street|cozy|cosy|night|steam\w*|rain\w*|bookshop|bookstore|store|bakery)\b/,
+      /\b(?:ramen|noodles?|noodle bar|sushi|izakaya|udon|pho)\b|\b(?:shop|caf[eé]|bookshop|bookstore|bakery|bar|restaurant|store)\b(?=.{0,200}\b(?:cat|kitten)\b)|\bcafé(?=.{0,200}\bcat\b)|\bcat\b(?=.{0,200}\bcafé)|\b(?:cat|kitten)\b(?=.{0,200}\b(?:shop|caf[eé]|bookshop|bookstore|bakery|bar|restaurant|store)\b)/,
+      /\bcafé|\b(?:shop|stall|bar|restaurant|cafe|counter|street|cozy|cosy|night|steam\w*|rain\w*|bookshop|bookstore|store|bakery)\b/,
     ],
     unless: new RegExp(
       `${SOMEBODY.source}|\\b(?:eats?|eating|steals?|jumps?|chimney|knocks?|pushes|oven|bakes|village)\\b`,
@@ -284,7 +284,7 @@ export const inns = {
   },
   villageshop: {
     tells: [
-      /\b(?:bakery|baker's|bookshop|bookstore|caf[eé]|flower shop|little shop)\b/,
+      /\bcafé|\b(?:bakery|baker's|bookshop|bookstore|cafe|flower shop|little shop)\b/,
       /\b(?:village|small town|chimney|country\w*)\b/,
     ],
     unless: new RegExp(`${SOMEBODY.source}|\\b(?:burns?|burning|inside|counter|space|eats?)\\b`),

@@ -197,6 +197,7 @@ function shoes(time: number, stage: Stage) {
   const tone = TONES[named ?? ''] ?? (isHeels ? '#D0283C' : '#2E2630');
   const isWet = WET.test(told);
   const hasPuddle = /\bpuddle/.test(told);
+  const isSnowy = /\bsnow/.test(told);
   const isFoggy = /\bfog\w*|\bmist/.test(told) || !isWet;
   const [skin, cloth] = isHeels ? ['#E0AE90', '#E0AE90'] : ['#343A54', '#343A54'];
   // A foot stands while the other one goes by it.
@@ -294,6 +295,10 @@ function shoes(time: number, stage: Stage) {
             `<g transform="translate(${-1200 + i * 380 + 380 * time} ${150 + (i % 2) * 60}) scale(1 0.3)">${shine(0, 0, 620, '#C4D0E4', 0.5)}</g>`,
         )
       : '') +
+    (isSnowy
+      ? rect(-1300, 180, 2600, 1200, '#B8C8E4') +
+        times(9, i => disc(-900 + i * 230, 250 + (i % 3) * 60, 170, '#D0DCF0', 24))
+      : '') +
     (hasPuddle
       ? disc(60, 356, 560, '#7A94C0', 44) +
         disc(60, 352, 540, '#4A6490', 36) +
@@ -306,6 +311,18 @@ function shoes(time: number, stage: Stage) {
           6,
           i =>
             `<g transform="translate(${-1300 + i * 460 + 460 * time} ${430}) scale(1 0.2)">${shine(0, 0, 660, '#C4D0E4', 0.5)}</g>`,
+        )
+      : '') +
+    (isSnowy
+      ? many(120, 3, ({ between, next }, i) =>
+          disc(
+            between(-900, 900),
+            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
+            between(3, 9),
+            '#FFFFFF',
+            undefined,
+            { opacity: 0.85 },
+          ),
         )
       : '') +
     (isWet && !/\bfog/.test(told) ? falling(140, 4, time, { long: 64 }) : '');
@@ -590,8 +607,8 @@ const LOOK = `${WORN} night evening rain wet street city lamp light`;
 export const kerbs = {
   arrives: {
     tells: [
-      /\b(?:car|limousine|limo|mercedes|bmw|sedan|rolls royce)\b/,
-      /\b(?:gets? out|getting out|steps? out|stepping out|climbs? out|comes? out|emerges)\b/,
+      /\b(?:car|limousine|limo|mercedes|bmw|sedan|rolls royce|mafia\w*|boss|ceo|billionaire|gangster)\b/,
+      /\b(?:gets? out|getting out|steps? out|stepping out|climbs? out|comes? out|emerges|walks? (?:up )?(?:to|towards?|over))\b/,
       /\b(?:boss|mafia\w*|man|ceo|billionaire|gangster|he|guy|prince|vampire)\b/,
     ],
     unless:
@@ -602,12 +619,12 @@ export const kerbs = {
   shoes: {
     tells: [
       /\b(?:heels?|stilettos?|shoes?|boots|feet|sneakers)\b/,
-      /\b(?:walk\w*|go(?:es)? by|pass\w*|steps?|stepping|strid\w*|click\w*|stroll\w*)\b/,
+      /\b(?:walk\w*|go(?:es)? by|pass\w*|steps?|stepping|strid\w*|click\w*|stroll\w*|on (?:the |a )?(?:wet |dark |rainy )?(?:street|pavement|asphalt|sidewalk))\b/,
       /\b(?:only|just|close-?up|fog\w*|street|pavement|sidewalk|puddle\w*|wet|lamp|high heels|nothing but)\b/,
     ],
     unless:
-      /\b(?:stairs|dog|cat|bed|monster|barefoot|beach|snow|danc\w*|glass slipper|horse|giant|dragon|kitchen|two|puts? on|takes? off|runs?|breaks?|sand|forest|shop|elevator|lift|follow\w*)\b/,
-    shows: `${WHO} ${LOOK} high heel stiletto shoe boot foot sneaker pump walk go by pass step stride click stroll see only just close closeup close-up fog mist pavement sidewalk puddle splash asphalt tarmac cobblestone leg alone slow sound past camera one`,
+      /\b(?:stairs|dog|cat|bed|monster|barefoot|beach|danc\w*|glass slipper|horse|giant|dragon|kitchen|two|puts? on|takes? off|runs?|breaks?|sand|forest|shop|elevator|lift|follow\w*)\b/,
+    shows: `${WHO} ${LOOK} high heel stiletto shoe boot foot sneaker pump walk go by pass step stride click stroll see only just close closeup close-up fog mist pavement sidewalk puddle splash snow winter asphalt tarmac cobblestone leg alone slow sound past camera one`,
     draw: shoes,
   },
   skylane: {

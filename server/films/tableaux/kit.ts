@@ -183,3 +183,9 @@ export function kneeOf([ax, ay]: Point, [cx, cy]: Point, half: number, side: num
     (ay + cy) / 2 + ((side * out * (cx - ax)) / long) * -1,
   ];
 }
+
+/** Something that can't be undone begins and ends in the dark, where it is a loop. */
+export const fading =
+  (draw: Tableau['draw']): Tableau['draw'] =>
+  (time, stage) =>
+    draw(time, stage) + (stage.isLoop ? dark(Math.max(0, 1 - time * 16, time * 16 - 15)) : '');

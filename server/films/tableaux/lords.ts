@@ -1,7 +1,22 @@
 import { box } from '../../../assets/src/lib/path';
 import { clipTo, place } from '../../../assets/src/lib/svg';
 import { bakery, COUNTER, counter, FEET, HIM, INK, LORD, loaf, lord, PLACE, served, TALL } from './bakers';
-import { disc, done, edges, fill, line, mix, rect, type Stage, seen, shine, sway, type Tableau, times } from './kit';
+import {
+  disc,
+  done,
+  edges,
+  fading,
+  fill,
+  line,
+  mix,
+  rect,
+  type Stage,
+  seen,
+  shine,
+  sway,
+  type Tableau,
+  times,
+} from './kit';
 
 /** What else a dark lord has to do in a bakery. */
 
@@ -116,7 +131,7 @@ export const lords = {
         proud: { pose: 'clasp', feel: 'smile' },
       }),
     }),
-    draw: fillsWindow,
+    draw: fading(fillsWindow),
   },
   lordordered: {
     tells: [
@@ -139,6 +154,6 @@ export const lords = {
         looks: { bored: { pose: 'stand', feel: 'bored' }, gives: { pose: 'offer', feel: 'calm' } },
       },
     }),
-    draw: ordered,
+    draw: fading(ordered),
   },
 } satisfies Record<string, Tableau>;

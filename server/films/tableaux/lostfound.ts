@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sway, times, turned } from './kit';
 import { TONES } from './pair';
@@ -492,7 +493,7 @@ function poison(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.2, done(time, 0.3, 1)), 0, mix(0, 60, done(time, 0.3, 1))) + edges(0.65);
 }
 
-const COUNTS: Readonly<Record<string, number>> = {
+const COUNTS = table<Readonly<Record<string, number>>>({
   three: 3,
   four: 4,
   five: 5,
@@ -502,7 +503,7 @@ const COUNTS: Readonly<Record<string, number>> = {
   nine: 9,
   ten: 10,
   twelve: 12,
-};
+});
 
 /** Nobody should be calling from there. */
 function switchboard(time: number, stage: Stage) {
@@ -572,7 +573,7 @@ function switchboard(time: number, stage: Stage) {
   return seen(scene, mix(0.98, 1.44, near), mix(0, at(which) * 0.5, near), mix(0, -80, near)) + edges(0.75);
 }
 
-const UNDER = /\b(?:under|beneath|below|behind)\b/;
+const UNDER = /\b(?:under|beneath|below|behind|lifts?|lifting)\b/;
 
 /** A corner is lifted, and there it lies. */
 function hidden(time: number, stage: Stage) {
@@ -684,7 +685,7 @@ function hidden(time: number, stage: Stage) {
 const SEEN =
   'night dark old slow slowly camera close closeup close-up zoom push in light quiet feeling noir crime trailer cover loop white black creepy';
 const PERSON =
-  'man woman detective inspector girl boy she he her him hand glove gloved person somebody someone spy killer wife husband';
+  'man woman detective inspector girl boy she he her him hand glove gloved person somebody someone spy killer wife husband lady guy maid cook butler murderer grandmother old queen king';
 
 export const lostfound = {
   lostshelf: {

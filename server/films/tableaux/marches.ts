@@ -133,7 +133,9 @@ function legions(time: number, stage: Stage) {
         )
       : times(9, i => disc(-900 + i * 230, 440, 170, '#D8C8A8', 30, { opacity: 0.25 })));
   const shake = 3 * Math.abs(Math.sin(time * 6 * 6.283));
-  return place(seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, time), 0, 10), { y: shake }) + edges(0.5);
+  return (
+    place(seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, stage.isLoop ? 0 : time), 0, 10), { y: shake }) + edges(0.5)
+  );
 }
 
 /** Brass, silk and steam. */
@@ -558,7 +560,7 @@ function fairies(time: number, stage: Stage) {
         17,
       ),
     );
-  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, time), 0, -10) + edges(0.35);
+  return seen(scene, stage.isLoop ? 1.02 : mix(1, 1.12, stage.isLoop ? 0 : time), 0, -10) + edges(0.35);
 }
 
 /** "There you are, Mr Green." */
@@ -778,7 +780,9 @@ function cannonade(time: number, stage: Stage) {
       .join('') +
     sea(400, isNight ? '#182A50' : '#346E88', 0.5);
   const shake = recoil > 0.5 ? 6 * sway(time, 41) * recoil : 0;
-  return place(seen(scene, stage.isLoop ? 1 : mix(1, 1.06, time)), { x: shake, y: shake }) + edges(0.45);
+  return (
+    place(seen(scene, stage.isLoop ? 1 : mix(1, 1.06, stage.isLoop ? 0 : time)), { x: shake, y: shake }) + edges(0.45)
+  );
 }
 
 /** Every evening, down all of those rungs. */

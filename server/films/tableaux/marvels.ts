@@ -406,7 +406,7 @@ export const marvels = {
       /\b(?:appear\w*|lights? up|lit up|holds?|holding|form\w*|conjur\w*|creat\w*|mak(?:e|es|ing)|glow\w*|ignit\w*|grow\w*|comes? out|open\w*|burns?|summon\w*|float\w*|dance\w*|magic\w*)\b/,
     ],
     unless:
-      /\b(?:stone|sword|dragon|umbrella|candle|lantern|match|torch|phone|cigarette|egg|window|ring|two|couple|robot|kiss\w*|holds? (?:his|her|my) hand|holding hands|hand in hand|glass|cup|portal|grave|mirror|burned|letter|photo|book|key|door|fight\w*|signs?|mushroom|camera|gun|cake|firefl\w+|butterfly|snow falls|bird)\b/,
+      /\b(?:alien|planet|stone|sword|dragon|umbrella|candle|lantern|match|torch|phone|cigarette|egg|window|ring|two|couple|robot|kiss\w*|holds? (?:his|her|my) hand|holding hands|hand in hand|glass|cup|portal|grave|mirror|burned|letter|photo|book|key|door|fight\w*|signs?|mushroom|camera|gun|cake|firefl\w+|butterfly|snow falls|bird)\b/,
     shows: `${FOLK} palm finger fingertip fire flame magic light ice snow snowflake water lightning spell power glow orb ball energy flower plant spark appear form conjure create make ignite grow come out open burn summon float above over dance sorceress mage first time surprised dark night small little blue purple close`,
     draw: palmmagic,
   },

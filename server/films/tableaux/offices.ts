@@ -145,8 +145,12 @@ function boss(time: number, stage: Stage) {
         ) + disc(470, 388, 150 * splash, '#5A3420', 17 * splash)
       : '');
   return (
-    seen(scene, mix(1, 1.1, time), mix(0, pushes ? 50 : -60, time) + (pushes && stage.wide < 600 ? 120 : 0), 0) +
-    edges(0.4)
+    seen(
+      scene,
+      mix(1, 1.1, isLoop ? 0.5 : time),
+      mix(0, pushes ? 50 : -60, isLoop ? 0.5 : time) + (pushes && stage.wide < 600 ? 120 : 0),
+      0,
+    ) + edges(0.4)
   );
 }
 
@@ -215,7 +219,7 @@ function arrives(time: number, stage: Stage) {
       : '') +
     row(-1, 2) +
     row(1, 2);
-  return seen(scene, mix(1, 1.06, time), 0, 0) + edges(0.36);
+  return seen(scene, mix(1, 1.06, isLoop ? 0.5 : time), 0, 0) + edges(0.36);
 }
 
 /** Its legs go under it, and its head goes before it: a bird that walks is 260 tall. */
@@ -254,6 +258,7 @@ function presides(time: number, stage: Stage) {
   const x = mix(-wide - 170, 0, comes);
   const isBird = looks.kind === 'bird';
   const stepping = !isLoop && comes < 0.98;
+  const near = isLoop ? 0.5 : done(time, 0.5, 1);
   const scene =
     office(time, told) +
     place(
@@ -284,7 +289,7 @@ function presides(time: number, stage: Stage) {
           y: 290,
           scale: 0.72,
         }));
-  return seen(scene, mix(1.02, 1.14, done(time, 0.5, 1)), 0, mix(0, 40, done(time, 0.5, 1))) + edges(0.4);
+  return seen(scene, mix(1.02, 1.14, near), 0, mix(0, 40, near)) + edges(0.4);
 }
 
 /** It works as long as somebody looks. */
@@ -346,7 +351,9 @@ function types(time: number, stage: Stage) {
           });
         })) +
     place(cup('coffee'), { x: 250, y: 262, scale: 0.7 });
-  return seen(scene, mix(1.1, 1.2, time), mix(0, hasBoss ? 80 : -60, time), 0) + edges(0.4);
+  return (
+    seen(scene, mix(1.1, 1.2, isLoop ? 0.5 : time), mix(0, hasBoss ? 80 : -60, isLoop ? 0.5 : time), 0) + edges(0.4)
+  );
 }
 
 const BEAST = /\b(?:cat|kitten|kitty|dog|puppy|pigeon|bird|duck|goose|chicken|hen|seagull|gull|swan|penguin)\b/;

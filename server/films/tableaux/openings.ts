@@ -416,7 +416,7 @@ export const openings = {
   },
   locker: {
     tells: [/\blockers?\b/, /\b(?:hearts?|letters?|notes?|valentines?|fall\w*|pour\w*|spill\w*)\b/],
-    unless: /\b(?:body|blood|monster|boy|girl|she|he)\b/,
+    unless: /\b(?:body|blood|monster|boy|girl|she|he|her|his)\b/,
     shows:
       'locker open fall pour spill out come paper heart letter note valentine love hundred thousand full school hallway corridor',
     draw: locker,

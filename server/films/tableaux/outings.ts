@@ -4,6 +4,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -310,7 +311,7 @@ const STREET = `${ANYBODY} ${WORN} street town city sunny morning day pavement r
 export const outings = {
   trolley: {
     tells: [
-      /\bbank\b/,
+      /\bbank\b|\bbag of (?:cash|money)\b/,
       /\b(?:old|elderly|seventies|eighties|sixties|grandm\w+|granny|gran|nan|pensioner|oap|little lady|trolley)\b/,
       /\b(?:trolley|money|cash|banknotes?|notes|robb?\w*|rob|runs?|legs|leaves|walks?|comes?)\b/,
     ],
@@ -330,7 +331,7 @@ export const outings = {
         },
       },
     }),
-    draw: robs,
+    draw: fading(robs),
   },
   pursued: {
     tells: [
@@ -354,6 +355,6 @@ export const outings = {
         },
       },
     }),
-    draw: pursued,
+    draw: fading(pursued),
   },
 } satisfies Record<string, Tableau>;

@@ -87,7 +87,7 @@ export function pairIn(told: string): readonly [One, One] {
   );
   const isOld =
     !/\byoung\b/.test(told) &&
-    /\b(?:old|elderly) (?:\w+ )?(?:man|men|woman|women|couple|lady|friends|people)|\bgrand(?:mother|father|parents)/.test(
+    /\b(?:old|elderly) (?:\w+ )?(?:man|men|woman|women|couple|lady|friends|people)|\bgrand(?:mother|father|parents|ma|pa)\b/.test(
       told,
     );
   const isKing = /\b(?:king|prince)\b/.test(told);

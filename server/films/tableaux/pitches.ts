@@ -5,6 +5,7 @@ import {
   disc,
   done,
   edges,
+  fading,
   fill,
   line,
   many,
@@ -135,7 +136,11 @@ function floodlit(time: number, stage: Stage) {
             }),
           )
         : '');
-  return seen(scene, isLoop ? 1.04 : mix(1, 1.1, time), 0, mix(0, -20, time)) + dark(0.3 * (1 - lit)) + edges(0.6);
+  return (
+    seen(scene, isLoop ? 1.04 : mix(1, 1.1, time), 0, isLoop ? 0 : mix(0, -20, time)) +
+    dark(0.3 * (1 - lit)) +
+    edges(0.6)
+  );
 }
 
 const isMen = (told: string) =>
@@ -387,7 +392,8 @@ const GROUND = `${ANYBODY} women womens mens ${WORN} football soccer match game 
   penalty goal net post ball corner top last old run down rusty empty abandoned local village league championship`;
 const PLAYED =
   'striker player footballer goalie goalkeeper keeper score shoot shot smash smack hit kick strike blast curl slot bury put past defender two fly save catch stop block pile jump dive hug celebrate celebration teammate mate everyone everybody cheer shut close eye accident whole cross chuck winner equaliser equalizer all';
-const FOOTBALL = /\b(?:football\w*|soccer|goalies?|goal ?keepers?|keeper|striker|penalty|goal)\b/;
+const FOOTBALL =
+  /\bscores?\b(?=.{0,80}\bteam)|\b(?:football\w*|soccer|goalies?|goal ?keepers?|keeper|striker|penalty|goal)\b/;
 
 const tumbling: Player['looks'] = {
   runs: { pose: 'run', feel: 'laugh', count: 6 },
@@ -436,7 +442,7 @@ export const pitches = {
         },
       };
     },
-    draw: topcorner,
+    draw: fading(topcorner),
   },
   eyesshut: {
     tells: [
@@ -461,6 +467,6 @@ export const pitches = {
         },
       },
     }),
-    draw: eyesShut,
+    draw: fading(eyesShut),
   },
 } satisfies Record<string, Tableau>;

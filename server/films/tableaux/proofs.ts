@@ -1,5 +1,6 @@
 import { lettering } from '../../../assets/src/lib/letters';
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { folk, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
@@ -11,7 +12,7 @@ import { ANYBODY, WORN } from './words';
 /** What proves something: two photographs, a pocket that is empty, and the shots of a crime story. */
 
 const AGES = /\b(\d{2,4}|forty|fifty|sixty|thirty|twenty|hundred|a hundred)\b (?:\w+ )?years?\b/;
-const APART: Readonly<Record<string, number>> = {
+const APART = table<Readonly<Record<string, number>>>({
   twenty: 20,
   thirty: 30,
   forty: 40,
@@ -19,7 +20,7 @@ const APART: Readonly<Record<string, number>> = {
   sixty: 60,
   hundred: 100,
   'a hundred': 100,
-};
+});
 
 /** The same face, and a date on each. */
 function photos(time: number, stage: Stage) {
@@ -368,7 +369,7 @@ export const proofs = {
   emptypocket: {
     tells: [
       /\b(?:phone|wallet|purse|passport|money|ticket)\b/,
-      /\b(?:gone|stolen|missing|disappeared|lost|not there|isn'?t there|pickpocket\w*|steals?)\b/,
+      /\b(?:gone|stolen|missing|disappeared|lost|loses?|not there|isn'?t there|pickpocket\w*|steals?)\b/,
       /\b(?:pocket\w*|bag|market|crowd\w*|street|bus|bazaar|station)\b/,
     ],
     unless:

@@ -25,9 +25,9 @@ import { ANYBODY, WORN } from './words';
 
 /** Dogs, and what they wait for. */
 
-const FURS = ['white', 'black', 'grey', 'gray', 'brown', 'golden'] as const;
+const FUR = /\b(white|black|grey|gray|brown|golden) (?:\w+ )?(?:dog|puppy|labrador|retriever)/;
 const dogIn = (told: string) => {
-  const fur = FURS.find(one => new RegExp(`\\b${one} (?:\\w+ )?(?:dog|puppy|labrador|retriever)`).test(told));
+  const fur = FUR.exec(told)?.[1];
   const dog = MUZZLES.dog!;
   return fur
     ? { ...dog, tone: TONES[fur]!, deep: fur === 'white' ? '#C8B8A4' : fur === 'black' ? '#16141C' : dog.deep }

@@ -45,7 +45,7 @@ const HUNTERS: readonly (readonly [RegExp, Partial<Whole>])[] = [
 ];
 
 type Way = 'city' | 'forest' | 'hall' | 'open';
-const wayOf = (told: string): Way =>
+export const wayOf = (told: string): Way =>
   /\b(?:forest|woods?|jungle|trees)\b/.test(told)
     ? 'forest'
     : /\b(?:corridor|hallway|school|hospital|hotel|mansion|castle|house|spaceship|garage|parking)\b/.test(told)
@@ -61,7 +61,7 @@ const rolling = (count: number, apart: number, gone: number, draw: (i: number) =
     return place(draw(i), { x: -span / 2 + ((((i * apart - gone) % span) + span) % span) });
   });
 
-function passage(way: Way, told: string, gone: number, time: number) {
+export function passage(way: Way, told: string, gone: number, time: number) {
   const isDay = DAY.test(told) && !/\bnight/.test(told);
   if (way === 'forest')
     return (
@@ -550,14 +550,14 @@ function digs(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), mix(0, 50, time), 20) + edges(0.65);
 }
 
-const WHO = `${ANYBODY} thief robber spy killer criminal police policeman policewoman cop officer guard detective inspector zombie soldier gang monster shadow something`;
+const WHO = `${ANYBODY} thief robber spy killer criminal police policeman policewoman cop officer guard detective inspector zombie soldier gang gangster mobster robber monster shadow something`;
 const LOOK = `${WORN} night dark little small young fast scared afraid`;
 
 export const pursuits = {
   flees: {
     tells: [
       /\b(?:run(?:s|ning)?|ran|flees?|fleeing|escap\w*|chas\w*|pursu\w*|sprint\w*)\b/,
-      /\b(?:through|down|along|across|away|from|chas\w*|behind|alley|street|forest|rain|for (?:his|her|their) li(?:fe|ves)|night)\b/,
+      /\b(?:through|down|along|across|away|from|chas\w*|behind|follow\w*|alley|street|forest|rain|for (?:his|her|their) li(?:fe|ves)|night)\b/,
       /\b(?:man|woman|girl|boy|he|she|guy|thief|detective|child|kid|lady|spy|robber|prince\w*|bride|somebody|someone|killer)\b/,
     ],
     unless:
@@ -568,12 +568,12 @@ export const pursuits = {
   driver: {
     tells: [
       /\b(?:car|taxi|cab|driv\w*|windshield|windscreen|steering wheel|uber)\b/,
-      /\b(?:driv\w*|sits?|sitting|waits?|waiting|watch\w*|cr(?:y|ies|ying)|looks?|mirror|sing\w*|stakeout|passenger|back ?seat)\b/,
+      /\b(?:driv\w*|sits?|sitting|waits?|waiting|watch\w*|cr(?:y|ies|ying)|looks?|mirror|sing\w*|stakeout|passenger|back ?seat|in (?:an?|the|his|her|their) (?:car|taxi))\b/,
       /\b(?:man|woman|girl|boy|he|she|guy|driver|detective|couple|two|lady|somebody|someone|husband|wife)\b/,
     ],
     unless:
       /\b(?:gets? (?:in|out|into)|steps?|crash\w*|explo\w*|bridge|tunnel|chas\w*|police car|off a cliff|cliff|race|fl(?:y|ies|ying)|desert|dog|cat|robot|alien|box|trunk|boot|kiss\w*|runs?|running|jump\w*|train|bus|truck|tractor|horse|child\w*|kids?|baby|family|window|stands?|standing|middle of|road\b|hitchhik\w*|gun|zombies?|stops?|motor\w*|bikes?|under|lake|river|sea|snow\w*|throws?|burn\w*|deer|(?<!back )doors?|time machine|santa|toy|golf|race car|superpower|phone|toward\w*|behind it)\b/,
-    shows: `${WHO} ${LOOK} car taxi cab uber driver drive windshield windscreen steering wheel wiper sit wait watch cry look rear-view rearview rear view mirror sing stakeout passenger back backseat seat behind super fast grey car smoke cigarette door open disappear vanish go empty appear suddenly house rain storm city street light lonely sad tear alone through park road trip outside inside parked observe sunset sunrise radio music`,
+    shows: `${WHO} ${LOOK} car taxi cab uber driver drive windshield windscreen steering wheel wiper sit wait watch cry look rear-view rearview rear view mirror sing stakeout passenger back backseat seat behind super fast grey car smoke cigarette door open disappear vanish go empty appear suddenly house rain storm city street light lonely sad tear alone through park road trip outside inside parked observe sunset sunrise radio music talk silent silence lonely new york london paris tokyo`,
     draw: driver,
   },
   digsatnight: {

@@ -1,7 +1,8 @@
-import { place } from '../../../assets/src/lib/svg';
+import { beam, place } from '../../../assets/src/lib/svg';
 import { doerOf, folk, type Spot, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
+import { pinch } from './lostfound';
 import { backOf, isHer, type One, pairIn } from './pair';
 import { falling } from './rain';
 import { ANYBODY, WORN } from './words';
@@ -19,7 +20,7 @@ export const fog = (time: number, y: number, seed: number, strength: number) =>
   });
 
 /** Cranes, a ship with its lights, and sheds: all of it stands on 0. */
-const port = (time: number, far: string, near: string, isLit: boolean) =>
+export const port = (time: number, far: string, near: string, isLit: boolean) =>
   times(11, i => rect(-1150 + i * 215, -60 - ((i * 47) % 90), 200, 170, far)) +
   [-760, -420, 650]
     .map((x, i) =>
@@ -397,6 +398,101 @@ function pulledOut(time: number, stage: Stage) {
   );
 }
 
+const DEPTHS = beam(['#2E6A78', '#1A4258', '#0A1C30', '#050A16'], 0, 60, 0, 1200);
+
+/** Through the surface, and on down: what is thrown away is still somewhere. */
+function sinks(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = stage.isLoop ? 0.6 : time;
+  const thing = THROWN.find(([word]) => word.test(told))![1];
+  const isBloody = /\bblood\w*/.test(told);
+  const isWoman = /\b(?:woman|she|her|girl)\b/.test(told);
+  const glove = /\bglove/.test(told);
+  const drop = Math.min(1, Math.max(0, (t - 0.16) / 0.14));
+  const down = Math.max(0, (t - 0.3) / 0.7);
+  const at = { x: 30 * Math.sin(down * 9), y: t < 0.3 ? mix(-190, 60, drop * drop) : 60 + 1080 * down ** 0.9 };
+  const camera = Math.max(0, at.y - 60) * 0.93;
+  const splash = Math.max(0, Math.min(1, (t - 0.29) / 0.2));
+  const scene =
+    rect(-1300, -1300, 2600, 1360, '#141C36') +
+    times(
+      11,
+      i =>
+        rect(-1150 + i * 215, -330 - ((i * 83) % 90), 200, 420, i % 2 ? '#1C2648' : '#222C50') +
+        rect(-1110 + i * 215, -250 + (i % 3) * 60, 30, 46, i % 2 ? '#FFC870' : '#161E3C', 3),
+    ) +
+    shine(420, -300, 460, '#FFD890', 0.5) +
+    // Below it is green and then black.
+    rect(-1300, 60, 2600, 2200, DEPTHS) +
+    times(5, i =>
+      fill(`M${-560 + i * 260} 60h90L${-760 + i * 330} 1100h-150Z`, '#BFE8F0', {
+        opacity: 0.07 + 0.02 * sway(time, 1, i / 5),
+      }),
+    ) +
+    rect(-1300, 54, 2600, 12, '#9AC8DC', 0, { opacity: 0.8 }) +
+    times(9, i =>
+      rect(-800 + i * 190 + 16 * sway(time, 2, i / 5), 72 + (i % 3) * 17, 120, 6, '#9AC8DC', 3, { opacity: 0.4 }),
+    ) +
+    // Its floor, and who lies there already.
+    disc(0, 1330, 1200, '#1A2A30', 130) +
+    times(14, i =>
+      line(
+        `M${-900 + i * 140} 1250Q${-880 + i * 140 + 30 * sway(time, 1, i / 6)} 1130 ${-910 + i * 140 + 50 * sway(time, 1, i / 6)} ${1010 + (i % 4) * 40}`,
+        '#24504A',
+        17,
+      ),
+    ) +
+    place(
+      disc(0, 0, 90, 'none', 90, { stroke: '#3A4A50', strokeWidth: 10 }) +
+        disc(230, 0, 90, 'none', 90, { stroke: '#3A4A50', strokeWidth: 10 }) +
+        line('M0 0L90 -110H190L230 0M90 -110L120 0L190 -110', '#3A4A50', 11),
+      { x: -520, y: 1190, turn: -14 },
+    ) +
+    (isBloody && down > 0
+      ? times(11, i => {
+          const own = i / 11;
+          return disc(
+            30 * Math.sin((down - own * 0.3) * 9) + 20 * Math.sin(i * 2),
+            at.y - 30 - own * 330 * Math.min(1, down * 3),
+            17 + 40 * own,
+            '#B8202E',
+            undefined,
+            { opacity: 0.5 * (1 - own) },
+          );
+        })
+      : '') +
+    (down > 0
+      ? many(34, 5, ({ between, next }) => {
+          const own = (next() + time * 3) % 1;
+          return disc(
+            at.x + between(-60, 60) + 20 * Math.sin(own * 14),
+            at.y - 40 - 420 * own,
+            between(4, 13) * (1 - own * 0.4),
+            'none',
+            undefined,
+            { stroke: '#CDF0F8', strokeWidth: 3, opacity: 0.8 * (1 - own) },
+          );
+        })
+      : '') +
+    place(thing, { ...at, turn: mix(-40, 70, drop) + 200 * down, scale: 1.9 }) +
+    (splash > 0 && splash < 1
+      ? many(24, 4, ({ between }) =>
+          disc(
+            between(-1, 1) * 190 * splash,
+            56 - between(60, 260) * Math.sin(splash * Math.PI),
+            between(6, 15),
+            '#E8F6FF',
+          ),
+        ) + disc(0, 60, 330 * splash, 'none', 26 * splash, { stroke: '#E8F6FF', strokeWidth: 7, opacity: 1 - splash })
+      : '') +
+    place(pinch(glove ? '#23202C' : isWoman ? '#E8B898' : '#DCA888', isWoman ? '#8A3A52' : '#3A4258', glove), {
+      x: 16 + 420 * done(t, 0.24, 0.44),
+      y: -210 - 200 * done(t, 0.24, 0.44),
+      turn: -26 + 9 * drop,
+    });
+  return seen(scene, mix(1, 1.1, t), 0, camera) + edges(0.65);
+}
+
 const HELD: readonly (readonly [RegExp, string])[] = [
   [
     /\bkeys?\b/,
@@ -525,11 +621,22 @@ function deadHand(time: number, stage: Stage) {
   return seen(scene, mix(0.84, 1.5, t), mix(-60, 90, t), mix(10, 14, t)) + edges(0.75);
 }
 
-const WHO = `${ANYBODY} policeman policewoman police officer spy gangster killer murderer detective`;
+const WHO = `${ANYBODY} policeman policewoman police officer spy mobster mafia boss gangster killer murderer detective`;
 const LOOK = `${WORN} night dark evening old camera slow crime noir`;
 const WATER = 'harbour harbor port quay dock pier water river sea canal lake bridge hamburg';
 
 export const quays = {
+  sinks: {
+    tells: [
+      THROWS,
+      /\b(?:water|river|sea|harbou?r|canal|lake|ocean)\b/,
+      /\b(?:hand|sinks?|sinking|under ?water|bottom|bloody|watch it)\b/,
+    ],
+    unless:
+      /\b(?:stones?|net|anchor|fish\w*|dog|cat|robot|himself|herself|boat|ship|titanic|child|ball|coat|cigarette|looks? (?:around|round))\b/,
+    shows: `${WHO} ${LOOK} ${WATER} hand throw toss drop hurl fling suitcase briefcase pistol gun revolver weapon knife dagger phone mobile ring key letter photo book bottle flower rose wedding bloody blood bridge into sink underwater bottom watch let go glove gloved ground deep bubble`,
+    draw: sinks,
+  },
   throwsin: {
     tells: [THROWS, /\b(?:water|river|sea|harbou?r|canal|lake|ocean|dock|bay|pier|quay|jetty)\b/],
     unless:
@@ -545,7 +652,7 @@ export const quays = {
       /\b(?:pull\w*|out of|drag\w*|fish\w*|lift\w*|recover\w*|haul\w*|finds?|found|discover\w*)\b/,
     ],
     unless: /\b(?:tape|sheet|tent|car boot|trunk|swimming pool|bath\w*|dog|snow)\b/,
-    shows: `${WHO} ${LOOK} ${WATER} diver body corpse dead find discover pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
+    shows: `${WHO} ${LOOK} ${WATER} diver boat body corpse dead find discover pull drag fish lift recover haul out rope dawn morning sunrise gull seagull bird everywhere camera back reveal see watch window behind above look mist fog blue light flash car`,
     draw: pulledOut,
   },
   deadhand: {

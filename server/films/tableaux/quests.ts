@@ -2,7 +2,24 @@ import { place } from '../../../assets/src/lib/svg';
 import { actor, type Face, flame, headOf, maneOf, sword, under } from './actor';
 import { roleIn } from './casting';
 import type { Player, Stage, Tableau } from './kit';
-import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import {
+  dark,
+  disc,
+  done,
+  edges,
+  fading,
+  fill,
+  line,
+  many,
+  mix,
+  rect,
+  seen,
+  shine,
+  sky,
+  starlight,
+  sway,
+  times,
+} from './kit';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** What adventurers do: they don't look back, they look over the edge, and they are alone before an army. */
@@ -598,6 +615,6 @@ export const quests = {
     unless: /\b(?:dragon|frog|cat|turns? into|disappear\w*|castle|potion|village)\b/,
     shows:
       'wizard witch mage magician sorcerer sorceress sneeze hat fire flame burn take catch set spark magic magical beard old start light up tower library by accident accidentally',
-    draw: hatfire,
+    draw: fading(hatfire),
   },
 } satisfies Record<string, Tableau>;

@@ -256,7 +256,7 @@ function rides(time: number, stage: Stage) {
             ).drawing,
             { scale: 0.62 },
           ),
-        { x: mix(520, -420, time) * Math.min(1, stage.wide / 620), y: 396 },
+        { x: mix(520, -420, stage.isLoop ? 0 : time) * Math.min(1, stage.wide / 620), y: 396 },
       )
     : '';
   const scene =
@@ -344,7 +344,10 @@ function naps(time: number, stage: Stage) {
           const [x, y] = [between(-760, 760) + 30 * sway(time, 1, i / 5), between(0, 380) + 20 * sway(time, 1, i / 7)];
           return shine(x, y, 26, '#F4FF9A', 0.5 + 0.5 * sway(time, 2, i / 3));
         }));
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, time), 0, mix(0, 10, time)) + edges(0.5);
+  return (
+    seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.5)
+  );
 }
 
 /** Two feet off the ground is higher than it looks. */

@@ -431,11 +431,11 @@ export const romance = {
     unless: new RegExp(
       `${ELSEWHERE.source}|\\b(?:hold\\w* out|asks?|like he wants|offers?|alone on|ballet|tango|crowd dances|hip|breakdanc\\w*)\\b`,
     ),
-    shows: `${WHO} ${LOOK} ${PLACES} dance waltz turn spin sway melt slow lead borrow bare foot`,
+    shows: `${WHO} ${LOOK} ${PLACES} dance waltz turn spin sway melt slow lead borrow bare foot grandma grandpa grandmother grandfather living room sofa record`,
     draw: dances,
   },
   hugs: {
-    tells: [/\b(?:hug(?:s|ging|ged)?|embrac(?:e|es|ing)|in each other's arms)\b/],
+    tells: [/\b(?:hug(?:s|ging|ged)?|embrac(?:e|es|ing)|in each other's arms|into (?:his|her|each other's) arms)\b/],
     unless: new RegExp(
       `${ELSEWHERE.source.replace('|police', '')}|\\b(?:pillow|teddy|group|himself|herself|three|team|child|kid|little|boy and his mother|goodbye)\\b`,
     ),

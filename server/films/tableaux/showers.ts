@@ -53,7 +53,7 @@ const street = (time: number, isNight: boolean) =>
 function oneColour(time: number, stage: Stage) {
   const { told } = stage;
   const isNight = NIGHT.test(told);
-  const tone = TONES[/\b(red|yellow|blue|green|pink|orange) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = TONES[/\b(red|yellow|blue|green|pink|orange) (?:umbrella|one)/.exec(told)?.[1] ?? 'red']!;
   const isStill = /\b(?:stand\w*|still|waits?)\b/.test(told);
   const dark = ['#2E3444', '#3A4052', '#262B3A', '#444A5C'];
   const row = (count: number, y: number, scale: number, seed: number) =>
@@ -300,12 +300,12 @@ const LOOK = `${WORN} rain night evening wet city street storm day`;
 export const showers = {
   onecolour: {
     tells: [
-      /\b(?:red|yellow|blue|green|pink|orange) umbrella\b/,
+      /\b(?:red|yellow|blue|green|pink|orange) umbrella\b|\bumbrellas and (?:only )?(?:one|a single) (?:red|yellow|blue|green|pink|orange)\b/,
       /\b(?:crowd\w*|black umbrellas|gr[ea]y|people|sea of|among|alone)\b/,
     ],
     unless:
       /\b(?:gives?|above|flies|wind|two|laugh\w*|kiss\w*|runs?|shelf|beach|opens?|child|dog|cat|over (?:her|him)|holds? (?:it|an?|his|her) (?:\w+ )?umbrella over)\b/,
-    shows: `${WHO} ${LOOK} umbrella red yellow blue green pink orange black grey gray crowd crowded people sea among alone one single only walk stand still through middle between others everyone everybody else cover lonely colour`,
+    shows: `${WHO} ${LOOK} umbrella red yellow blue green pink orange black grey gray crowd crowded people sea among alone one single only walk stand still through middle between others everyone everybody else cover lonely colour whole full`,
     draw: oneColour,
   },
   blownaway: {

@@ -107,7 +107,7 @@ function balloons(time: number, stage: Stage) {
       })
       .join('') +
     grass(460, 90, 60, hour.blade, time);
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time), 0, 0) + edges(0.4);
+  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, stage.isLoop ? 0 : time), 0, 0) + edges(0.4);
 }
 
 /** She has only one wish, and it is a long one. */
@@ -201,7 +201,10 @@ function fallingstar(time: number, stage: Stage) {
               disc(46, -110, 44, '#0A0E28'),
             { x: 300, y: 376, scale: 1.3 },
           ));
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.1, time), 0, mix(0, -10, time)) + edges(0.45);
+  return (
+    seen(scene, stage.isLoop ? 1 : mix(1, 1.1, stage.isLoop ? 0 : time), 0, mix(0, -10, stage.isLoop ? 0 : time)) +
+    edges(0.45)
+  );
 }
 
 /** It has slept for four hundred years. */
@@ -384,7 +387,10 @@ function waterfall(time: number, stage: Stage) {
             },
           ),
     );
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.14, time), 0, mix(0, 10, time)) + edges(0.4);
+  return (
+    seen(scene, stage.isLoop ? 1 : mix(1, 1.14, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.4)
+  );
 }
 
 /** Three bars, and everybody stops talking. */
@@ -505,7 +511,10 @@ function guitarist(time: number, stage: Stage) {
         )
       : '') +
     notes;
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.18, time), 0, mix(0, 10, time)) + edges(0.5);
+  return (
+    seen(scene, stage.isLoop ? 1.04 : mix(1, 1.18, stage.isLoop ? 0 : time), 0, mix(0, 10, stage.isLoop ? 0 : time)) +
+    edges(0.5)
+  );
 }
 
 /** X marks it, and the map was right for once. */
@@ -774,7 +783,7 @@ function pianist(time: number, stage: Stage) {
           }),
         )
       : '');
-  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, time), 0, 10) + edges(0.55);
+  return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, stage.isLoop ? 0 : time), 0, 10) + edges(0.55);
 }
 
 const FOLK = `${ANYBODY} ${WORN} ${KIN} me i`;
@@ -838,7 +847,7 @@ export const skies = {
   pianist: {
     tells: [/\b(?:piano|pianist)\b/, /\b(?:play\w*|pianist|song|music|keys?|concert)\b/],
     unless:
-      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|haunted|itself|its own|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
+      /\b(?:two|they|cat|dog|robot|falls?|skeleton|ghost|haunted|itself|its own|piano (?:starts?|begins?|plays?)|nobody|close-?up|fingers|train|street|dance\w*|sing\w*|kiss\w*|underwater|explod\w*|mouse)\b/,
     shows: `${FOLK} piano pianist grand play song music key concert stage hall theatre theater abandoned ruin forest field rain beach night moon window candle alone sad lonely old room sit last note dark light spotlight empty last earth dust fall concert world`,
     draw: pianist,
   },

@@ -22,7 +22,7 @@ import {
 } from './kit';
 import { globeOf } from './leavings';
 import { backOf, HAIRS, type One, oneIn } from './pair';
-import { visage } from './visage';
+import { MANE, visage } from './visage';
 import { WORN } from './words';
 
 /** Whoever listens long enough in the dark gets an answer. */
@@ -126,8 +126,6 @@ const cans = (tone: string) =>
   [-1, 1]
     .map(s => rect(s * 142 - 34, -46, 68, 128, '#14181E', 28) + rect(s * 148 - 26, -34, 52, 104, tone, 22))
     .join('');
-/** Behind whoever has such shoulders, their hair is seen only above them. */
-const MANE = 'M-600 -900H600V304L190 290Q80 244 54 210H-54Q-80 244 -190 290L-600 304Z';
 
 const grip = (skin: string) =>
   rect(-34, -44, 68, 92, skin, 30) +

@@ -362,7 +362,7 @@ export const sports = {
       /\b(?:scor\w*|shoot\w*|shot|sav\w*|kick\w*|penalty|goal)\b/,
     ],
     unless:
-      /\b(?:basketball|hockey|dog|cat|robot|slides?|tent|circus|american|dragon|table|kids|children|window|celebrat\w*)\b/,
+      /\b(?:basketball|hockey|dog|cat|robot|slides?|tent|circus|american|dragon|table|eyes?|face|accident|pile\w*|kids|children|window|celebrat\w*)\b/,
     shows: `${PITCH} goal goalkeeper keeper penalty striker player footballer ball net score shoot shot save kick win cheer shut eye accident catch dive hit corner free jersey shirt woman man girl boy hand twelve watch last top mud fly mad overhead`,
     players: (told): Record<string, Player> => ({
       striker: {

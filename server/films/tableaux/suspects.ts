@@ -53,7 +53,7 @@ function atWindow(time: number, stage: Stage) {
   const one: One = {
     ...own,
     hair: isOld ? (own.isMan ? '#C4C6D0' : '#7E6458') : own.hair,
-    coat: /\b(?:detective|inspector|police)\b/.test(told) ? '#8A6E4E' : own.coat,
+    coat: /\b(?:detective|inspector|police|sherlock|holmes)\b/.test(told) ? '#8A6E4E' : own.coat,
     hasBun: false,
     isLong: !own.isMan,
   };
@@ -459,7 +459,7 @@ function blackWater(time: number, stage: Stage) {
   return seen(scene, mix(1, 1.16, done(t, 0.2, 1)), 0, mix(0, 20, t)) + edges(0.75);
 }
 
-const WHO = `${ANYBODY} detective inspector police policeman policewoman guard security spy killer`;
+const WHO = `${ANYBODY} detective inspector police policeman policewoman guard security spy killer sherlock holmes`;
 const LOOK = `${WORN} night dark evening tired old year slow noir film crime`;
 
 export const suspects = {
@@ -473,12 +473,12 @@ export const suspects = {
   foundout: {
     tells: [
       /\b(?:bar|pub|tavern|inn)\b/,
-      /\b(?:found out|caught|realis\w*|realiz\w*|recogni\w*|they(?:'ve| have) found|door opens?|walks? in|comes? in|come in|enters?|freez\w*)\b/,
+      /\b(?:found out|caught|realis\w*|realiz\w*|recogni\w*|they(?:'ve| have) found|door opens?|walks? in|comes? in|come in|enters?|freez\w*|notic\w*|watch\w*|two men)\b/,
       /\b(?:man|woman|he|she|guy|spy|detective|thief|stranger|killer)\b/,
     ],
     unless:
       /\b(?:cowboy|saloon|western|danc\w*|fight\w*|gun|dog|cat|robot|alien|kiss\w*|sing\w*|vampire|dragon|horse|skeleton|chocolate|cell|prison|gold bar)\b/,
-    shows: `${WHO} ${LOOK} bar pub tavern inn sit drink glass beer pint whisky whiskey rain find catch realise realize recognise recognize door open walk come enter in freeze stop behind two counter mood something just be have thief moody`,
+    shows: `${WHO} ${LOOK} bar pub tavern inn sit drink notice watch glass beer pint whisky whiskey rain find catch realise realize recognise recognize door open walk come enter in freeze stop behind two counter mood something just be have thief moody`,
     draw: foundOut,
   },
   ceiling: {

@@ -123,7 +123,12 @@ function alone(time: number, stage: Stage) {
       { x: -20, y: 296 },
     );
   return (
-    seen(scene, isLoop ? 1.02 : mix(1, 1.14, time), isLoop ? 0 : mix(0, -40, time), 0) +
+    seen(
+      scene,
+      Math.min(1, stage.wide / 560) * (isLoop ? 1.02 : mix(1, 1.14, time)),
+      isLoop ? 0 : mix(0, -40, time),
+      0,
+    ) +
     dark(goesOut ? 0.45 : 0.06 + 0.1 * burns) +
     edges(0.6)
   );
@@ -204,7 +209,7 @@ function together(time: number, stage: Stage) {
           return disc(between(-60, 60), 20 - 200 * own, between(3, 8), '#FFF0B0', undefined, { opacity: 1 - own });
         })
       : '');
-  return seen(scene, isLoop ? 1.02 : mix(1, 1.12, time), 0, 0) + edges(0.55);
+  return seen(scene, Math.min(1, stage.wide / 520) * (isLoop ? 1.02 : mix(1, 1.12, time)), 0, 0) + edges(0.55);
 }
 
 const DINING = `${ANYBODY} ${WORN} sit lay table dinner restaurant candle candlelight wine glass plate food chair evening night rain window old lonely alone quiet silent silence sad cloth lay flower rose date anniversary`;

@@ -402,7 +402,7 @@ export const teasers = {
   throughwoods: {
     tells: [/\b(?:runs?|ran|flees?|escapes?|sprints?|running|hunted)\b/, /\b(?:woods?|forest|trees|jungle)\b/],
     unless:
-      /\b(?:horse|fox|cat|deer|two|three|they|children|kids|friends|couple|snow\w*|robot|bike|bicycle|car|motorbike|kiss\w*|falls?|trips?|river|catch\w*|bear|knight|soldiers?|ninja|naked|marathon|jogg\w*|with (?:a|her|his|the) (?!white|long|red|black|dark|blond\w*|lantern)|carr\w*|hand in hand|out of|into|house|cabin|road|burning|fire)\b/,
+      /\b(?:horse|fox|cat|deer|two|three|they|children|kids|friends|couple|snow\w*|robot|bike|bicycle|car|motorbike|kiss\w*|falls?|trips?|river|catch\w*|bear|knight|soldiers?|ninja|naked|marathon|jogg\w*|with (?:a|her|his|the) (?!white|long|red|black|dark|blond\w*|lantern)|carr\w*|hand in hand|out of|into|house|cabin|road|burning|fire|(?:man|men|police|zombies?|killer|somebody|someone) (?:is |are )?(?:chas\w*|behind)|(?:by|from) (?:an? |the |two )?(?:man|men|police|zombies?|killer))\b/,
     shows: `${ANYBODY} ${WORN} ${NIGHTLY} run flee escape sprint hunt chase follow after behind through wood woods forest tree jungle wolf monster something creature eye barefoot scared afraid fear terrified breath back day sunlight autumn rain storm vampire witch hood cloak cape fast trunk`,
     draw: throughwoods,
   },

@@ -42,7 +42,7 @@ const TINS: readonly (readonly [RegExp, Omit<Tin, 'isRusty'>])[] = [
   [/\bwhite\b/, { tone: '#D4DCE6', light: '#F8FAFE', deep: '#7E8CA0', glow: '#7FE8FF' }],
   [/./, { tone: '#8CA4AE', light: '#C4D6DA', deep: '#4A5E6A', glow: '#8AF4FF' }],
 ];
-const tinOf = (told: string): Tin => {
+export const tinOf = (told: string): Tin => {
   const [, said = ''] = /\b(red|blue|yellow|golden?|green|white)\b (?:\w+ )?(?:robot|android)/.exec(told) ?? [];
   return {
     ...TINS.find(([word]) => word.test(`${said} `))![1],

@@ -1,4 +1,5 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { table } from '../../kit/table';
 import { doerOf, folk, type Spot, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import {
@@ -33,12 +34,12 @@ interface Paint {
   trim: string;
 }
 const RED: Paint = { body: '#8E2E3A', deep: '#5A1E2C', trim: '#E8B860' };
-const PAINTS: Readonly<Record<string, Paint>> = {
+const PAINTS = table<Readonly<Record<string, Paint>>>({
   blue: { body: '#2E5A8A', deep: '#1E3A5E', trim: '#F0E0B8' },
   green: { body: '#2E6A54', deep: '#1C4638', trim: '#E8C87A' },
   yellow: { body: '#D89A2E', deep: '#8E5E1A', trim: '#FFF0C8' },
-};
-const paintIn = (told: string) =>
+});
+export const paintIn = (told: string) =>
   PAINTS[/\b(blue|green|yellow) (?:\w+ )?(?:train|tram|bus|carriage)/.exec(told)?.[1] ?? ''] ?? RED;
 
 /** A lit window, 190 wide: who sits behind it is cut off by its frame. */
@@ -61,7 +62,7 @@ const sitter = (i: number) =>
   );
 
 /** A carriage from -960 to 960 whose floor is on 0: with a door in its middle, or a window. */
-function carriage(paint: Paint, middle: string, turn: number, isEmpty = false) {
+export function carriage(paint: Paint, middle: string, turn: number, isEmpty = false) {
   const { body, deep, trim } = paint;
   const wheel = (x: number) =>
     disc(x, 70, 58, '#2A2434') +
@@ -374,7 +375,7 @@ function windowseat(time: number, stage: Stage) {
         ),
       )
     : '';
-  const blink = Math.abs(time - 0.46) < 0.022 ? 1 : isSad ? 0.45 : 0.2;
+  const blink = /\basleep|\bsleep|\bdoz/.test(told) || Math.abs(time - 0.46) < 0.022 ? 1 : isSad ? 0.45 : 0.2;
   const nod = (isSad ? 9 : 4) + 1.5 * sway(time, 2);
   const brow = isSad ? -1 : 0;
   const phones =
@@ -431,6 +432,9 @@ function nighttram(time: number, stage: Stage) {
     !/\b(?:no|without) passengers?\b/.test(told);
   const one: One = { ...pairIn(told)[isHer(told) ? 1 : 0], crown: false, skin: '#C8B4B4' };
   const far = time * 2240;
+  // That nobody is in it would have been told.
+  const isFull = !/\b(?:empty|one|single|last|lonely|only|alone|ghost|deserted|without|no)\b/.test(told);
+  const sitterIn = (i: number) => place(sitter(i), { x: 20 + i * 20, y: 30, scale: 1.1 });
   const rock = 3 * sway(time, 4);
   const light = 0.93 + 0.07 * sway(time, 3);
   const window = (x: number, inside = '') =>
@@ -478,10 +482,10 @@ function nighttram(time: number, stage: Stage) {
           )
           .join('')
       : '') +
-    window(-690) +
-    window(-390) +
+    window(-690, isFull ? sitterIn(0) : '') +
+    window(-390, isFull ? sitterIn(1) : '') +
     window(-135, hasOne ? place(facing(one, { shut: 0.3 }), { x: 135, y: 136, scale: 0.66 }) : '') +
-    window(120) +
+    window(120, isFull ? sitterIn(2) : '') +
     window(420) +
     disc(744, -10, 20, '#FFF6D0') +
     shine(790, -10, 330, '#FFE6A0', 0.8) +
@@ -544,7 +548,7 @@ export const trains = {
     tells: [
       /\b(?:train|tram|bus)\b/,
       /\b(?:run(?:s|ning)?|ran|sprint\w*|chas\w*|pulls? (?:him|her)|catches (?:his|her) hand|almost miss\w*|nearly miss\w*)\b/,
-      /\b(?:platform|station|beside|next to|along\w*|leav\w*|depart\w*|window|door|hand)\b/,
+      /\b(?:platform|station|beside|next to|along\w*|leav\w*|depart\w*|window|door|hand|after (?:an?|the|her|his) (?:train|bus|tram)|chas\w* (?:an?|the|her|his) (?:train|tram))\b/,
     ],
     unless:
       /\b(?:horses?|robbers?|roof|dog|cat|robot|gun|chased by|zombie\w*|explo\w*|police|late for|ghost|suitcase|soldiers|wav(?:es|ing) (?:a|the) handkerchief|three|taxi|car)\b/,
@@ -566,22 +570,22 @@ export const trains = {
     tells: [
       RIDE,
       /\b(?:windows?|glass|pane|headphones?|looks? out|looking out)\b/,
-      /\b(?:rain\w*|drops?|snow\w*|headphones?|night|evening|lights?|sunset|looks?|looking|lean\w*|sits?|sitting|pass\w*)\b/,
+      /\b(?:rain\w*|drops?|snow\w*|headphones?|night|evening|lights?|sunset|looks?|looking|lean\w*|sits?|sitting|pass\w*|asleep|sleep\w*)\b/,
     ],
     unless:
       /\b(?:two|they|couple|friends?|platform|run\w*|wav(?:es|ing)|hand on|ghost|monster|reflection|kiss\w*|robot|dog|cat|driver|conductor|murder\w*|fight\w*|stops|letter|spaceship|toy|shoulder|gets? off|shar\w*|throws?|jumps?|breaks?|behind (?:her|him))\b/,
-    shows: `${WHO} ${LOOK} train tram bus metro subway carriage railway window glass pane rain raindrop drop run trickle snow headphone earphone earbud music song listen hear sit seat lean look out outside inside light city town pass by go repeat forever loop sad lonely cry tear sunset dusk field forest mountain village sea hill ride home way back alone lofi cosy dark blur think dream tired reflection view cover`,
+    shows: `${WHO} ${LOOK} train tram bus metro subway carriage railway window glass pane rain raindrop drop run trickle snow headphone earphone earbud music song listen hear sit seat lean look out outside inside light city town pass by go repeat forever loop sad lonely cry tear sunset dusk field forest mountain village sea hill ride home way back alone lofi cosy dark blur asleep sleep against nap doze think dream tired reflection view cover`,
     draw: windowseat,
   },
   nighttram: {
     tells: [
       /\b(?:tram|streetcar|trolley|bus|night ?bus)\b/,
-      /\b(?:empty|one passenger|single passenger|last|lonely|only|alone|ghost|deserted)\b/,
+      /\b(?:empty|one passenger|single passenger|last|lonely|only|alone|ghost|deserted|night|rain\w*|lisbon|old|evening)\b/,
       /\b(?:goes|going|driv\w*|pass\w*|rid\w*|mov\w*|through|street|rolls?|rolling|night)\b/,
     ],
     unless:
       /\b(?:window|headphones|stop(?:s|ped)?|station|platform|door|school|children|kids|forgets?|leaves? (?:his|her|a)|left|suitcase|two|they|couple|kiss\w*|dog|cat|explo\w*|crash\w*|driver|gets? (?:on|off)|runs?|phone|desert|robot|waits?|ticket|stairs)\b/,
-    shows: `${WHO} ${LOOK} tram streetcar trolley bus empty one single last lonely only alone ghost deserted go drive pass ride move roll through street road city town wet snow inside passenger sit still lamp light slow midnight line along puddle seat`,
+    shows: `${WHO} ${LOOK} tram streetcar trolley bus empty one single last lonely only alone ghost deserted go drive pass ride move roll through street road city town wet snow inside passenger sit still lamp light slow midnight line along puddle seat lisbon prague vienna berlin istanbul yellow`,
     draw: nighttram,
   },
 } satisfies Record<string, Tableau>;

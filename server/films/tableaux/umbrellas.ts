@@ -367,8 +367,12 @@ function bowsToUs(time: number, stage: Stage) {
   const isOld = /\bold\b|\bgrey\b/.test(told);
   const hasCap = OFFICIAL.test(told) || STATION.test(told) || /\bcap\b|\bhat\b/.test(told);
   const who = { ...one, hair: isOld ? '#C4C8D4' : '#3A2E38', coat: hasCap ? '#34487A' : one.coat, isLong: false };
-  const off = hasCap ? done(t, 0.1, 0.34) : 1;
-  const bow = done(t, 0.4, 0.6) * (1 - done(t, 0.82, 0.98));
+  // What he gives us is over our own head then.
+  const hands = /\bumbrella\b/.test(told) ? done(t, 0.1, 0.42) : 0;
+  const isGift = /\bumbrella\b/.test(told);
+  const off = isGift ? 0 : hasCap ? done(t, 0.1, 0.34) : 1;
+  const bow = done(t, isGift ? 0.5 : 0.4, isGift ? 0.68 : 0.6) * (1 - done(t, 0.84, 0.98));
+  const tone = TONES[/\b(red|blue|green|yellow|black|pink|white) umbrella/.exec(told)?.[1] ?? 'red']!;
   const cap = place(
     fill('M-134 -96Q-160 -196 0 -208Q160 -196 134 -96Q0 -142 -134 -96Z', '#34487A') +
       fill('M-136 -90Q0 -140 136 -90V-116Q0 -166 -136 -116Z', '#E0B04A') +
@@ -376,7 +380,7 @@ function bowsToUs(time: number, stage: Stage) {
       disc(0, -146, 17, '#F4D878'),
     {
       x: mix(0, 150, off),
-      y: mix(0, 420, off) + 60 * bow - 110 * Math.sin(off * Math.PI),
+      y: mix(0, 420, off) + mix(262, 60, off) * bow - 110 * Math.sin(off * Math.PI),
       turn: mix(0, 24, off),
       scale: mix(1, 0.86, off),
     },
@@ -420,6 +424,25 @@ function bowsToUs(time: number, stage: Stage) {
       ? times(4, i =>
           line(`M${mix(150, 190, off) - i * 15} ${mix(-96, 330, off) + 60 * bow + i * 4}l-10 34`, who.skin, 22),
         )
+      : '') +
+    (isGift
+      ? (hands < 1 || t < 0.46
+          ? line(`M244 400Q330 470 ${mix(236, 300, hands)} ${mix(330, 380, hands)}`, who.coat, 92)
+          : '') +
+        place(umbrella(tone, 1, time), {
+          x: mix(230, 290, hands),
+          y: mix(330, 400, hands),
+          scale: mix(1.7, 3.9, hands),
+          turn: mix(4, -7, hands),
+        }) +
+        times(4, i =>
+          line(
+            `M${mix(212, 262, hands)} ${mix(300, 350, hands) + i * 24}h44`,
+            i % 2 ? '#CC9676' : hands < 1 ? who.skin : '#E4B494',
+            24,
+          ),
+        ) +
+        (hands > 0.9 ? line('M420 620L330 440', '#C8923A', 100) : '')
       : '');
   return seen(scene, stage.isLoop ? 0.94 : mix(0.9, 1, time), 0, 60) + edges(0.5);
 }
@@ -594,8 +617,8 @@ export const umbrellas = {
   givesumbrella: {
     tells: [/\bumbrella\b/, GIVES],
     unless:
-      /\b(?:dog|cat|robot|king|three|fly\w*|shelf|breaks?|steals?|fight\w*|kiss\w*|shop(?:keeper)?|ghost|holds? (?:it|an umbrella) over|sells?|frog|fox|turtle|snail|bus driver)\b/,
-    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus interest heroine hero word cry tear without old elderly lady`,
+      /\b(?:dog|cat|robot|king|three|fly\w*|shelf|breaks?|steals?|fight\w*|kiss\w*|shopkeeper|ghost|holds? (?:it|an umbrella) over|sells?|frog|fox|turtle|snail|bus driver|me)\b/,
+    shows: `${WHO} ${LOOK} umbrella give hand offer lend pass take bow run walk go leave away off out rain rainy wet monsoon station railway train platform wooden tea chai stall shop roof under wait stop scooter moped street look back smile stand idiot open cap thank evening home life stranger bus interest heroine hero word crush neighbour neighbor shop cry tear without old elderly lady`,
     draw: gives,
   },
   strangers: {
@@ -610,9 +633,14 @@ export const umbrellas = {
     draw: strangers,
   },
   bowstous: {
-    tells: [BOWS, STATION, /\b(?:me|us|camera|viewer|you|politely|deep(?:ly)?|cap|hat|staff|master|man|woman)\b/],
-    unless: /\b(?:umbrella|violin|arrow|stage|ship|king|queen|dog|cat|two|robot|girl|boy|child)\b/,
-    shows: `${WHO} ${LOOK} station railway platform train wooden rain evening bow take off cap me us camera viewer deep polite politely thank welcome greet country japan japanese`,
+    tells: [
+      BOWS,
+      /\b(?:station|railway|platform|train|staff)\b/,
+      /\b(?:me|us|camera|viewer|you|politely|deep(?:ly)?|cap|hat|staff|master|man|woman)\b/,
+    ],
+    unless:
+      /\bumbrella to (?:an?|the)\b|\b(?:her|him|she|violin|arrow|stage|ship|king|queen|dog|cat|two|robot|girl|boy|child)\b/,
+    shows: `${WHO} ${LOOK} station railway platform train wooden rain evening bow take off cap me us camera viewer deep polite politely thank welcome greet country japan japanese neighbour neighbor umbrella give hand offer lend`,
     draw: bowsToUs,
   },
 } satisfies Record<string, Tableau>;

@@ -95,8 +95,8 @@ function brushesOn(time: number, stage: Stage) {
       room(time, her, face) +
         line(`M${-330 + 128} 96Q${mix(-100, -90, stops)} ${mix(190, 250, stops)} ${hx + 16} ${hy + 26}`, her.coat, 76) +
         place(place(brush, { turn: mix(-74, 84, stops) }) + fist(her), { x: hx, y: hy, scale: 1.1 }),
-      mix(1, 1.34, isLoop ? 0 : done(time, 0.46, 1)),
-      mix(0, 120, isLoop ? 0 : done(time, 0.46, 1)),
+      (stage.wide < 600 ? 0.78 : 1) * mix(1, 1.34, isLoop ? 0 : done(time, 0.46, 1)),
+      (stage.wide < 600 ? -70 : 0) + mix(0, 120, isLoop ? 0 : done(time, 0.46, 1)),
       mix(0, -70, isLoop ? 0 : done(time, 0.46, 1)),
     ) +
     dark(0.22 * knows, '#0A0820') +
@@ -147,8 +147,8 @@ function hidesGun(time: number, stage: Stage) {
         disc(150, 332 + depth, 14, '#E0B464') +
         line(`M${-330 + 128} 96Q-90 ${mix(200, 250, lays)} ${hand.x - 26} ${hand.y + 8}`, her.coat, 76) +
         place((lays < 1 ? place(what, { x: 34, y: -6, scale: 0.86 }) : '') + fist(her), hand),
-      mix(1, 1.3, near),
-      mix(0, 110, near),
+      (stage.wide < 600 ? 0.78 : 1) * mix(1, 1.3, near),
+      (stage.wide < 600 ? -70 : 0) + mix(0, 110, near),
       mix(30, -60, near),
     ) + edges(0.6)
   );

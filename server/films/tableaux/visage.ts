@@ -97,3 +97,6 @@ export function visage(
     line('M-70 -150Q-30 -172 20 -170', '#FFFFFF', 9, { opacity: 0.2 })
   );
 }
+
+/** Behind whoever has such shoulders, their hair is seen only above them. */
+export const MANE = 'M-600 -900H600V304L190 290Q80 244 54 210H-54Q-80 244 -190 290L-600 304Z';

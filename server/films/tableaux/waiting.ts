@@ -556,7 +556,7 @@ export const waiting = {
   },
   bench: {
     tells: [
-      /\b(?:station|platform|bus stop|swing\w* (?:her|his|their) (?:legs|feet))\b/,
+      /\b(?:station|platform|bus stop|swing\w* (?:her|his|their) (?:legs|feet)|wait\w* for (?:an?|the|her|his) (?:train|bus))\b/,
       /\b(?:wait\w*|bench|alone|sit\w*|swing\w*)\b/,
       /\b(?:girl|boy|woman|man|child|kid|lady|somebody|someone|she|he)\b/,
     ],

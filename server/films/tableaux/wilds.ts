@@ -4,7 +4,23 @@ import { place } from '../../../assets/src/lib/svg';
 import { actor, type Beat, performed, under } from './actor';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
-import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import {
+  disc,
+  done,
+  edges,
+  fading,
+  fill,
+  line,
+  many,
+  mix,
+  rect,
+  seen,
+  shine,
+  sky,
+  starlight,
+  sway,
+  times,
+} from './kit';
 import { hourOf } from './lands';
 import { ANYBODY, KIN, WORN } from './words';
 
@@ -148,7 +164,7 @@ function whale(time: number, stage: Stage) {
         })
       : '') +
     swell(350, deep, time, 0.3);
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time)) + edges(0.45);
+  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, stage.isLoop ? 0 : time)) + edges(0.45);
 }
 
 /** First there is only a fin. */
@@ -269,7 +285,7 @@ function dolphins(time: number, stage: Stage) {
       ? place(rowboat(time, told, 1), { x: -400 * fit, y: 350, turn: 4 * sway(time, 1) })
       : '') +
     swell(370, deep, time, 0.4);
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, time)) + edges(0.4);
+  return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, stage.isLoop ? 0 : time)) + edges(0.4);
 }
 
 /** Its step is heard before it is seen. */
@@ -575,7 +591,7 @@ function penguins(time: number, stage: Stage) {
         { opacity: 0.9 },
       ),
     );
-  return seen(scene, stage.isLoop ? 1 : mix(1, 1.06, time)) + edges(0.35);
+  return seen(scene, stage.isLoop ? 1 : mix(1, 1.06, stage.isLoop ? 0 : time)) + edges(0.35);
 }
 
 /** Far down, something has woken. */
@@ -697,7 +713,7 @@ export const wilds = {
     unless:
       /\b(?:sky|clouds?|underwater|under the|fly|flies|flying|submarine|captain|eats?|swallow\w*|city|stars|space|bus|beach\w*|sings?|baby|deep)\b/,
     shows: `${FOLK} ${SEA} whale orca humpback white killer come up surface next beside near boat small little row rowboat kayak ship look see dive back fin tail`,
-    draw: whale,
+    draw: fading(whale),
   },
   shark: {
     tells: [
@@ -732,7 +748,7 @@ export const wilds = {
       /\b(?:suit|office|fl(?:y|ies|ying)|city|beach|danc\w*|bear|seal|girl|boy|man|woman|egg|skat\w*|space|robot|zoo|fish|swim\w*|hat|christmas)\b/,
     shows:
       'penguin penguins walk waddle slip slide fall tumble trip ice snow row line march group family baby little belly antarctica south pole cold winter night northern light star aurora funny cute one after another behind iceberg sea look wave',
-    draw: penguins,
+    draw: fading(penguins),
   },
   kraken: {
     tells: [

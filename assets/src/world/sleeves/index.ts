@@ -30,6 +30,7 @@ import { secondViolin } from './second-violin';
 import { shade } from './shade';
 import { snowLine } from './snow-line';
 import { sprinkles } from './sprinkles';
+import { station } from './station';
 import { stoop } from './stoop';
 import { sunrises } from './sunrises';
 import { thornAmbassador } from './thorn-ambassador';
@@ -75,6 +76,7 @@ export const sleeves: Record<string, () => string> = {
   shade,
   'snow-line': snowLine,
   sprinkles,
+  station,
   stoop,
   sunrises,
   'thorn-ambassador': thornAmbassador,

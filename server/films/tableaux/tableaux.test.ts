@@ -436,6 +436,7 @@ it.each([
   ['scape', 'the moon over the sea, a calm loop'],
   ['nook', 'a cosy reading corner, rain on the window, a blanket and a cat'],
   ['funfair', 'an old carousel turns in an abandoned amusement park'],
+  ['canalabove', 'a narrowboat on a canal seen from above'],
   // Whoever else is in it, and whatever else is done, needs the stage.
   ['tuckshair', 'he tucks a strand of hair behind her ear'],
   ['unmaskher', 'he takes off her mask at the masquerade ball'],

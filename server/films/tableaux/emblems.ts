@@ -211,7 +211,7 @@ function burningHeart(time: number, stage: Stage) {
   return seen(scene, stage.isLoop ? 1 : mix(0.98, 1.1, time), 0, 0) + edges(0.6);
 }
 
-const wing = (time: number, tones: readonly string[], isBat: boolean) => {
+export const wing = (time: number, tones: readonly string[], isBat: boolean) => {
   const beat = 7 * sway(time, 1);
   return isBat
     ? place(

@@ -12,6 +12,7 @@ import { bakers } from './bakers';
 import { below } from './below';
 import { blades } from './blades';
 import { briars } from './briars';
+import { cabins } from './cabins';
 import { calm } from './calm';
 import { cases } from './cases';
 import { chambers } from './chambers';
@@ -55,6 +56,7 @@ import { fleet } from './fleet';
 import { flirts } from './flirts';
 import { floods } from './floods';
 import { foes } from './foes';
+import { follies } from './follies';
 import { frames } from './frames';
 import { futures } from './futures';
 import { glances } from './glances';
@@ -86,6 +88,7 @@ import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
+import { lonely } from './lonely';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -159,6 +162,7 @@ import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { tales } from './tales';
 import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tender } from './tender';
@@ -357,12 +361,15 @@ export const families = [
   aches,
   tender,
   emblems,
+  follies,
+  tales,
   farewells,
   flirts,
   pursuits,
   desks,
   showers,
   tinfolk,
+  cabins,
   surges,
   sunken,
   makers,
@@ -373,6 +380,7 @@ export const families = [
   departures,
   dreads,
   traces,
+  lonely,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -110,6 +110,7 @@ import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
 import { outings } from './outings';
+import { overheads } from './overheads';
 import { palms } from './palms';
 import { peaks } from './peaks';
 import { perils } from './perils';
@@ -161,6 +162,7 @@ import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { tales } from './tales';
 import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tender } from './tender';
@@ -326,6 +328,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  overheads,
   nooks,
   scapes,
   races,
@@ -359,6 +362,7 @@ export const families = [
   tender,
   emblems,
   follies,
+  tales,
   farewells,
   flirts,
   pursuits,

@@ -110,6 +110,7 @@ import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
 import { outings } from './outings';
+import { overheads } from './overheads';
 import { palms } from './palms';
 import { peaks } from './peaks';
 import { perils } from './perils';
@@ -327,6 +328,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  overheads,
   nooks,
   scapes,
   races,

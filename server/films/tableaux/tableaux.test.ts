@@ -441,6 +441,7 @@ it.each([
   ['scape', 'the moon over the sea, a calm loop'],
   ['nook', 'a cosy reading corner, rain on the window, a blanket and a cat'],
   ['funfair', 'an old carousel turns in an abandoned amusement park'],
+  ['canalabove', 'a narrowboat on a canal seen from above'],
   ['rainwalk', 'a lonely man walks through the city in the rain'],
   ['missed', 'she misses the last train'],
   // Whoever else is in it, and whatever else is done, needs the stage.

@@ -1,6 +1,6 @@
 import { canWrite, lettering } from '../../../assets/src/lib/letters';
 import { place } from '../../../assets/src/lib/svg';
-import { folk, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
 import { saloon } from './kerbs';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
@@ -231,7 +231,7 @@ function swaps(time: number, stage: Stage) {
   const who = (i: number) => {
     const way = i ? -1 : 1;
     const x = way * -1 * (mix(700, 130, come) + 620 * leave);
-    const one: Whole = {
+    const one: Walker = {
       skin: i ? '#C89070' : '#D8A484',
       hair: i ? '#1E1822' : '#4A342E',
       coat: coats[i]!,
@@ -243,7 +243,7 @@ function swaps(time: number, stage: Stage) {
     const middle = [way * -34, 110] as const;
     const hang = [x + way * 30, 176] as const;
     const reach = give * (1 - done(t, 0.58, 0.66));
-    const drawn = folk(one, {
+    const drawn = afoot(one, {
       x,
       y: 384,
       high: 620,

@@ -1,5 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
-import { folk, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
 import type { Stage, Tableau } from './kit';
 import {
   dark,
@@ -291,7 +291,7 @@ function whistle(time: number, stage: Stage) {
   const wave = lantern ? done(t, 0.06, 0.16) : 0;
   const away = passes ? mix(-1300, 2900, t) : done(t, 0.56, 1.2) ** 1.5 * 2300;
   const isNight = /\bnight|\bevening|\blantern/.test(told);
-  const master: Whole = {
+  const master: Walker = {
     skin: '#D89E78',
     hair: '#C8CCD6',
     coat: '#34487A',
@@ -309,7 +309,7 @@ function whistle(time: number, stage: Stage) {
       : blow > 0
         ? ([mix(x - 40, face[0], blow), mix(100, face[1], blow)] as const)
         : ([mix(x - 20, x - 110, watch), mix(180, -40, watch)] as const);
-  const man = folk(master, { x, y: ground, high: 640, flip: true, hand, mien: { nod: 12 * watch, gape: 0.3 * blow } });
+  const man = afoot(master, { x, y: ground, high: 640, flip: true, hand, mien: { nod: 12 * watch, gape: 0.3 * blow } });
   const carriage = (i: number) =>
     rect(0, -330, 1000, 400, '#2E5A4A', 16) +
     rect(0, -350, 1000, 36, '#1C3A32', 12) +

@@ -1,6 +1,6 @@
 import { group, place } from '../../../assets/src/lib/svg';
+import { afoot, type Walker } from './afoot';
 import { type Bust, bust } from './bust';
-import { folk, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { pinch } from './lostfound';
@@ -209,14 +209,14 @@ function cell(time: number, stage: Stage) {
   const isWoman = isHer(told);
   const isOldPlace = /\b(?:dungeon|castle|knight|medieval|king|queen|tower|torch)\b/.test(told);
   const up = done(t, 0.3, 0.7);
-  const who: Whole = {
+  const who: Walker = {
     ...pairIn(told)[isWoman ? 1 : 0],
     crown: false,
     coat: isOldPlace ? '#8A7A66' : '#E0803A',
     legs: isOldPlace ? '#6A5C4C' : '#D0702E',
     cut: 'jacket',
   };
-  const man = folk(who, {
+  const man = afoot(who, {
     x: -180,
     y: 380,
     high: 620,

@@ -1,5 +1,5 @@
 import { beam, place, stop } from '../../../assets/src/lib/svg';
-import { folk, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
 import type { Stage, Tableau } from './kit';
 import {
   disc,
@@ -81,7 +81,7 @@ function arrives(time: number, stage: Stage) {
   const [he, she] = pairIn(told);
   const isWet = WET.test(told);
   const isAlone = !/\b(?:woman|girl|she|her|lady|wife|lover|heroine|me)\b/.test(told);
-  const he2: Whole = {
+  const he2: Walker = {
     ...he,
     crown: false,
     coat: /\b(?:white|blue|grey|gray|red) suit/.test(told) ? he.coat : '#23202E',
@@ -90,7 +90,7 @@ function arrives(time: number, stage: Stage) {
     hair: /\b(?:blond|white|silver|red|grey) hair/.test(told) ? he.hair : '#1E1822',
   };
   const dress = /\b(red|blue|green|yellow|white|black|pink|purple|golden|silver) (?:\w+ )?dress/.exec(told)?.[1];
-  const she2: Whole = {
+  const she2: Walker = {
     ...she,
     crown: false,
     cut: 'dress',
@@ -104,7 +104,7 @@ function arrives(time: number, stage: Stage) {
   const carX = mix(-1500, -400, drive);
   const x = mix(carX + 130, goal, walk);
   const near = done(t, 0.5, 0.96);
-  const man = folk(he2, {
+  const man = afoot(he2, {
     x,
     y: mix(352, 396, out),
     high: 590,
@@ -113,7 +113,7 @@ function arrives(time: number, stage: Stage) {
     stride: walk > 0 && walk < 0.985 ? 24 : 0,
     mien: { nod: 5 * near, isGlad: near > 0.9 },
   });
-  const her = folk(she2, {
+  const her = afoot(she2, {
     x: 420,
     y: 400,
     high: 550,
@@ -513,7 +513,7 @@ function patrol(time: number, stage: Stage) {
   const flash = (ahead: number) => Math.max(0, sway(time, 6, ahead)) ** 1.5;
   const gets = done(t, 0.62, 0.74);
   const isLit = t > 0.56;
-  const officer = folk(
+  const officer = afoot(
     {
       skin: '#D89E78',
       hair: '#4A342E',

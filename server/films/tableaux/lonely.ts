@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
-import { folk, umbrella, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
+import { umbrella } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { oneIn, TONES } from './pair';
@@ -19,7 +20,7 @@ function rainwalk(time: number, stage: Stage) {
   const hasBrolly = /\bumbrella/.test(told) && !/\b(?:without|no) (?:an? )?umbrella/.test(told);
   const isSnowing = /\bsnow/.test(told);
   const hooded = /\braincoat|\bhood/.test(told);
-  const who: Whole = {
+  const who: Walker = {
     ...own,
     crown: false,
     coat: isSleuth && !/\b(?:red|blue|green|black|grey) (?:\w+ )?coat/.test(told) ? '#8A6E4E' : own.coat,
@@ -31,7 +32,7 @@ function rainwalk(time: number, stage: Stage) {
   const gone = time * 2970 * (stage.isLoop ? 1 : 0.8);
   const tall = who.isChild ? 0.62 : 1;
   const hand = [74 * tall, 388 - 470 * tall] as const;
-  const walker = folk(who, {
+  const walker = afoot(who, {
     x: 0,
     y: 388,
     high: 640,
@@ -81,14 +82,14 @@ function missed(time: number, stage: Stage) {
   const { told } = stage;
   const t = stage.isLoop ? 0.9 : time;
   const own = oneIn(told);
-  const who: Whole = { ...own, crown: false, cut: own.isMan ? 'jacket' : 'dress' };
+  const who: Walker = { ...own, crown: false, cut: own.isMan ? 'jacket' : 'dress' };
   const run = done(t, -0.1, 0.5);
   const away = done(t, 0.06, 1.02) ** 1.4 * 4700;
   const bent = done(t, 0.62, 0.76);
   const isNight = !/\b(?:day|morning|noon)\b/.test(told);
   const x = mix(-760, 60, run);
   const runs = t < 0.5;
-  const hero = folk(who, {
+  const hero = afoot(who, {
     x,
     y: 396,
     high: 620,

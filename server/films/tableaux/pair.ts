@@ -127,6 +127,17 @@ export const isHer = (told: string) =>
   /\b(?:she|her|woman|girl|schoolgirl|lady|witch|heroine|princess|queen|wife|mum|mom|mother|grandma|granny|grandmother)\b/.test(
     told,
   );
+const SOMEBODY =
+  /\b(?:somebody|someone|man|woman|girl|boy|guy|lady|child|kid|staff|master|detective|inspector|friend|boyfriend|girlfriend|lady|prince|princess|boss|stranger|officer|lover|conductor|grand\w+)\b/;
+
+/** Who does it: the last "he" or "she" before it, or whomever its sentence begins with. */
+export function doerOf(told: string, deed: RegExp) {
+  const sentence = told.split(/[.;!]/).find(one => deed.test(one)) ?? '';
+  const before = sentence.slice(0, sentence.search(deed));
+  const [last = ''] = before.trimEnd().split(' ').slice(-1);
+  // "And a girl runs": that is she, and not who was told of first.
+  return SOMEBODY.test(last) ? last : (before.match(/\b(?:he|she)\b/g)?.at(-1) ?? SOMEBODY.exec(before)?.[0] ?? '');
+}
 /** Whoever is alone there, as they are described. */
 export const oneIn = (told: string): One => ({ ...pairIn(told)[isHer(told) ? 1 : 0], crown: false });
 

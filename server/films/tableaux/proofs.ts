@@ -1,7 +1,7 @@
 import { lettering } from '../../../assets/src/lib/letters';
 import { group, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
-import { folk, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { pinch } from './lostfound';
@@ -120,7 +120,7 @@ function pocket(time: number, stage: Stage) {
     times(count, i => {
       const way = i % 2 ? 1 : -1;
       const part = (time + i / count + seed) % 1;
-      const who: Whole = {
+      const who: Walker = {
         skin: ['#B87E5A', '#D89E78', '#8A5A44'][i % 3]!,
         hair: ['#221C2C', '#3A2A34', '#C0C4D0'][(i + 1) % 3]!,
         coat: tones[(i + seed * 10) % 6]!,
@@ -129,7 +129,7 @@ function pocket(time: number, stage: Stage) {
         cut: i % 3 === 1 ? 'dress' : 'jacket',
         legs: '#3A3A54',
       };
-      const walker = folk(who, {
+      const walker = afoot(who, {
         x: way * (-1150 + 2300 * part),
         y,
         high: 620 * scale,
@@ -277,7 +277,7 @@ const SHOTS: readonly (readonly [RegExp, (time: number, told: string) => string]
     /\b(?:detective|man|woman|inspector|he|she)\b[^.,]{0,30}\brun\w*|\brun\w*/,
     (time, told) => {
       const gone = time * 5200;
-      const who: Whole = {
+      const who: Walker = {
         ...oneIn(told),
         crown: false,
         coat: '#8A6E4E',
@@ -285,7 +285,7 @@ const SHOTS: readonly (readonly [RegExp, (time: number, told: string) => string]
         hat: isHer(told) ? undefined : 'fedora',
         legs: '#2E3048',
       };
-      const runner = folk(who, { x: 0, y: 372, high: 660, lean: 14, step: time * 7.3, stride: 44, mien: { nod: -4 } });
+      const runner = afoot(who, { x: 0, y: 372, high: 660, lean: 14, step: time * 7.3, stride: 44, mien: { nod: -4 } });
       return (
         rect(-1300, -1300, 2600, 2600, '#1E2444') +
         times(9, i => {

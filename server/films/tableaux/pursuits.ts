@@ -1,9 +1,9 @@
 import { place } from '../../../assets/src/lib/svg';
-import { doerOf, folk, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
 import { saloon } from './kerbs';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
-import { facing, isHer, type One, oneIn, pairIn } from './pair';
+import { doerOf, facing, isHer, type One, oneIn, pairIn } from './pair';
 import { falling } from './rain';
 import { ANYBODY, WORN } from './words';
 
@@ -36,7 +36,7 @@ function huntIn(told: string): Hunted {
   return { runner: isNamed ? after : clauses.slice(0, -1).join(' ') || after, hunter };
 }
 
-const HUNTERS: readonly (readonly [RegExp, Partial<Whole>])[] = [
+const HUNTERS: readonly (readonly [RegExp, Partial<Walker>])[] = [
   [/\b(?:police\w*|cops?|officers?|guards?)\b/, { coat: '#24386A', legs: '#1A2848', hat: 'cap', cut: 'jacket' }],
   [/\bzombies?\b/, { skin: '#8AA87A', hair: '#3A4438', coat: '#5E6450', legs: '#4A4A44', cut: 'jacket' }],
   [/\b(?:detective|inspector)\b/, { coat: '#8A6E4E', hat: 'fedora', cut: 'coat' }],
@@ -209,7 +209,7 @@ function flees(time: number, stage: Stage) {
   const gone = time * (way === 'city' || way === 'hall' ? 2970 * 2 : 2380 * 2);
   const own = oneIn(runner);
   const isChild = /\b(?:little|small) (?:girl|boy)|\bchild\b|\bkid\b/.test(runner);
-  const who: Whole = {
+  const who: Walker = {
     ...own,
     crown: false,
     isChild,
@@ -224,7 +224,7 @@ function flees(time: number, stage: Stage) {
   };
   const near = hunter ? done(time, 0.1, 0.95) : 0;
   const x = hunter ? mix(170, 200, near) : stage.isLoop ? 0 : mix(-130, 90, time);
-  const hero = folk(who, {
+  const hero = afoot(who, {
     x,
     y: 388,
     high: 640,
@@ -239,7 +239,7 @@ function flees(time: number, stage: Stage) {
     ? 2
     : 1;
   const chaser = (i: number) => {
-    const one: Whole = {
+    const one: Walker = {
       skin: i ? '#B87E5A' : '#D89E78',
       hair: '#2A2030',
       coat: '#17141F',
@@ -253,7 +253,7 @@ function flees(time: number, stage: Stage) {
       : near > 0.7 && i === 0
         ? ([at + 180, mix(40, -70, done(near, 0.7, 1))] as const)
         : undefined;
-    const drawn = folk(one, {
+    const drawn = afoot(one, {
       x: at,
       y: 380 - i * 8,
       high: 640,
@@ -459,7 +459,7 @@ function driver(time: number, stage: Stage) {
 /** A spade, a lantern, and a hole that is too long for a dog. */
 function digs(time: number, stage: Stage) {
   const { told } = stage;
-  const who: Whole = {
+  const who: Walker = {
     ...oneIn(told),
     crown: false,
     cut: 'jacket',
@@ -475,7 +475,7 @@ function digs(time: number, stage: Stage) {
   const blade = { x: mix(140, 190, down) - 60 * toss, y: mix(250, 372, down) - 130 * Math.sin(toss * Math.PI) };
   const grip = { x: blade.x - 140, y: blade.y - 230 };
   const middle = { x: mix(grip.x, blade.x, 0.5), y: mix(grip.y, blade.y, 0.5) };
-  const man = folk(who, {
+  const man = afoot(who, {
     x: -90,
     y: 392,
     high: 600,

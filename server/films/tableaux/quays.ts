@@ -1,9 +1,9 @@
 import { beam, place } from '../../../assets/src/lib/svg';
-import { doerOf, folk, type Spot, type Whole } from './folk';
+import { afoot, type Spot, type Walker } from './afoot';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { pinch } from './lostfound';
-import { backOf, isHer, type One, pairIn } from './pair';
+import { backOf, doerOf, isHer, type One, pairIn } from './pair';
 import { falling } from './rain';
 import { ANYBODY, WORN } from './words';
 
@@ -97,7 +97,7 @@ function throwsIn(time: number, stage: Stage) {
   const t = turned(time, stage);
   const [he, she] = pairIn(told);
   const isWoman = isHer(doerOf(told, THROWS) || told);
-  const who: Whole = {
+  const who: Walker = {
     ...(isWoman ? she : he),
     crown: false,
     cut: 'coat',
@@ -154,7 +154,7 @@ function throwsIn(time: number, stage: Stage) {
           ]
         : [mix(rest[0], aim[0], back), mix(rest[1], aim[1], back)];
   const glance = act('watch');
-  const one = folk(who, {
+  const one = afoot(who, {
     x,
     y,
     high: 600,
@@ -275,7 +275,7 @@ function pulledOut(time: number, stage: Stage) {
   const isNight = /\bnight\b/.test(told);
   const lift = done(t, 0.06, 0.56);
   const heave = 6 * sway(time, 4) * (1 - lift);
-  const police: Whole = {
+  const police: Walker = {
     skin: '#D89E78',
     hair: '#3A2A34',
     coat: '#24386A',
@@ -286,8 +286,8 @@ function pulledOut(time: number, stage: Stage) {
     legs: '#1A2848',
   };
   const load = { x: 190, y: mix(470, 250, lift) };
-  const puller = (x: number, who: Whole, ahead: number) =>
-    folk(who, {
+  const puller = (x: number, who: Walker, ahead: number) =>
+    afoot(who, {
       x,
       y: 300,
       high: 540,

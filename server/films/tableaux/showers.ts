@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
-import { folk, umbrella, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
+import { umbrella } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { backOf, isHer, oneIn, TONES } from './pair';
@@ -96,7 +97,7 @@ function oneColour(time: number, stage: Stage) {
 function blownAway(time: number, stage: Stage) {
   const { told } = stage;
   const t = stage.isLoop ? 0.2 + 0.1 * sway(time) : time;
-  const who: Whole = {
+  const who: Walker = {
     ...oneIn(told),
     crown: false,
     cut: isHer(told) ? 'dress' : 'coat',
@@ -112,7 +113,7 @@ function blownAway(time: number, stage: Stage) {
     base[0] + 760 * free + 10 * sway(time, 9) * tug,
     base[1] - 60 * tug - 330 * Math.sin(free * 1.7),
   ] as const;
-  const body = folk(who, {
+  const body = afoot(who, {
     x: -230,
     y: 392,
     high: 640,
@@ -154,7 +155,7 @@ function joy(time: number, stage: Stage) {
   const one = oneIn(told);
   const hooded = isChild || /\braincoat/.test(told);
   const tone = /\b(red|blue|green|pink) (?:raincoat|coat|jacket)/.exec(told)?.[1];
-  const who: Whole = {
+  const who: Walker = {
     ...one,
     crown: false,
     isChild,
@@ -173,7 +174,7 @@ function joy(time: number, stage: Stage) {
   const spin = jumps ? 1 : Math.max(-1, Math.min(1, 4 * Math.cos(time * Math.PI * 4)));
   const [ground, x] = [380, 0];
   const reach = isChild ? ([94, mix(60, -130, up)] as const) : ([110, -246] as const);
-  const body = folk(who, {
+  const body = afoot(who, {
     x,
     y: ground - 170 * up,
     high: isChild ? 900 : 640,

@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
-import { folk, umbrella, type Whole } from './folk';
+import { afoot, type Walker } from './afoot';
+import { umbrella } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { backOf, isHer, oneIn, TONES } from './pair';
@@ -19,7 +20,7 @@ function watcher(time: number, stage: Stage) {
   const isWoman =
     /\b(?:woman|girl|lady) (?:\w+ )?(?:stand|watch|look|star)/.test(told) &&
     !/\bman\b/.test(told.replace(/\bwoman/g, ''));
-  const who: Whole = {
+  const who: Walker = {
     skin: '#1A1624',
     hair: '#0C0A14',
     coat: '#100D1A',
@@ -38,7 +39,7 @@ function watcher(time: number, stage: Stage) {
     { x: 140, y: 200, high: 340 },
     { x: 130, y: 340, high: 560 },
   ][stage.isLoop ? 0 : near]!;
-  const figure = folk(who, { ...spot, flip: true, mien: { nod: -12 } });
+  const figure = afoot(who, { ...spot, flip: true, mien: { nod: -12 } });
   const scene =
     sky(['#0A0E26', '#1C2650', '#3A4670'], -450, 60) +
     times(
@@ -253,7 +254,7 @@ function funeral(time: number, stage: Stage) {
   const step = throws ? done(t, 0.06, 0.36) : 0;
   const falls = throws ? done(t, 0.5, 0.8) : 0;
   const isMan = /\b(?:man|he|boy|son|husband|father)\b/.test(told) && !isHer(told);
-  const mourner: Whole = {
+  const mourner: Walker = {
     ...oneIn(isMan ? 'a man' : 'a woman'),
     crown: false,
     coat: '#1E1C2A',
@@ -262,7 +263,7 @@ function funeral(time: number, stage: Stage) {
   };
   const x = mix(-430, -240, step);
   const hand = [x + mix(60, 150, done(t, 0.36, 0.5)), mix(120, 40, done(t, 0.36, 0.5))] as const;
-  const her = folk(mourner, {
+  const her = afoot(mourner, {
     x,
     y: 372,
     high: 600,
@@ -407,7 +408,7 @@ function robbers(time: number, stage: Stage) {
     if (run <= 0) return '';
     const x = mix(-420, 560 - i * 250, done(run, -0.1, 1.05));
     const y = mix(300, 388, Math.min(1, run * 5));
-    const one: Whole = {
+    const one: Walker = {
       skin: isClown ? '#F8F4F0' : '#1E1C28',
       hair: isClown ? ['#E0503E', '#3E8AC8', '#4AA85A'][i]! : '#1E1C28',
       coat: coats[i]!,
@@ -416,7 +417,7 @@ function robbers(time: number, stage: Stage) {
       isMan: true,
       cut: 'jacket',
     };
-    const drawn = folk(one, {
+    const drawn = afoot(one, {
       x,
       y,
       high: 560,

@@ -1,6 +1,6 @@
 import { group, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
-import { doerOf, folk, type Spot, type Whole } from './folk';
+import { afoot, type Spot, type Walker } from './afoot';
 import type { Stage, Tableau } from './kit';
 import {
   disc,
@@ -19,7 +19,7 @@ import {
   times,
   turned,
 } from './kit';
-import { facing, isHer, type One, pairIn, profile } from './pair';
+import { doerOf, facing, isHer, type One, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { ANYBODY, WORN } from './words';
 
@@ -96,7 +96,7 @@ function alongside(time: number, stage: Stage) {
   const runner = doerOf(told, RUNS);
   const runsShe = isHer(runner);
   const isPals = /\b(?:friend|brother|mate|buddy)\b/.test(told) && !/\b(?:girl|she|her|woman)\b/.test(told);
-  const one: Whole = {
+  const one: Walker = {
     ...(runsShe ? she : he),
     crown: false,
     cut: runsShe ? 'dress' : 'jacket',
@@ -120,7 +120,7 @@ function alongside(time: number, stage: Stage) {
   const meet: Spot = atDoor ? [mix(runAt, doorX, 0.58), 20] : [doorX - 70, -10];
   const reach = done(t, 0.2, 0.46);
   const isSad = /\b(?:cr(?:y|ies|ying)|sad|tears?|heartbr\w*|goodbye)\b/.test(told);
-  const inDoor = folk(
+  const inDoor = afoot(
     { ...other, cut: other.isMan ? 'jacket' : 'dress', crown: false },
     {
       x: doorX + 26,
@@ -133,7 +133,7 @@ function alongside(time: number, stage: Stage) {
       mien: { isGlad: isMet, shut: aboard > 0.9 ? 1 : 0 },
     },
   );
-  const run = folk(one, {
+  const run = afoot(one, {
     x: mix(runAt, doorX - 76, aboard),
     y: mix(ground, floor - 6, aboard) - 90 * Math.sin(aboard * Math.PI),
     high: 560,
@@ -217,14 +217,14 @@ function stops(time: number, stage: Stage) {
     NOBODY.test(told) || !/\b(?:gets?|getting|steps?|stepping|climbs?|comes?) (?:off|out|down)\b/.test(told);
   const out = isNobody ? 0 : done(t, 0.6, 0.96);
   const [he, she] = pairIn(told);
-  const who: Whole = {
+  const who: Walker = {
     ...(isHer(told) ? she : he),
     crown: false,
     cut: 'coat',
     hat: /\bhat\b|\bdetective|\bstranger/.test(told) ? 'fedora' : undefined,
     isChild: /\blittle (?:girl|boy)|\bchild\b/.test(told),
   };
-  const guest = folk(who, {
+  const guest = afoot(who, {
     x: mix(0, -190, out),
     y: mix(226, 412, done(t, 0.66, 0.82)),
     high: 560,

@@ -1,10 +1,11 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
+import { afoot, type Spot, type Walker } from './afoot';
+import { umbrella } from './brolly';
 import { type Bust, bust } from './bust';
-import { doerOf, folk, type Spot, umbrella, type Whole } from './folk';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
-import { isHer, type One, pairIn, TONES } from './pair';
+import { doerOf, isHer, type One, pairIn, TONES } from './pair';
 import { falling } from './rain';
 import { steam } from './things';
 import { visage } from './visage';
@@ -99,8 +100,8 @@ const scooter = (tone: string) =>
 const SMALL = /\b(?:little|small|tiny|young) (?:\w+ )?(?:girl|boy)|\bchild\b|\bkid\b|\bschool(?:girl|boy)\b/;
 
 interface Two {
-  giver: Whole;
-  taker: Whole;
+  giver: Walker;
+  taker: Walker;
 }
 function twoIn(told: string): Two {
   const [before = '', ...rest] = told.split(GIVES);
@@ -114,7 +115,7 @@ function twoIn(told: string): Two {
   const isAged = (own: string) =>
     /\b(?:old|elderly) (?:\w+ )?(?:man|woman|lady|gentleman)|\bgrand(?:ma|pa|mother|father)/.test(own);
   const isOfficial = OFFICIAL.test(told) || STATION.test(before);
-  const dressed = (one: One, own: string): Whole => ({
+  const dressed = (one: One, own: string): Walker => ({
     ...one,
     crown: false,
     // Of two, only one may be old.
@@ -200,7 +201,7 @@ function gives(time: number, stage: Stage) {
   const runs = leaves === taker && goes > 0 && goes < 1;
   const walks = leaves === giver && goes > 0 && goes < 1;
   const bend = small && !hasScooter ? 34 * given * (1 - back) : 8 * given * (1 - back);
-  const one = folk(giver, {
+  const one = afoot(giver, {
     x: giverAt,
     y: ground - (hasScooter ? 14 : 0),
     high,
@@ -212,7 +213,7 @@ function gives(time: number, stage: Stage) {
     hand: hasScooter && back >= 1 ? [giverAt - 80, 90] : giverHand,
     mien: { isGlad: true, nod: small ? 8 * given : 0 },
   });
-  const other = folk(taker, {
+  const other = afoot(taker, {
     x: takerAt,
     y: ground,
     high,
@@ -499,8 +500,8 @@ function holdsOver(time: number, stage: Stage) {
     .join(' ');
   const [he, she] = pairIn(told);
   const isShe = isHer(doerOf(told, /\b(?:hold|put|open|shelter|cover|protect)/));
-  const comes: Whole = { ...(isShe ? she : he), crown: false, cut: isShe ? 'coat' : 'jacket' };
-  const sits: Whole = {
+  const comes: Walker = { ...(isShe ? she : he), crown: false, cut: isShe ? 'coat' : 'jacket' };
+  const sits: Walker = {
     ...(isShe || /\b(?:him|boy|man)\b/.test(after) ? { ...he, hair: '#6E3A2A' } : she),
     crown: false,
     cut: 'jacket',
@@ -511,7 +512,7 @@ function holdsOver(time: number, stage: Stage) {
   const up = done(t, 0.62, 0.76);
   const x = mix(760, hasPet ? 130 : 196, come);
   const at: Spot = [mix(x - 62, hasPet ? 6 : 34, over), mix(-60, hasPet ? 30 : -84, over)];
-  const man = folk(comes, {
+  const man = afoot(comes, {
     x,
     y: 392,
     high: 640,
@@ -522,7 +523,7 @@ function holdsOver(time: number, stage: Stage) {
     hand: at,
     mien: { isGlad: over > 0.5, nod: 10 * over },
   });
-  const woman = folk(sits, {
+  const woman = afoot(sits, {
     x: -150,
     y: 392,
     high: 640,

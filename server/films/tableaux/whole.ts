@@ -1,6 +1,6 @@
 import { type Spine, stroke } from '../../../assets/src/lib/path';
 import { place } from '../../../assets/src/lib/svg';
-import { disc, fill, kneeOf, line, type Point, times } from './kit';
+import { disc, fill, kneeOf, line, mix, type Point, times } from './kit';
 import { headAside, headBehind, headOn, iceCrown, locks, type Mien, type One } from './pair';
 
 /** Somebody from head to foot, whose hands and feet are where a tableau wants them. They stand on 0, 0, 1000 tall. */
@@ -8,7 +8,7 @@ import { headAside, headBehind, headOn, iceCrown, locks, type Mien, type One } f
 export interface Pose extends Mien {
   /** From the side they look to the right. */
   view?: 'aside' | 'front' | 'behind';
-  garb?: 'casual' | 'suit' | 'gown' | 'dress' | 'uniform' | 'robe' | 'jersey' | 'tutu';
+  garb?: 'casual' | 'suit' | 'gown' | 'dress' | 'uniform' | 'robe' | 'jersey' | 'tutu' | 'coat';
   /** First the hand that is farther away, or on the left of the picture; without a place it hangs. */
   hands?: readonly [Point | undefined, Point | undefined];
   /** In the same order. */
@@ -27,7 +27,15 @@ export interface Pose extends Mien {
   isTurnedOut?: boolean;
   /** How far a skirt swings. */
   swing?: number;
+  /** How far a dress or a coat is carried back and ahead by the knees of somebody who walks or runs. */
+  hem?: readonly [number, number];
   legs?: string;
+  /** Up to the calves, in this colour. */
+  boots?: string;
+  /** Drawn for a head from the side, 0, 0 between the ears. */
+  hat?: string;
+  /** With the large head of a child: how small they are is told by their place. */
+  isChild?: boolean;
 }
 
 const [HIP, HEAD] = [-500, 0.74];
@@ -40,7 +48,7 @@ const halfOf = ([ax, ay]: Point, [x, y]: Point, [least, most]: readonly [number,
   Math.min(most, Math.max(least, Math.hypot(x - ax, y - ay) / 2 + 0.4));
 const SHADE = '#120C26';
 
-const turnedBy = (degrees: number) => {
+export const turnedBy = (degrees: number) => {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   return ([x, y]: Point): Point => [x * cos - y * sin, x * sin + y * cos];
 };
@@ -49,9 +57,11 @@ const reached = ([ax, ay]: Point, [x, y]: Point, most: number): Point => {
   return [ax + (x - ax) * part, ay + (y - ay) * part];
 };
 
+const headSize = ({ isChild }: Pose) => HEAD * (isChild ? 1.42 : 1);
+
 /** Where the middle of their head is. */
-export function headOf({ hips: [x, y] = [0, 0], lean = 0, view = 'aside' }: Pose): Point {
-  const [hx, hy] = turnedBy(lean)([view === 'aside' ? 10 : 0, -404]);
+export function headOf({ hips: [x, y] = [0, 0], lean = 0, view = 'aside', isChild }: Pose): Point {
+  const [hx, hy] = turnedBy(lean)([view === 'aside' ? 10 : 0, isChild ? -434 : -404]);
   return [x + hx, HIP + y + hy];
 }
 
@@ -117,6 +127,8 @@ function leg(
   isAside: boolean,
   isOut = false,
   shoeTone = '#2A2234',
+  isFar = false,
+  boots?: string,
 ) {
   const ankle = reached(hip, [x - (isAside ? 8 : 0), y - 34], LEG[1] * 1.99);
   // From the front a leg that is lifted is a short one.
@@ -125,20 +137,28 @@ function leg(
   const shoe = isAside
     ? 'M-26 34Q-32 -4 -16 -10H16Q28 8 56 14Q70 20 68 34Z'
     : 'M-27 36Q-30 -6 0 -10Q30 -6 27 36Q0 42 -27 36Z';
+  const spine: Spine = [
+    [...hip, isBare ? 66 : 76],
+    [...knee, isBare ? 46 : 64],
+    [ankle[0], ankle[1] + 8, isBare ? 30 : 50],
+  ];
   return (
-    place(fill(shoe, shoeTone), {
+    place(fill(shoe, boots ?? shoeTone), {
       x: ankle[0],
       y: ankle[1],
       turn: isAside ? Math.max(-40, Math.min(60, -y * 0.5)) : 0,
     }) +
-    limb(
-      [
-        [...hip, isBare ? 66 : 76],
-        [...knee, isBare ? 46 : 64],
-        [ankle[0], ankle[1] + 8, isBare ? 30 : 50],
-      ],
-      tone,
-    )
+    limb(spine, tone) +
+    (boots
+      ? limb(
+          [
+            [mix(knee[0], ankle[0], 0.3), mix(knee[1], ankle[1], 0.3), 72],
+            [ankle[0], ankle[1] + 8, 56],
+          ],
+          boots,
+        )
+      : '') +
+    (isFar ? limb(spine, SHADE, 0.2) : '')
   );
 }
 
@@ -204,12 +224,12 @@ export const standing = (one: One, pose: Pose, at: Place) => shadow(pose, at) + 
 /** Where the rim of their crown is, in the picture. */
 export function crownOf(pose: Pose, { x, y, scale = 1, flip = false }: Place) {
   const [hx, hy] = headOf(pose);
-  return { x: x + (flip ? -scale : scale) * (hx - 8), y: y + scale * (hy - 70), scale: scale * HEAD };
+  return { x: x + (flip ? -scale : scale) * (hx - 8), y: y + scale * (hy - 70), scale: scale * headSize(pose) };
 }
 /** Where their lips are, as they have it themselves. */
 export function lipsOf(pose: Pose): Point {
   const [hx, hy] = headOf(pose);
-  const [dx, dy] = turnedBy((pose.nod ?? 0) + (pose.lean ?? 0) * 0.5)([92 * HEAD, 42 * HEAD]);
+  const [dx, dy] = turnedBy((pose.nod ?? 0) + (pose.lean ?? 0) * 0.5)([92 * headSize(pose), 42 * headSize(pose)]);
   return [hx + dx, hy + dy];
 }
 /** Several who touch: `held` is between what they reach out with. */
@@ -296,13 +316,15 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
             isAside,
             pose.isTurnedOut,
             garb === 'tutu' ? '#F0A0B4' : undefined,
+            isAside && i === 0,
+            pose.boots,
           ),
         )
         .join('');
   const body = TORSOS[isAside ? 'aside' : 'front'][isMan ? 0 : 1];
   const waist = at([0, isMan ? -40 : -108]);
   const torso = place(
-    fill(body, isLow ? skin : coat) +
+    fill(body, isLow ? skin : coat, garb === 'coat' ? { stroke: coat, strokeWidth: 18 } : undefined) +
       (isLow
         ? fill(
             isAside
@@ -330,9 +352,19 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
     : garb === 'robe'
       ? skirt(at([0, -20]), HIP + hy + 210, 86, swing, coat, isAside ? 52 : 72) +
         line(`M${hx - 70} ${HIP + hy + 202}Q${hx} ${HIP + hy + 220} ${hx + 70} ${HIP + hy + 202}`, '#F4F8FF', 18)
-      : hasSkirt
-        ? skirt(waist, HIP + hy + 230, 104, swing, garb === 'uniform' ? '#3E4668' : coat)
-        : '';
+      : garb === 'coat'
+        ? coatTails(hx, HIP + hy, pose.hem, coat)
+        : hasSkirt
+          ? pose.hem
+            ? skirt(
+                waist,
+                HIP + hy + 230,
+                104 + (pose.hem[1] - pose.hem[0]) / 2,
+                swing + (pose.hem[0] + pose.hem[1]) / 48,
+                coat,
+              )
+            : skirt(waist, HIP + hy + 230, 104, swing, garb === 'uniform' ? '#3E4668' : coat)
+          : '';
   const ruffles =
     garb === 'tutu'
       ? place(
@@ -351,8 +383,8 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
   const [headX, headY] = headOf(pose);
   const mien = { ...pose, nod: (pose.nod ?? 0) + lean * 0.5 };
   const neck = (d: string) =>
-    place(fill(d, skin) + fill(d, SHADE, { opacity: 0.16 }), { x: headX, y: headY, scale: HEAD, turn: lean });
-  const head = { x: headX, y: headY, scale: HEAD };
+    place(fill(d, skin) + fill(d, SHADE, { opacity: 0.16 }), { x: headX, y: headY, scale: headSize(pose), turn: lean });
+  const head = { x: headX, y: headY, scale: headSize(pose) };
   if (view === 'behind')
     return [
       pose.isHiding ? '' : arms.join(''),
@@ -383,9 +415,19 @@ export function partsOf(one: One, pose: Pose = {}): readonly [string, string, st
       cloth +
       ruffles +
       neck('M-46 40L30 70Q26 110 40 144Q-4 170 -48 140Z') +
-      place(headAside(one, mien), head),
+      place(headAside(one, mien) + (pose.hat ? place(pose.hat, { turn: mien.nod }) : ''), head),
     arms[1],
   ];
+}
+
+/** What a coat has below the waist: it ends above the knees, and goes where they go. */
+function coatTails(x: number, y: number, [back, ahead]: readonly [number, number] = [0, 0], tone: string) {
+  return (
+    fill(
+      `M${x - 62} ${y - 40}L${x - 92 + back} ${y + 226}Q${x} ${y + 246} ${x + 90 + ahead} ${y + 226}L${x + 60} ${y - 40}Z`,
+      tone,
+    ) + line(`M${x + 34} ${y - 20}L${x + 46 + ahead * 0.6} ${y + 226}`, SHADE, 5, { opacity: 0.3 })
+  );
 }
 
 /** From the shoulders to the floor, with a hem of fur. */

@@ -17,8 +17,8 @@ test('refuses a film without whoever does it, what it is done to, or where that 
   expect(await verdict('A man climbs into a zorble', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('A zorble in a harbour, a man waves', ['zorble'])).toMatch("can't film a zorble");
   expect(await verdict('The wall of a dam breaks')).toMatch("can't film “The wall of a dam breaks”");
-  // A robot that does nothing is no film of this.
-  expect(await verdict('A robot procrastinates')).toMatch(/can't film .*procrastinates” yet\. Tell me/i);
+  // A plumber who does nothing is no film of this.
+  expect(await verdict('A plumber procrastinates')).toMatch(/can't film .*procrastinates” yet\. Tell me/i);
 });
 
 test('refuses a film that would leave a deed out, and says what there could be a film of', async () => {

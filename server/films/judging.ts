@@ -122,7 +122,7 @@ function requireShown(scripts: readonly Script[], unturned: readonly string[]) {
 }
 
 function requireTrusted(wish: string, prompt: string, scripts?: readonly Script[]) {
-  const untrusted = untrustedIn(happeningIn(wish), seenIn(withoutCamera(prompt)), scripts);
+  const untrusted = untrustedIn(seenIn(withoutCamera(happeningIn(wish))), seenIn(withoutCamera(prompt)), scripts);
   if (untrusted) throw new Unfilmed(untrusted, true);
   const [unshown] = unshownIn(scripts ?? []);
   if (unshown) throw unfilmed(unshown);

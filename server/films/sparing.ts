@@ -5,6 +5,8 @@ import { joined, type Part, partsOf } from './steps';
 
 /** A wish is filmed without what somebody does to their own collar or hair: the film is the same. */
 
+/** Of two things that happen, both are needed. */
+const LONG = 3;
 /** With as many details lacking besides, it is another film. */
 const DETAILS = 2;
 
@@ -36,7 +38,7 @@ export async function sparedFrom(
   const at = parts.length > 1 ? partWith(parts, what) : -1;
   const part = parts[at];
   if (!part || isNeeded(part, parts[at + 1])) return undefined;
-  if (!isSlight(part.told)) return undefined;
+  if (!isSlight(part.told) || at === 0 || parts.length < LONG) return undefined;
   const { own, manner } = mannerIn(part.told);
   const rest = parts.flatMap((one, i) =>
     // Whoever went on there did something before.

@@ -11,8 +11,8 @@ const TRAILER = /\b(?:trailer|teaser|montage)\b/i;
 const MOST = 3;
 /** "First the castle, then …, after …": at these somebody means a cut, and where they only list, at each comma. */
 const CUTS = [
-  /[.;!?…]+(?: |$)|,? ?\b(?:and )?(?:then|finally|after that|cuts? to(?! black))\b,? ?|, (?:and )?(?:after|at the end) /i,
-  /[,.;!?…]+(?: |$)|,? ?\b(?:and )?(?:then|finally|after that|cuts? to(?! black))\b,? ?/i,
+  /[.;!?…](?: |$)|,? ?\b(?:and )?(?:then|finally|after that|cuts? to(?! black))\b,? ?|, (?:and )?(?:after|at the end) /i,
+  /[,.;!?…](?: |$)|,? ?\b(?:and )?(?:then|finally|after that|cuts? to(?! black))\b,? ?/i,
 ];
 const LEAD = /^(?:(?:first|and|now|after|start(?:s|ing)? with|you see|we see|there(?:['’]?s| is| are)) )+/i;
 

@@ -1,9 +1,11 @@
 import { drawnAs } from '../drawing/reading';
 import { places } from '../drawing/words';
+import { kindsOf } from '../language/ancestry';
 import { basesOf } from '../language/wordClasses';
 import { type Word, wordsOf } from '../language/wordsOf';
 import { set } from './clauses';
 import { isCreature, NATURE } from './doers';
+import { isSeen } from './scenes/heart';
 import type { Deed, Script } from './scenes/script';
 
 /**
@@ -12,14 +14,14 @@ import type { Deed, Script } from './scenes/script';
  */
 
 const DEEDS = set(`
-  walk run jog stroll wander jump leap hop fly soar swim ride drive sail row climb chase follow pursue race gallop arrive
-  smile laugh cry weep wave sleep sit sing dance hug embrace kiss kneel bow read eat drink feed water give hand throw
+  walk run jog stroll wander sprint dash trot hurry rush jump leap hop fly soar swim ride drive sail row climb chase follow pursue race gallop arrive
+  smile grin laugh giggle cry weep sob wave sleep nap snooze doze sit sing dance hug embrace cuddle kiss kneel bow read eat drink feed water give hand throw toss
   fight duel land explode cook open appear grow cast
 `);
 /** Nobody sees whether these are done, or they are all that somebody is doing anyway. */
 const AT_REST = set(`
-  be have stand wait look watch see stare gaze hold wear carry go come feel seem rain snow shine fall blow drift glow flicker
-  sway rise set burn smoke steam film show repeat loop say speak talk whisper shout
+  be have stand wait look watch see stare gaze hold wear go come feel seem rain snow shine blow drift glow flicker
+  sway rise set smoke steam film show repeat loop say speak talk whisper shout
 `);
 /** Of more that happens one after the other, the last is seen too shortly, or done by the wrong one. */
 const MOST = 2;
@@ -44,8 +46,11 @@ const COUNTED =
 const SIZED =
   /\b(?:giant|huge|enormous|gigantic|massive|colossal|tiny|miniature)(?: [\p{L}-]{2,14}){0,2} (?:robots?|machines?|m[ae]n|wom[ae]n|girls?|boys?|cats?|dogs?|monsters?|creatures?|insects?|spiders?|goose|geese|bears?|golems?|demons?|houses?)\b/iu;
 const BY_ITSELF =
-  /\b(?:by (?:itself|themselves)|on (?:its|their) own|one (?:by|after) (?:one|another|the other)|each time)\b/i;
+  /\b(?:by (?:itself|themselves)|on (?:its|their) own|one (?:by|after) (?:one|another|the other)|each time|from one .{2,30} to (?:the next|another))\b/i;
 
+const isEvent = (word: string) => kindsOf(word).some(kind => /^(?:event|act|human action)$/.test(kind));
+/** "Very calm", "full of hope" */
+const isFelt = ({ word }: Word) => !isSeen(word) && !isEvent(word);
 const isOf = (word: string, known: ReadonlySet<string>) => basesOf(word).some(([base]) => known.has(base));
 
 const MARKS = ['. ', ', ', '; ', '! ', '? ', ': ', ' and ', ' then ', ' but ', ' while '];
@@ -71,6 +76,8 @@ const isLand = ({ word }: Word) =>
     return places.has(base) || NATURE.test(base) || (drawn !== undefined && !isCreature(drawn));
   });
 
+const WATER = /\b(?:on|in|into|under|over) the (?:water|sea|ocean|lake|river|waves)\b/i;
+const WET = /\b(?:water|sea|ocean|lake|river|harbour|beach|underwater|waves)\b/;
 /** "With a spoon", "beside a vase": that is told below the film. */
 const isBeside = (words: readonly Word[], at: number) =>
   words.slice(Math.max(0, at - 3), at).some(({ word }) => /^(?:with|beside|near|wearing)$/.test(word));
@@ -96,37 +103,70 @@ export const isEventful = (told: string) =>
   BY_ITSELF.test(told) ||
   wordsOf(told).some(({ is, word }) => is === 'verb' && !isOf(word, AT_REST));
 
+/** What falls there by nature is no event. */
+const FALLING =
+  /\b(rain|snow|snowflakes|leaves|petals|blossoms|stars?|night|light|shadows?) (?:(?:is|are) )?(?:slowly |softly |gently )?fall(?:s|ing)?\b/gi;
+
+const isDone = ({ is, word }: Word) => !isOf(word, AT_REST) && (is === 'verb' || (is === 'noun' && isOf(word, DEEDS)));
+
+/** The first deed that isn't one of those above, or is one too many. */
+function strangeIn(text: string) {
+  const plain = text.replace(FALLING, '$1');
+  const done = wordsOf(plain).filter(isDone);
+  const strange = done.find(({ word }) => !isOf(word, DEEDS)) ?? done[MOST];
+  return strange && around(plain, strange);
+}
+
+/** What is filmed as a picture has no event: nothing is done there, and nobody is asked for. */
+function unseenIn(told: string, read: string) {
+  const [vague] = VAGUE.exec(told) ?? [];
+  const words = wordsOf(read.replace(FALLING, '$1'));
+  const other = words.find(
+    (one, i) => isDone(one) || (one.is === 'noun' && words[i + 1]?.is !== 'noun' && !isLand(one) && !isFelt(one)),
+  );
+  return vague ?? (other && around(read, other));
+}
+
+function missingIn(read: string, scripts: readonly Script[]) {
+  const words = wordsOf(read);
+  const there = standingIn(scripts);
+  const asides = new Set(scripts.flatMap(script => script.asides).flatMap(aside => aside.toLowerCase().split(' ')));
+  const isThere = ({ word }: Word) => isOf(word, there) && !isEvent(word);
+  const missing = words.find(
+    (one, i) =>
+      one.is === 'noun' &&
+      !isDone(one) &&
+      !isFelt(one) &&
+      !isOf(one.word, SAID) &&
+      !isOf(one.word, AT_REST) &&
+      !isThere(one) &&
+      !(asides.has(one.word) && isBeside(words, i)),
+  );
+  return missing && around(read, missing);
+}
+
+/** So many different things find their place there. */
+const KINDS = 3;
+
 /** What a wish tells of which nothing would be found in its film: `told` as it was typed, `read` in the words of the stage. */
 export function untrustedIn(told: string, read: string, scripts?: readonly Script[]): string | undefined {
   const [changed] = CHANGED.exec(told) ?? COUNTED.exec(told) ?? SIZED.exec(told) ?? [];
   if (changed) return changed;
   const byItself = BY_ITSELF.exec(told);
   if (byItself) return around(told, { from: byItself.index, to: byItself.index + byItself[0].length });
-  const words = wordsOf(read);
-  const isDone = ({ is, word }: Word) =>
-    !isOf(word, AT_REST) && (is === 'verb' || (is === 'noun' && isOf(word, DEEDS)));
-  const done = words.filter(isDone);
-  const strange = done.find(({ word }) => !isOf(word, DEEDS)) ?? done[MOST];
-  if (strange) return around(read, strange);
-  if (!scripts) {
-    const [strange] = VAGUE.exec(told) ?? [];
-    const other = done[0] ?? words.find((one, i) => one.is === 'noun' && words[i + 1]?.is !== 'noun' && !isLand(one));
-    return strange ?? (other && around(read, other));
-  }
-  const [guessed] = scripts
+  const strange = strangeIn(told) ?? strangeIn(read);
+  if (strange) return strange;
+  if (!scripts) return unseenIn(told, read);
+  const guessed = scripts
     .flatMap(({ beats }) => beats)
-    .filter(({ deed, told: what = '' }) => GUESSED.has(deed) && !wordsOf(what).some(({ word }) => isOf(word, DEEDS)));
+    .find(({ deed, told: what = '' }) => GUESSED.has(deed) && !wordsOf(what).some(({ word }) => isOf(word, DEEDS)));
   if (guessed?.told) return guessed.told;
-  const there = standingIn(scripts);
-  const asides = new Set(scripts.flatMap(script => script.asides).flatMap(aside => aside.toLowerCase().split(' ')));
-  const missing = words.find(
-    (one, i) =>
-      one.is === 'noun' &&
-      !isDone(one) &&
-      ![SAID, AT_REST, there].some(known => isOf(one.word, known)) &&
-      !(asides.has(one.word) && isBeside(words, i)),
-  );
-  if (missing) return around(read, missing);
+  const missing = missingIn(read, scripts);
+  if (missing) return missing;
+  // "Fight on the water": not on the grass before a temple.
+  const [wet] = WATER.exec(read) ?? [];
+  if (wet && scripts.every(({ ground, setting }) => ground === 'flat' && !WET.test(setting))) return wet;
+  const seen = scripts.flatMap(({ roles }) => roles.filter(role => !role.isHidden && !role.isScenery && !role.isTool));
   // What is told of two places is two films.
-  return scripts.length > 1 ? (scripts[1]!.beats[0]?.told ?? read) : undefined;
+  return scripts.length > 1 || new Set(seen.map(({ name, noun }) => name + noun)).size > KINDS ? told : undefined;
 }

@@ -31,7 +31,7 @@ export const isMostlyThing = (word: string) => {
   return noun > 2 * verb;
 };
 /** Time, sounds and feelings are no things; drawings and letters are, whatever a dictionary makes of them. */
-const isSeen = (word: string) => {
+export const isSeen = (word: string) => {
   const kinds = kindsOf(word);
   const isPart = kinds.includes('body part');
   return (

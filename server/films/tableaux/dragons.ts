@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Look } from '../../drawing/puppets';
 import { barnyard, hayloft } from './farms';
-import { onlysmoke } from './hoards';
+import { cowers, onlysmoke } from './hoards';
 import {
   disc,
   done,
@@ -499,7 +499,7 @@ export const dragons = {
     unless: /\b(?:bed|table|tablecloth|pub|blanket|king|knight|girl|boy|princess|mountain|top)\b/,
     shows: `${ITSELF} ${YARD} run goose duck swan hide peek try look see stare watch wait tremble shake come walk stand scare frighten fit stick way size everyone village laugh honk hiss`,
     players: told => ({ dragon: beast(told, 'stand', 'run', 'cower'), goose }),
-    draw: hidden,
+    draw: (time, stage) => (/\b(?:tree|hay\w*|bush)\b/.test(stage.told) ? hidden : cowers)(time, stage),
   },
   dragonscared: {
     tells: [

@@ -1,3 +1,4 @@
+import { shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { type Beat, flame, performed, stride, under } from './actor';
 import { roleIn } from './casting';
@@ -457,6 +458,109 @@ function cakebite(time: number, stage: Stage) {
   return (
     seen(scene, mix(0.92, 1.04, done(t, 0.1, 0.5)) * mix(1, fit, 0.6), mix(0, 10, t), mix(30, 10, t)) + edges(0.35)
   );
+}
+
+const QUILL = '#F4F6FA';
+/** A goose who means it: 330 high, on 0, 0, to the right. */
+const goose = (step: number, honks: number) => {
+  const a = 24 * Math.sin(step * 6.283);
+  return (
+    line(`M-30 -70L${-34 + a} -6M20 -70L${16 - a} -6`, '#E8862E', 13) +
+    fill(`M${-50 + a} 0L${-10 + a} 2L${-30 + a} -14ZM${0 - a} 0L${44 - a} 2L${18 - a} -14Z`, '#E8862E') +
+    fill('M-190 -150L-120 -120Q-60 -190 40 -170Q110 -150 90 -100Q60 -50 -30 -54Q-120 -60 -190 -150Z', QUILL) +
+    fill('M-120 -120Q-50 -150 20 -130Q0 -80 -60 -80Q-100 -90 -120 -120Z', '#CBD4E4') +
+    line(`M66 -130Q${90 + 10 * honks} -210 ${76 + 40 * honks} ${-270 + 20 * honks}`, QUILL, 44) +
+    place(
+      disc(0, 0, 40, QUILL, 36) +
+        fill(`M24 -16L${90} ${-10 - 14 * honks}L26 4Z`, '#F09A3A') +
+        fill(`M24 2L${84} ${4 + 20 * honks}L22 16Z`, '#D87A24') +
+        disc(10, -10, 8, '#1E1626') +
+        line('M-6 -26L24 -20', '#1E1626', 7),
+      { x: 84 + 42 * honks, y: -286 + 20 * honks, turn: 8 * honks },
+    )
+  );
+};
+
+/** The barn was the largest thing that it could find. */
+export function cowers(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = stage.isLoop ? 0.5 - 0.5 * Math.cos(time * 6.283) : time;
+  const scales = scalesOf(told);
+  const fit = Math.min(1, stage.wide / 640);
+  const [sees, hides] = [done(t, 0.28, 0.33), done(t, 0.38, 0.58)];
+  const honk = Math.max(
+    0,
+    ...[0.28, 0.66, 0.82].map(at => Math.sin(Math.max(0, Math.min(1, (t - at) / 0.12)) * Math.PI)),
+  );
+  const shakes = hides > 0.9 ? 6 * Math.sin(time * 210) : 0;
+  const dim = shade(scales.tone, 0.2);
+  const head = {
+    x: mix(40, 300, hides) + shakes,
+    y: mix(-190, -84, hides) - 60 * Math.sin(hides * Math.PI) + 26 * honk * hides,
+    turn: mix(4, -6, hides),
+  };
+  const look: Look = sees < 0.5 ? 'open' : honk > 0.5 && hides > 0.9 ? 'squeeze' : 'fear';
+  // Most of it is still to be seen.
+  const body =
+    times(9, i => fill(`M${-50 + i * 88} ${16 - 92 * Math.sin((i / 8) * 3.14)}l34 -66l34 66Z`, dim)) +
+    fill('M-150 420Q-190 40 60 -60Q300 -130 540 -40Q760 60 730 420Z', scales.tone) +
+    place(
+      fill('M0 0Q170 -20 230 -150Q250 -210 210 -260Q300 -210 290 -110Q250 60 0 90Z', scales.tone) +
+        fill('M210 -260L150 -290L220 -330L290 -270Z', dim),
+      { x: 660, y: 300, turn: 6 * Math.sin(time * 60) * hides },
+    );
+  const barn =
+    fill('M-230 0V-230L-150 -330H150L230 -230V0Z', '#B8413A') +
+    fill('M-258 -216L-164 -350H164L258 -216L236 -200L150 -324H-150L-236 -200Z', '#F6EAD8') +
+    fill('M-84 0V-160H84V0Z', '#7E2428') +
+    line('M-84 0L84 -160M84 0L-84 -160M-84 -160H84V0M-84 0V-160M0 -160V0', '#F6EAD8', 10) +
+    disc(0, -244, 30, '#5E1E24') +
+    disc(0, -244, 30, 'none', undefined, { stroke: '#F6EAD8', strokeWidth: 9 });
+  const gx = mix(-760, mix(-440, -330, hides), Math.min(1, t * 3.6)) * mix(fit, 1, 0.3);
+  const scene =
+    barnyard(time, false) +
+    place(
+      body +
+        wyrmBody(
+          [
+            [mix(40, 330, hides), 700, 230],
+            [mix(30, 330, hides), 260, 210],
+            [mix(10, 350, hides), 80, 170],
+            [head.x + 66, head.y + 70, 130],
+            [head.x + 10, head.y + 6, 104],
+          ],
+          scales,
+          -1,
+        ),
+      { x: mix(60, 30, hides) * fit + shakes * 0.4, y: 20 + 40 * hides, scale: mix(fit, 1, 0.2) },
+    ) +
+    rect(-1300, 398, 2600, 1000, '#7FAE50') +
+    place(barn, { x: 330 * fit + shakes, y: 404, scale: 0.98 * mix(fit, 1, 0.3), turn: 0.3 * shakes }) +
+    place(wyrmHead(scales, { look, gaze: [0.9, sees], jaws: sees > 0.5 && hides < 0.5 ? 0.3 : 0 }), {
+      x: head.x * fit,
+      y: head.y + 40 * hides,
+      turn: head.turn,
+      scale: 1.02 * mix(fit, 1, 0.3),
+      flip: true,
+    }) +
+    (sees > 0 && t < 0.42
+      ? place(fill('M-13 -96H13L8 -26H-8Z', '#FFF4D8') + disc(0, 0, 11, '#FFF4D8'), { x: -40, y: -330, scale: 1.1 })
+      : '') +
+    under(gx, 424, 110, 0.25) +
+    place(goose(Math.min(t * 3.6, 1) < 1 || (t > 0.42 && t < 0.6) ? time * 8 : 0, honk), {
+      x: gx,
+      y: 420,
+      scale: 0.92,
+    }) +
+    times(3, i =>
+      line(
+        `M${gx + 210 + i * 34} ${110 - i * 16}Q${gx + 240 + i * 40} 150 ${gx + 210 + i * 34} ${190 + i * 16}`,
+        '#FFFFFF',
+        10,
+        { opacity: honk * (1 - i * 0.2) },
+      ),
+    );
+  return seen(scene, mix(1, 1.06, t), 0, 10) + edges(0.35);
 }
 
 /** It has practised this for a week. */

@@ -88,6 +88,7 @@ import { leavings } from './leavings';
 import { legends } from './legends';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
+import { lonely } from './lonely';
 import { lords } from './lords';
 import { lostfound } from './lostfound';
 import { machines } from './machines';
@@ -109,6 +110,7 @@ import { openings } from './openings';
 import { orbit } from './orbit';
 import { otherwise } from './otherwise';
 import { outings } from './outings';
+import { overheads } from './overheads';
 import { palms } from './palms';
 import { peaks } from './peaks';
 import { perils } from './perils';
@@ -160,6 +162,7 @@ import { surges } from './surges';
 import { suspects } from './suspects';
 import { swoons } from './swoons';
 import { tablefor } from './tablefor';
+import { tales } from './tales';
 import { taverns } from './taverns';
 import { teasers } from './teasers';
 import { tender } from './tender';
@@ -325,6 +328,7 @@ export const families = [
   inns,
   lords,
   feasts,
+  overheads,
   nooks,
   scapes,
   races,
@@ -358,6 +362,7 @@ export const families = [
   tender,
   emblems,
   follies,
+  tales,
   farewells,
   flirts,
   pursuits,
@@ -375,6 +380,7 @@ export const families = [
   departures,
   dreads,
   traces,
+  lonely,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

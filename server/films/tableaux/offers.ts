@@ -124,7 +124,7 @@ his eyes go red
 
 /** Half of all wishes have these. */
 const COMMON = new Set(
-  `one two three lost leave almost small big white black red blue dark man woman boy girl guy lady child kid person people somebody someone friend night day dark light rain snow window door room street house wall
+  `back step wake one two three lost leave almost small big white black red blue dark man woman boy girl guy lady child kid person people somebody someone friend night day dark light rain snow window door room street house wall
   table car camera video film trailer cover loop story scene moment slowly hand eye face head thing go come get look see stand sit walk run take put
   give make turn have be do say start begin stop old young big small little huge giant giants time way front end side morning evening music`.split(
     /\s+/,
@@ -132,29 +132,35 @@ const COMMON = new Set(
 );
 
 const roots = (word: string) => basesOf(word).flatMap(([base]) => (Object.keys(usesOf(base)).length ? base : []));
-const rootsOf = (text: string) =>
-  wordsOf(text)
-    .filter(({ is }) => is !== 'joint' && is !== 'mark')
-    .map(({ word }) => new Set(roots(word)));
+const isRare = (one: ReadonlySet<string>) => ![...one].some(word => COMMON.has(word));
 
-let offers: { offer: string; words: ReadonlySet<string>[] }[] | undefined;
+/** What it is about comes first. */
+function readOffer(offer: string) {
+  const words = wordsOf(offer).filter(({ is }) => is !== 'joint' && is !== 'mark');
+  const all = words.map(({ word, is }) => ({ is, bases: new Set(roots(word)) }));
+  return {
+    offer,
+    words: all.map(({ bases }) => bases),
+    about: all.find(one => one.is === 'noun' && isRare(one.bases)),
+  };
+}
+let offers: ReturnType<typeof readOffer>[] | undefined;
 
 /** So many of its words have to be in the offer, too: with less it has another idea. */
 const SHARED = 2;
 
 /** The composed picture that has most in common with a wish, in the words in which it is offered. */
 export function nearestTo(wish: string): string | undefined {
-  offers ??= OFFERS.map(offer => ({ offer, words: rootsOf(offer) }));
-  const told = new Set(rootsOf(wish).flatMap(one => [...one]));
-  const isMet = (one: ReadonlySet<string>, i: number, all: readonly ReadonlySet<string>[]) =>
-    [...one].some(word => told.has(word)) && !all.slice(0, i).some(other => [...one].some(word => other.has(word)));
-  const isRare = (one: ReadonlySet<string>) => ![...one].some(word => COMMON.has(word));
+  offers ??= OFFERS.map(readOffer);
+  const told = new Set(wordsOf(wish).flatMap(({ is, word }) => (is === 'joint' || is === 'mark' ? [] : roots(word))));
+  const isMet = (one: ReadonlySet<string>) => [...one].some(word => told.has(word));
   const [best] = offers
+    .filter(({ about }) => about && isMet(about.bases))
     .map(({ offer, words }) => {
       const shared = words.filter(isMet);
-      const rare = shared.filter(isRare).length;
-      return { offer, shared: rare + Math.min(rare, 1) * 0.25 * (shared.length - rare), rare, length: words.length };
+      const rare = new Set(shared.filter(isRare).map(one => [...one][0])).size;
+      return { offer, rare, shared: shared.length, length: words.length };
     })
-    .sort((a, b) => b.shared - a.shared || a.length - b.length);
-  return best && best.shared >= SHARED ? best.offer : undefined;
+    .sort((a, b) => b.rare - a.rare || b.shared - a.shared || a.length - b.length);
+  return best && best.rare >= SHARED ? best.offer : undefined;
 }

@@ -45,7 +45,7 @@ const HUNTERS: readonly (readonly [RegExp, Partial<Whole>])[] = [
 ];
 
 type Way = 'city' | 'forest' | 'hall' | 'open';
-const wayOf = (told: string): Way =>
+export const wayOf = (told: string): Way =>
   /\b(?:forest|woods?|jungle|trees)\b/.test(told)
     ? 'forest'
     : /\b(?:corridor|hallway|school|hospital|hotel|mansion|castle|house|spaceship|garage|parking)\b/.test(told)
@@ -61,7 +61,7 @@ const rolling = (count: number, apart: number, gone: number, draw: (i: number) =
     return place(draw(i), { x: -span / 2 + ((((i * apart - gone) % span) + span) % span) });
   });
 
-function passage(way: Way, told: string, gone: number, time: number) {
+export function passage(way: Way, told: string, gone: number, time: number) {
   const isDay = DAY.test(told) && !/\bnight/.test(told);
   if (way === 'forest')
     return (

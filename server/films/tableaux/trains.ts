@@ -39,7 +39,7 @@ const PAINTS = table<Readonly<Record<string, Paint>>>({
   green: { body: '#2E6A54', deep: '#1C4638', trim: '#E8C87A' },
   yellow: { body: '#D89A2E', deep: '#8E5E1A', trim: '#FFF0C8' },
 });
-const paintIn = (told: string) =>
+export const paintIn = (told: string) =>
   PAINTS[/\b(blue|green|yellow) (?:\w+ )?(?:train|tram|bus|carriage)/.exec(told)?.[1] ?? ''] ?? RED;
 
 /** A lit window, 190 wide: who sits behind it is cut off by its frame. */
@@ -62,7 +62,7 @@ const sitter = (i: number) =>
   );
 
 /** A carriage from -960 to 960 whose floor is on 0: with a door in its middle, or a window. */
-function carriage(paint: Paint, middle: string, turn: number, isEmpty = false) {
+export function carriage(paint: Paint, middle: string, turn: number, isEmpty = false) {
   const { body, deep, trim } = paint;
   const wheel = (x: number) =>
     disc(x, 70, 58, '#2A2434') +

@@ -8,6 +8,7 @@ import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -44,7 +45,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
-            <View style={isWide || !isTablet ? StyleSheet.absoluteFill : styles.upright}>
+            <View style={isWide ? styles.beside : isTablet ? styles.upright : StyleSheet.absoluteFill}>
               <Portrait key={persona._id} persona={persona} />
             </View>
           </View>
@@ -106,8 +107,15 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
   portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
-  // Cut to a tablet's width, a portrait would be a head of that width.
+  // Cut to the width of its place, a portrait would be a head of that width. The place of the story fills the rest.
   upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(56) },
+  beside: {
+    height: '100%',
+    aspectRatio: 3 / 5,
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
+    ...webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 56px), transparent)' }),
+  },
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
   top: {
     position: 'absolute',

@@ -4,6 +4,7 @@ test.each([
   ['a wolf howls, then the title "Blood Moon" appears', 'a wolf howls', 'Blood Moon'],
   ['a ship burns, text: “No one comes back”', 'a ship burns', 'No one comes back'],
   ['a lion roars, title: Kingdom of Ash', 'a lion roars', 'Kingdom of Ash'],
+  ['a lion roars, the title is Kingdom of Ash', 'a lion roars', 'Kingdom of Ash'],
   ['a lion roars, then the title ASHBORN appears in flames', 'a lion roars', 'ASHBORN'],
   ['The title THE LAST OATH burns itself into old paper', 'burns itself into old paper', 'THE LAST OATH'],
   ['"The End" appears over the sunset', 'the sunset', 'The End'],

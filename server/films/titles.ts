@@ -20,7 +20,7 @@ const TOLD = [
   ),
   new RegExp(`${JOIN}(?:the |my |our )?(?:${NAMED} )?${QUOTED} ${COMES}${WHERE}`, 'iu'),
   new RegExp(
-    `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
+    `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end| is(?: called)?)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
     'u',
   ),
   // "The title THE LAST OATH burns itself into old paper": what happens to it is seen.

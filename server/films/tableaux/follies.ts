@@ -743,7 +743,8 @@ export const follies = {
   },
   frogkiss: {
     tells: [/\bfrog\b/, /\bkiss\w*/],
-    unless: /\b(?:two frogs|toad|witch|cat|dog|robot|eats?|boy kisses|lizard|dragon)\b/,
+    unless:
+      /\b(?:into (?:a|another) (?:\w+ )?frog|frog too|two frogs|toad|witch|cat|dog|robot|eats?|boy kisses|lizard|dragon)\b/,
     shows: `${LOOK} frog kiss fairy princess turn into become prince pond lake lily magic poof stone gold golden suddenly handsome then`,
     draw: frogKiss,
   },

@@ -38,7 +38,7 @@ test.each([
 });
 
 test.each([
-  '3 people standing in the hall of an old house and then theres 4',
+  '3 geese standing in a meadow and then theres 4',
   'Shelf with many lost teapots. One teapot opens slowly by itself.',
   'a huge robot bends down to a girl in a workshop',
   'A cat runs across the florpyard',
@@ -87,7 +87,7 @@ test('offers what remains with whoever does it, and names all that is left out',
   );
   expect(await verdict('I hug my mom and climb into a zorble', ['zorble'])).toMatch(/but I can film “I hug my mom/);
   // When or where something is done is only told below the film.
-  expect(await verdict('I hug my mom in 1943')).toEqual(['1943']);
+  expect(await verdict('A rabbit runs over a meadow in 1943')).toEqual(['1943']);
 });
 
 test('offers what the wish begins with, and nothing that was refused in the same breath', async () => {

@@ -269,13 +269,13 @@ const ONE_MORE =
   /\b(?:a|the|another) (?:third|fourth|fifth|extra|3rd|4th|5th)\b|\b(?:then|now|suddenly|are|were|of them|see|shows?|only|but) (?:\w+ ){0,3}(?:three|four|five|[3-6])\b|\b(?:one|person|people) (?:\w+ )?(?:more|too many)\b|\btheres? (?:a )?(?:third|fourth|fifth|[345](?:rd|th))/;
 const IN_HALL = `${ANYBODY} ${WORN} two three four five six third fourth fifth extra another more many too mate group family friend sister brother guest 
   hall hallway corridor passage room mansion manor house castle victorian wall old stand wait back turn come be flame candle candelabra lantern light lamp go out blow burn flicker blink
-  power table rug horror creepy scary ghost nobody notice appear suddenly dark darkness black relight again static photo behind between row line shot realise zoom slow pan hold`;
+  power theres table rug horror creepy scary ghost nobody notice appear suddenly dark darkness black relight again static photo behind between row line shot realise zoom slow pan hold`;
 
 export const halls = {
   onemore: {
     tells: [
       SEVERAL,
-      /\b(?:candles?|candelabra|lantern|lamps?|lights?|power|dark|black|blink\w*|flicker\w*)\b/,
+      /\b(?:candles?|candelabra|lantern|lamps?|lights?|power|dark|black|blink\w*|flicker\w*|hall|hallway|corridor|house|mansion)\b/,
       ONE_MORE,
     ],
     unless:

@@ -114,6 +114,7 @@ a hand bursts out of a grave
 a girl blows out her birthday candles
 a hacker types in a dark room
 a boy gives his jacket to a cold girl at the school gate and leaves
+three people stand in the hall of an old house, and then there are four
 a castle at night
 a girl runs through the woods at night
 wolf eyes open in the dark

@@ -407,6 +407,8 @@ function tankhand(time: number, stage: Stage) {
   const { told } = stage;
   const t = turned(time, stage);
   const one = childIn(told);
+  const isThere =
+    /\b(?:boy|girl|child|kid|man|woman|scientist|he|she|his|her|i|my|somebody|someone|diver|visitor)\b/.test(told);
   const isSmall = /\b(?:boy|girl|child|kid|small|little)\b/.test(told);
   const [put, comes, meets] = [done(t, 0.06, 0.22), done(t, 0.24, 0.62), done(t, 0.56, 0.74)];
   const spot = { x: -10, y: 60 };
@@ -518,13 +520,15 @@ function tankhand(time: number, stage: Stage) {
       : '') +
     rect(-1300, 396, 2600, 900, '#0A1622') +
     rect(-1300, 386, 2600, 16, '#2E5264') +
-    place(backOf(one, -4, true), { x: -250, y: 470, scale: isSmall ? 0.92 : 1.12 }) +
-    place(
-      line(`M-150 210Q-60 250 0 160`, '#0A1422', 64, { opacity: 0.25 }) +
-        line('M-160 200Q-60 240 -2 150', one.coat, 58) +
-        place(openhand(one.skin), { scale: 0.6 }),
-      { x: mix(spot.x - 90, spot.x, put), y: mix(spot.y + 190, spot.y, put), scale: 1 },
-    );
+    (isThere
+      ? place(backOf(one, -4, true), { x: -250, y: 470, scale: isSmall ? 0.92 : 1.12 }) +
+        place(
+          line(`M-150 210Q-60 250 0 160`, '#0A1422', 64, { opacity: 0.25 }) +
+            line('M-160 200Q-60 240 -2 150', one.coat, 58) +
+            place(openhand(one.skin), { scale: 0.6 }),
+          { x: mix(spot.x - 90, spot.x, put), y: mix(spot.y + 190, spot.y, put), scale: 1 },
+        )
+      : '');
   return seen(scene, fits(stage, 480) * mix(1, 1.08, done(t, 0.1, 1)), mix(0, 20, t), mix(0, -10, t)) + edges(0.5);
 }
 

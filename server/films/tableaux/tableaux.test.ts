@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { composedFor } from '../desk';
 import { families, tableauIn, tableaux } from '.';
+import { OFFERS } from './offers';
 import { pictureOf } from './rolling';
 import { stillOf } from './still';
 
@@ -529,6 +530,10 @@ it.each(Object.keys(tableaux))('draws “%s” in any shape, and as a loop', asy
       const picture = await pictureOf({ name, told: name, figures: {}, isLoop }, time, width, height);
       expect(picture).toHaveLength(width * height * 3);
     }
+});
+
+it('offers nothing that it lacks', () => {
+  expect(OFFERS.filter(offer => tableauIn(offer)?.lacks.length !== 0)).toEqual([]);
 });
 
 it('has no two of one name, for one of them would never be filmed', () => {

@@ -99,6 +99,7 @@ import { marvels } from './marvels';
 import { masters } from './masters';
 import { mechs } from './mechs';
 import { mirrored } from './mirrored';
+import { mishaps } from './mishaps';
 import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
@@ -381,6 +382,7 @@ export const families = [
   dreads,
   traces,
   lonely,
+  mishaps,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

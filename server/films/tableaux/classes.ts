@@ -4,8 +4,9 @@ import { lockers } from './crushes';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, headOn, locks, type One, pairIn, profile } from './pair';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { hall } from './romance';
+import { heart } from './things';
 import { type Place, reach, standing, strides } from './whole';
 import { ANYBODY, WORN } from './words';
 
@@ -502,7 +503,7 @@ function hidesLetter(time: number, stage: Stage) {
     ) +
     times(3, i => {
       const own = (time * 2 + i / 3) % 1;
-      return place(fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80'), {
+      return place(heart, {
         x: -150 + 40 * Math.sin(own * 6 + i * 2),
         y: -372 - 44 * own,
         scale: 0.7 * Math.sin(own * 3.14) * blush,
@@ -797,14 +798,7 @@ function biggerSide(time: number, stage: Stage) {
     rect(-1300, 250, 2600, 1200, '#7E8AA4') +
     fill('M-150 250H150L760 900H-760Z', '#98A4BC') +
     times(8, i => disc(-560 + i * 160, 330 + (i % 3) * 40, 80, '#C8D4E8', 10, { opacity: 0.5 })) +
-    many(24, 6, ({ between, next }) => {
-      const own = (next() + time * 4) % 1;
-      return disc(between(-800, 800), between(300, 446), 30 * own, 'none', 8 * own, {
-        stroke: '#EEF4FF',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - own),
-      });
-    }) +
+    splashes(time, 24, 300, 446) +
     falling(120, 4, time, { long: 56 }) +
     standing(
       she,

@@ -19,7 +19,7 @@ import {
   turned,
 } from './kit';
 import { pairIn, TONES } from './pair';
-import { falling } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { ANYBODY, WORN } from './words';
 
 /** Who gets out of a car, who only goes by, and what drives where there is no road. */
@@ -169,14 +169,7 @@ function arrives(time: number, stage: Stage) {
     place(saloon(paint ? [paint, '#2A2436'] : DARK, { turn: carX, lit: 1, door }), { x: carX, y: 388, scale: 1.02 }) +
     (isAlone ? '' : disc(420, 404, 90, '#05060F', 11, { opacity: 0.5 }) + her.body + her.arm) +
     (out >= 0.5 ? disc(x, 400, 96, '#05060F', 11, { opacity: 0.5 }) + man.body + man.arm : '') +
-    many(isWet ? 26 : 0, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(300, 450), 34 * part, 'none', 7 * part, {
-        stroke: '#B8C8F0',
-        strokeWidth: 3,
-        opacity: 0.7 * (1 - part),
-      });
-    }) +
+    splashes(time, isWet ? 26 : 0, 300, 450) +
     (isWet ? falling(170, 4, time, { long: 64 }) : '');
   return (
     seen(scene, mix(1, isAlone ? 1.3 : 1.5, near), mix(-40, isAlone ? 160 : 300, near), mix(0, -10, near)) + edges(0.6)
@@ -313,18 +306,7 @@ function shoes(time: number, stage: Stage) {
             `<g transform="translate(${-1300 + i * 460 + 460 * time} ${430}) scale(1 0.2)">${shine(0, 0, 660, '#C4D0E4', 0.5)}</g>`,
         )
       : '') +
-    (isSnowy
-      ? many(120, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900),
-            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.85 },
-          ),
-        )
-      : '') +
+    (isSnowy ? flakes(time, 120) : '') +
     (isWet && !/\bfog/.test(told) ? falling(140, 4, time, { long: 64 }) : '');
   return seen(scene, 1, 0, 0) + edges(0.65);
 }

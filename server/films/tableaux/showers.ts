@@ -4,7 +4,7 @@ import { umbrella } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { backOf, isHer, oneIn, TONES } from './pair';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { ANYBODY, WORN } from './words';
 
 /** What rain does to people: one red umbrella, one that flies away, and those who need none. */
@@ -41,14 +41,7 @@ const street = (time: number, isNight: boolean) =>
       opacity: 0.25,
     }),
   ) +
-  many(30, 6, ({ between, next }) => {
-    const part = (next() + time * 4) % 1;
-    return disc(between(-850, 850), between(310, 446), 36 * part, 'none', 8 * part, {
-      stroke: '#D8E4F8',
-      strokeWidth: 3,
-      opacity: 0.8 * (1 - part),
-    });
-  });
+  splashes(time, 30, 310, 446);
 
 /** All of them are dark, but for one. */
 function oneColour(time: number, stage: Stage) {
@@ -283,14 +276,7 @@ function paperboat(time: number, stage: Stage) {
       { x: 20 + 30 * sway(time, 1), y: 150 + bob, turn: 5 * sway(time, 2), scale: 0.98 },
     ) +
     fill('M-230 282Q20 250 270 282L250 330H-210Z', isNight ? '#22406E' : '#5A7E9A', { opacity: 0.75 }) +
-    many(34, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(-10, 446), 40 * part, 'none', 13 * part, {
-        stroke: '#FFFFFF',
-        strokeWidth: 4,
-        opacity: 0.7 * (1 - part),
-      });
-    }) +
+    splashes(time, 34, -10, 446, { size: 40, flat: 0.33 }) +
     falling(150, 4, time, { long: 64 });
   return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), 0, mix(0, 20, time)) + edges(0.5);
 }

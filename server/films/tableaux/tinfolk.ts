@@ -6,7 +6,6 @@ import {
   fill,
   fits,
   line,
-  many,
   mix,
   type Player,
   rect,
@@ -21,7 +20,7 @@ import {
   turned,
 } from './kit';
 import { grass, hills } from './lands';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 import { furOf, headOf, kindIn } from './rodents';
 import type { Spot } from './spacers';
 
@@ -305,16 +304,7 @@ function littlerobot(time: number, stage: Stage) {
     (isRaining
       ? falling(150, 5, time, { long: 58 })
       : isSnowing
-        ? many(120, 9, ({ between, next }, i) =>
-            disc(
-              between(-850, 850) + 20 * sway(time, 1, i / 9),
-              -470 + 960 * ((next() + time * (1 + (i % 2))) % 1),
-              between(3, 8),
-              '#FFFFFF',
-              undefined,
-              { opacity: 0.9 },
-            ),
-          )
+        ? flakes(time, 120)
         : inCity
           ? ''
           : grass(440, 100, 60, isDay ? '#3A7A3A' : '#0E2630', time));

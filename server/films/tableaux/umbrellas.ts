@@ -6,7 +6,7 @@ import { type Bust, bust } from './bust';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { doerOf, isHer, type One, pairIn, TONES } from './pair';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { steam } from './things';
 import { visage } from './visage';
 import { ANYBODY, WORN } from './words';
@@ -262,14 +262,7 @@ function gives(time: number, stage: Stage) {
     times(9, i =>
       rect(-760 + i * 190 + 12 * sway(time, 2, i / 5), 336 + (i % 4) * 26, 130, 7, '#B8C8E4', 4, { opacity: 0.3 }),
     ) +
-    many(26, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-40, 900), between(330, 440), 36 * part, 'none', 8 * part, {
-        stroke: '#D0DCF0',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, 26, 330, 440, { left: -40 }) +
     place(roof.behind + roof.above, { x: -40 }) +
     disc(takerAt, ground, small ? 70 : 100, '#14142A', 13, { opacity: 0.4 }) +
     disc(giverAt, ground, hasScooter ? 230 : 100, '#14142A', 13, { opacity: 0.4 }) +
@@ -573,14 +566,7 @@ function holdsOver(time: number, stage: Stage) {
       rect(-760 + i * 190 + 12 * sway(time, 2, i / 5), 320 + (i % 4) * 30, 130, 7, '#FFD890', 4, { opacity: 0.2 }),
     ) +
     falling(190, 4, time, { long: 64 }) +
-    many(26, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(320, 446), 34 * part, 'none', 7 * part, {
-        stroke: '#C8D8F4',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, 26, 320, 446) +
     (hasPet
       ? disc(-110, 396, 130, '#0C1028', 13, { opacity: 0.45 }) +
         place(foundling(told, time, up), { x: -110, y: 394, scale: 1.2 })

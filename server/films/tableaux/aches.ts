@@ -1,7 +1,7 @@
 import { box } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
 import { goldCrown } from './crushes';
-import { groundOf, PLACE_WORDS, SNOWY, street, WET } from './grounds';
+import { groundOf, PLACE_WORDS, SNOWY, street } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, fits, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, headBehind, isHer, locks, type Mien, type One, oneIn, pairIn, profile } from './pair';
@@ -11,7 +11,7 @@ import { bike } from './stunts';
 import { heart, hearts } from './things';
 import { guests } from './waltz';
 import { crownOf, type Place, type Pose, reach, standing, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What somebody would rather not have shown anybody: what they drew, burnt, waited for, or were afraid of. */
 

@@ -21,11 +21,9 @@ import {
 } from './kit';
 import { facing, headBehind, type One, oneIn } from './pair';
 import { falling, flakes, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Those who walk away from us, whoever blows the whistle, a compartment in which the light goes out, and a door to a station. */
-
-const WET = /\brain\w*|\bstorm|\bpour\w*/;
 
 /** From behind and whole, with feet on 0, 0; a grown person is 900 tall. */
 function behind(one: One & { hat?: boolean; bag?: boolean }, step: number, isStill: boolean) {

@@ -7,6 +7,7 @@ import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine
 import { arm, facing, iceCrown, isHer, type One, oneIn, pairIn, profile } from './pair';
 import { falling, flakes, splashes } from './rain';
 import { hall, where } from './romance';
+import { shelves } from './rooms';
 import { hearts } from './things';
 import { crownOf, type Place, type Pose, reach, standing, strides, whole } from './whole';
 import { ANYBODY, WORN } from './words';
@@ -471,23 +472,7 @@ function coversSleeper(time: number, stage: Stage) {
   const scene =
     rect(-1300, -1300, 2600, 2600, '#4A2E2E') +
     (isLibrary
-      ? times(9, c =>
-          times(
-            5,
-            r =>
-              rect(-1060 + c * 240, -440 + r * 150, 216, 134, '#38221F') +
-              times(9, i =>
-                rect(
-                  -1054 + c * 240 + i * 23,
-                  -400 + r * 150 + ((i * 7 + r * 5 + c) % 4) * 7,
-                  20,
-                  94 - ((i * 7 + r * 5 + c) % 4) * 7,
-                  ['#A83E44', '#2E6A72', '#D89A3E', '#5E4A86', '#4E7A52'][(i * 3 + r + c) % 5]!,
-                  2,
-                ),
-              ),
-          ),
-        )
+      ? shelves(-1048, 9)
       : rect(-420, -380, 330, 330, '#F4E4CC', 6) +
         rect(-400, -360, 290, 290, '#1E2654') +
         disc(-180, -290, 30, '#FFF4D0')) +

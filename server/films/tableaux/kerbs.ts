@@ -18,13 +18,12 @@ import {
   times,
   turned,
 } from './kit';
+import { blocks } from './lands';
 import { pairIn, TONES } from './pair';
 import { falling, flakes, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Who gets out of a car, who only goes by, and what drives where there is no road. */
-
-const WET = /\brain\w*|\bstorm|\bmonsoon|\bwet\b|\bpuddle/;
 
 const BEAM = beam([stop(0, '#FFF0B8', 1), stop(1, '#FFF0B8', 0)], 396, 0, 1060, 0);
 
@@ -127,21 +126,13 @@ function arrives(time: number, stage: Stage) {
     ];
   const scene =
     sky(['#0C1028', '#222850', '#4A3E68'], -450, 230) +
-    times(12, i => {
-      const high = 330 + ((i * 97) % 190);
-      return (
-        rect(-1250 + i * 215, 250 - high, 210, 900, i % 2 ? '#191D40' : '#20264C') +
-        times(6, j =>
-          rect(
-            -1220 + i * 215 + (j % 3) * 58,
-            290 - high + Math.floor(j / 3) * 110,
-            32,
-            56,
-            (i * 3 + j) % 4 ? '#14183A' : '#E8A858',
-            3,
-          ),
-        )
-      );
+    blocks(250, {
+      high: 330,
+      tones: ['#191D40', '#20264C'],
+      panes: [3, 2],
+      lit: '#E8A858',
+      dark: '#14183A',
+      every: 4,
     }) +
     // A door with a light over it: that is where she was.
     rect(480, -190, 220, 440, '#3A2A3E', 6) +

@@ -1,9 +1,9 @@
 import { place } from '../../../assets/src/lib/svg';
 import { afoot, type Walker } from './afoot';
-import { umbrella } from './brolly';
+import { umbrella, umbrellaTone } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { oneIn, TONES } from './pair';
+import { oneIn } from './pair';
 import { passage, wayOf } from './pursuits';
 import { falling, flakes, splashes } from './rain';
 import { carriage, paintIn } from './trains';
@@ -47,7 +47,7 @@ function rainwalk(time: number, stage: Stage) {
       shut: isSad ? 0.4 : 0.15,
     },
   });
-  const tone = TONES[/\b(red|blue|green|yellow|black|pink|white) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = umbrellaTone(told);
   const scene =
     passage(wayOf(told), told, gone, time) +
     disc(0, 394, 100 * tall, '#05060F', 11, { opacity: 0.4 }) +

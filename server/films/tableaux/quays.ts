@@ -5,12 +5,11 @@ import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway,
 import { pinch } from './lostfound';
 import { backOf, doerOf, isHer, type One, pairIn } from './pair';
 import { falling, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Harbours at night and in the morning: what is thrown in there, what is pulled out, and what lies on a pier. */
 
 const FOGGY = /\bfog\w*|\bmist\w*/;
-const WET = /\brain\w*|\bstorm/;
 
 export const fog = (time: number, y: number, seed: number, strength: number) =>
   many(8, seed, ({ between }, i) => {

@@ -3,7 +3,7 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, iceCrown, pairIn, profile } from './pair';
 import { falling, flakes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Two who dance, hold each other, or nearly kiss, and where they do. */
 
@@ -238,7 +238,6 @@ export function outside(time: number, { told }: Stage) {
   );
 }
 
-const WET = /\b(?:rain\w*|storm\w*|pour\w*|drenched|soaked|soaking)\b/;
 const SNOW = /\b(?:snow\w*|christmas)\b/;
 const HALL = /\b(?:ballroom|ball|palace|castle|throne|hall|king|prince|princess|queen|masquerade)\b/;
 

@@ -1,8 +1,9 @@
 import { place } from '../../../assets/src/lib/svg';
 import { afoot, type Walker } from './afoot';
-import { umbrella } from './brolly';
+import { umbrella, umbrellaTone } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
+import { blocks } from './lands';
 import { backOf, isHer, oneIn, TONES } from './pair';
 import { falling, splashes } from './rain';
 import { ANYBODY, WORN } from './words';
@@ -13,28 +14,7 @@ const NIGHT = /\bnight|\bevening|\bdark|\bmidnight/;
 
 const street = (time: number, isNight: boolean) =>
   sky(isNight ? ['#141C3E', '#2A3A66', '#566A90'] : ['#6E8098', '#9AA8B4', '#C0C4C0'], -450, 260) +
-  times(11, i => {
-    const high = 260 + ((i * 97) % 210);
-    return (
-      rect(
-        -1150 + i * 215,
-        280 - high,
-        208,
-        900,
-        isNight ? (i % 2 ? '#1C2448' : '#232C54') : i % 2 ? '#76849A' : '#8290A4',
-      ) +
-      times(4, j =>
-        rect(
-          -1114 + i * 215 + (j % 2) * 80,
-          316 - high + Math.floor(j / 2) * 100,
-          40,
-          56,
-          isNight && (i + j) % 3 === 0 ? '#F0B060' : isNight ? '#18204A' : '#5E6C84',
-          3,
-        ),
-      )
-    );
-  }) +
+  blocks(280, isNight ? {} : { tones: ['#76849A', '#8290A4'], lit: '#5E6C84', dark: '#5E6C84' }) +
   rect(-1300, 280, 2600, 900, isNight ? '#39446A' : '#7A8494') +
   times(10, i =>
     rect(-860 + i * 190 + 12 * sway(time, 2, i / 5), 310 + (i % 4) * 32, 130, 7, isNight ? '#FFD890' : '#C8D4E0', 4, {
@@ -96,7 +76,7 @@ function blownAway(time: number, stage: Stage) {
     cut: isHer(told) ? 'dress' : 'coat',
     isChild: /\blittle (?:girl|boy)|\bchild\b/.test(told),
   };
-  const tone = TONES[/\b(red|yellow|blue|green|black|pink) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = umbrellaTone(told);
   const tug = done(t, 0.1, 0.36);
   const free = done(t, 0.42, 1);
   const flips = done(t, 0.28, 0.4);

@@ -1,6 +1,6 @@
 import { circle, stroke, way } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
-import { SNOWY, street, WET } from './grounds';
+import { SNOWY, street } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { pairIn } from './pair';
@@ -9,7 +9,7 @@ import { bike, car } from './stunts';
 import { visage } from './visage';
 import { kissing } from './waltz';
 import { company, headOf, type Place, reach, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Moments that last longer than they are: a wrist, a lamp in the rain, the warmth of a hand. */
 

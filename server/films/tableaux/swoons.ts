@@ -1,5 +1,5 @@
 import { place } from '../../../assets/src/lib/svg';
-import { groundOf, PLACE_WORDS, street, WET, weatherOf } from './grounds';
+import { groundOf, PLACE_WORDS, street, weatherOf } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, starlight, sway, times } from './kit';
 import { arm, pairIn, profile } from './pair';
@@ -8,7 +8,7 @@ import { where } from './romance';
 import { hearts } from './things';
 import { guests, kissing } from './waltz';
 import { company, type Place, partsOf, reach, standing, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What lovers do, in all the places where they do it. */
 

@@ -6,11 +6,9 @@ import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway,
 import { backOf, isHer, oneIn, TONES } from './pair';
 import { fog, port } from './quays';
 import { falling, flakes, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What is left of a crime, who stands below a window, who is mourned, and who runs with the money. */
-
-const WET = /\brain\w*|\bstorm|\bpour\w*/;
 
 /** He only stands there. With each look he is nearer. */
 function watcher(time: number, stage: Stage) {

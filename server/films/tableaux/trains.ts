@@ -21,11 +21,10 @@ import {
 } from './kit';
 import { doerOf, facing, isHer, type One, pairIn, profile } from './pair';
 import { falling, flakes, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Trains and trams from near: who runs beside one, who gets off, and who sits in it by night. */
 
-const WET = /\brain\w*|\bstorm|\bmonsoon|\bwet\b|\bpour\w*/;
 const NIGHT = /\bnight|\bmidnight|\blate\b|\b\d ?am\b/;
 
 interface Paint {

@@ -3,11 +3,10 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
 import { falling, flakes, splashes } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Two with a courtyard, a wire or an umbrella between them, and those who wait. */
 
-const WET = /\b(?:rain\w*|storm\w*|pour\w*|wet)\b/;
 const SNOW = /\bsnow\w*/;
 
 const weather = (time: number, told: string) =>

@@ -560,12 +560,7 @@ function teddyWon(time: number, stage: Stage) {
     sky(['#141048', '#4A2A78', '#C85A8A'], -450, 260) +
     place(
       disc(0, 0, 250, 'none', 250, { stroke: '#F0A0C8', strokeWidth: 10 }) +
-        times(8, i =>
-          line('M0 0V-250', '#F0A0C8', 6, { opacity: 0.8 }).replace(
-            '<path',
-            `<path transform="rotate(${i * 45 + 45 * time})"`,
-          ),
-        ) +
+        times(8, i => place(line('M0 0V-250', '#F0A0C8', 6, { opacity: 0.8 }), { turn: i * 45 + 45 * time })) +
         times(8, i => {
           const angle = ((i * 45 + 45 * time) * Math.PI) / 180;
           return disc(
@@ -654,12 +649,15 @@ function cutsHair(time: number, stage: Stage) {
   const isSad = !/\b(?:happy|smil\w*|laugh\w*|free)\b/.test(told);
   const lock = fill('M-30 -90Q34 -60 20 10Q14 70 34 110Q-20 110 -36 60Q-52 -20 -30 -90Z', one.hair);
   const side = (s: number, isCut: boolean) =>
-    fill(
-      isCut
-        ? 'M0 -126Q104 -124 98 -20Q112 40 92 96L40 110L0 60Z'
-        : 'M0 -126Q104 -124 98 -20Q128 130 112 330L20 344L0 60Z',
-      one.hair,
-    ).replace('<path', `<path transform="scale(${s} 1)"`);
+    place(
+      fill(
+        isCut
+          ? 'M0 -126Q104 -124 98 -20Q112 40 92 96L40 110L0 60Z'
+          : 'M0 -126Q104 -124 98 -20Q128 130 112 330L20 344L0 60Z',
+        one.hair,
+      ),
+      { flip: s < 0 },
+    );
   const at = t < 0.42 ? -1 : 1;
   const near =
     t < 0.42 ? done(t, 0.1, 0.24) * (1 - done(t, 0.36, 0.42)) : done(t, 0.42, 0.48) * (1 - done(t, 0.7, 0.78));

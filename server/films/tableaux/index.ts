@@ -83,6 +83,7 @@ import { kicks } from './kicks';
 import { kidstuff } from './kidstuff';
 import type { Tableau } from './kit';
 import { lakes } from './lakes';
+import { landings } from './landings';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
@@ -383,6 +384,7 @@ export const families = [
   traces,
   lonely,
   mishaps,
+  landings,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

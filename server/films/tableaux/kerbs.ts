@@ -21,6 +21,7 @@ import {
 import { blocks } from './lands';
 import { pairIn, TONES } from './pair';
 import { falling, flakes, splashes } from './rain';
+import { whole } from './whole';
 import { ANYBODY, WET, WORN } from './words';
 
 /** Who gets out of a car, who only goes by, and what drives where there is no road. */
@@ -95,15 +96,19 @@ function arrives(time: number, stage: Stage) {
     cut: 'dress',
     coat: TONES[dress ?? ''] ?? (/\b(?:coat|jacket)\b/.test(told) ? she.coat : '#C8243A'),
   };
+  // No hurry: first the tie, and then he looks at us.
+  const fixes =
+    isAlone && /\b(?:fix\w*|adjust\w*|straighten\w*) (?:his |the )?(?:tie|suit|jacket|collar|cuffs?)\b/.test(told);
+  const [tie, tied] = [done(t, 0.66, 0.74), done(t, 0.86, 0.92)];
   const drive = done(t, -0.1, 0.2);
   const door = done(t, 0.22, 0.32) * (1 - done(t, 0.52, 0.6));
   const out = done(t, 0.28, 0.44);
-  const walk = done(t, 0.44, 0.86);
+  const walk = done(t, 0.44, fixes ? 0.64 : 0.86);
   const goal = isAlone ? 200 : 190;
   const carX = mix(-1500, -400, drive);
   const x = mix(carX + 130, goal, walk);
   const near = done(t, 0.5, 0.96);
-  const man = afoot(he2, {
+  const man = afoot(fixes ? { ...he2, legs: he2.coat } : he2, {
     x,
     y: mix(352, 396, out),
     high: 590,
@@ -112,6 +117,23 @@ function arrives(time: number, stage: Stage) {
     stride: walk > 0 && walk < 0.985 ? 24 : 0,
     mien: { nod: 5 * near, isGlad: near > 0.9 },
   });
+  const front =
+    fixes && t > 0.65
+      ? place(
+          whole(he2, {
+            view: 'front',
+            garb: 'suit',
+            legs: he2.coat,
+            nod: 4 * sway(time, 3) * (1 - tied),
+            gaze: [0, 1 - tied],
+            hands: [
+              [mix(-114, -26, tie * (1 - tied)), mix(-476, -650, tie * (1 - tied))],
+              [mix(114, 16, tie * (1 - tied)), mix(-476, -700 + 9 * sway(time, 8), tie * (1 - tied))],
+            ],
+          }),
+          { x, y: 396, scale: 0.59 },
+        )
+      : '';
   const her = afoot(she2, {
     x: 420,
     y: 400,
@@ -159,7 +181,7 @@ function arrives(time: number, stage: Stage) {
     (out > 0 && out < 0.5 ? man.body + man.arm : '') +
     place(saloon(paint ? [paint, '#2A2436'] : DARK, { turn: carX, lit: 1, door }), { x: carX, y: 388, scale: 1.02 }) +
     (isAlone ? '' : disc(420, 404, 90, '#05060F', 11, { opacity: 0.5 }) + her.body + her.arm) +
-    (out >= 0.5 ? disc(x, 400, 96, '#05060F', 11, { opacity: 0.5 }) + man.body + man.arm : '') +
+    (out >= 0.5 ? disc(x, 400, 96, '#05060F', 11, { opacity: 0.5 }) + (front || man.body + man.arm) : '') +
     splashes(time, isWet ? 26 : 0, 300, 450) +
     (isWet ? falling(170, 4, time, { long: 64 }) : '');
   return (
@@ -586,7 +608,7 @@ export const kerbs = {
     ],
     unless:
       /\b(?:police|detective|cops?|dog|cat|robot|child|kid|explo\w*|crash\w*|taxi|desert|forest|gun|shoots?|two men|bank|red carpet|alien|zombie\w*|spaceship|flying|trunk|boot)\b/,
-    shows: `${WHO} ${LOOK} car limousine limo mercedes bmw sedan get step climb come emerge out door open walk go toward towards over to meet stop front suit dress red afraid scare fear move still black expensive dark hotel club slow tall hot dangerous`,
+    shows: `${WHO} ${LOOK} car limousine limo mercedes bmw sedan get step climb come emerge out door open walk go toward towards over to meet stop front suit dress red afraid scare fear move still black expensive dark hotel club slow tall hot dangerous hurry fix adjust straighten tie collar cuff camera grey`,
     draw: arrives,
   },
   shoes: {

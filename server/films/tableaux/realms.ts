@@ -7,6 +7,7 @@ import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { blast } from './quests';
+import { flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** Thrones, wings, ribbons and giants: where heroes are made, and what they meet there. */
@@ -31,6 +32,9 @@ export const glowIn = (told: string, usual: string) =>
       told,
     )?.[1] ?? ''
   ] ?? usual;
+
+const SEATED =
+  /\b(?:kings?|queens?|princes?|princess|villain\w*|emperor|empress|lord|demon|vampire|he|she|man|woman|girl|boy|ruler|lich)\b/;
 
 /** Whoever sits there has waited for you. */
 function throne(time: number, stage: Stage) {
@@ -60,6 +64,7 @@ function throne(time: number, stage: Stage) {
         : /\bsad|\blonely|\btired|\bbored/.test(told)
           ? 'angry'
           : 'calm';
+  const isEmpty = !SEATED.test(told);
   const seat = { x: 0, y: 180 };
   const legs: Pose['legs'] = [
     [38, 4],
@@ -119,10 +124,13 @@ function throne(time: number, stage: Stage) {
     fill('M-170 240H170L520 1300H-520Z', isIcy ? '#DCEBFA' : '#8A2438') +
     times(3, i => rect(-260 - i * 60, 330 + i * 44, 520 + i * 120, 46, shade(stone, 0.1 * i), 4)) +
     place(back, { x: 0, y: 90 }) +
-    place(sits, { ...seat, scale: 1.22 }) +
+    (isEmpty
+      ? fill('M-96 196Q0 172 96 196V236H-96Z', isIcy ? '#DCEBFA' : '#C8344A')
+      : place(sits, { ...seat, scale: 1.22 })) +
     armrest(-1) +
     armrest(1) +
     (looks > 0 && isEvil ? [-1, 1].map(side => shine(side * 22 + 2, -46, 34, glow, 0.8 * looks)).join('') : '') +
+    (/\bsnow/.test(told) ? flakes(time) : '') +
     many(40, 5, ({ between, next }) => {
       const own = (next() + time) % 1;
       return disc(
@@ -609,11 +617,11 @@ export const realms = {
   throne: {
     tells: [
       /\bthrone\b/,
-      /\b(?:king|queen|prince|princess|villain\w*|emperor|empress|lord|demon|vampire|he|she|man|woman|girl|boy|ruler|lich)\b/,
+      /\b(?:king|queen|prince|princess|villain\w*|emperor|empress|lord|demon|vampire|he|she|man|woman|girl|boy|ruler|lich|empty|snow\w*|ice)\b/,
     ],
     unless:
-      /\b(?:melts?|thaw\w*|crown melts|steals?|thief|kneels?|kill\w*|fight\w*|dragon|cat|dog|empty|dance\w*|kiss\w*|two|child|spring flowers|sleep\w*|asleep|walks?|runs?|game of)\b/,
-    shows: `${FOLK} throne sit emperor empress lord demon vampire ruler lich look up stare smile smirk laugh bored alone hall castle palace ice gold golden stone black red cloak cape eye open lean power torch candle slowly camera`,
+      /\b(?:melts?|thaw\w*|crown melts|steals?|thief|kneels?|kill\w*|fight\w*|dragon|cat|dog|dance\w*|kiss\w*|two|child|spring flowers|sleep\w*|asleep|walks?|runs?|game of)\b/,
+    shows: `${FOLK} throne iceblue snow snowflake fall flake made empty nobody room sit emperor empress lord demon vampire ruler lich look up stare smile smirk laugh bored alone hall castle palace ice gold golden stone black red cloak cape eye open lean power torch candle slowly camera`,
     draw: throne,
   },
   wingsopen: {

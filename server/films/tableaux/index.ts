@@ -42,6 +42,7 @@ import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { emblems } from './emblems';
+import { encounters } from './encounters';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -51,6 +52,7 @@ import { farewells } from './farewells';
 import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
+import { feuds } from './feuds';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { flirts } from './flirts';
@@ -86,6 +88,7 @@ import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
+import { lessons } from './lessons';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
 import { lonely } from './lonely';
@@ -381,6 +384,9 @@ export const families = [
   dreads,
   traces,
   lonely,
+  feuds,
+  lessons,
+  encounters,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

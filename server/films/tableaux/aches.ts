@@ -1,31 +1,19 @@
 import { box } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
 import { goldCrown } from './crushes';
-import { groundOf, PLACE_WORDS, SNOWY, street, WET } from './grounds';
+import { groundOf, PLACE_WORDS, SNOWY, street } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, fits, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, headBehind, isHer, locks, type Mien, type One, oneIn, pairIn, profile } from './pair';
 import { falling, flakes } from './rain';
 import { hall } from './romance';
 import { bike } from './stunts';
+import { heart, hearts } from './things';
 import { guests } from './waltz';
 import { crownOf, type Place, type Pose, reach, standing, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What somebody would rather not have shown anybody: what they drew, burnt, waited for, or were afraid of. */
-
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * Math.PI) * strength,
-        });
-      });
 
 /** It is only cold, he thinks. */
 function ghostTouch(time: number, stage: Stage) {

@@ -2,6 +2,7 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, type One, pairIn } from './pair';
+import { heart } from './things';
 import { type Pose, standing } from './whole';
 import { ANYBODY, WORN } from './words';
 
@@ -137,7 +138,7 @@ function helmetOff(time: number, stage: Stage) {
     ) +
     times(3, i => {
       const own = (time * 2 + i / 3) % 1;
-      return place(fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80'), {
+      return place(heart, {
         x: 210 + 40 * Math.sin(own * 6 + i * 2),
         y: -300 - 90 * own,
         scale: 0.8 * Math.sin(own * 3.14) * smiles,

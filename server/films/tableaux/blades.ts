@@ -21,7 +21,7 @@ import {
   sway,
   times,
 } from './kit';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** Whoever fights on a roof, alone against many, or comes down from one. */
@@ -117,16 +117,7 @@ function arena(time: number, told: string, strikes: number) {
       }) +
       (isWet ? falling(190, 4, time) : '')
     );
-  const flakes = /\bsnow/.test(told)
-    ? many(120, 3, ({ between, next }, i) =>
-        disc(
-          between(-900, 900) + 20 * sway(time, 1, i / 7),
-          -480 + 960 * ((next() + time) % 1),
-          between(3, 9),
-          '#FFFFFF',
-        ),
-      )
-    : '';
+  const snow = /\bsnow/.test(told) ? flakes(time, 120) : '';
   const tile = '#3E4A80';
   return (
     back +
@@ -145,7 +136,7 @@ function arena(time: number, told: string, strikes: number) {
     times(5, i => line(`M-1300 ${400 + i * i * 9 + i * 20}H1300`, '#2C3668', 5 + i)) +
     rect(-1300, 336, 2600, 36, '#5E6CAA', 14) +
     rect(-1300, 334, 2600, 10, '#8C9AD8', 5) +
-    flakes +
+    snow +
     (isWet ? falling(190, 4, time) : '')
   );
 }

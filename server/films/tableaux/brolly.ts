@@ -1,4 +1,9 @@
-import { disc, fill, line, mix } from './kit';
+import { disc, fill, line, mix, rect } from './kit';
+import { TONES } from './pair';
+
+/** The colour that an umbrella is told to have. */
+export const umbrellaTone = (told: string, usual = 'red') =>
+  TONES[/\b(red|blue|green|yellow|black|pink|white|purple|orange) umbrella/.exec(told)?.[1] ?? usual]!;
 
 /** Open, or as it is carried; its handle is on 0, 0, and it is some 340 high. */
 export function umbrella(tone: string, open = 1, drops = 0) {
@@ -25,6 +30,7 @@ export function umbrella(tone: string, open = 1, drops = 0) {
       4,
       { opacity: 0.35 },
     ) +
+    (open < 0.3 ? rect(-wide - 2, -170, wide * 2 + 4, 15, '#F0E0C0', 4, { opacity: 1 - open * 3 }) : '') +
     (drops > 0 && open > 0.9
       ? Array.from({ length: 7 }, (_, i) => {
           const own = (drops * 6 + i * 0.37) % 1;

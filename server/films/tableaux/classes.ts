@@ -4,8 +4,10 @@ import { lockers } from './crushes';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, headOn, locks, type One, pairIn, profile } from './pair';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { hall } from './romance';
+import { greenLamp, shelves } from './rooms';
+import { heart } from './things';
 import { type Place, reach, standing, strides } from './whole';
 import { ANYBODY, WORN } from './words';
 
@@ -502,7 +504,7 @@ function hidesLetter(time: number, stage: Stage) {
     ) +
     times(3, i => {
       const own = (time * 2 + i / 3) % 1;
-      return place(fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80'), {
+      return place(heart, {
         x: -150 + 40 * Math.sin(own * 6 + i * 2),
         y: -372 - 44 * own,
         scale: 0.7 * Math.sin(own * 3.14) * blush,
@@ -510,40 +512,6 @@ function hidesLetter(time: number, stage: Stage) {
     });
   return seen(scene, mix(1.08, 1.42, t), mix(0, -20, hides), mix(0, -140, t)) + edges(0.4);
 }
-
-const shelves = (from: number, count: number) =>
-  times(count, c =>
-    place(
-      rect(-122, -470, 244, 760, '#6E4432') +
-        times(
-          5,
-          r =>
-            rect(-108, -450 + r * 146, 216, 132, '#4A2C26') +
-            times(9, i => {
-              const high = 92 + ((i * 37 + r * 19 + c * 11) % 5) * 7;
-              return rect(
-                -104 + i * 23,
-                -318 + r * 146 - high,
-                20,
-                high,
-                ['#A83E44', '#2E6A72', '#D89A3E', '#5E4A86', '#4E7A52', '#B86A3E'][(i * 5 + r + c) % 6]!,
-                2,
-              );
-            }),
-        ),
-      { x: from + c * 262 },
-    ),
-  );
-
-const greenLamp = (x: number, y: number) =>
-  place(
-    rect(-34, -8, 68, 10, '#B8863E', 4) +
-      line('M0 -8V-84', '#B8863E', 8) +
-      fill('M-70 -78Q-60 -124 0 -126Q60 -124 70 -78Z', '#3E8A5E') +
-      rect(-70, -82, 140, 9, '#FFF0B0', 4) +
-      shine(0, -60, 260, '#FFE9A8', 0.6),
-    { x, y },
-  );
 
 const jersey = (one: One, isJersey: boolean) =>
   isJersey
@@ -797,14 +765,7 @@ function biggerSide(time: number, stage: Stage) {
     rect(-1300, 250, 2600, 1200, '#7E8AA4') +
     fill('M-150 250H150L760 900H-760Z', '#98A4BC') +
     times(8, i => disc(-560 + i * 160, 330 + (i % 3) * 40, 80, '#C8D4E8', 10, { opacity: 0.5 })) +
-    many(24, 6, ({ between, next }) => {
-      const own = (next() + time * 4) % 1;
-      return disc(between(-800, 800), between(300, 446), 30 * own, 'none', 8 * own, {
-        stroke: '#EEF4FF',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - own),
-      });
-    }) +
+    splashes(time, 24, 300, 446) +
     falling(120, 4, time, { long: 56 }) +
     standing(
       she,

@@ -24,7 +24,7 @@ import {
   times,
 } from './kit';
 import { hourOf } from './lands';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** What everybody has seen once and wants to see again: horses by the sea, a girl on a roof, a longship, an avalanche. */
@@ -810,13 +810,7 @@ function campfire(time: number, stage: Stage) {
         { opacity: Math.sin(own * 3.14) },
       );
     }) +
-    (isCold
-      ? many(70, 3, ({ between, next }) =>
-          disc(between(-900, 900), -480 + 960 * ((next() + time) % 1), between(3, 8), '#FFFFFF', undefined, {
-            opacity: 0.8,
-          }),
-        )
-      : '');
+    (isCold ? flakes(time, 70) : '');
   return (
     seen(scene, stage.isLoop ? 1.04 : mix(1, 1.16, stage.isLoop ? 0 : time), 0, mix(0, 20, stage.isLoop ? 0 : time)) +
     edges(0.55)

@@ -3,7 +3,7 @@ import { crown } from './ice';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { iceCrown, pairIn, profile, toldOf } from './pair';
-import { falling, flakes } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { candle, cup, steam } from './things';
 import { company, type Pose, standing } from './whole';
 import { ANYBODY, WORN } from './words';
@@ -222,14 +222,7 @@ function rainCover(time: number, stage: Stage) {
     times(9, i =>
       disc(20 * sway(time, 2, i * 0.37), 350 + i * 15, 330 - i * 26, '#FFB86A', 7, { opacity: 0.34 - i * 0.03 }),
     ) +
-    many(24, 6, ({ between, next }) => {
-      const own = (next() + time * 4) % 1;
-      return disc(between(-800, 800), between(350, 445), 28 * own, 'none', 7 * own, {
-        stroke: '#B8C8F0',
-        strokeWidth: 3,
-        opacity: 0.7 * (1 - own),
-      });
-    }) +
+    splashes(time, 24, 350, 445) +
     falling(150, 4, time, { long: 58 });
   return seen(scene, stage.isLoop ? 1.1 : mix(1.02, 1.3, time), 0, mix(0, -30, time)) + edges(0.55);
 }

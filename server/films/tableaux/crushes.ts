@@ -2,8 +2,9 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, iceCrown, type One, pairIn, profile } from './pair';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 import { hall } from './romance';
+import { heart } from './things';
 import { ANYBODY, WORN } from './words';
 
 /** What hearts do to people: books fall, a hand is taken back, a crown is gone, and a taxi doesn't stop. */
@@ -106,7 +107,7 @@ function dropsBooks(time: number, stage: Stage) {
       ? ''
       : times(5, i => {
           const own = (time * 2 + i / 5) % 1;
-          return place(fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80'), {
+          return place(heart, {
             x: -190 + 36 * Math.sin(own * 6 + i * 2),
             y: -140 - 260 * own,
             scale: Math.sin(own * 3.14) * red,
@@ -433,20 +434,7 @@ function tooLate(time: number, stage: Stage) {
         backOf(one, 4 * step + 12 * sinks),
       { x: -170 + 16 * step, y: 330 - 26 * Math.abs(step) + 12 * sinks, scale: 0.98, turn: 2.4 * step },
     ) +
-    (isSnowing
-      ? many(120, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900),
-            -480 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.8 },
-          ),
-        )
-      : isDry
-        ? ''
-        : falling(190, 4, time, { long: 70 }));
+    (isSnowing ? flakes(time, 120) : isDry ? '' : falling(190, 4, time, { long: 70 }));
   return seen(scene, mix(1.04, 1.12, t), -30 * (1 - t), 20) + edges(0.55);
 }
 

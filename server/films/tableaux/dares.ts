@@ -3,23 +3,11 @@ import { groundOf, PLACE_WORDS } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, fits, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, headAside, isHer, type Mien, type One, oneIn, pairIn, profile } from './pair';
+import { heart, hearts } from './things';
 import { company, type Place, type Pose, reach, standing, strides } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** Days at school and after it that are told at every reunion. */
-
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * Math.PI) * strength,
-        });
-      });
 
 /** The others of a class, each with a head of their own. */
 const CLASS: readonly One[] = [

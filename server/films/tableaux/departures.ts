@@ -20,12 +20,10 @@ import {
   turned,
 } from './kit';
 import { facing, headBehind, type One, oneIn } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Those who walk away from us, whoever blows the whistle, a compartment in which the light goes out, and a door to a station. */
-
-const WET = /\brain\w*|\bstorm|\bpour\w*/;
 
 /** From behind and whole, with feet on 0, 0; a grown person is 900 tall. */
 function behind(one: One & { hat?: boolean; bag?: boolean }, step: number, isStill: boolean) {
@@ -264,18 +262,7 @@ function walksAway(time: number, stage: Stage) {
             `<g transform="translate(${-1300 + i * 330 + 330 * time} ${60 + (i % 3) * 90}) scale(1 0.4)">${shine(0, 0, 620, '#B8C4D8', 0.6 + 0.3 * gone)}</g>`,
         ) + rect(-1300, -1300, 2600, 2600, '#9AA8C0', 0, { opacity: 0.3 * gone })
       : '') +
-    (goal === 'snow' || /\bsnow/.test(told)
-      ? many(130, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900) + 22 * sway(time, 1, i * 0.3),
-            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.85 },
-          ),
-        )
-      : '') +
+    (goal === 'snow' || /\bsnow/.test(told) ? flakes(time, 130) : '') +
     (WET.test(told) ? falling(170, 4, time, { long: 64 }) : '');
   return seen(scene, mix(1, 1.05, time), 0, 0) + edges(0.55);
 }
@@ -540,14 +527,7 @@ function doorout(time: number, stage: Stage) {
           { x: 30, y: 130 },
         )
       : '') +
-    many(isWet ? 24 : 0, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-700, 700), between(210, 420), 30 * part, 'none', 7 * part, {
-        stroke: '#D0DCF0',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, isWet ? 24 : 0, 210, 420) +
     (isSnowing
       ? many(110, 3, ({ between, next }, i) =>
           disc(between(-800, 800), -450 + 900 * ((next() + time * (i % 2 ? 1 : 2)) % 1), between(3, 8), '#FFFFFF'),

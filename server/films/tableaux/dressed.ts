@@ -6,7 +6,6 @@ import {
   edges,
   fill,
   line,
-  many,
   mix,
   rect,
   type Stage,
@@ -21,7 +20,7 @@ import { kitchen as room } from './kitchen';
 import { hills, hourOf } from './lands';
 import { MUZZLES, muzzle } from './muzzles';
 import { TONES } from './pair';
-import { beyond, falling, onGlass } from './rain';
+import { beyond, falling, flakes, onGlass } from './rain';
 import { cup, steam } from './things';
 
 /** Animals who wear something, and behave as if that were usual. */
@@ -159,13 +158,7 @@ function portrays(time: number, stage: Stage) {
       }) +
       hills(250, isSnow ? '#F0F4FA' : hour.land, 1) +
       (isRain ? falling(110, 2, time) : '') +
-      (isSnow
-        ? many(80, 3, ({ between, next }) =>
-            disc(between(-900, 900), -470 + 940 * ((next() + time * 2) % 1), between(3, 8), '#FFFFFF', undefined, {
-              opacity: 0.85,
-            }),
-          )
-        : '');
+      (isSnow ? flakes(time, 80) : '');
   const paw = (x: number, y: number) =>
     disc(x, y, 44, look.tone, 36) +
     line(`M${x - 16} ${y + 8}v16M${x + 2} ${y + 10}v18M${x + 20} ${y + 8}v16`, look.deep, 5, { opacity: 0.6 });

@@ -20,6 +20,7 @@ import {
   times,
 } from './kit';
 import { grass, hills, hourOf } from './lands';
+import { flakes } from './rain';
 
 /** Two blades, and one of them is faster. */
 
@@ -200,11 +201,7 @@ function duel(time: number, stage: Stage) {
           }),
         )
       : '') +
-    (/\bsnow/.test(told)
-      ? many(90, 4, ({ between }) =>
-          disc(between(-900, 900), -500 + ((between(0, 1) + time) % 1) * 1000, between(4, 9), '#FFFFFF'),
-        )
-      : '');
+    (/\bsnow/.test(told) ? flakes(time, 90) : '');
   return (
     seen(scene, isOver ? mix(1.12, 1.2, lost) : 1.12, sway1 * 0.6, 10) +
     (spark > 0.9 ? dark(0.12, '#FFFFFF') : '') +

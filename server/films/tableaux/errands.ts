@@ -20,6 +20,7 @@ import {
   turned,
 } from './kit';
 import { hourOf } from './lands';
+import { flakes } from './rain';
 
 /** What people do in these stories with one thing in their hands. */
 
@@ -83,12 +84,7 @@ function lamplighting(time: number, stage: Stage) {
     line(`M${foot.x} ${foot.y}L${tip.x} ${tip.y}`, '#8A6A4A', 11) +
     shine(tip.x, tip.y, 90, '#FFD070', 0.9) +
     disc(tip.x, tip.y, 9, '#FFF2B0') +
-    (/\bsnow/.test(told)
-      ? many(90, 9, ({ between }) => {
-          const own = (time * Math.round(between(1, 3)) + between(0, 1)) % 1;
-          return disc(between(-900, 900), -470 + 960 * own, between(2, 7), '#FFFFFF');
-        })
-      : '');
+    (/\bsnow/.test(told) ? flakes(time, 90) : '');
   return seen(scene, mix(1, 1.14, done(time, 0.2, 1)), mix(0, 60, time), mix(0, -60, time)) + edges(0.66);
 }
 

@@ -18,7 +18,7 @@ import {
   times,
 } from './kit';
 import { hills } from './lands';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 
 /** Houses in the dark, and a light in them. */
 
@@ -332,15 +332,7 @@ function valley(time: number, stage: Stage) {
     fill('M-1300 330Q-200 290 1300 230V1300H-1300Z', isSnow ? '#4A5878' : '#0A0E18') +
     line('M-700 470Q-200 380 300 366T1000 300', isSnow ? '#6A7898' : '#1A2030', 34) +
     times(6, i => cloudBand(time, -840 + i * 330, 380, i + 3)) +
-    (isSnow
-      ? many(90, 3, ({ between, next }) =>
-          disc(between(-900, 900), -470 + 940 * ((next() + time * 2) % 1), between(3, 6), '#FFFFFF', undefined, {
-            opacity: 0.8,
-          }),
-        )
-      : /\brain/.test(told)
-        ? falling(90, 12, time)
-        : '');
+    (isSnow ? flakes(time, 90) : /\brain/.test(told) ? falling(90, 12, time) : '');
   const near = isLoop ? 0.2 : done(time, 0.2, 1);
   return seen(scene, mix(1.1, 1.7, near), mix(0, 60, near), mix(30, 130, near)) + edges(0.62);
 }

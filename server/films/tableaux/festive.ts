@@ -3,6 +3,7 @@ import { actor, type Beat, type Face, flame, performed, under } from './actor';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import { flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** Days that come once a year: a sleigh, a snowman, rockets, and a house that nobody should knock at. */
@@ -31,17 +32,6 @@ const snowyTown = (y: number, time: number, rounds = 0) =>
       { x: x - span / 2, y },
     );
   });
-const snowfall = (time: number, count = 110) =>
-  many(count, 3, ({ between, next }, i) =>
-    disc(
-      between(-900, 900) + 24 * sway(time, 1, i / 7),
-      -480 + 960 * ((next() + time * (1 + (i % 2))) % 1),
-      between(3, 9),
-      '#FFFFFF',
-      undefined,
-      { opacity: 0.9 },
-    ),
-  );
 
 const reindeer = (step: number, isFirst: boolean) => {
   const swing = 34 * Math.sin(step * 6.283);
@@ -134,7 +124,7 @@ function sleigh(time: number, stage: Stage) {
         place(sled, { x: -80, y: 10, scale: 0.95 }),
       { x: -150 * fit, y, turn: -6 + 3 * sway(time, 1, 0.2), scale: 0.98 * fit },
     ) +
-    snowfall(time, 90);
+    flakes(time, 90);
   return seen(scene, stage.isLoop ? 1 : mix(1, 1.08, stage.isLoop ? 0 : time)) + edges(0.45);
 }
 
@@ -290,7 +280,7 @@ function snowman(time: number, stage: Stage) {
     place(hat, { x: hatAt.x, y: hatAt.y + 0, turn: 5 * waves + 14 * melts }) +
     (kid ? under(-200, 412, 80, 0.2) + kid.drawing : '') +
     (wakes > 0 && wakes < 1 ? shine(x, 60, 520, '#FFF6C8', 0.9 * Math.sin(wakes * 3.14)) : '') +
-    (melts ? '' : snowfall(time, 100));
+    (melts ? '' : flakes(time, 100));
   return seen(scene, mix(1, 1.1, t), mix(0, x * 0.3, t), 0) + edges(0.35);
 }
 

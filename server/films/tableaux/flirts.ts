@@ -5,25 +5,15 @@ import { hall as vault } from './ice';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, iceCrown, isHer, type One, oneIn, pairIn, profile } from './pair';
-import { falling, flakes } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { hall, where } from './romance';
+import { shelves } from './rooms';
+import { hearts } from './things';
 import { crownOf, type Place, type Pose, reach, standing, strides, whole } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** Small things that are told to a best friend afterwards, twice. */
 
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * 3.14) * strength,
-        });
-      });
 const blush = (part: number) => disc(54, 34, 27, '#FF5A6E', 17, { opacity: 0.5 * part });
 
 /** It was in her eyes, he will say. */
@@ -338,14 +328,7 @@ function dancesAlone(time: number, stage: Stage) {
             scale: Math.sin(own * 3.14),
           });
         })
-      : many(34, 6, ({ between, next }) => {
-          const own = (next() + time * 4) % 1;
-          return disc(between(-800, 800), between(300, 446), 30 * own, 'none', 7 * own, {
-            stroke: '#C8D4F8',
-            strokeWidth: 3,
-            opacity: 0.8 * (1 - own),
-          });
-        }) +
+      : splashes(time, 34, 300, 446) +
         many(20, 4, ({ between, next }) => {
           const own = (next() + time * 5) % 1;
           return disc(
@@ -489,23 +472,7 @@ function coversSleeper(time: number, stage: Stage) {
   const scene =
     rect(-1300, -1300, 2600, 2600, '#4A2E2E') +
     (isLibrary
-      ? times(9, c =>
-          times(
-            5,
-            r =>
-              rect(-1060 + c * 240, -440 + r * 150, 216, 134, '#38221F') +
-              times(9, i =>
-                rect(
-                  -1054 + c * 240 + i * 23,
-                  -400 + r * 150 + ((i * 7 + r * 5 + c) % 4) * 7,
-                  20,
-                  94 - ((i * 7 + r * 5 + c) % 4) * 7,
-                  ['#A83E44', '#2E6A72', '#D89A3E', '#5E4A86', '#4E7A52'][(i * 3 + r + c) % 5]!,
-                  2,
-                ),
-              ),
-          ),
-        )
+      ? shelves(-1048, 9)
       : rect(-420, -380, 330, 330, '#F4E4CC', 6) +
         rect(-400, -360, 290, 290, '#1E2654') +
         disc(-180, -290, 30, '#FFF4D0')) +

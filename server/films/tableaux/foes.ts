@@ -25,6 +25,7 @@ import {
   sway,
   times,
 } from './kit';
+import { flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 import { wyrmHead } from './wyrm';
 
@@ -884,18 +885,7 @@ function lakesword(time: number, stage: Stage) {
       : '') +
     breath +
     shine(one.near.x, one.near.y - 190, 260, '#FFFFFF', 0.8 * lifts * (1 - done(t, 0.88, 1) * 0.4)) +
-    (isFrozen
-      ? many(60, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900) + 20 * sway(time, 1, i / 7),
-            -480 + 960 * ((next() + time) % 1),
-            between(3, 8),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.9 },
-          ),
-        )
-      : '');
+    (isFrozen ? flakes(time, 60) : '');
   return seen(scene, mix(1.12, 1, lifts), mix(30, 0, lifts), mix(70, 0, lifts)) + edges(0.4);
 }
 

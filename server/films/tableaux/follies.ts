@@ -21,28 +21,16 @@ import {
   sway,
   times,
 } from './kit';
-import { arm, backOf, facing, isHer, type One, oneIn, pairIn, profile } from './pair';
+import { arm, backOf, facing, isHer, type One, oneIn, pairIn, plain, profile } from './pair';
 import { falling, flakes } from './rain';
 import { hall } from './romance';
+import { heart, hearts } from './things';
 import { guests } from './waltz';
 import { crownOf, type Place, type Pose, reach, standing } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** What people do who have been told not to. */
 
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * Math.PI) * strength,
-        });
-      });
-const plain = (one: One): One => ({ ...one, crown: false });
 const blush = (part: number) =>
   disc(-50, 38, 26, '#FF5A6E', 17, { opacity: 0.6 * part }) + disc(50, 38, 26, '#FF5A6E', 17, { opacity: 0.6 * part });
 

@@ -2,6 +2,7 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, facing, oneIn, pairIn, profile } from './pair';
+import { flakes } from './rain';
 import { hall } from './romance';
 import { ANYBODY, WORN } from './words';
 
@@ -64,12 +65,7 @@ function offers(time: number, stage: Stage) {
       ...theirs,
       scale: isMe ? 1.4 : 1,
     }) +
-    many(70, 11, ({ between, next }, i) => {
-      const y = -500 + 1000 * ((next() + time * (1 + (i % 2))) % 1);
-      return disc(between(-900, 900) + 22 * sway(time, 1, i * 0.3), y, between(3, 7), '#FFFFFF', undefined, {
-        opacity: 0.6,
-      });
-    });
+    flakes(time, 70, 0.6);
   return seen(scene, mix(1, 1.2, t), mix(0, 10, t), mix(0, 20, t)) + edges(0.5);
 }
 

@@ -1,12 +1,13 @@
 import { place } from '../../../assets/src/lib/svg';
 import { lockers } from './crushes';
 import { disc, fill, line, many, mix, rect, shine, sky, starlight, sway, times } from './kit';
+import { blocks } from './lands';
 import { falling, flakes } from './rain';
 import { hall } from './romance';
+import { WET } from './words';
 
 /** Places with a floor, for those who are seen from head to foot: it begins at 250, and feet are on 424. */
 
-export const WET = /\b(?:rain\w*|storm\w*|pour\w*|drizzl\w*|wet|soaked|monsoon)\b/;
 export const SNOWY = /\b(?:snow\w*|winter|christmas)\b/;
 const NIGHT = /\b(?:night|midnight|moon\w*|stars?|dark)\b/;
 const EVENING = /\b(?:sunset|evening|dusk|golden)\b/;
@@ -14,22 +15,14 @@ const EVENING = /\b(?:sunset|evening|dusk|golden)\b/;
 /** A street by night, as wet as it is told. */
 export const street = (told: string) =>
   sky(['#12183E', '#2E3068', '#6A4E82'], -450, 230) +
-  times(11, i => {
-    const high = 380 + ((i * 83) % 190);
-    return (
-      rect(-1050 + i * 195, 230 - high, 190, high + 20, i % 2 ? '#262A58' : '#2E3264') +
-      times(8, j =>
-        rect(
-          -1026 + i * 195 + (j % 2) * 84,
-          262 - high + Math.floor(j / 2) * 92,
-          52,
-          58,
-          (i * 3 + j * 5) % 4 ? '#1C2048' : '#FFC878',
-          3,
-          { opacity: 0.85 },
-        ),
-      )
-    );
+  blocks(230, {
+    wide: 190,
+    high: 380,
+    tones: ['#262A58', '#2E3264'],
+    panes: [2, 4],
+    lit: '#E8B874',
+    dark: '#1C2048',
+    every: 4,
   }) +
   rect(-1300, 226, 2600, 1200, SNOWY.test(told) ? '#C4D0EA' : '#343A6C') +
   rect(-1300, 226, 2600, 12, SNOWY.test(told) ? '#EEF3FC' : '#565C94');

@@ -102,6 +102,7 @@ import { marvels } from './marvels';
 import { masters } from './masters';
 import { mechs } from './mechs';
 import { mirrored } from './mirrored';
+import { mishaps } from './mishaps';
 import { missives } from './missives';
 import { night } from './night';
 import { nightstays } from './nightstays';
@@ -387,6 +388,7 @@ export const families = [
   feuds,
   lessons,
   encounters,
+  mishaps,
   { cuts: cutsOf(name => tableaux[name]) },
 ];
 export const tableaux: Readonly<Record<string, Tableau>> = table<Readonly<Record<string, Tableau>>>(

@@ -17,7 +17,7 @@ import {
 } from './kit';
 import { hills } from './lands';
 import { FURS, sleeper } from './pets';
-import { beyond, falling, onGlass } from './rain';
+import { beyond, falling, flakes, onGlass } from './rain';
 import { cup, plant, steam } from './things';
 
 /** Small shops where it is warm, and a cat who lives there. */
@@ -249,11 +249,7 @@ function villageShop(time: number, stage: Stage) {
     line('M245 62V172', '#3E6A5E', 7) +
     rect(-1300, 286, 2600, 900, isSnow ? '#DCE6F2' : isNight ? '#3A3A54' : '#A8948A') +
     (isSnow
-      ? many(90, 3, ({ between, next }) =>
-          disc(between(-900, 900), -470 + 940 * ((next() + time * 2) % 1), between(3, 7), '#FFFFFF', undefined, {
-            opacity: 0.85,
-          }),
-        )
+      ? flakes(time, 90)
       : times(60, i => disc(-900 + ((i * 197) % 1800), 310 + ((i * 31) % 140), 44, '#000000', 11, { opacity: 0.07 }))) +
     fill('M-290 290H110L230 470H-420Z', '#FFD890', { opacity: 0.35 }) +
     place(

@@ -237,13 +237,9 @@ function photograph(time: number, stage: Stage) {
   return seen(scene, mix(1.15, 1.02, up), 0, mix(580, 60, up)) + edges(0.55);
 }
 
-/** Its lid goes up, somebody small turns round and round, and what it plays can be seen. */
-function musicbox(time: number, stage: Stage) {
-  const { told } = stage;
-  const t = turned(time, stage);
-  const open = stage.isLoop ? 1 : done(t, 0.08, 0.34);
-  const hands = /\b(?:he|she|man|woman|girl|boy|lady|hands?|grandm\w+|grandf\w+|opens)\b/.test(told);
-  const spin = Math.cos(time * Math.PI * 8);
+/** Its lid is so far up, and somebody small turns round and round; it is 560 wide, and stands on 0. */
+export function melodybox(time: number, open: number, turns = 8) {
+  const spin = Math.cos(time * Math.PI * turns);
   const dancer = `<g transform="scale(${(0.25 + 0.75 * Math.abs(spin)).toFixed(3)} 1)">${
     line('M0 0V-80', '#E8C0A8', 11) +
     fill('M-74 -62Q0 -112 74 -62Q40 -36 0 -40Q-40 -36 -74 -62Z', '#F8D8E4') +
@@ -253,7 +249,28 @@ function musicbox(time: number, stage: Stage) {
     disc(0, -180, 22, '#5A3226', 14) +
     disc(0, -200, 11, '#5A3226')
   }</g>`;
-  const melody = times(9, i => {
+  return (
+    (open > 0.04
+      ? `<g transform="translate(0 -170) scale(1 ${open.toFixed(3)})">${fill('M-262 0L-240 -270H240L262 0Z', '#7A3A34') + fill('M-222 -16L-204 -246H204L222 -16Z', '#C8D8E8') + fill('M-150 -16L-60 -246H10L-80 -16Z', '#FFFFFF', { opacity: 0.4 })}</g>`
+      : '') +
+    fill('M-262 -170H262L236 -130H-236Z', '#F0D0D8') +
+    (open > 0.2 ? place(dancer, { y: -148, scale: open * 1.15 }) : '') +
+    fill('M-280 -150H280L262 0H-262Z', '#9A4A3E') +
+    rect(-280, -150, 560, 22, '#D8A85A', 6) +
+    rect(-262, -22, 524, 22, '#D8A85A', 6) +
+    times(5, i => place(disc(0, 0, 16, '#E8C078') + disc(0, 0, 7, '#9A4A3E'), { x: -180 + i * 90, y: -76 })) +
+    place(line('M0 0H46V-44', '#D8A85A', 12) + disc(46, -50, 13, '#F0D090'), { x: 272, y: -70, turn: 0 }) +
+    (open < 0.5
+      ? fill(`M-288 ${-150 - 40 * open}H288L276 ${-190 - 90 * open}H-276Z`, '#7A3A34', {
+          opacity: open > 0.04 ? 0 : 1,
+        })
+      : '')
+  );
+}
+
+/** What it plays can be seen. */
+export const melody = (time: number, open: number) =>
+  times(9, i => {
     const part = (time * 2 + i / 9) % 1;
     const tone = ['#FFD88A', '#FF9AB8', '#9AD8FF'][i % 3]!;
     return place(disc(0, 0, 17, tone, 13) + line('M15 -4V-66Q40 -58 38 -36', tone, 8), {
@@ -262,31 +279,21 @@ function musicbox(time: number, stage: Stage) {
       scale: (0.5 + 0.6 * part) * Math.sin(part * Math.PI) * open + 0.001,
     });
   });
+
+/** Its lid goes up, somebody small turns round and round, and what it plays can be seen. */
+function musicbox(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = turned(time, stage);
+  const open = stage.isLoop ? 1 : done(t, 0.08, 0.34);
+  const hands = /\b(?:he|she|man|woman|girl|boy|lady|hands?|grandm\w+|grandf\w+|opens)\b/.test(told);
   const scene =
     sky(['#2A1A34', '#4A2A44', '#6A3A48']) +
     shine(0, -150, 760, '#FFC88A', 0.3 + 0.35 * open) +
     rect(-1300, 250, 2600, 1100, '#5A3426') +
     rect(-1300, 250, 2600, 13, '#7E4E36') +
     disc(0, 330, 430, '#000000', 40, { opacity: 0.4 }) +
-    place(
-      (open > 0.04
-        ? `<g transform="translate(0 -170) scale(1 ${open.toFixed(3)})">${fill('M-262 0L-240 -270H240L262 0Z', '#7A3A34') + fill('M-222 -16L-204 -246H204L222 -16Z', '#C8D8E8') + fill('M-150 -16L-60 -246H10L-80 -16Z', '#FFFFFF', { opacity: 0.4 })}</g>`
-        : '') +
-        fill('M-262 -170H262L236 -130H-236Z', '#F0D0D8') +
-        (open > 0.2 ? place(dancer, { y: -148, scale: open * 1.15 }) : '') +
-        fill('M-280 -150H280L262 0H-262Z', '#9A4A3E') +
-        rect(-280, -150, 560, 22, '#D8A85A', 6) +
-        rect(-262, -22, 524, 22, '#D8A85A', 6) +
-        times(5, i => place(disc(0, 0, 16, '#E8C078') + disc(0, 0, 7, '#9A4A3E'), { x: -180 + i * 90, y: -76 })) +
-        place(line('M0 0H46V-44', '#D8A85A', 12) + disc(46, -50, 13, '#F0D090'), { x: 272, y: -70, turn: 0 }) +
-        (open < 0.5
-          ? fill(`M-288 ${-150 - 40 * open}H288L276 ${-190 - 90 * open}H-276Z`, '#7A3A34', {
-              opacity: open > 0.04 ? 0 : 1,
-            })
-          : ''),
-      { y: 330, scale: 1.1 },
-    ) +
-    melody +
+    place(melodybox(time, open), { y: 330, scale: 1.1 }) +
+    melody(time, open) +
     (hands
       ? [-1, 1]
           .map(side =>
@@ -305,12 +312,9 @@ function musicbox(time: number, stage: Stage) {
 
 const CARGO = '#B4854E';
 
-/** Seen from the front seats: belts, a bench, and the lights of a city that go by. */
-function seat(time: number, stage: Stage) {
-  const { told } = stage;
-  const t = turned(time, stage);
-  const opens = /\bopens?\b|\bopening\b/.test(told) ? done(t, 0.5, 0.72) : 0;
-  const glow = /\bblue\b/.test(told)
+/** The colour in which something glows that is on a seat. */
+export const glowOf = (told: string) =>
+  /\bblue\b/.test(told)
     ? '#5AC0FF'
     : /\bgreen\b/.test(told)
       ? '#7AFF9A'
@@ -319,14 +323,9 @@ function seat(time: number, stage: Stage) {
         : /\bpurple\b/.test(told)
           ? '#B07AFF'
           : '#FFD070';
-  // A lid that doesn't close, and what is below it wakes.
-  const grows = /\bbrighter\b|\bgap\b|\bcrack\b/.test(told) ? 0.06 + 0.94 * done(t, 0.1, 0.95) : 0;
-  const [front, flank, top] = /\b(?:metal|steel|iron)\b/.test(told)
-    ? ['#7A8698', '#566072', '#9AA6B8']
-    : [CARGO, '#8E6436', '#C89A60'];
-  const pulse = (0.6 + 0.25 * sway(time, 3)) * (grows > 0 ? 0.3 + grows : 1) + 0.4 * opens;
-  const passes = ((time * 4) % 1) * 900 - 450;
-  const shaking = (0.25 + 0.75 * done(t, 0.1, 0.4)) * (1 - 0.6 * opens);
+
+/** A bench and a rear window, with the lights of a city that go by. */
+export function backseat(time: number) {
   const lights = times(16, i => {
     const x = ((i * 173 + time * 2768) % 2768) - 1384;
     return disc(
@@ -338,7 +337,7 @@ function seat(time: number, stage: Stage) {
       { opacity: 0.65 },
     );
   });
-  const scene =
+  return (
     rect(-1300, -1300, 2600, 2600, '#0E1230') +
     times(11, i => rect(((i * 260 + time * 1300) % 2860) - 1430, -420 + ((i * 53) % 120), 190, 500, '#1A2048')) +
     lights +
@@ -357,7 +356,26 @@ function seat(time: number, stage: Stage) {
       .join('') +
     [-430, 430].map(x => rect(x - 90, -214, 180, 100, '#5E3A40', 40)).join('') +
     fill('M-860 190Q0 130 860 190V700H-860Z', '#6A444A') +
-    fill('M-860 190Q0 130 860 190V222Q0 162 -860 222Z', '#7E545A') +
+    fill('M-860 190Q0 130 860 190V222Q0 162 -860 222Z', '#7E545A')
+  );
+}
+
+/** Seen from the front seats: belts, a bench, and the lights of a city that go by. */
+function seat(time: number, stage: Stage) {
+  const { told } = stage;
+  const t = turned(time, stage);
+  const opens = /\bopens?\b|\bopening\b/.test(told) ? done(t, 0.5, 0.72) : 0;
+  const glow = glowOf(told);
+  // A lid that doesn't close, and what is below it wakes.
+  const grows = /\bbrighter\b|\bgap\b|\bcrack\b/.test(told) ? 0.06 + 0.94 * done(t, 0.1, 0.95) : 0;
+  const [front, flank, top] = /\b(?:metal|steel|iron)\b/.test(told)
+    ? ['#7A8698', '#566072', '#9AA6B8']
+    : [CARGO, '#8E6436', '#C89A60'];
+  const pulse = (0.6 + 0.25 * sway(time, 3)) * (grows > 0 ? 0.3 + grows : 1) + 0.4 * opens;
+  const passes = ((time * 4) % 1) * 900 - 450;
+  const shaking = (0.25 + 0.75 * done(t, 0.1, 0.4)) * (1 - 0.6 * opens);
+  const scene =
+    backseat(time) +
     shine(0, 130, 560, glow, pulse) +
     place(
       disc(0, 118, 230, '#000000', 24, { opacity: 0.45 }) +

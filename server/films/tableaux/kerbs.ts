@@ -18,13 +18,12 @@ import {
   times,
   turned,
 } from './kit';
+import { blocks } from './lands';
 import { pairIn, TONES } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Who gets out of a car, who only goes by, and what drives where there is no road. */
-
-const WET = /\brain\w*|\bstorm|\bmonsoon|\bwet\b|\bpuddle/;
 
 const BEAM = beam([stop(0, '#FFF0B8', 1), stop(1, '#FFF0B8', 0)], 396, 0, 1060, 0);
 
@@ -127,21 +126,13 @@ function arrives(time: number, stage: Stage) {
     ];
   const scene =
     sky(['#0C1028', '#222850', '#4A3E68'], -450, 230) +
-    times(12, i => {
-      const high = 330 + ((i * 97) % 190);
-      return (
-        rect(-1250 + i * 215, 250 - high, 210, 900, i % 2 ? '#191D40' : '#20264C') +
-        times(6, j =>
-          rect(
-            -1220 + i * 215 + (j % 3) * 58,
-            290 - high + Math.floor(j / 3) * 110,
-            32,
-            56,
-            (i * 3 + j) % 4 ? '#14183A' : '#E8A858',
-            3,
-          ),
-        )
-      );
+    blocks(250, {
+      high: 330,
+      tones: ['#191D40', '#20264C'],
+      panes: [3, 2],
+      lit: '#E8A858',
+      dark: '#14183A',
+      every: 4,
     }) +
     // A door with a light over it: that is where she was.
     rect(480, -190, 220, 440, '#3A2A3E', 6) +
@@ -169,14 +160,7 @@ function arrives(time: number, stage: Stage) {
     place(saloon(paint ? [paint, '#2A2436'] : DARK, { turn: carX, lit: 1, door }), { x: carX, y: 388, scale: 1.02 }) +
     (isAlone ? '' : disc(420, 404, 90, '#05060F', 11, { opacity: 0.5 }) + her.body + her.arm) +
     (out >= 0.5 ? disc(x, 400, 96, '#05060F', 11, { opacity: 0.5 }) + man.body + man.arm : '') +
-    many(isWet ? 26 : 0, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(300, 450), 34 * part, 'none', 7 * part, {
-        stroke: '#B8C8F0',
-        strokeWidth: 3,
-        opacity: 0.7 * (1 - part),
-      });
-    }) +
+    splashes(time, isWet ? 26 : 0, 300, 450) +
     (isWet ? falling(170, 4, time, { long: 64 }) : '');
   return (
     seen(scene, mix(1, isAlone ? 1.3 : 1.5, near), mix(-40, isAlone ? 160 : 300, near), mix(0, -10, near)) + edges(0.6)
@@ -313,18 +297,7 @@ function shoes(time: number, stage: Stage) {
             `<g transform="translate(${-1300 + i * 460 + 460 * time} ${430}) scale(1 0.2)">${shine(0, 0, 660, '#C4D0E4', 0.5)}</g>`,
         )
       : '') +
-    (isSnowy
-      ? many(120, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900),
-            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.85 },
-          ),
-        )
-      : '') +
+    (isSnowy ? flakes(time, 120) : '') +
     (isWet && !/\bfog/.test(told) ? falling(140, 4, time, { long: 64 }) : '');
   return seen(scene, 1, 0, 0) + edges(0.65);
 }

@@ -1,5 +1,5 @@
 import { points, smooth } from '../../../assets/src/lib/path';
-import { disc, fill, many, shine, sway } from './kit';
+import { disc, fill, many, rect, shine, sway, times } from './kit';
 
 /** The land around what a tableau shows. */
 
@@ -122,3 +122,36 @@ export const cloud = (x: number, y: number, size: number, part: number, colour: 
           0.6 * (1 - part),
         ),
       );
+/** Houses side by side that stand behind `y`, with some of their windows lit. */
+export const blocks = (
+  y: number,
+  {
+    wide = 208,
+    high = 250,
+    more = 190,
+    tones = ['#1C2448', '#232C54'],
+    panes: [across, down] = [2, 2],
+    lit = '#F0B060',
+    dark = '#18204A',
+    every = 3,
+  } = {},
+) => {
+  const count = Math.ceil(2300 / wide);
+  const pane = wide / (across * 2 + 1);
+  return times(count, i => {
+    const [x, top] = [(i - count / 2) * (wide + 6), y - high - ((i * 97) % more)];
+    return (
+      rect(x, top, wide, y - top + 40, tones[i % tones.length]!) +
+      times(across * down, j =>
+        rect(
+          x + pane * (1 + 2 * (j % across)),
+          top + pane * (1 + 2.4 * Math.floor(j / across)),
+          pane,
+          pane * 1.4,
+          (i * 3 + j * 5) % every ? dark : lit,
+          3,
+        ),
+      )
+    );
+  });
+};

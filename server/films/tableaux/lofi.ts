@@ -17,7 +17,7 @@ import {
   times,
 } from './kit';
 import { HOURS, hills, hourOf } from './lands';
-import { falling } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { steam } from './things';
 
 /** Places that go on for ever, to look at while one reads. */
@@ -161,24 +161,7 @@ function neonStreet(time: number, stage: Stage) {
       .sort((a, b) => a.size - b.size)
       .map(one => one.drawn)
       .join('') +
-    (isWet
-      ? falling(150, 4, time) +
-        many(44, 8, ({ between, next }) => {
-          const own = (next() + time * 5) % 1;
-          const y = between(220, 446);
-          return disc(between(-850, 850), y, 34 * own, 'none', 7 * own, {
-            stroke: '#C8D0F4',
-            strokeWidth: 3,
-            opacity: 0.7 * (1 - own),
-          });
-        })
-      : isSnow
-        ? many(110, 3, ({ between, next }) =>
-            disc(between(-900, 900), -470 + 940 * ((next() + time * 2) % 1), between(3, 8), '#FFFFFF', undefined, {
-              opacity: 0.85,
-            }),
-          )
-        : '');
+    (isWet ? falling(150, 4, time) + splashes(time, 44, 220, 446) : isSnow ? flakes(time, 110) : '');
   return seen(scene, isLoop ? 1.04 : mix(1.02, 1.16, time), 0, isLoop ? 0 : mix(0, 20, time)) + edges(0.55);
 }
 

@@ -1,11 +1,11 @@
 import { place } from '../../../assets/src/lib/svg';
 import { afoot, type Walker } from './afoot';
-import { umbrella } from './brolly';
+import { umbrella, umbrellaTone } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
-import { oneIn, TONES } from './pair';
+import { oneIn } from './pair';
 import { passage, wayOf } from './pursuits';
-import { falling } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { carriage, paintIn } from './trains';
 import { ANYBODY, WORN } from './words';
 
@@ -47,33 +47,15 @@ function rainwalk(time: number, stage: Stage) {
       shut: isSad ? 0.4 : 0.15,
     },
   });
-  const tone = TONES[/\b(red|blue|green|yellow|black|pink|white) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = umbrellaTone(told);
   const scene =
     passage(wayOf(told), told, gone, time) +
     disc(0, 394, 100 * tall, '#05060F', 11, { opacity: 0.4 }) +
     walker.body +
     (hasBrolly ? place(umbrella(tone, 1, time), { x: hand[0], y: hand[1], turn: 4 + sway(time, 2) }) : '') +
     walker.arm +
-    many(26, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(376, 446), 34 * part, 'none', 6 * part, {
-        stroke: '#C8D8F4',
-        strokeWidth: 3,
-        opacity: isSnowing ? 0 : 0.8 * (1 - part),
-      });
-    }) +
-    (isSnowing
-      ? many(130, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900),
-            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.85 },
-          ),
-        )
-      : falling(190, 4, time, { long: 64 }));
+    splashes(time, isSnowing ? 0 : 26, 376, 446) +
+    (isSnowing ? flakes(time, 130) : falling(190, 4, time, { long: 64 }));
   return seen(scene, stage.isLoop ? 1.06 : mix(1.02, 1.14, time), 0, 10) + edges(0.6);
 }
 

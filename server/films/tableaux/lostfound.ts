@@ -1,5 +1,6 @@
 import { group, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
+import { umbrella, umbrellaTone } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sway, times, turned } from './kit';
 import { TONES } from './pair';
@@ -29,36 +30,6 @@ export function pinch(skin: string, sleeve: string, isGloved = false) {
 }
 
 const SKINS = { hand: '#DCA888', glove: '#23202C' };
-
-/** An umbrella that stands on 0, shut or open, some 330 high. */
-const brolly = (tone: string, open: number) => {
-  const wide = mix(24, 236, open);
-  const edge = mix(-90, -196, open);
-  const top = -336;
-  const rim = times(
-    6,
-    i => `Q${wide - ((i + 0.5) * wide) / 3} ${edge - mix(0, 22, open)} ${wide - ((i + 1) * wide) / 3} ${edge}`,
-  );
-  return (
-    line(`M0 ${top - 18}V-8Q0 14 -22 14Q-40 12 -38 -8`, '#8A5A3A', 10) +
-    fill(
-      `M${-wide} ${edge}Q${-wide * 0.92} ${mix(-300, top, open)} 0 ${top}Q${wide * 0.92} ${mix(-300, top, open)} ${wide} ${edge}${rim}Z`,
-      tone,
-    ) +
-    line(
-      `M${-wide / 3} ${edge}Q${-wide * 0.34} ${top + 40} 0 ${top}Q${wide * 0.34} ${top + 40} ${wide / 3} ${edge}`,
-      '#150E28',
-      5,
-      { opacity: 0.35 },
-    ) +
-    fill(
-      `M${wide / 3} ${edge}Q${wide * 0.36} ${top + 40} 0 ${top}Q${wide * 0.92} ${mix(-300, top, open)} ${wide} ${edge}Z`,
-      '#150E28',
-      { opacity: 0.18 },
-    ) +
-    (open < 0.3 ? rect(-wide - 2, -180, wide * 2 + 4, 15, '#F0E0C0', 4, { opacity: 1 - open * 3 }) : '')
-  );
-};
 
 const GLOVES = [0, 1]
   .map(i =>
@@ -163,7 +134,7 @@ function shelf(time: number, stage: Stage) {
       .map((tone, i) => {
         const x = -600 + i * 200;
         if (i === 3) return '';
-        return place(brolly(tone, 0), { x, y: 312 - 4, turn: [-4, 3, -2, 0, 5, -3, 4][i]! });
+        return place(umbrella(tone, 0), { x, y: 276, turn: [-4, 3, -2, 0, 5, -3, 4][i]! });
       })
       .join('') +
     row.map((_, i) => (i === 3 || i % 2 ? '' : tag(-600 + i * 200 + 24, 150))).join('') +
@@ -181,9 +152,9 @@ function shelf(time: number, stage: Stage) {
           turn: 3 * shaking,
           scale: 1.24,
         })
-      : place(brolly(TONES[/\b(red|blue|green|yellow|pink|white|purple) umbrella/.exec(told)?.[1] ?? 'red']!, open), {
+      : place(umbrella(umbrellaTone(told), open), {
           x: 0,
-          y: 306,
+          y: 270,
           turn: opens ? 2.5 * sway(time, 3) * (open > 0 && open < 1 ? 1 : 0.2) : 15 * shaking,
           scale: mix(1, 1.12, open),
         })) +

@@ -5,6 +5,7 @@ import { clash } from './blades';
 import { roleIn } from './casting';
 import type { Stage, Tableau } from './kit';
 import { dark, disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
+import { flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** Armies on their way, ships in the sky, and small wonders on a workbench and among flowers. */
@@ -120,18 +121,7 @@ function legions(time: number, stage: Stage) {
       ? times(5, i => disc(-800 + i * 420 + 60 * sway(time, 1, i / 5), 300, 380, '#E4E8E0', 60, { opacity: 0.5 }))
       : '') +
     row(432, 0.84, 10, 2) +
-    (isCold
-      ? many(100, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900) + 20 * sway(time, 1, i / 7),
-            -480 + 960 * ((next() + time) % 1),
-            between(3, 9),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.9 },
-          ),
-        )
-      : times(9, i => disc(-900 + i * 230, 440, 170, '#D8C8A8', 30, { opacity: 0.25 })));
+    (isCold ? flakes(time, 100) : times(9, i => disc(-900 + i * 230, 440, 170, '#D8C8A8', 30, { opacity: 0.25 })));
   const shake = 3 * Math.abs(Math.sin(time * 6 * 6.283));
   return (
     place(seen(scene, stage.isLoop ? 1.02 : mix(1, 1.1, stage.isLoop ? 0 : time), 0, 10), { y: shake }) + edges(0.5)

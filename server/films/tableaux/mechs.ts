@@ -20,7 +20,7 @@ import {
   type Tableau,
   times,
 } from './kit';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { jointOf, type Spot } from './spacers';
 
 /** Two giants of steel, and a city that would rather have them elsewhere. */
@@ -320,16 +320,7 @@ function fight(time: number, stage: Stage) {
       : '') +
     (isDry ? '' : falling(170, 4, time, { long: 70 })) +
     // Drops that the steel throws back.
-    (isDry
-      ? ''
-      : many(40, 12, ({ between, next }) => {
-          const own = (next() + time * 5) % 1;
-          return disc(between(-850, 850), between(330, 450), 24 * own, 'none', 6 * own, {
-            stroke: '#B8C8F0',
-            strokeWidth: 3,
-            opacity: 0.7 * (1 - own),
-          });
-        }));
+    (isDry ? '' : splashes(time, 40, 330, 450));
   return (
     place(seen(scene, fits(stage, 620) * (stage.isLoop ? 1.02 : mix(1, 1.06, time)), 0, 0), {
       x: 12 * jolt * Math.sin(time * 330),

@@ -20,6 +20,7 @@ import {
   times,
   turned,
 } from './kit';
+import { blocks } from './lands';
 import { cup, steam } from './things';
 
 /** Crime, from near: who waits under a lamp, what lies on a table, and a mirror that shows too little. */
@@ -88,14 +89,15 @@ function lamplit(time: number, stage: Stage) {
   );
   const scene =
     sky(['#0A0E22', '#1C2444', '#3A4468'], -450, 220) +
-    times(13, i => {
-      const high = 130 + ((i * 83) % 210);
-      return (
-        rect(-1040 + i * 165, 190 - high, 158, high + 20, i % 2 ? '#141A34' : '#182040') +
-        times(4, j =>
-          (i + j) % 3 ? '' : rect(-1016 + i * 165 + (j % 2) * 62, 214 - high + j * 32, 20, 22, '#D8A860', 2),
-        )
-      );
+    blocks(190, {
+      wide: 158,
+      high: 130,
+      more: 210,
+      tones: ['#141A34', '#182040'],
+      panes: [3, 2],
+      lit: '#D8A860',
+      dark: '#10152C',
+      every: 4,
     }) +
     (hasCrane ? place(crane, { x: -470, y: 214 }) : '') +
     (hasFerry ? rect(-1300, 190, 2600, 160, '#26345A') + ferry : '') +

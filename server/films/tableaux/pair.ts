@@ -138,6 +138,8 @@ export function doerOf(told: string, deed: RegExp) {
   // "And a girl runs": that is she, and not who was told of first.
   return SOMEBODY.test(last) ? last : (before.match(/\b(?:he|she)\b/g)?.at(-1) ?? SOMEBODY.exec(before)?.[0] ?? '');
 }
+/** Without a crown, whoever they are. */
+export const plain = (one: One): One => ({ ...one, crown: false });
 /** Whoever is alone there, as they are described. */
 export const oneIn = (told: string): One => ({ ...pairIn(told)[isHer(told) ? 1 : 0], crown: false });
 

@@ -20,7 +20,7 @@ import {
   type Tableau,
   times,
 } from './kit';
-import { falling } from './rain';
+import { falling, flakes } from './rain';
 import { ANYBODY, WORN } from './words';
 
 /** Football in the rain: the ground before anybody is there, and the heap at the end. */
@@ -130,11 +130,7 @@ function floodlit(time: number, stage: Stage) {
     (isWet
       ? `<g opacity="${0.35 + 0.65 * lit}">${falling(130, 12, time)}</g>`
       : /snow/.test(told)
-        ? many(90, 3, ({ between, next }) =>
-            disc(between(-900, 900), -470 + 940 * ((next() + time * 2) % 1), between(3, 7), '#FFFFFF', undefined, {
-              opacity: 0.8,
-            }),
-          )
+        ? flakes(time, 90)
         : '');
   return (
     seen(scene, isLoop ? 1.04 : mix(1, 1.1, time), 0, isLoop ? 0 : mix(0, -20, time)) +

@@ -20,6 +20,7 @@ import {
 import { hills } from './lands';
 import { MUZZLES, muzzle } from './muzzles';
 import { isHer, TONES } from './pair';
+import { flakes } from './rain';
 import { plant } from './things';
 import { ANYBODY, WORN } from './words';
 
@@ -202,16 +203,7 @@ function firstSnow(time: number, stage: Stage) {
           );
         })
       : '') +
-    many(120, 3, ({ between, next }, i) =>
-      disc(
-        between(-900, 900) + 20 * sway(time, 1, i / 7),
-        -470 + 960 * ((next() + time * (1 + (i % 2))) % 1),
-        between(4, 10),
-        '#FFFFFF',
-        undefined,
-        { opacity: 0.9 },
-      ),
-    );
+    flakes(time, 120);
   return seen(scene, isLoop ? 1.03 : mix(1.12, 1.02, time), isLoop ? 0 : mix(-160, 40, time), 10) + edges(0.32);
 }
 

@@ -5,11 +5,10 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { doerOf, facing, isHer, type One, oneIn, pairIn } from './pair';
 import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Who runs for their life, who digs at night, and who drives through it. */
 
-const WET = /\brain\w*|\bstorm|\bmonsoon|\bwet\b|\bpour\w*/;
 const DAY = /\b(?:day|daylight|morning|sunny|noon|afternoon|sunset|sunrise|dusk|dawn)\b/;
 
 interface Hunted {

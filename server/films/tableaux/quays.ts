@@ -4,13 +4,12 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { pinch } from './lostfound';
 import { backOf, doerOf, isHer, type One, pairIn } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Harbours at night and in the morning: what is thrown in there, what is pulled out, and what lies on a pier. */
 
 const FOGGY = /\bfog\w*|\bmist\w*/;
-const WET = /\brain\w*|\bstorm/;
 
 export const fog = (time: number, y: number, seed: number, strength: number) =>
   many(8, seed, ({ between }, i) => {
@@ -607,16 +606,7 @@ function deadHand(time: number, stage: Stage) {
         disc(82, -90, 17, '#F0DCD4', 21),
       { x: -30, y: 30 },
     ) +
-    (WET.test(told) || !(isFloor || isSnow)
-      ? many(16, 8, ({ between, next }) => {
-          const part = (next() + time * 3) % 1;
-          return disc(between(-800, 800), between(-400, 430), 34 * part, 'none', 22 * part, {
-            stroke: '#C8D8F0',
-            strokeWidth: 4,
-            opacity: 0.6 * (1 - part),
-          });
-        })
-      : '') +
+    (WET.test(told) || !(isFloor || isSnow) ? splashes(time, 16, -400, 430, { size: 34, flat: 0.65 }) : '') +
     (isFloor ? '' : fog(time, 300, 5, 0.22));
   return seen(scene, mix(0.84, 1.5, t), mix(-60, 90, t), mix(10, 14, t)) + edges(0.75);
 }

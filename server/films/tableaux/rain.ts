@@ -45,6 +45,23 @@ export const flakes = (time: number, count = 150, opacity = 0.85) =>
     });
   });
 
+/** The rings that rain makes on wet ground, between two heights of the picture. */
+export const splashes = (
+  time: number,
+  count: number,
+  from: number,
+  to: number,
+  { size = 34, flat = 0.2, left = -850 } = {},
+) =>
+  many(count, 6, ({ between, next }) => {
+    const own = (next() + time * 4) % 1;
+    return disc(between(left, 850), between(from, to), size * own, 'none', size * flat * own, {
+      stroke: '#C8D4F4',
+      strokeWidth: 3,
+      opacity: 0.8 * (1 - own),
+    });
+  });
+
 /** Domes and minarets over roofs that are white already. */
 const istanbul = (isDay: boolean) =>
   place(
@@ -361,14 +378,7 @@ function shop(time: number, stage: Stage) {
           rect(570 - wide * 0.2, y, wide * 0.4, 7, '#FFE0A0', 4, { opacity: 0.4 - i * 0.02 })
         );
       }) +
-      many(30, 6, ({ between, next }) => {
-        const own = (next() + time * 4) % 1;
-        return disc(between(-850, 850), between(300, 440), 26 * own, 'none', 7 * own, {
-          stroke: '#B8C8F0',
-          strokeWidth: 3,
-          opacity: 0.7 * (1 - own),
-        });
-      });
+      splashes(time, 30, 300, 440);
   const scene =
     sky(['#0C0F2E', '#1E1E4A', '#3A2C5A'], -450, 260) +
     times(

@@ -4,6 +4,7 @@ import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starl
 import { arm, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { where } from './romance';
+import { shelves } from './rooms';
 import { guests, waltz } from './waltz';
 import { company, type Place, reach, strides } from './whole';
 import { ANYBODY, WORN } from './words';
@@ -57,25 +58,7 @@ function argues(time: number, stage: Stage) {
       scale: 0.9 + 0.3 * says,
     });
   const back = isLibrary
-    ? rect(-1300, -1300, 2600, 2600, '#5A3428') +
-      times(9, c =>
-        times(
-          5,
-          r =>
-            rect(-1060 + c * 240, -440 + r * 150, 216, 134, '#3E2420') +
-            times(9, i =>
-              rect(
-                -1054 + c * 240 + i * 23,
-                -400 + r * 150 + ((i * 7 + r * 5 + c) % 4) * 7,
-                20,
-                94 - ((i * 7 + r * 5 + c) % 4) * 7,
-                ['#A83E44', '#2E6A72', '#D89A3E', '#5E4A86', '#4E7A52'][(i * 3 + r + c) % 5]!,
-                2,
-              ),
-            ),
-        ),
-      ) +
-      shine(0, -260, 760, '#FFD890', 0.5)
+    ? rect(-1300, -1300, 2600, 2600, '#5A3428') + shelves(-1048, 9) + shine(0, -260, 760, '#FFD890', 0.5)
     : where(time, stage, 0);
   // What was on the table isn't any more.
   const thrown = many(7, 5, ({ between }, i) => {

@@ -2,21 +2,13 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
 import { arm, backOf, facing, iceCrown, pairIn, profile } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Two who dance, hold each other, or nearly kiss, and where they do. */
 
 const LIFT = /\b(?:lift|elevator)\b/;
 const ICE = /\b(?:ice|icy|frozen|winter|frost)\b/;
-
-const flakes = (time: number, count = 90) =>
-  many(count, 11, ({ between, next }, i) => {
-    const y = -500 + 1000 * ((next() + time * (1 + (i % 2))) % 1);
-    return disc(between(-900, 900) + 22 * sway(time, 1, i * 0.3), y, between(3, 9), '#FFFFFF', undefined, {
-      opacity: 0.8,
-    });
-  });
 
 const blurs = (time: number, tones: string[]) =>
   many(34, 8, ({ between, pick }, i) =>
@@ -246,7 +238,6 @@ export function outside(time: number, { told }: Stage) {
   );
 }
 
-const WET = /\b(?:rain\w*|storm\w*|pour\w*|drenched|soaked|soaking)\b/;
 const SNOW = /\b(?:snow\w*|christmas)\b/;
 const HALL = /\b(?:ballroom|ball|palace|castle|throne|hall|king|prince|princess|queen|masquerade)\b/;
 

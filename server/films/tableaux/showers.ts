@@ -1,10 +1,11 @@
 import { place } from '../../../assets/src/lib/svg';
 import { afoot, type Walker } from './afoot';
-import { umbrella } from './brolly';
+import { umbrella, umbrellaTone } from './brolly';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times } from './kit';
+import { blocks } from './lands';
 import { backOf, isHer, oneIn, TONES } from './pair';
-import { falling } from './rain';
+import { falling, splashes } from './rain';
 import { ANYBODY, WORN } from './words';
 
 /** What rain does to people: one red umbrella, one that flies away, and those who need none. */
@@ -13,42 +14,14 @@ const NIGHT = /\bnight|\bevening|\bdark|\bmidnight/;
 
 const street = (time: number, isNight: boolean) =>
   sky(isNight ? ['#141C3E', '#2A3A66', '#566A90'] : ['#6E8098', '#9AA8B4', '#C0C4C0'], -450, 260) +
-  times(11, i => {
-    const high = 260 + ((i * 97) % 210);
-    return (
-      rect(
-        -1150 + i * 215,
-        280 - high,
-        208,
-        900,
-        isNight ? (i % 2 ? '#1C2448' : '#232C54') : i % 2 ? '#76849A' : '#8290A4',
-      ) +
-      times(4, j =>
-        rect(
-          -1114 + i * 215 + (j % 2) * 80,
-          316 - high + Math.floor(j / 2) * 100,
-          40,
-          56,
-          isNight && (i + j) % 3 === 0 ? '#F0B060' : isNight ? '#18204A' : '#5E6C84',
-          3,
-        ),
-      )
-    );
-  }) +
+  blocks(280, isNight ? {} : { tones: ['#76849A', '#8290A4'], lit: '#5E6C84', dark: '#5E6C84' }) +
   rect(-1300, 280, 2600, 900, isNight ? '#39446A' : '#7A8494') +
   times(10, i =>
     rect(-860 + i * 190 + 12 * sway(time, 2, i / 5), 310 + (i % 4) * 32, 130, 7, isNight ? '#FFD890' : '#C8D4E0', 4, {
       opacity: 0.25,
     }),
   ) +
-  many(30, 6, ({ between, next }) => {
-    const part = (next() + time * 4) % 1;
-    return disc(between(-850, 850), between(310, 446), 36 * part, 'none', 8 * part, {
-      stroke: '#D8E4F8',
-      strokeWidth: 3,
-      opacity: 0.8 * (1 - part),
-    });
-  });
+  splashes(time, 30, 310, 446);
 
 /** All of them are dark, but for one. */
 function oneColour(time: number, stage: Stage) {
@@ -103,7 +76,7 @@ function blownAway(time: number, stage: Stage) {
     cut: isHer(told) ? 'dress' : 'coat',
     isChild: /\blittle (?:girl|boy)|\bchild\b/.test(told),
   };
-  const tone = TONES[/\b(red|yellow|blue|green|black|pink) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = umbrellaTone(told);
   const tug = done(t, 0.1, 0.36);
   const free = done(t, 0.42, 1);
   const flips = done(t, 0.28, 0.4);
@@ -283,14 +256,7 @@ function paperboat(time: number, stage: Stage) {
       { x: 20 + 30 * sway(time, 1), y: 150 + bob, turn: 5 * sway(time, 2), scale: 0.98 },
     ) +
     fill('M-230 282Q20 250 270 282L250 330H-210Z', isNight ? '#22406E' : '#5A7E9A', { opacity: 0.75 }) +
-    many(34, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(-10, 446), 40 * part, 'none', 13 * part, {
-        stroke: '#FFFFFF',
-        strokeWidth: 4,
-        opacity: 0.7 * (1 - part),
-      });
-    }) +
+    splashes(time, 34, -10, 446, { size: 40, flat: 0.33 }) +
     falling(150, 4, time, { long: 64 });
   return seen(scene, stage.isLoop ? 1.04 : mix(1, 1.14, time), 0, mix(0, 20, time)) + edges(0.5);
 }

@@ -1,15 +1,15 @@
 import { circle, stroke, way } from '../../../assets/src/lib/path';
 import { group, place } from '../../../assets/src/lib/svg';
-import { SNOWY, street, WET } from './grounds';
+import { SNOWY, street } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, sky, sway, times } from './kit';
 import { pairIn } from './pair';
-import { falling, flakes } from './rain';
+import { falling, flakes, splashes } from './rain';
 import { bike, car } from './stunts';
 import { visage } from './visage';
 import { kissing } from './waltz';
 import { company, headOf, type Place, reach, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Moments that last longer than they are: a wrist, a lamp in the rain, the warmth of a hand. */
 
@@ -196,14 +196,7 @@ function lampKiss(time: number, stage: Stage) {
     (isDry || isSnowing
       ? ''
       : times(8, i => rect(-150 - 20 * sway(time, 2, i / 3), 436 + i * 12, 300, 6, '#FFE9B0', 3, { opacity: 0.3 })) +
-        many(26, 6, ({ between, next }) => {
-          const own = (next() + time * 4) % 1;
-          return disc(between(-800, 800), between(300, 446), 26 * own, 'none', 6 * own, {
-            stroke: '#C8D4F8',
-            strokeWidth: 3,
-            opacity: 0.7 * (1 - own),
-          });
-        })) +
+        splashes(time, 26, 300, 446)) +
     kissing(he, she, t, time, told) +
     (isSnowing ? flakes(time) : isDry ? '' : falling(170, 4, time, { long: 62 }));
   const near = stage.isLoop ? 0.5 : done(t, 0.2, 0.86);

@@ -19,12 +19,11 @@ import {
   times,
 } from './kit';
 import { facing, isHer, oneIn, pairIn, profile } from './pair';
+import { heart } from './things';
 import { company, type Place, type Pose, reach, standing } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** Evenings that are remembered: on grass, on a roof, in a gondola, on one knee. */
-
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
 
 /** From above: he was going to look at the stars. */
 function stargazing(time: number, stage: Stage) {

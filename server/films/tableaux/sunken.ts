@@ -23,6 +23,7 @@ import {
 } from './kit';
 import { grass } from './lands';
 import { globeOf } from './leavings';
+import { flakes } from './rain';
 import { floater } from './spacers';
 
 /** What is left when everybody has gone, and who finds it or mends it. */
@@ -272,18 +273,7 @@ function lasthuman(time: number, stage: Stage) {
       ? disc(190, 424, 90, '#14181E', 10, { opacity: 0.3 }) +
         player('dog', { x: 190, y: 424, high: 470, look: 'runs', step: time * 7 })
       : '') +
-    (isSnowy
-      ? many(110, 9, ({ between, next }, i) =>
-          disc(
-            between(-850, 850),
-            -470 + 960 * ((next() + time * (1 + (i % 2))) % 1),
-            between(3, 8),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.9 },
-          ),
-        )
-      : grass(462, 100, 70, isNight ? '#16383A' : '#4A7E46', time));
+    (isSnowy ? flakes(time, 110) : grass(462, 100, 70, isNight ? '#16383A' : '#4A7E46', time));
   return seen(scene, fits(stage, 460) * 1.06, 40, 20) + edges(0.45);
 }
 

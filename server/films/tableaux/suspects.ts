@@ -6,11 +6,9 @@ import { pinch } from './lostfound';
 import { arm, facing, isHer, type One, oneIn, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { visage } from './visage';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Who smokes at a window, who has been found out, and who listens to a telephone. */
-
-const WET = /\brain\w*|\bstorm/;
 
 /** City lights behind wet glass. */
 const outside = (time: number, isWet: boolean) =>

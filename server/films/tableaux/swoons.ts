@@ -1,28 +1,16 @@
 import { place } from '../../../assets/src/lib/svg';
-import { groundOf, PLACE_WORDS, street, WET, weatherOf } from './grounds';
+import { groundOf, PLACE_WORDS, street, weatherOf } from './grounds';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, type Point, rect, seen, shine, starlight, sway, times } from './kit';
 import { arm, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { where } from './romance';
+import { hearts } from './things';
 import { guests, kissing } from './waltz';
 import { company, type Place, partsOf, reach, standing, strides, whole } from './whole';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What lovers do, in all the places where they do it. */
-
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const rising = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(5, i => {
-        const own = (time * 2 + i / 5) % 1;
-        return place(heart, {
-          x: x + 70 * Math.sin(own * 6 + i * 2),
-          y: y - 200 * own,
-          scale: Math.sin(own * 3.14) * strength,
-        });
-      });
 
 const SHE_CATCHES = /\b(?:she|girl|woman) (?:\w+ ){0,3}(?:catch\w*|caught)/;
 const HE_CATCHES = /\b(?:he|boy|man|guy|stranger|prince|boss) (?:\w+ ){0,3}(?:catch\w*|caught)/;
@@ -107,7 +95,7 @@ function catchesFall(time: number, stage: Stage) {
         his,
       ],
     ]) +
-    rising(time, 10, -330, done(t, 0.66, 0.8) * 0.8) +
+    hearts(time, 10, -330, done(t, 0.66, 0.8) * 0.8) +
     weatherOf(time, told);
   const near = done(t, 0.44, 0.86);
   return seen(scene, mix(1, 1.5, near), mix(0, 50, near), mix(0, -120, near)) + edges(0.45);
@@ -210,7 +198,7 @@ function carries(time: number, stage: Stage) {
     shine(at.x, -60, 520, '#FFE9C8', 0.4) +
     disc(at.x, 426, 110, '#120C26', 13, { opacity: 0.3 }) +
     two +
-    rising(time, at.x + 30, -330, 0.7) +
+    hearts(time, at.x + 30, -330, 0.7) +
     weatherOf(time, told);
   return seen(scene, mix(1.02, 1.24, stage.isLoop ? 0.4 : time), drift * 0.4, mix(0, -50, time)) + edges(0.45);
 }
@@ -289,7 +277,7 @@ function givesFlowers(time: number, stage: Stage) {
       ],
       place(flowers, { x: held[0], y: held[1], turn: mix(-30, 8, gives), scale: 0.86 }),
     ) +
-    rising(time, 120, -300, smells) +
+    hearts(time, 120, -300, smells) +
     weatherOf(time, told);
   const near = done(t, 0.3, 0.84);
   return seen(scene, mix(1, 1.44, near), mix(0, 30, near), mix(0, -120, near)) + edges(0.45);
@@ -497,7 +485,7 @@ function kisses(time: number, stage: Stage) {
       back +
         shine(0, -60, 520, '#FFE9C8', 0.2 + 0.4 * kiss) +
         kissing(he, bride, t, time, told, isWedding ? ['suit', 'gown'] : [undefined, undefined]) +
-        rising(time, 0, -330, kiss * 0.8) +
+        hearts(time, 0, -330, kiss * 0.8) +
         (kiss > 0.3 || isWedding ? confetti : '') +
         weatherOf(time, told),
       mix(1, 1.6, near),

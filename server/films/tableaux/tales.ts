@@ -21,28 +21,16 @@ import {
   sway,
   times,
 } from './kit';
-import { facing, isHer, type One, oneIn, pairIn } from './pair';
+import { facing, isHer, type One, oneIn, pairIn, plain } from './pair';
 import { falling } from './rain';
 import { hall } from './romance';
+import { heart, hearts } from './things';
 import { guests } from './waltz';
 import { company, crownOf, type Place, type Pose, reach, standing, strides, whole } from './whole';
 import { ANYBODY, WORN } from './words';
 
 /** How it is told later, when it has become a little better each time. */
 
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * Math.PI) * strength,
-        });
-      });
-const plain = (one: One): One => ({ ...one, crown: false });
 const SITS = [
   [290, -10],
   [250, -4],

@@ -18,27 +18,14 @@ import {
   sway,
   times,
 } from './kit';
-import { arm, backOf, type One, pairIn, profile } from './pair';
+import { arm, backOf, type One, pairIn, plain, profile } from './pair';
 import { falling } from './rain';
 import { hall, where } from './romance';
+import { hearts } from './things';
 import { kissing, waltz } from './waltz';
 import { ANYBODY, WORN } from './words';
 
 /** Two who are careful with each other, for once. */
-
-const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
-const hearts = (time: number, x: number, y: number, strength: number) =>
-  strength <= 0.02
-    ? ''
-    : times(4, i => {
-        const own = (time * 2 + i / 4) % 1;
-        return place(heart, {
-          x: x + 50 * Math.sin(own * 6 + i * 2),
-          y: y - 150 * own,
-          scale: 0.9 * Math.sin(own * Math.PI) * strength,
-        });
-      });
-const plain = (one: One): One => ({ ...one, crown: false });
 
 /** There is nothing left to say, so he doesn't. */
 function holdsFace(time: number, stage: Stage) {

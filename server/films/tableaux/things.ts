@@ -51,3 +51,17 @@ export const plant = (time: number) =>
   }) +
   fill('M-54 -76H54L40 0H-40Z', '#C8643E') +
   rect(-60, -88, 120, 20, '#D87A4E', 5);
+
+export const heart = fill('M0 26Q-44 -6 -22 -28Q-6 -36 0 -16Q6 -36 22 -28Q44 -6 0 26Z', '#FF6A80');
+/** They rise from whoever is in love, as far as that has got. */
+export const hearts = (time: number, x: number, y: number, strength: number) =>
+  strength <= 0.02
+    ? ''
+    : times(4, i => {
+        const own = (time * 2 + i / 4) % 1;
+        return place(heart, {
+          x: x + 50 * Math.sin(own * 6 + i * 2),
+          y: y - 150 * own,
+          scale: 0.9 * Math.sin(own * Math.PI) * strength,
+        });
+      });

@@ -6,7 +6,6 @@ import {
   fill,
   fits,
   line,
-  many,
   mix,
   type Player,
   rect,
@@ -20,8 +19,8 @@ import {
   times,
   turned,
 } from './kit';
-import { grass, hills } from './lands';
-import { falling } from './rain';
+import { blocks, grass, hills } from './lands';
+import { falling, flakes } from './rain';
 import { furOf, headOf, kindIn } from './rodents';
 import type { Spot } from './spacers';
 
@@ -215,18 +214,14 @@ function littlerobot(time: number, stage: Stage) {
     { x: hand[0], y: hand[1] - 6 },
   );
   const backdrop = inCity
-    ? times(11, i => {
-        const high = 300 + ((i * 97) % 260);
-        return (
-          rect(-1000 + i * 186, 250 - high, 172, high + 100, isDay ? '#A8B4C4' : i % 2 ? '#1C2440' : '#222C4A') +
-          times(12, j =>
-            (i * 5 + j * 3) % 4
-              ? ''
-              : rect(-978 + i * 186 + (j % 3) * 50, 280 - high + Math.floor(j / 3) * 62, 28, 36, '#FFC878', 3, {
-                  opacity: 0.8,
-                }),
-          )
-        );
+    ? blocks(250, {
+        wide: 172,
+        high: 300,
+        more: 260,
+        panes: [3, 4],
+        lit: '#D8A868',
+        ...(isDay ? { tones: ['#A8B4C4'], dark: '#9AA8BA' } : { tones: ['#1C2440', '#222C4A'], dark: '#1A2038' }),
+        every: 4,
       }) +
       rect(404, -330, 15, 620, '#141A2E') +
       line('M412 -324Q412 -376 350 -376', '#141A2E', 13) +
@@ -305,16 +300,7 @@ function littlerobot(time: number, stage: Stage) {
     (isRaining
       ? falling(150, 5, time, { long: 58 })
       : isSnowing
-        ? many(120, 9, ({ between, next }, i) =>
-            disc(
-              between(-850, 850) + 20 * sway(time, 1, i / 9),
-              -470 + 960 * ((next() + time * (1 + (i % 2))) % 1),
-              between(3, 8),
-              '#FFFFFF',
-              undefined,
-              { opacity: 0.9 },
-            ),
-          )
+        ? flakes(time, 120)
         : inCity
           ? ''
           : grass(440, 100, 60, isDay ? '#3A7A3A' : '#0E2630', time));

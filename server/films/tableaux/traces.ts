@@ -5,12 +5,10 @@ import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
 import { backOf, isHer, oneIn, TONES } from './pair';
 import { fog, port } from './quays';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** What is left of a crime, who stands below a window, who is mourned, and who runs with the money. */
-
-const WET = /\brain\w*|\bstorm|\bpour\w*/;
 
 /** He only stands there. With each look he is nearer. */
 function watcher(time: number, stage: Stage) {
@@ -224,16 +222,7 @@ function evidence(time: number, stage: Stage) {
             times(11, i => line(`M${14 + i * 27} 0v${i % 2 ? 14 : 24}`, '#1A1A22', 5)),
           { x: -230, y: 250, turn: -3 },
         )) +
-    (WET.test(told)
-      ? many(34, 6, ({ between, next }) => {
-          const part = (next() + time * 4) % 1;
-          return disc(between(-850, 850), between(-430, 440), 40 * part, 'none', 26 * part, {
-            stroke: '#C8D8F0',
-            strokeWidth: 4,
-            opacity: 0.7 * (1 - part),
-          });
-        })
-      : '') +
+    (WET.test(told) ? splashes(time, 34, -430, 440, { size: 40, flat: 0.65 }) : '') +
     shine(-700, -300, 760, '#3A7AFF', 0.3 * Math.max(0, sway(time, 4))) +
     shine(700, -300, 760, '#FF3A4A', 0.3 * Math.max(0, -sway(time, 4)));
   return (
@@ -347,11 +336,7 @@ function funeral(time: number, stage: Stage) {
     (isWet
       ? place(umbrella('#16151F', 1, time), { x: x + 44, y: -66, turn: 3 }) + falling(170, 4, time, { long: 60 })
       : '') +
-    (isSnowing
-      ? many(120, 3, ({ between, next }, i) =>
-          disc(between(-900, 900), -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1), between(3, 9), '#FFFFFF'),
-        )
-      : '');
+    (isSnowing ? flakes(time, 120) : '');
   return seen(scene, mix(1, 1.16, t), mix(0, -50, t), mix(0, 40, t)) + edges(0.6);
 }
 

@@ -20,12 +20,11 @@ import {
   turned,
 } from './kit';
 import { doerOf, facing, isHer, type One, pairIn, profile } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Trains and trams from near: who runs beside one, who gets off, and who sits in it by night. */
 
-const WET = /\brain\w*|\bstorm|\bmonsoon|\bwet\b|\bpour\w*/;
 const NIGHT = /\bnight|\bmidnight|\blate\b|\b\d ?am\b/;
 
 interface Paint {
@@ -283,14 +282,7 @@ function stops(time: number, stage: Stage) {
           : '') +
         guest.arm
       : '') +
-    many(isWet ? 24 : 0, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(372, 450), 34 * part, 'none', 7 * part, {
-        stroke: '#D0DCF0',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, isWet ? 24 : 0, 372, 450) +
     lamp(-520) +
     lamp(470) +
     (isWet ? falling(150, 4, time, { long: 60 }) : '') +
@@ -522,18 +514,7 @@ function nighttram(time: number, stage: Stage) {
     ) +
     shine(0, 60, 900, '#FFCF7A', 0.32 * light) +
     place(tram, { x: stage.isLoop ? 0 : mix(-90, 60, time), y: 262 + rock * 0.4, turn: rock * 0.1, scale: 0.96 }) +
-    (isSnowing
-      ? many(110, 3, ({ between, next }, i) =>
-          disc(
-            between(-900, 900),
-            -470 + 980 * ((next() + time * (i % 2 ? 1 : 2)) % 1),
-            between(3, 8),
-            '#FFFFFF',
-            undefined,
-            { opacity: 0.85 },
-          ),
-        )
-      : falling(150, 4, time, { long: 60, slant: -0.34 }));
+    (isSnowing ? flakes(time, 110) : falling(150, 4, time, { long: 60, slant: -0.34 }));
   return (
     seen(scene, stage.isLoop ? 1.04 : mix(1, 1.22, done(time, 0.1, 1)), 0, mix(0, -10, done(time, 0.1, 1))) + edges(0.6)
   );

@@ -1,12 +1,13 @@
 import { clipTo as clip, place } from '../../../assets/src/lib/svg';
 import { table } from '../../kit/table';
 import { afoot, type Spot, type Walker } from './afoot';
-import { umbrella } from './brolly';
+import { umbrella, umbrellaTone } from './brolly';
 import { type Bust, bust } from './bust';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, sway, times, turned } from './kit';
-import { doerOf, isHer, type One, pairIn, TONES } from './pair';
-import { falling } from './rain';
+import { blocks } from './lands';
+import { doerOf, isHer, type One, pairIn } from './pair';
+import { falling, splashes } from './rain';
 import { steam } from './things';
 import { visage } from './visage';
 import { ANYBODY, WORN } from './words';
@@ -228,10 +229,10 @@ function gives(time: number, stage: Stage) {
       nod: small ? -12 * (1 - taken) : isKind ? 12 * (1 - taken) : 0,
     },
   });
-  const tone = /\b(red|blue|green|yellow|black|pink|white|purple|orange) umbrella/.exec(told)?.[1];
+  const tone = umbrellaTone(told);
   const roof = shelter(told, time);
   const isNight = /\bnight|\bevening|\bdark/.test(told) || !/\b(?:day|morning|afternoon|noon)\b/.test(told);
-  const brolly = place(umbrella(TONES[tone ?? 'red']!, /\bopens?\b/.test(told) ? done(t, 0.04, 0.2) : 1, time), {
+  const brolly = place(umbrella(tone, /\bopens?\b/.test(told) ? done(t, 0.04, 0.2) : 1, time), {
     x: handle[0],
     y: handle[1],
     turn: (isKind ? 30 : -9) * given * (1 - taken) + 1.5 * sway(time, 2) + (runs && isRunning ? 9 : 0),
@@ -262,14 +263,7 @@ function gives(time: number, stage: Stage) {
     times(9, i =>
       rect(-760 + i * 190 + 12 * sway(time, 2, i / 5), 336 + (i % 4) * 26, 130, 7, '#B8C8E4', 4, { opacity: 0.3 }),
     ) +
-    many(26, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-40, 900), between(330, 440), 36 * part, 'none', 8 * part, {
-        stroke: '#D0DCF0',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, 26, 330, 440, { left: -40 }) +
     place(roof.behind + roof.above, { x: -40 }) +
     disc(takerAt, ground, small ? 70 : 100, '#14142A', 13, { opacity: 0.4 }) +
     disc(giverAt, ground, hasScooter ? 230 : 100, '#14142A', 13, { opacity: 0.4 }) +
@@ -307,9 +301,7 @@ function strangers(time: number, stage: Stage) {
     lids: 0.95,
     mouth: mix(0, 1.1, glad),
   });
-  const tone =
-    /\b(red|blue|green|yellow|black|pink|white|purple) umbrella/.exec(told)?.[1] ??
-    (/\bmonsoon|\bmumbai|\bindia/.test(told) ? 'black' : 'red');
+  const tone = umbrellaTone(told, /\bmonsoon|\bmumbai|\bindia/.test(told) ? 'black' : 'red');
   const isStall = STALL.test(told) || /\b(?:chai|tea)\b/.test(told);
   const glass = (x: number, y: number) =>
     place(
@@ -348,7 +340,7 @@ function strangers(time: number, stage: Stage) {
     falling(170, 4, time, { long: 64 }) +
     place(bust(face(she, 1, hers, hers)), { x: -150, y: 120 + 3 * sway(time, 1), scale: 0.98 }) +
     place(bust(face(he, -1, his, his)), { x: 150, y: 84 + 3 * sway(time, 1, 0.4), scale: 1.02 }) +
-    place(umbrella(TONES[tone]!, 1, time), { x: 6, y: 270, scale: 1.9, turn: 1.2 * sway(time, 1) }) +
+    place(umbrella(tone, 1, time), { x: 6, y: 270, scale: 1.9, turn: 1.2 * sway(time, 1) }) +
     line('M230 460Q110 420 20 300', he.coat, 74) +
     times(3, i => line(`M-14 ${268 + i * 21}h38`, i % 2 ? he.skin : '#C88E6A', 22)) +
     (isStall
@@ -373,7 +365,7 @@ function bowsToUs(time: number, stage: Stage) {
   const isGift = /\bumbrella\b/.test(told);
   const off = isGift ? 0 : hasCap ? done(t, 0.1, 0.34) : 1;
   const bow = done(t, isGift ? 0.5 : 0.4, isGift ? 0.68 : 0.6) * (1 - done(t, 0.84, 0.98));
-  const tone = TONES[/\b(red|blue|green|yellow|black|pink|white) umbrella/.exec(told)?.[1] ?? 'red']!;
+  const tone = umbrellaTone(told);
   const cap = place(
     fill('M-134 -96Q-160 -196 0 -208Q160 -196 134 -96Q0 -142 -134 -96Z', '#34487A') +
       fill('M-136 -90Q0 -140 136 -90V-116Q0 -166 -136 -116Z', '#E0B04A') +
@@ -533,7 +525,7 @@ function holdsOver(time: number, stage: Stage) {
     far: [-40, 166],
     mien: { nod: mix(24, -14, up), brow: -1 + up, shut: mix(0.8, 0, up), isGlad: up > 0.8 },
   });
-  const tone = /\b(red|blue|green|yellow|black|pink|white|purple) umbrella/.exec(told)?.[1] ?? 'red';
+  const tone = umbrellaTone(told);
   // Until then it falls on them.
   const wet = times(12, i => {
     const own = (time * 6 + i * 0.31) % 1;
@@ -548,22 +540,7 @@ function holdsOver(time: number, stage: Stage) {
   });
   const scene =
     sky(['#141C3E', '#2A3A66', '#566A90'], -450, 260) +
-    times(11, i => {
-      const high = 250 + ((i * 97) % 190);
-      return (
-        rect(-1150 + i * 215, 270 - high, 208, 900, i % 2 ? '#1C2448' : '#232C54') +
-        times(4, j =>
-          rect(
-            -1114 + i * 215 + (j % 2) * 80,
-            306 - high + Math.floor(j / 2) * 96,
-            40,
-            54,
-            (i + j) % 3 ? '#18204A' : '#F0B060',
-            3,
-          ),
-        )
-      );
-    }) +
+    blocks(290) +
     rect(-520, -330, 16, 700, '#0E1230') +
     disc(-512, -330, 30, '#FFF0C0') +
     shine(-512, -320, 560, '#FFD890', 0.55) +
@@ -573,14 +550,7 @@ function holdsOver(time: number, stage: Stage) {
       rect(-760 + i * 190 + 12 * sway(time, 2, i / 5), 320 + (i % 4) * 30, 130, 7, '#FFD890', 4, { opacity: 0.2 }),
     ) +
     falling(190, 4, time, { long: 64 }) +
-    many(26, 6, ({ between, next }) => {
-      const part = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(320, 446), 34 * part, 'none', 7 * part, {
-        stroke: '#C8D8F4',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - part),
-      });
-    }) +
+    splashes(time, 26, 320, 446) +
     (hasPet
       ? disc(-110, 396, 130, '#0C1028', 13, { opacity: 0.45 }) +
         place(foundling(told, time, up), { x: -110, y: 394, scale: 1.2 })
@@ -592,7 +562,7 @@ function holdsOver(time: number, stage: Stage) {
     wet +
     disc(x, 396, 100, '#0C1028', 12, { opacity: 0.45 }) +
     man.body +
-    place(umbrella(TONES[tone]!, 1, time), { x: at[0], y: at[1], turn: mix(0, -13, over) + sway(time, 2) }) +
+    place(umbrella(tone, 1, time), { x: at[0], y: at[1], turn: mix(0, -13, over) + sway(time, 2) }) +
     man.arm;
   return (
     seen(scene, mix(1, hasPet ? 1.2 : 1.07, over), mix(0, -30, over), mix(10, hasPet ? 60 : -4, over)) + edges(0.5)

@@ -5,7 +5,7 @@ import { arm, backOf, facing, pairIn, profile } from './pair';
 import { falling } from './rain';
 import { kitchen, outside } from './romance';
 import { cup, steam } from './things';
-import { ANYBODY, WORN } from './words';
+import { ANYBODY, WET, WORN } from './words';
 
 /** A ring, a jacket, and two who are still up. */
 
@@ -95,7 +95,6 @@ function proposes(time: number, stage: Stage) {
     (WET.test(told) ? falling(130, 4, time, { long: 60 }) : '');
   return seen(scene, mix(1.1, 1.5, done(t, 0.16, 0.6)), 0, mix(0, -10, t)) + edges(0.5);
 }
-const WET = /\brain\w*/;
 
 /** Behind it there is light yet in some of the classrooms. */
 const schoolGate = (time: number) =>

@@ -2,23 +2,15 @@ import { clipTo as clip, place } from '../../../assets/src/lib/svg';
 import type { Stage, Tableau } from './kit';
 import { disc, done, edges, fill, line, many, mix, rect, seen, shine, sky, starlight, sway, times } from './kit';
 import { arm, backOf, facing, type One, oneIn, pairIn, profile } from './pair';
-import { falling } from './rain';
-import { ANYBODY, WORN } from './words';
+import { falling, flakes, splashes } from './rain';
+import { ANYBODY, WET, WORN } from './words';
 
 /** Two with a courtyard, a wire or an umbrella between them, and those who wait. */
 
-const WET = /\b(?:rain\w*|storm\w*|pour\w*|wet)\b/;
 const SNOW = /\bsnow\w*/;
-const snowing = (time: number) =>
-  many(110, 11, ({ between, next }, i) => {
-    const y = -500 + 1000 * ((next() + time * (1 + (i % 2))) % 1);
-    return disc(between(-900, 900) + 22 * sway(time, 1, i * 0.3), y, between(3, 9), '#FFFFFF', undefined, {
-      opacity: 0.85,
-    });
-  });
 
 const weather = (time: number, told: string) =>
-  (WET.test(told) ? falling(140, 4, time, { long: 60 }) : '') + (SNOW.test(told) ? snowing(time) : '');
+  (WET.test(told) ? falling(140, 4, time, { long: 60 }) : '') + (SNOW.test(told) ? flakes(time, 110) : '');
 
 const wall = (lit: number) =>
   rect(-1300, -1300, 2600, 2600, '#3E3A5E') +
@@ -334,14 +326,7 @@ function bench(time: number, stage: Stage) {
     }) +
     rect(-1300, 300, 2600, 900, '#5E6478') +
     rect(-1300, 300, 2600, 16, '#8A90A4') +
-    many(18, 6, ({ between, next }) => {
-      const own = (next() + time * 4) % 1;
-      return disc(between(-850, 850), between(350, 440), 40 * own, 'none', 9 * own, {
-        stroke: '#D0DCF0',
-        strokeWidth: 3,
-        opacity: 0.8 * (1 - own),
-      });
-    }) +
+    splashes(time, 18, 350, 440) +
     disc(0, 350, 330, '#1A1830', 22, { opacity: 0.35 }) +
     rect(-300, 60, 600, 26, '#A86E48', 6) +
     rect(-300, 110, 600, 26, '#A86E48', 6) +

@@ -22,6 +22,7 @@ import {
   times,
 } from './kit';
 import { hourOf } from './lands';
+import { flakes } from './rain';
 import { ANYBODY, KIN, WORN } from './words';
 
 /** What lives in the sea and came before us, as somebody sees it who is very small. */
@@ -581,16 +582,7 @@ function penguins(time: number, stage: Stage) {
     fill('M-1300 290Q0 250 1300 290V1300H-1300Z', '#E8F4FA') +
     times(9, i => line(`M${-860 + i * 210} ${330 + (i % 3) * 44}h${110 + (i % 4) * 30}`, '#BCDCF0', 8)) +
     row +
-    many(70, 3, ({ between, next }, i) =>
-      disc(
-        between(-900, 900) + 20 * sway(time, 1, i / 7),
-        -480 + 960 * ((next() + time) % 1),
-        between(3, 8),
-        '#FFFFFF',
-        undefined,
-        { opacity: 0.9 },
-      ),
-    );
+    flakes(time, 70);
   return seen(scene, stage.isLoop ? 1 : mix(1, 1.06, stage.isLoop ? 0 : time)) + edges(0.35);
 }
 

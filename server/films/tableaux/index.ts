@@ -83,7 +83,7 @@ import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
 import { kidstuff } from './kidstuff';
-import type { Tableau } from './kit';
+import type { Composed, Tableau } from './kit';
 import { lakes } from './lakes';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
@@ -460,6 +460,13 @@ export interface Told {
   /** A thing that isn't seen there. */
   lacks: string[];
 }
+
+/** With everybody whom the artist has to draw for it. */
+export const withPlayers = ({ name, told }: Pick<Told, 'name' | 'told'>): Composed => ({
+  name,
+  told,
+  players: tableaux[name]!.players?.(told) ?? {},
+});
 
 /** "Is standing up" and "stand up" say what "stands up" does: it is looked for in each of these ways. */
 function inAllForms(told: string) {

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { createReadingRoom } from '../../reading/room';
 import { composedFor } from '../desk';
 import { families, tableauIn, tableaux } from '.';
 import { OFFERS } from './offers';
@@ -552,8 +553,10 @@ it('has no two of one name, for one of them would never be filmed', () => {
 
 it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
   const told = composedFor('a small cosy bookshop at night in the rain', false)!;
-  const picture = await stillOf({ puppet: async () => null }, told, { width: 96, height: 64 });
+  const reading = createReadingRoom();
+  const picture = await stillOf({ artist: { puppet: async () => null }, reading }, told, { width: 96, height: 64 });
   expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  await reading.close();
   expect(composedFor('a lighthouse keeper with a sousaphone', false)).toBeUndefined();
   // Whoever wants only a place gets nobody in it.
   expect(composedFor('a rusty robot lifts a girl on its hand', true)).toBeUndefined();

@@ -165,7 +165,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const referenceIds = sources.map(({ _id }) => _id);
   const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
   const work = async (take: string, show: Show) => {
-    if (composed) return stillOf(call.artist, composed, { width, height });
+    if (composed) return stillOf(call, composed, { width, height });
     if (call.artist.hasDrafts) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };

@@ -16,7 +16,7 @@ import { asKnown, portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
-import { figuresFor } from './tableaux/rolling';
+import { figuresFor } from './tableaux/figures';
 
 export interface FilmWish {
   prompt: string;
@@ -161,11 +161,11 @@ function composedFor(
   { composed = [], title }: Plan,
   { height, seed, isLoop }: { height: number; seed: number; isLoop: boolean },
 ): Promise<Still[]> {
-  const told = composed.length > 1 && title ? [...composed, { name: 'card', told: title }] : composed;
+  const told = composed.length > 1 && title ? [...composed, { name: 'card', told: title, players: {} }] : composed;
   return Promise.all(
-    told.map(async one => ({
+    told.map(async ({ players, ...one }) => ({
       file: BLANK,
-      tableau: { ...one, isLoop, figures: await figuresFor(artist, one, height, seed) },
+      tableau: { ...one, isLoop, figures: await figuresFor(artist, players, height, seed) },
     })),
   );
 }

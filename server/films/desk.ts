@@ -3,12 +3,13 @@ import { cannotMake } from '../kit/errors';
 import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
 import { happeningIn, unreadIn } from './manner';
 import { type Order, planFor as planOf } from './plan';
-import { tableauIn, tableaux } from './tableaux';
+import { tableauIn, tableaux, withPlayers } from './tableaux';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
 export { layOut } from './scenes/making';
+export { drawingOf } from './tableaux/rolling';
 
 /** The pictures of a film are drawn here, whoever draws the others. */
 const artist = {
@@ -52,5 +53,5 @@ export async function planFor(order: Order) {
 /** The composed picture that shows all of a wish, if there is one. `isBare` is one without people. */
 export function composedFor(wish: string, isBare: boolean) {
   const told = tableauIn(happeningIn(wish));
-  return told && !told.lacks.length && !(isBare && tableaux[told.name]!.players) ? told : undefined;
+  return told && !told.lacks.length && !(isBare && tableaux[told.name]!.players) ? withPlayers(told) : undefined;
 }

@@ -14,7 +14,8 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Orb } from './sun';
-import type { Told } from './tableaux';
+import { withPlayers } from './tableaux';
+import type { Composed } from './tableaux/kit';
 import { titleIn } from './titles';
 import { composedIn } from './trailers';
 import { isDistant, isSlow } from './unturned';
@@ -73,7 +74,7 @@ export interface Plan {
   /** All that people in the first of them do is done by their faces. */
   mimes?: Mime[];
   /** Its whole picture is composed; a trailer has several of these, one after the other. */
-  composed?: readonly Told[];
+  composed?: readonly Composed[];
   moves: Moves;
   /** Words to be read in the end. */
   title?: string;
@@ -183,7 +184,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     })),
     isGiven,
     isOfReference,
-    composed,
+    composed: composed?.map(withPlayers),
     isByNewcomers: isGiven && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,

@@ -42,6 +42,7 @@ import { dressed } from './dressed';
 import { duels } from './duels';
 import { dusks } from './dusks';
 import { emblems } from './emblems';
+import { encounters } from './encounters';
 import { entrances } from './entrances';
 import { errands } from './errands';
 import { eves } from './eves';
@@ -51,6 +52,7 @@ import { farewells } from './farewells';
 import { feasts } from './feasts';
 import { feats } from './feats';
 import { festive } from './festive';
+import { feuds } from './feuds';
 import { finds } from './finds';
 import { fleet } from './fleet';
 import { flirts } from './flirts';
@@ -81,12 +83,13 @@ import { keepsakes } from './keepsakes';
 import { kerbs } from './kerbs';
 import { kicks } from './kicks';
 import { kidstuff } from './kidstuff';
-import type { Tableau } from './kit';
+import type { Composed, Tableau } from './kit';
 import { lakes } from './lakes';
 import { landings } from './landings';
 import { leaps } from './leaps';
 import { leavings } from './leavings';
 import { legends } from './legends';
+import { lessons } from './lessons';
 import { loaves } from './loaves';
 import { lofi } from './lofi';
 import { lonely } from './lonely';
@@ -383,6 +386,9 @@ export const families = [
   dreads,
   traces,
   lonely,
+  feuds,
+  lessons,
+  encounters,
   mishaps,
   landings,
   { cuts: cutsOf(name => tableaux[name]) },
@@ -456,6 +462,13 @@ export interface Told {
   /** A thing that isn't seen there. */
   lacks: string[];
 }
+
+/** With everybody whom the artist has to draw for it. */
+export const withPlayers = ({ name, told }: Pick<Told, 'name' | 'told'>): Composed => ({
+  name,
+  told,
+  players: tableaux[name]!.players?.(told) ?? {},
+});
 
 /** "Is standing up" and "stand up" say what "stands up" does: it is looked for in each of these ways. */
 function inAllForms(told: string) {

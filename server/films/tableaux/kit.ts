@@ -61,6 +61,13 @@ export interface Tableau {
   draw: (time: number, stage: Stage) => string;
 }
 
+/** A composed picture, and whom the artist has to draw for it. */
+export interface Composed {
+  name: string;
+  told: string;
+  players: Readonly<Record<string, Player>>;
+}
+
 export const fill = (d: string, colour: string, ink: Ink = {}) => path(d, { fill: colour, ...ink });
 export const rect = (x: number, y: number, w: number, h: number, colour: string, round = 0, ink?: Ink) =>
   fill(box(x, y, w, h, round), colour, ink);

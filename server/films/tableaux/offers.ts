@@ -21,6 +21,11 @@ an old map on which a red line draws itself up to a cross
 a dragon panics when it meets a small angry goose
 a dragon hides behind a shed because a goose is coming
 a dragon sleeps
+a fire dragon fights an ice dragon
+a ninja fights a giant snake
+two people reach for the same book in a bookshop
+a man brushes his teeth and his reflection stops before him
+a cat writes on the blackboard in front of a class
 bread dough rises and bows to the baker
 a dark lord with horns kneads dough
 an old house with iron legs walks through the flood

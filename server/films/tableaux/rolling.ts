@@ -1,8 +1,7 @@
-import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
-import type { Puppet, PuppetWish, Shape } from '../../drawing/puppets';
 import { tableaux } from '.';
 import type { Figure, Stage } from './kit';
+import { rasterOf } from './still';
 
 /** A tableau as it is filmed: who is in it has been drawn. */
 export interface Rolled {
@@ -12,47 +11,11 @@ export interface Rolled {
   isLoop?: boolean;
 }
 
-export interface Artist {
-  puppet(wish: PuppetWish): Promise<Puppet | null>;
-}
-
 /** Its shorter side, in the units of its drawing. */
 const SIDE = 900;
 
-async function figureOf({ data, width, height, x, y, unit }: Shape): Promise<Figure> {
-  const picture = await sharp(data, { raw: { width, height, channels: 4 } })
-    .png({ compressionLevel: 3 })
-    .toBuffer();
-  return { uri: `data:image/png;base64,${picture.toString('base64')}`, width, height, x, y, unit };
-}
-
-export async function figuresFor(
-  artist: Artist,
-  { name, told }: { name: string; told: string },
-  high: number,
-  seed: number,
-) {
-  const players = Object.entries(tableaux[name]!.players?.(told) ?? {});
-  const drawn = players.map(async ([who, { told: one, looks, size = 0.9 }], i) => {
-    const puppet = await artist.puppet({
-      told: one,
-      setting: 'a meadow',
-      unit: high * size,
-      seed: seed + i,
-      props: [],
-      isNear: size > 0.6,
-      looks,
-    });
-    const all = Object.entries(puppet?.looks ?? {}).map(
-      async ([look, shapes]) => [look, await Promise.all(shapes.map(figureOf))] as const,
-    );
-    return [who, Object.fromEntries(await Promise.all(all))] as const;
-  });
-  return Object.fromEntries(await Promise.all(drawn));
-}
-
-/** All of it at a time from 0 to 1, in three bytes a pixel. */
-export async function pictureOf(
+/** All of it at a time from 0 to 1, as it is drawn. */
+export function drawingOf(
   { name, told, figures, isLoop = false }: Rolled,
   time: number,
   width: number,
@@ -69,15 +32,9 @@ export async function pictureOf(
     return place(image, { x, y, scale: tall / shape.unit, turn, flip });
   };
   const drawing = tableaux[name]!.draw(time, { told, wide: wide / 2, high: high / 2, isLoop, player });
-  const { data } = await sharp(Buffer.from(svg(wide, high, place(drawing, { x: wide / 2, y: high / 2 }))), {
-    density: 72 / scale,
-    limitInputPixels: false,
-  })
-    .flatten()
-    .resize(width, height, { fit: 'fill' })
-    .toColourspace('srgb')
-    .removeAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  return data;
+  return svg(wide, high, place(drawing, { x: wide / 2, y: high / 2 }));
 }
+
+/** The same in three bytes a pixel. */
+export const pictureOf = (rolled: Rolled, time: number, width: number, height: number) =>
+  rasterOf(drawingOf(rolled, time, width, height), width, height);

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { createReadingRoom } from '../../reading/room';
 import { composedFor } from '../desk';
 import { families, tableauIn, tableaux } from '.';
 import { OFFERS } from './offers';
@@ -505,6 +506,11 @@ it.each([
   ['brideruns', 'bride and groom run through the rain and laugh'],
   ['climbstower', 'a prince climbs up the tower to the princess'],
   ['treefall', 'a boy falls out of a tree in front of a girl'],
+  ['dragonfeud', 'epic fight between a fire dragon and an ice dragon over a volcano'],
+  ['giantsnake', 'a ninja with a lightning sword fights a giant snake'],
+  ['reachsame', 'two people reach for the same book in a tiny bookshop'],
+  ['brushesteeth', 'a man brushes his teeth and his mirror image stops before him'],
+  ['blackboard', 'the teacher writes on the blackboard and all students turn their heads'],
   ['boxplays', 'an old man repairs a music box and smiles when it plays'],
   ['besideglow', 'a woman in a taxi holds a glowing box on her lap'],
   ['hatburnt', 'the dragon sneezes and burns the hat of a farmer'],
@@ -550,8 +556,10 @@ it('has no two of one name, for one of them would never be filmed', () => {
 
 it('makes a picture of a wish of which all is seen, and leaves the others to the artist', async () => {
   const told = composedFor('a small cosy bookshop at night in the rain', false)!;
-  const picture = await stillOf({ puppet: async () => null }, told, { width: 96, height: 64 });
+  const reading = createReadingRoom();
+  const picture = await stillOf({ artist: { puppet: async () => null }, reading }, told, { width: 96, height: 64 });
   expect(await sharp(picture).metadata()).toMatchObject({ format: 'webp', width: 96, height: 64 });
+  await reading.close();
   expect(composedFor('a lighthouse keeper with a sousaphone', false)).toBeUndefined();
   // Whoever wants only a place gets nobody in it.
   expect(composedFor('a rusty robot lifts a girl on its hand', true)).toBeUndefined();

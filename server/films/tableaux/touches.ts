@@ -161,7 +161,7 @@ export const touches = {
       /\b(?:hold(?:s|ing)?|touch\w*|tak\w*|reach\w*|brush\w*|grab\w*) (?:(?:her|his|each other'?s?|their) )?hands?\b|\bhands? (?:touch\w*|brush\w*|almost|nearly|meet)|\bhand in hand\b|\bfingers (?:\w+ )?(?:intertwin\w*|interlac\w*|entwin\w*|lock)/,
     ],
     unless:
-      /\b(?:robot|ghost|hospital|bed|danc\w*|kiss\w*|child|kid|baby|dog|old (?:man|woman|lady)|grand\w*|cliff|fall\w*|zombie\w*|lantern|sword|holds? out|mother|father|king|cinema|fire|monster|drown\w*|glass|window|dragon|beach|train|bus|car|space\w*|android|magic|alien|sea|boat|bench|umbrella|stone)\b/,
+      /\b(?:robot|ghost|hospital|bed|danc\w*|kiss\w*|child|kid|baby|dog|old (?:man|woman|lady)|grand\w*|cliff|fall\w*|zombie\w*|lantern|sword|holds? out|mother|father|king|cinema|fire|monster|drown\w*|glass|window|dragon|beach|train|bus|car|space\w*|android|magic|alien|sea|boat|bench|umbrella|stone|books?)\b/,
     shows: `${WHO} hold touch take reach brush grab hand almost nearly meet finger shy nervous walk together school romance cute first time day last cherry blossom petal tree park sunset street city path home way snow winter spring love each other blush pull side hair coat jumper dress scarf anime sweet slowly accidentally hers his intertwine interlace entwine lock close`,
     draw: holdHands,
   },

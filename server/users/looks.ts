@@ -71,13 +71,25 @@ const passingFor = (key: string) => {
   return [atAnEasyGlance(key)].flatMap(parted('m', 'rn')).flatMap(parted('w', 'vv'));
 };
 
+/** So many lines in a name are tried each by itself, and the others all alike. */
+const MOST_LINES = 4;
+
+/** A name with each of its lines as a large I and as a small L. */
+function drawnWith(name: string, line: RegExp) {
+  let drawn = [''];
+  let seen = 0;
+  for (const letter of name) {
+    if (!line.test(letter)) drawn = drawn.map(before => before + letter);
+    else if (seen++ < MOST_LINES) drawn = drawn.flatMap(before => [`${before}l`, `${before}I`]);
+    else drawn = drawn.map(before => before + before.match(/[lI]/)![0]);
+  }
+  return drawn;
+}
+
 /** A large I, a small L and a 1 are one line to the eye, and a 0 is an O: the keys of the names that this one passes for. */
 export const keysByLines = (name: string) => {
   const inLetters = name.replaceAll('0', 'o');
-  const lines = ['l', 'I'].flatMap(line => [
-    name.replace(/[Ilıǀ]/g, () => line),
-    inLetters.replace(/[Ilıǀ1]/g, () => line),
-  ]);
+  const lines = [...drawnWith(name, /[Ilıǀ|]/), ...drawnWith(inLetters, /[Ilıǀ|1]/)];
   const keys = [name, ...lines].map(nameKey);
   return [...new Set([...keys, ...keys.flatMap(passingFor)])];
 };

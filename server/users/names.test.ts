@@ -113,6 +113,11 @@ it('takes names that look the same for one, and keeps a former one for its owner
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
   for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();
 
+  // Each line may be meant as another letter than its neighbour.
+  store.users.add({ ...person, ...named('Ilona') });
+  for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
+    expect(() => checkFree(store, readName(name))).toThrow(/taken/);
+
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
   store.users.change(ada._id, { ...named('Eve'), formerNameKey: ada.nameKey, usernameChangedAt: changedAt(0) });
   for (const name of ['ada hill', 'Ada HiII']) expect(() => checkFree(store, name)).toThrow(/taken/);

@@ -1,0 +1,60 @@
+import { statures, tallOf } from '../../drawing/habits';
+import { blank, read } from '../../drawing/reading';
+import type { ThingName } from '../../drawing/things';
+import { places as placeWords } from '../../drawing/words';
+import { isInRoom, isWalled } from '../scenes/grounds';
+import type { Beat, Role, Script } from '../scenes/script';
+import { isPerson } from '../scenes/world';
+import { roleIn } from '../tableaux/casting';
+import { stagingFor } from './deeds';
+import { sceneOf } from './stage';
+import type { Cast, Take } from './take';
+
+/** Makes the takes of a film out of what a wish tells: who is in them, how they look, and where it is. */
+
+const SHE =
+  /\b(?:she|her|woman|girl|lady|queen|princess|witch|mother|mum|mom|sister|daughter|wife|aunt|grand(?:ma|mother)|granny|waitress|actress)\b/;
+
+function castOf(role: Role): Cast {
+  const { told, noun, name, she, scale = 1 } = role;
+  const { people, things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
+  const plain = { told, noun, name, part: role };
+  if (isPerson(role)) {
+    const [somebody] = people;
+    const isShe = she ?? (SHE.test(told.toLowerCase()) || somebody?.she === true);
+    const build = somebody?.build;
+    return {
+      ...plain,
+      look: roleIn(`${told.toLowerCase()}`, { isHer: isShe }),
+      high: (build ? statures[build] : 1) * (somebody?.size ?? 1) * scale,
+    };
+  }
+  const thing = things.find(one => one.name === name) ?? { name: name as ThingName };
+  return { ...plain, thing, high: tallOf(thing.name) * (thing.size ?? 1) * scale };
+}
+
+const placeIn = (setting: string) =>
+  setting
+    .toLowerCase()
+    .split(/[^a-z]+/)
+    .find(word => placeWords.has(word)) ?? '';
+
+/** The takes of these scripts, or nothing if something in them can't be shown. */
+export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): Take[] | undefined {
+  const takes: Take[] = [];
+  for (const script of scripts) {
+    const cast = script.roles.map(castOf);
+    const common = {
+      setting: script.setting,
+      place: placeIn(script.setting),
+      ground: script.ground,
+      isIndoors: Boolean(script.isIndoors) || isWalled(script.setting) || isInRoom(script.setting),
+      isNight: script.isNight ?? /\b(?:night|midnight|moon|stars|dark)\b/.test(script.setting),
+      cast,
+    };
+    const beats: readonly (Beat | undefined)[] = script.beats.length ? script.beats : [undefined];
+    for (const [i, beat] of beats.entries()) takes.push({ ...common, beat, before: script.beats.slice(0, i) });
+  }
+  const areShown = isDraft || takes.every(take => stagingFor(sceneOf(take, 0, 2, 800, 820)));
+  return takes.length <= most && areShown ? takes : undefined;
+}

@@ -1,12 +1,13 @@
-import { statures, tallOf } from '../../drawing/habits';
+import { statures } from '../../drawing/habits';
 import { blank, read } from '../../drawing/reading';
-import type { ThingName } from '../../drawing/things';
+import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
 import { isInRoom, isWalled } from '../scenes/grounds';
 import type { Beat, Role, Script } from '../scenes/script';
 import { isPerson } from '../scenes/world';
 import { roleIn } from '../tableaux/casting';
 import { stagingFor } from './deeds';
+import { highOf } from './drawn';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
@@ -29,8 +30,10 @@ function castOf(role: Role): Cast {
       high: (build ? statures[build] : 1) * (somebody?.size ?? 1) * scale,
     };
   }
-  const thing = things.find(one => one.name === name) ?? { name: name as ThingName };
-  return { ...plain, thing, high: tallOf(thing.name) * (thing.size ?? 1) * scale };
+  // Something written is named by its words.
+  const named: Thing = { name: (name === 'writing' ? told : name) as ThingName };
+  const thing = things.find(one => one.name === name) ?? named;
+  return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
 }
 
 const placeIn = (setting: string) =>

@@ -1,7 +1,8 @@
 import { place } from '../../../assets/src/lib/svg';
-import { boxOf, drawingOf, type Thing } from '../../drawing/things';
+import type { Thing } from '../../drawing/things';
 import type { Beat } from '../scenes/script';
 import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
+import { drawnOf } from './drawn';
 import { done, kneeOf, type Point, under } from './kit';
 import type { Cast, Take } from './take';
 
@@ -101,14 +102,10 @@ export interface Staging {
   play: (scene: Scene) => Shown | string;
 }
 
-const INKED = / stroke="#[0-9A-Fa-f]{6}" stroke-width="7"/g;
-/** A thing as films have it: without the line around it. */
-export const flat = (thing: Thing) => drawingOf(thing).replace(INKED, '');
-
 /** A thing that stands on 0, 0, so high. */
 export function propOf(thing: Thing, high: number) {
-  const box = boxOf(thing);
-  return place(place(flat(thing), { x: -(box.x + box.width / 2), y: -(box.y + box.height) }), {
+  const { drawing, box } = drawnOf(thing);
+  return place(place(drawing, { x: -(box.x + box.width / 2), y: -(box.y + box.height) }), {
     scale: high / box.height,
   });
 }
@@ -165,9 +162,9 @@ export const faded = (drawing: string, opacity = 1) =>
 function thingOf(cast: Cast, put: Put): Seen {
   const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, as } = put;
   const thing = { ...cast.thing!, ...as };
-  const still = boxOf({ ...thing, phase: undefined });
-  const size = (scale * cast.high * PERSON) / boxOf(cast.thing!).height;
-  const drawing = place(flat(thing), { x: -(still.x + still.width / 2), y: -(still.y + still.height) });
+  const { box: still, drawing: drawn } = drawnOf(thing);
+  const size = (scale * cast.high * PERSON) / drawnOf(cast.thing!).box.height;
+  const drawing = place(drawn, { x: -(still.x + still.width / 2), y: -(still.y + still.height) });
   const [wide, tall] = [still.width * size, still.height * size];
   const side = flip ? -1 : 1;
   return {
@@ -183,7 +180,7 @@ function thingOf(cast: Cast, put: Put): Seen {
 export function playerOf(cast: Cast): Player {
   const isPerson = cast.look !== undefined;
   const tall = cast.high * PERSON;
-  const box = cast.thing && boxOf(cast.thing);
+  const box = cast.thing && drawnOf(cast.thing).box;
   const act = (put: Put = {}) => (isPerson ? personOf(cast, put) : thingOf(cast, put));
   return {
     ...cast,

@@ -42,15 +42,27 @@ const placeIn = (setting: string) =>
     .split(/[^a-z]+/)
     .find(word => placeWords.has(word)) ?? '';
 
+const BRIDGE = /^(?:ropebridge|stonebridge|archbridge|bridge|riverbridge)$/;
+const CROSSED = /\b(?:across|over|on|onto|along|from) (?:an?|the|that|this|our) (?:[\w-]+ ){0,3}(?:\w*bridge)\b/;
+/** What is crossed is what they stand on. */
+function onBridge(script: Script): Script {
+  const at = script.roles.findIndex(({ name }) => BRIDGE.test(name));
+  if (at < 0 || script.ground !== 'flat' || !script.beats.some(({ told = '' }) => CROSSED.test(told))) return script;
+  const isHanging = script.isHanging || script.roles[at]!.name === 'ropebridge';
+  const roles = script.roles.map((role, id) => (id === at ? { ...role, isHidden: true } : role));
+  return { ...script, ground: 'bridge', isHanging, roles };
+}
+
 /** The takes of these scripts, or nothing if something in them can't be shown. */
 export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
-  for (const script of scripts) {
+  for (const script of scripts.map(onBridge)) {
     const cast = script.roles.map(castOf);
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),
       ground: script.ground,
+      isHanging: script.isHanging,
       isIndoors: Boolean(script.isIndoors) || isWalled(script.setting) || isInRoom(script.setting),
       isNight: script.isNight ?? /\b(?:night|midnight|moon|stars|dark)\b/.test(script.setting),
       cast,

@@ -68,7 +68,8 @@ export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): 
       cast,
     };
     const beats: readonly (Beat | undefined)[] = script.beats.length ? script.beats : [undefined];
-    for (const [i, beat] of beats.entries()) takes.push({ ...common, beat, before: script.beats.slice(0, i) });
+    for (const [i, beat] of beats.entries())
+      takes.push({ ...common, beat, before: script.beats.slice(0, i), after: script.beats.slice(i + 1) });
   }
   const areShown = isDraft || takes.every(take => stagingFor(sceneOf(take, 0, 2, 800, 820)));
   return takes.length <= most && areShown ? takes : undefined;

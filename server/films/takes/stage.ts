@@ -1,7 +1,7 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
 import type { Beat } from '../scenes/script';
-import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
+import { actor, type Bend, type Held, hipOf, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
 import { done, kneeOf, type Point, under } from './kit';
 import type { Cast, Take } from './take';
@@ -127,14 +127,14 @@ function armTo([x, y]: Point, lean: number, isNear: boolean): Bend {
   return [degrees(elbow[0] - shoulder[0], elbow[1] - shoulder[1]), degrees(hand[0] - elbow[0], hand[1] - elbow[1])];
 }
 
-/** Their hip above the ground, as they are drawn, while their legs are straight. */
-const HIP = -166;
-
 function personOf(cast: Cast, put: Put): Seen {
   const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose = {}, hands, holds } = put;
   const size = (scale * cast.high * PERSON) / DRAWN;
   const side = flip ? -1 : 1;
-  const own = ([px, py]: Point): Point => [((px - x) * side) / size, (py - y) / size - (pose.isAloft ? 0 : HIP)];
+  const own = ([px, py]: Point): Point => [
+    ((px - x) * side) / size,
+    (py - y) / size - (pose.isAloft ? 0 : -hipOf(pose.legs)),
+  ];
   const usual: readonly [Bend, Bend] = pose.arms ?? [
     [16, 8],
     [-16, -8],

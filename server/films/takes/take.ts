@@ -37,4 +37,6 @@ export interface Take {
   beat?: Beat;
   /** What was done in the takes before. */
   before: readonly Beat[];
+  /** What will be done after it in the same place. */
+  after: readonly Beat[];
 }

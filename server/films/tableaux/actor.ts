@@ -155,6 +155,15 @@ export interface Played {
   head: Spot;
 }
 
+/** How high above the ground their hip is. */
+export const hipOf = (legs: readonly [Bend, Bend] = STAND) =>
+  Math.max(...legs.map(([thigh, shin]) => 80 * Math.cos(rad(thigh)) + 74 * Math.cos(rad(shin)))) + 12;
+/** Legs of somebody who goes down to what lies on the ground. */
+export const crouched = (part = 1): readonly [Bend, Bend] => [
+  [mix(7, 82, part), mix(3, -34, part)],
+  [mix(-7, 50, part), mix(-3, -62, part)],
+];
+
 /** Some 410 high, on their feet at 0, 0, turned a little to the right. */
 export function actor(role: Role, pose: Pose = {}): Played {
   if (role.described) return figure(role.described, pose);
@@ -166,7 +175,7 @@ export function actor(role: Role, pose: Pose = {}): Played {
   ];
   const knees = hips.map((hip, i) => on(hip, bent[i]![0], 80));
   const feet = knees.map((knee, i) => on(knee, bent[i]![1], 74));
-  const ground = isAloft ? 0 : Math.max(...feet.map(({ y }) => y)) + 12;
+  const ground = isAloft ? 0 : hipOf(bent);
   const leg = (i: number) => {
     const tone = i ? legs : shade(legs, 0.22);
     const [turn] = [bent[i]![1]];

@@ -12,7 +12,12 @@ interface Drawn {
   box: Box;
 }
 
-const INKED = / stroke="#[0-9A-Fa-f]{6}" stroke-width="7"/g;
+/** The line around what is drawn: of a shape, of several that are one, and of a line. */
+const AROUND = /(<\w+ [^>]*fill="(?!none)[^"]*"[^>]*?) stroke="#0A0613" stroke-width="7"/g;
+const AROUND_ALL = /<g fill="#0A0613" stroke="#0A0613" stroke-width="14"[^>]*>.*?<\/g>/g;
+const BELOW = /<(\w+) ([^>]*?) fill="none" stroke="#0A0613"[^>]*\/>(?=<\1 \2 fill="none" stroke="#)/g;
+const flat = (drawing: string) => drawing.replace(AROUND_ALL, '').replace(BELOW, '').replace(AROUND, '$1');
+
 const SHAPE = /<(?:path|circle|ellipse|rect)\b[^>]*>/g;
 /** No line is around what has a colour. */
 const unlined = (shape: string) =>
@@ -31,7 +36,7 @@ const MISSING = { wide: 1, high: 1, drawing: '' };
 /** A thing without the line around it, and what it takes up. */
 export const drawnOf = (thing: Thing): Drawn =>
   isDrawn(thing.name)
-    ? { drawing: drawingOf(thing).replace(INKED, ''), box: boxOf(thing) }
+    ? { drawing: flat(drawingOf(thing)), box: boxOf(thing) }
     : pieceNamed((thing as { name: string }).name);
 
 /** How tall it is, in grown people. */

@@ -28,6 +28,8 @@ export interface Take {
   setting: string;
   place: string;
   ground: Ground;
+  /** A bridge of planks and ropes. */
+  isHanging?: boolean;
   isIndoors: boolean;
   isNight: boolean;
   cast: readonly Cast[];
@@ -35,4 +37,6 @@ export interface Take {
   beat?: Beat;
   /** What was done in the takes before. */
   before: readonly Beat[];
+  /** What will be done after it in the same place. */
+  after: readonly Beat[];
 }

@@ -1,8 +1,10 @@
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
-import type { Role } from '../scenes/script';
+import type { Role as Part } from '../scenes/script';
 import { portraitOf } from '../storyfolk';
+import type { Role } from '../tableaux/actor';
+import { legsOf, shoesOf, skirtOf, sleevesOf } from './clothes';
 
 /** Who somebody of a film is, by what was told of them. */
 
@@ -13,7 +15,7 @@ const YOUNG = /\b(?:girl|boy)\b/i;
 const SMALL = /\b(?:little|small|young|tiny|baby|toddler|child|kid|\w+ years? old|schoolgirl|schoolboy)\b/i;
 
 /** The people of the sample stories are themselves. */
-function sitterOf({ noun, told }: Role): Somebody | undefined {
+function sitterOf({ noun, told }: Part): Somebody | undefined {
   const portrait = portraitOf(noun, told);
   const name = portrait && (/^faces\/(.*)\.webp$/.exec(portrait)![1] as SitterName);
   if (!name) return undefined;
@@ -36,7 +38,7 @@ function describedIn(told: string, isShe: boolean | undefined, nth = 0): Somebod
   return undefined;
 }
 
-export function whoIs(role: Role): Somebody & { high: number } {
+export function whoIs(role: Part): Somebody & { high: number } {
   const { told, she, nth } = role;
   const isShe = she ?? (SHE.test(told) ? true : undefined);
   const named = /^(?:an?|the|my|his|her|their|our|one) /i.test(told) ? told : `a ${told}`;
@@ -46,4 +48,22 @@ export function whoIs(role: Role): Somebody & { high: number } {
     describedIn(isShe ? 'a woman' : 'a man', undefined, hashOf(told) % 90)!;
   const seen = grown(one, told);
   return { ...seen, high: (seen.build ? statures[seen.build] : 1) * (seen.size ?? 1) };
+}
+
+/** Their colours, for whoever draws only a part of them. */
+export function lookOf(described: Somebody): Role {
+  const { skin, gloves = skin, hairColour, lashes, dress, cape, she = lashes } = described;
+  return {
+    described,
+    skin: gloves,
+    hair: hairColour,
+    hairdo: she ? 'long' : 'short',
+    coat: sleevesOf(described),
+    legs: legsOf(described),
+    shoes: shoesOf(described),
+    isLong: (skirtOf(described)?.long ?? 0) > 0.6,
+    isHer: Boolean(she),
+    isArmoured: dress === 'armour',
+    ...(cape && { cloak: cape }),
+  };
 }

@@ -1,11 +1,10 @@
 import { blank, read } from '../../drawing/reading';
 import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
-import { whoIs } from '../people/casting';
+import { lookOf, whoIs } from '../people/casting';
 import { isInRoom, isWalled } from '../scenes/grounds';
 import type { Beat, Role, Script } from '../scenes/script';
 import { isPerson } from '../scenes/world';
-import { roleIn } from '../tableaux/casting';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
 import { sceneOf } from './stage';
@@ -18,11 +17,7 @@ function castOf(role: Role): Cast {
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
     const described = whoIs(role);
-    return {
-      ...plain,
-      look: { ...roleIn(told.toLowerCase(), { isHer: described.she }), described },
-      high: described.high * scale,
-    };
+    return { ...plain, look: lookOf(described), high: described.high * scale };
   }
   const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
   // Something written is named by its words.

@@ -2,11 +2,12 @@ import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
 import { calm } from './calm';
 import { examples } from './examples';
+import { hands } from './hands';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
-const families: readonly Deeds[] = [examples, calm];
+const families: readonly Deeds[] = [hands, examples, calm];
 
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)

@@ -1,5 +1,6 @@
 import { place, svg } from '../../../assets/src/lib/svg';
 import { stagingFor } from './deeds';
+import { groundOf } from './grounds';
 import { dark, edges, line, many } from './kit';
 import { PERSON, type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
@@ -38,6 +39,16 @@ function landOf(uri: string, wide: number, high: number, { x, y, zoom }: View, s
     .map(i => place(image, { x: i * 2 * wide, flip: i % 2 !== 0 }))
     .join('');
   return place(place(all, { x: -middle.x, y: -middle.y }), { scale: zoom });
+}
+
+/** Small animals and things are seen from nearer by. */
+function nearEnough({ by, to, what }: Scene, middle: number) {
+  const tallest = Math.max(
+    0,
+    ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
+  );
+  const zoom = tallest ? Math.min(2.2, Math.max(1, 400 / tallest)) : 1;
+  return { x: 0, y: middle / zoom, zoom };
 }
 
 /** Everybody else who is there stands farther away, at the sides. */
@@ -98,9 +109,11 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
-  const view = shown.view ?? { x: 0, y: middle, zoom: 1 };
+  const view = shown.view ?? nearEnough(scene, middle);
   const land = { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
-  const all = (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing;
+  const stood = shown.isWhole ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
+  const all =
+    stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');
   const stage = place(place(litAs(take, all), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
   const picture =
     (shown.isWhole ? '' : landOf(shown.isNear ? take.soft : take.clear, wide, high, land, size)) +

@@ -28,6 +28,8 @@ export interface Take {
   setting: string;
   place: string;
   ground: Ground;
+  /** A bridge of planks and ropes. */
+  isHanging?: boolean;
   isIndoors: boolean;
   isNight: boolean;
   cast: readonly Cast[];

@@ -1,3 +1,3 @@
 /** What takes are drawn with, together with what composed pictures have. */
-export { under } from '../tableaux/actor';
+export { flame, under } from '../tableaux/actor';
 export * from '../tableaux/kit';

@@ -2,12 +2,13 @@ import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
 import { calm } from './calm';
 import { examples } from './examples';
+import { hidden } from './hiding';
 import { moving } from './moving';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
-const families: readonly Deeds[] = [moving, examples, calm];
+const families: readonly Deeds[] = [hidden, moving, examples, calm];
 
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)

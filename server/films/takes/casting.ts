@@ -1,11 +1,10 @@
-import { statures } from '../../drawing/habits';
 import { blank, read } from '../../drawing/reading';
 import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
+import { lookOf, whoIs } from '../people/casting';
 import { isInRoom, isWalled } from '../scenes/grounds';
 import type { Beat, Role, Script } from '../scenes/script';
 import { isPerson } from '../scenes/world';
-import { roleIn } from '../tableaux/casting';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
 import { sceneOf } from './stage';
@@ -13,23 +12,14 @@ import type { Cast, Take } from './take';
 
 /** Makes the takes of a film out of what a wish tells: who is in them, how they look, and where it is. */
 
-const SHE =
-  /\b(?:she|her|woman|girl|lady|queen|princess|witch|mother|mum|mom|sister|daughter|wife|aunt|grand(?:ma|mother)|granny|waitress|actress)\b/;
-
 function castOf(role: Role): Cast {
-  const { told, noun, name, she, scale = 1 } = role;
-  const { people, things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
+  const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
-    const [somebody] = people;
-    const isShe = she ?? (SHE.test(told.toLowerCase()) || somebody?.she === true);
-    const build = somebody?.build;
-    return {
-      ...plain,
-      look: roleIn(`${told.toLowerCase()}`, { isHer: isShe }),
-      high: (build ? statures[build] : 1) * (somebody?.size ?? 1) * scale,
-    };
+    const described = whoIs(role);
+    return { ...plain, look: lookOf(described), high: described.high * scale };
   }
+  const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
   // Something written is named by its words.
   const named: Thing = { name: (name === 'writing' ? told : name) as ThingName };
   const thing = things.find(one => one.name === name) ?? named;

@@ -2,6 +2,7 @@ import { place } from '../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../drawing/things';
 import type { Held } from '../tableaux/actor';
 import { drawnOf, highOf } from './drawn';
+import type { Grip } from './hands';
 import type { Player } from './stage';
 
 /** How things lie in a hand: where they are held, and how large they have to be to be seen. */
@@ -21,6 +22,15 @@ const HOLDS: readonly (readonly [part: number, names: string])[] = [
 const parts = new Map(HOLDS.flatMap(([part, names]) => names.split(' ').map(name => [name, part] as const)));
 /** Long ones that lean away from whoever has them. */
 export const heldAt = (name: string) => parts.get(name) ?? 0.3;
+
+/** How a hand has it that is seen from near by. */
+const PINCHED = new Set(
+  'ring key letter envelope photo photoprint ticket tarotcard cards leaf feather mapleleaf clover money pill pearl gem diamond shirtbutton tooth newspaper chart wanted passport necklace medal pocketwatch earring bracelet monocle spectacles sock glove scarf chain mask bullet star snowflake blueprint towel shirt coin pebble peel ribbon litmatch cigarette bone rope'.split(
+    ' ',
+  ),
+);
+export const gripOf = (name: string): Grip =>
+  PINCHED.has(name) || /writing-/.test(name) ? 'pinch' : parts.has(name) ? 'fist' : 'palm';
 
 /** What is smaller than this in a hand isn't seen, and what is larger hides whoever has it. */
 const [LEAST, MOST] = [58, 300];

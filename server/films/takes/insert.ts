@@ -1,6 +1,9 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { beam, place } from '../../../assets/src/lib/svg';
+import type { Thing } from '../../drawing/things';
 import { drawnOf } from './drawn';
+import { type Hand, handWith } from './hands';
+import { gripOf, heldAt } from './holding';
 import { line, many, rect } from './kit';
 import type { Player, Scene, Shown } from './stage';
 
@@ -9,7 +12,7 @@ import type { Player, Scene, Shown } from './stage';
  * and 440 up and down are seen in all shapes.
  */
 
-const [ZOOM, Y] = [2.1, -150];
+const [ZOOM, Y] = [2.4, -150];
 /** Everything that is farther away is out of focus; the camera comes a little nearer. */
 export const insert = ({ time }: Scene, drawing: string, { zoom = 1, x = 0, y = 0 } = {}): Shown => ({
   drawing: place(drawing, { y: Y, scale: 1 / ZOOM }),
@@ -38,10 +41,13 @@ export function tabletop({ setting }: Scene, y = 130) {
 
 /** It stands on 0, 0, and is so large that it's seen well: no larger than that room. */
 export function large(one: Pick<Player, 'thing'>, wide = 520, high = 420, as = {}) {
-  const { drawing, box } = drawnOf({ ...one.thing!, ...as });
-  return place(place(drawing, { x: -(box.x + box.width / 2), y: -(box.y + box.height) }), {
-    scale: Math.min(wide / box.width, high / box.height),
-  });
+  const thing = { ...one.thing!, ...as };
+  const { box } = drawnOf(thing);
+  return standing(thing, Math.min(wide / box.width, high / box.height));
+}
+function standing(thing: Thing, scale: number) {
+  const { drawing, box } = drawnOf(thing);
+  return place(place(drawing, { x: -(box.x + box.width / 2), y: -(box.y + box.height) }), { scale });
 }
 
 /** A part of a take as a take of its own: its time goes from 0 to 1 again. */
@@ -67,3 +73,22 @@ export const twice =
     if (scene.seconds < 1.6) return (isKnown ? second : first)(scene);
     return scene.time < cut ? first(during(scene, 0, cut)) : second(during(scene, cut, 1));
   };
+
+export const handOf = ({ look }: Pick<Player, 'look'>): Hand => look ?? { skin: '#EDB892', coat: '#5A5A78' };
+
+/** Somebody's hand with a thing in it, as it is seen from near by: the hand is on 0, 0, or below the thing. */
+export function inHand(one: Pick<Player, 'look'>, thing: Thing, { size = 1 } = {}) {
+  const grip = gripOf(thing.name);
+  const { box } = drawnOf(thing);
+  const [wide, high] = grip === 'fist' ? [560, 560] : grip === 'pinch' ? [430, 340] : [420, 330];
+  const isTiny = /^(?:ring|pearl|pill|tooth|bullet|shirtbutton|coin|pebble|key|earring|gem|diamond)$/.test(thing.name);
+  const scale = size * (isTiny ? 0.6 : 1) * Math.min(wide / box.width, high / box.height);
+  const at = {
+    fist: [0, box.height * heldAt(thing.name) * scale],
+    pinch: [-box.width * 0.32 * scale, box.height * 0.3 * scale],
+    palm: [-30, 6],
+    point: [0, 0],
+    flat: [0, 0],
+  }[grip];
+  return handWith(handOf(one), grip, place(standing(thing, scale), { x: at[0], y: at[1] }));
+}

@@ -2,13 +2,14 @@ import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
 import { calm } from './calm';
 import { examples } from './examples';
+import { feelings } from './feelings';
 import { hands } from './hands';
 import { moving } from './moving';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
-const families: readonly Deeds[] = [moving, hands, examples, calm];
+const families: readonly Deeds[] = [feelings, moving, hands, examples, calm];
 
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)

@@ -1,5 +1,6 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
 import { hands } from './hands';
@@ -11,6 +12,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  beasts,
   hidden,
   moving,
   hands,

@@ -47,7 +47,7 @@ function nearEnough({ by, to, what }: Scene, middle: number) {
     0,
     ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
   );
-  const zoom = tallest ? Math.min(2.2, Math.max(1, 400 / tallest)) : 1;
+  const zoom = tallest ? Math.min(1.8, Math.max(1, 400 / tallest)) : 1;
   return { x: 0, y: middle / zoom, zoom };
 }
 

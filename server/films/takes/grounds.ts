@@ -110,6 +110,24 @@ const balcony = () => ({
     rect(-FAR, -12, 2 * FAR, 16, '#B4AAB4'),
 });
 
+/** A river that flows past behind them. */
+const bank = ({ time, passed, isSnowy, isSandy }: Look) => {
+  const [top] = earth({ isSnowy, isSandy } as Look);
+  return {
+    behind:
+      rect(-FAR, -150, 2 * FAR, 104, beam(['#7CC0DC', '#2E7EB0'], 0, -150, 0, -46)) +
+      repeated(230, passed * 0.6 + time * 160, (x, i) =>
+        line(`M${x} ${-130 + (i % 4) * 22}q40 ${i % 2 ? 7 : -7} ${70 + (i % 3) * 30} 0`, '#D8F0FA', 5, {
+          opacity: 0.7,
+        }),
+      ) +
+      fill(
+        `M${-FAR} -36${repeated(260, passed, x => `L${x} -44Q${x + 65} -60 ${x + 130} -46T${x + 260} -44`)}L${FAR} -36V-20H${-FAR}Z`,
+        top!,
+      ),
+  };
+};
+
 /** How high a step is, and how deep: they lead up to the right. */
 export const STEP = { high: 62, deep: 130 } as const;
 const stairs = ({ passed }: Look) => ({
@@ -148,6 +166,8 @@ export function groundOf({ ground, setting, isHanging = false }: Take, passed: n
   switch (ground) {
     case 'bridge':
       return isHanging ? ropeBridge(look) : stoneBridge(look);
+    case 'bank':
+      return bank(look);
     case 'cliff':
       return cliff(look);
     case 'gorge':

@@ -77,8 +77,11 @@ export const twice =
 export const handOf = ({ look }: Pick<Player, 'look'>): Hand => look ?? { skin: '#EDB892', coat: '#5A5A78' };
 
 /** Somebody's hand with a thing in it, as it is seen from near by: the hand is on 0, 0, or below the thing. */
-export function inHand(one: Pick<Player, 'look'>, thing: Thing, { size = 1 } = {}) {
-  const grip = gripOf(thing.name);
+export function inHand(
+  one: Pick<Player, 'look'>,
+  thing: Thing,
+  { size = 1, tilt = 0, grip = gripOf(thing.name) } = {},
+) {
   const { box } = drawnOf(thing);
   const [wide, high] = grip === 'fist' ? [560, 560] : grip === 'pinch' ? [430, 340] : [420, 330];
   const isTiny = /^(?:ring|pearl|pill|tooth|bullet|shirtbutton|coin|pebble|key|earring|gem|diamond)$/.test(thing.name);
@@ -90,5 +93,5 @@ export function inHand(one: Pick<Player, 'look'>, thing: Thing, { size = 1 } = {
     point: [0, 0],
     flat: [0, 0],
   }[grip];
-  return handWith(handOf(one), grip, place(standing(thing, scale), { x: at[0], y: at[1] }));
+  return handWith(handOf(one), grip, place(place(standing(thing, scale), { x: at[0], y: at[1] }), { turn: tilt }));
 }

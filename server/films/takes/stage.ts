@@ -5,6 +5,7 @@ import { frameOf } from '../people/frames';
 import type { Beat } from '../scenes/script';
 import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
+import { asDressed } from './dressing';
 import { done, kneeOf, type Point, under } from './kit';
 import type { Cast, Take } from './take';
 
@@ -196,7 +197,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = take.cast.map(playerOf);
+  const players = asDressed(take.cast, take.before).map(playerOf);
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

@@ -1,15 +1,27 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
 import { feelings } from './feelings';
 import { hands } from './hands';
+import { hidden } from './hiding';
 import { moving } from './moving';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
-const families: readonly Deeds[] = [feelings, moving, hands, examples, calm];
+// biome-ignore format: a line for each, so that two who add one don't meet
+const families: readonly Deeds[] = [
+  beasts,
+  feelings,
+  hidden,
+  moving,
+  hands,
+
+  examples,
+  calm,
+];
 
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)

@@ -50,6 +50,8 @@ export function stepping(one: Player, x: number, y: number, { isFast, gone, ahea
 }
 
 const paceOf = (isFast: boolean) => SPEEDS[isFast ? 'run' : 'walk'][0];
+export const isWet = ({ ground, beat }: Scene) =>
+  ground === 'below' || beat.way === 'water' || (ground === 'water' && /\bsw[iau]m/.test(beat.told ?? ''));
 const isLevel = ({ ground }: Scene) => /^(?:flat|bridge|roof|roofs|gaps|deck|balcony|bank|cliff)$/.test(ground);
 const isAfoot = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
 
@@ -314,7 +316,7 @@ function falling(scene: Scene): Shown {
   return { drawing };
 }
 
-const isOnFoot = (one: Player) => one.isPerson || one.thing?.gait !== undefined || isWalker(one.name);
+export const isOnFoot = (one: Player) => one.isPerson || one.thing?.gait !== undefined || isWalker(one.name);
 const WALKERS =
   /^(?:wolf|fox|hound|lion|lioness|tiger|leopard|snowleopard|panther|tomcat|cat|dog|bear|polarbear|panda|raccoon|elephant|rhino|hippo|horse|steed|unicorn|pegasus|zebra|donkey|deer|moose|fawn|cow|bull|sheep|goat|pig|camel|giraffe|rabbit|mouse|dinosaur|griffin|trex|dragon|goose|duck|mallard|chicken|hedgehog|squirrel|otter|beaver|capybara|lizard|crocodile|cerberus|monkey|gorilla)$/;
 const isWalker = (name: string) => WALKERS.test(name);

@@ -1,7 +1,9 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
+import { feelings } from './feelings';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { moving } from './moving';
@@ -11,6 +13,8 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  beasts,
+  feelings,
   hidden,
   moving,
   hands,

@@ -7,6 +7,7 @@ import { feelings } from './feelings';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { moving } from './moving';
+import { together } from './together';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
@@ -14,6 +15,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
   beasts,
+  together,
   feelings,
   hidden,
   moving,

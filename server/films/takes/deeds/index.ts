@@ -6,7 +6,10 @@ import { examples } from './examples';
 import { feelings } from './feelings';
 import { hands } from './hands';
 import { hidden } from './hiding';
+import { looks } from './looks';
 import { moving } from './moving';
+import { poses } from './poses';
+import { talking } from './talking';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
@@ -14,7 +17,10 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
   beasts,
+  looks,
   feelings,
+  talking,
+  poses,
   hidden,
   moving,
   hands,

@@ -6,12 +6,14 @@ import { examples } from './examples';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { moving } from './moving';
+import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  vehicles,
   beasts,
   hidden,
   moving,

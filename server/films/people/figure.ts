@@ -8,7 +8,7 @@ import { legsOf, shoesOf, skirtOf, sleevesOf, trunkIn } from './clothes';
 import { type Frame, frameOf } from './frames';
 import { headIn, plain } from './heads';
 import { around, type Bend, between, from, radians, type Spot, taper } from './limbs';
-import { type Mien, type MienName, miens } from './miens';
+import { type Mien, type MienName, miens, usualMien } from './miens';
 import { boned, finned, sheeted, smoking } from './spirits';
 import { capeOf, decked, scarfOf, wingsBehind } from './worn';
 
@@ -178,7 +178,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(knees[i]!, feet[i]!, 18 * thick, 12 * thick), tone) +
       place(shoe(face, i ? boots : shade(boots, 0.2)), {
         ...feet[i]!,
-        turn: Math.abs(turn) > 14 ? -turn * 0.75 : 0,
+        turn: Math.abs(turn) > 14 && (isAloft || feet[i]!.y < ground - SOLE - 7) ? -turn * 0.75 : 0,
         flip: isFlipped,
       })
     );
@@ -206,7 +206,9 @@ export function figure(face: Face, posture: Posture = {}) {
     );
   };
   const neck = around(NECK, lean);
-  const name = posture.face ?? 'calm';
+  // Hands that meet do so before the body.
+  const isRound = !isBehind && hands[0]!.x < shoulders[0]!.x - 8 && hands[0]!.y < -10;
+  const name = posture.face ?? usualMien(face.mouth);
   const mien: Mien = { ...miens[name], ...posture.miming };
   const tilt = lean * 0.4 + nod + (mien.hangs ?? 0) * 0.6;
   const scale = SKULL * large;
@@ -229,12 +231,13 @@ export function figure(face: Face, posture: Posture = {}) {
       ? sheeted(body, mien)
       : (isBehind ? '' : cape + wingsBehind(face, neck, wave)) +
         place(isBehind ? '' : behind, trunk) +
-        arm(0) +
+        (isRound ? '' : arm(0)) +
         low +
         (isBehind ? '' : onNeck(head)) +
         place(before + decked(face, frame), trunk) +
         (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
         scarfOf(face, neck, wind, wave) +
+        (isRound ? arm(0) : '') +
         arm(1);
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
   return {

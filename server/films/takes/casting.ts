@@ -7,6 +7,7 @@ import type { Beat, Role, Script } from '../scenes/script';
 import { isPerson } from '../scenes/world';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
+import { moodOf } from './moods';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
@@ -62,6 +63,7 @@ export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): 
       isIndoors: Boolean(script.isIndoors) || isWalled(script.setting) || isInRoom(script.setting),
       isNight: script.isNight ?? /\b(?:night|midnight|moon|stars|dark)\b/.test(script.setting),
       cast,
+      mood: moodOf(script.asides.join(' ')),
     };
     const beats: readonly (Beat | undefined)[] = script.beats.length ? script.beats : [undefined];
     for (const [i, beat] of beats.entries())

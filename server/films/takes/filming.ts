@@ -64,15 +64,19 @@ function aroundOf({ others, side }: Scene) {
 }
 
 const LIGHTS = {
+  /** By night one still has to see what a face says. */
+  lamp: '0.82 0 0.04 0 0 0 0.82 0.06 0 0 0.05 0.05 0.96 0 0.02 0 0 0 1 0',
   night: '0.58 0 0.04 0 0 0 0.62 0.08 0 0 0.06 0.06 0.86 0 0.03 0 0 0 1 0',
   dusk: '0.98 0.04 0 0 0.02 0.02 0.84 0 0 0 0 0.04 0.8 0 0 0 0 0 1 0',
 };
 /** Whoever is there is in the same light as the place. */
-function litAs({ isNight, isIndoors, setting }: Take, drawing: string) {
+function litAs({ isNight, isIndoors, setting }: Take, drawing: string, isNear = false) {
   const light = isIndoors
     ? undefined
     : isNight
-      ? 'night'
+      ? isNear
+        ? 'lamp'
+        : 'night'
       : /\b(?:dusk|sunset|evening|dawn|sunrise)\b/.test(setting)
         ? 'dusk'
         : undefined;
@@ -114,7 +118,7 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
   const stood = shown.isWhole ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
   const all =
     stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');
-  const stage = place(place(litAs(take, all), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
+  const stage = place(place(litAs(take, all, shown.isNear), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
   const picture =
     (shown.isWhole ? '' : landOf(shown.isNear ? take.soft : take.clear, wide, high, land, size)) +
     stage +

@@ -3,6 +3,7 @@ import type { Scene, Staging } from '../stage';
 import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
+import { feelings } from './feelings';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { moving } from './moving';
@@ -15,6 +16,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 const families: readonly Deeds[] = [
   vehicles,
   beasts,
+  feelings,
   hidden,
   moving,
   hands,

@@ -1,6 +1,7 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { beam, place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
+import { writingIn } from '../written';
 import { drawnOf } from './drawn';
 import { type Hand, handWith } from './hands';
 import { gripOf, heldAt } from './holding';
@@ -95,3 +96,7 @@ export function inHand(
   }[grip];
   return handWith(handOf(one), grip, place(place(standing(thing, scale), { x: at[0], y: at[1] }), { turn: tilt }));
 }
+
+/** What is to be read there, if the wish tells of something written. */
+export const textIn = ({ players }: Pick<Scene, 'players'>) =>
+  players.find(({ thing }) => thing && writingIn(thing.name))?.thing?.name;

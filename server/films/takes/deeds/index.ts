@@ -10,12 +10,14 @@ import { looks } from './looks';
 import { moving } from './moving';
 import { poses } from './poses';
 import { talking } from './talking';
+import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  vehicles,
   beasts,
   looks,
   feelings,

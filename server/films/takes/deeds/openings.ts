@@ -1,7 +1,8 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
+import { lettersIn } from '../../scenes/writings';
 import { handWith } from '../hands';
-import { handOf, insert, large, tabletop, twice } from '../insert';
+import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
 import { fill, line, many, mix, type Point, rect, shine, sway, under } from '../kit';
 import { canOpen, isDoored, opened } from '../opening';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
@@ -11,13 +12,16 @@ import type { Deeds } from '.';
 
 const EMPTY = /\b(?:empty|nothing|nobody|no one)\b/;
 
+const FURNITURE =
+  /^(?:table|desk|chair|stool|bench|armchair|sofa|bed|rug|bookshelf|stump|fence|campfire|fireplace|oven)$/;
 /** What is in it, and is not told of later: that has a take of its own. */
 function contentsOf({ players, others, after, to: [thing] }: Scene) {
   const id = players.indexOf(thing!);
   const isLater = (one: Player) =>
     after.some(({ by, to = [], what }) => [...by, ...to, what].includes(players.indexOf(one)));
-  const isLoose = ({ part, high, isPerson }: Player) =>
+  const isLoose = ({ part, high, isPerson, name }: Player) =>
     !isPerson &&
+    !FURNITURE.test(name) &&
     high < 0.7 &&
     !part.isScenery &&
     [part.on, part.heldBy, part.wornBy, part.beside].every(one => one === undefined);
@@ -156,21 +160,15 @@ const lidNear =
 const PAPER = /^(?:letter|envelope|chart|newspaper)$|writing-/;
 const BOOK = /^(?:logbook|tome|closedbook)$/;
 
-/** What is written there is to be read, and lines where nobody says what. */
-function textOf({ players, others }: Scene) {
-  const written = [...others, ...players].find(({ thing }) => /writing-/.test(thing?.name ?? ''));
-  return written && large(written, 560, 420);
-}
-
 /** A sheet that was folded once, in two hands. */
 function unfolded(scene: Scene): Shown {
   const { by, to, from } = scene;
   const part = from(0.05, 0.5);
-  const text = textOf(scene);
-  const [wide, high] = [520, 400];
+  const text = textIn(scene);
+  const [wide, high] = [600, 440];
   const half = high / 2;
   const lines = many(7, 3, ({ between }, i) =>
-    line(`M-200 ${-150 + i * 46}h${i === 6 ? 150 : between(330, 400)}`, '#4A4A6A', 7, { opacity: 0.75 }),
+    line(`M-240 ${-160 + i * 50}h${i === 6 ? 180 : between(400, 480)}`, '#4A4A6A', 7, { opacity: 0.75 }),
   );
   const sheet = text
     ? place(text, { y: half })
@@ -196,12 +194,12 @@ function bookNear(scene: Scene): Shown {
   const { by, to, from, time } = scene;
   const part = from(0.1, 0.5);
   const contents = contentsOf(scene).filter(({ thing }) => !/writing-/.test(thing?.name ?? ''));
-  const text = textOf(scene);
+  const text = textIn(scene);
   const { colour } = to[0]!.thing!;
   const shut = place(propOf({ name: 'tome' as ThingName, colour }, 420), { y: 210 });
   const open = place(propOf({ name: 'logbook' as ThingName, colour }, 420), { y: 210 });
   const wide = part < 0.5 ? 1 - part * 1.8 : (part - 0.5) * 2;
-  const hand = handOf(by[0]!);
+  const hand = by[0] && handOf(by[0]);
   return insert(
     scene,
     tabletop(scene, 40) +
@@ -209,9 +207,9 @@ function bookNear(scene: Scene): Shown {
       (part > 0.5
         ? shine(0, -40, 560 * (part - 0.5) * 2, '#FFE8A8', 0.5 + 0.08 * sway(time, 2)) + motes(0, -20, from(0.4, 1))
         : '') +
-      (text ? `<g opacity="${from(0.5, 0.7)}">${place(text, { x: -130, y: 130, scale: 0.46 })}</g>` : '') +
+      (text ? `<g opacity="${from(0.5, 0.7)}">${lettersIn(text, [-200, -130, -24, 110], '#3A3A5A')}</g>` : '') +
       (contents.length ? place(side(contents, 360, 300), { y: 60, scale: from(0.45, 0.8) || 0.001 }) : '') +
-      place(handWith(hand, 'flat'), { x: mix(150, 330, part), y: 130, turn: 24 }),
+      (hand ? place(handWith(hand, 'flat'), { x: mix(150, 330, part), y: 130, turn: 24 }) : ''),
   );
 }
 
@@ -266,7 +264,7 @@ export const openings: Deeds = {
   open: [
     { when: named(/^lever$/), play: lever },
     { when: named(PAPER), play: unfolded },
-    { when: named(BOOK), play: bookNear },
+    { when: ({ by, to }) => (!by.length || by[0]!.isPerson) && BOOK.test(to[0]?.name ?? ''), play: bookNear },
     { when: named(/^(?:necklace|pocketwatch)$/), play: locket },
     {
       when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano)$/.test(scene.to[0]!.name),

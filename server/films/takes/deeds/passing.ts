@@ -194,7 +194,7 @@ function dropping({ by, what, from, time }: Scene): Shown {
 }
 
 /** It hits the ground before us. */
-function dropped(scene: Scene): Shown {
+export function dropped(scene: Scene): Shown {
   const { what, time, from } = scene;
   const thing = what!.thing!;
   const fall = Math.min(1, time / 0.22) ** 2;

@@ -200,8 +200,8 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(shoulders[i]!, elbows[i]!, 20 * thick, 16 * thick), tone) +
       fill(taper(elbows[i]!, wrists[i]!, 16 * thick, 13 * thick), tone) +
       (isArmoured
-        ? disc(shoulders[i]!.x, shoulders[i]!.y, 25 * thick, light(face.colour, 0.35)) +
-          disc(shoulders[i]!.x + 4, shoulders[i]!.y + 5, 19 * thick, light(face.colour, 0.15))
+        ? disc(shoulders[i]!.x, shoulders[i]!.y, 25 * thick, light(face.colour, 0.22)) +
+          disc(shoulders[i]!.x + 4, shoulders[i]!.y + 5, 19 * thick, light(face.colour, 0.08))
         : '')
     );
   };
@@ -221,7 +221,7 @@ export function figure(face: Face, posture: Posture = {}) {
   const { before, behind } = trunkIn(face, frame);
   const trunk = { turn: lean };
   const skirt = skirts(face, frame, knees, feet, -30 * wind);
-  const cape = capeOf(face, neck, wide, wind, wave);
+  const cape = capeOf(face, neck, wide, wind, wave, lean * 0.75);
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
   const low = face.fin ? finned(body) : face.wisp ? smoking(body) : skirt.behind + leg(0) + leg(1) + skirt.before;

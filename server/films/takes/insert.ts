@@ -93,6 +93,7 @@ export function inHand(
     palm: [-30, 6],
     point: [0, 0],
     flat: [0, 0],
+    stretched: [0, 0],
   }[grip];
   return handWith(handOf(one), grip, place(place(standing(thing, scale), { x: at[0], y: at[1] }), { turn: tilt }));
 }

@@ -27,8 +27,9 @@ const WOODS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:castle|cellar|dungeon|tavern|hut|attic|crypt|cave)/, '#7E5438'],
   [/\b(?:kitchen|cafe|diner|bakery|restaurant)/, '#D8A878'],
 ];
-/** A table that fills the lower part of the picture; what lies on it stands at some 250. */
-export function tabletop({ setting }: Scene, y = 130) {
+/** A table that fills the lower part of the picture; what lies on it stands at some 250. Outside, there is the ground. */
+export function tabletop({ setting, isIndoors }: Scene, y = 130) {
+  if (!isIndoors) return '';
   const wood = WOODS.find(([told]) => told.test(setting))?.[1] ?? '#B07C50';
   return (
     rect(-1400, y, 2800, 1500, beam([wood, shade(wood, 0.22)], 0, y, 0, y + 700)) +

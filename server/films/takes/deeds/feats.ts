@@ -19,8 +19,8 @@ function raising({ by, what, from, time, beat }: Scene): Shown {
   const one = by[0]!;
   const k = one.high;
   const isUp =
-    !isBurnt({ beat }) &&
-    !/\b(?:holds?|carr(?:y|ies)|has)\b/.test(beat.told ?? '') || /\b(?:up|high|over)\b/.test(beat.told ?? '');
+    (!isBurnt({ beat }) && !/\b(?:holds?|carr(?:y|ies)|has)\b/.test(beat.told ?? '')) ||
+    /\b(?:up|high|over)\b/.test(beat.told ?? '');
   const up = from(0.1, 0.45);
   const hand: Point = isUp ? [mix(80, 96, up) * k, mix(-210, -470, up) * k] : [84 * k, mix(-230, -300, up) * k];
   const glint = Math.max(0, 1 - Math.abs(time - 0.55) * 7);
@@ -294,7 +294,10 @@ function hanging({ by, beat, time, from }: Scene): Shown {
         '#8A7668',
       ) +
       fill(`M-200 ${top + 150}L-130 ${top + 400}L-100 ${top + 800}L-230 2600H-420Z`, '#75645A') +
-      fill(`M-2600 ${top - 26}H24Q60 ${top - 10} 60 ${top + 24}Q-60 ${top + 44} -220 ${top + 18}T-2600 ${top + 30}Z`, '#6FA04C') +
+      fill(
+        `M-2600 ${top - 26}H24Q60 ${top - 10} 60 ${top + 24}Q-60 ${top + 44} -220 ${top + 18}T-2600 ${top + 30}Z`,
+        '#6FA04C',
+      ) +
       rect(4, top - 12 + slip, 50, 40, handOf(one).skin, 18) +
       times(3, i => line(`M${18 + i * 12} ${top + 2 + slip}v18`, '#00000040', 4)) +
       many(8, 3, ({ between }, i) => {

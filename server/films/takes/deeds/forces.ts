@@ -296,7 +296,6 @@ const bolt = (x: number, y: number, seed: number) => {
   const steps = [0.2, 0.4, 0.6, 0.8];
   const d = `M${x - 90} -1500${steps
     .map((at, i) => `L${x - 90 * (1 - at) + ((seed * (i + 3) * 37) % 150) - 75} ${mix(-1500, y, at)}`)
-    .join('')
     .join('')}L${x} ${y}`;
   return line(d, '#C8DCFF', 30, { opacity: 0.5 }) + line(d, '#FFFFFF', 11);
 };

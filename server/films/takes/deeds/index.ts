@@ -7,7 +7,11 @@ import { feelings } from './feelings';
 import { forces } from './forces';
 import { hands } from './hands';
 import { hidden } from './hiding';
+import { looks } from './looks';
 import { moving } from './moving';
+import { poses } from './poses';
+import { talking } from './talking';
+import { together } from './together';
 import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
@@ -17,7 +21,11 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 const families: readonly Deeds[] = [
   vehicles,
   beasts,
+  together,
+  looks,
   feelings,
+  talking,
+  poses,
   hidden,
   moving,
   hands,

@@ -61,7 +61,7 @@ export function speaking(seconds: number): Look['lips'] {
 }
 
 /** Everybody blinks now and then, each in their own time. */
-export const isBlinking = (seconds: number, ahead = 0) => (seconds + 1.3 + ahead) % 2.7 < 0.13;
+export const isBlinking = (seconds: number, ahead = 0) => seconds > 0.7 && (seconds + ahead * 0.37) % 2.3 < 0.13;
 
 const LIKE: Record<Feeling, MienName> = {
   smile: 'glad',

@@ -55,7 +55,14 @@ const apron = ({ apron: tone = '#FBF8F2' }: Face, wide: number) =>
 /** How far a point of cloth is blown, and the next after it. */
 const flapping = (wind: number, wave: number) => (i: number) => 12 * wind * Math.sin((wave + i * 0.17) * 6.283);
 
-export function capeOf({ cape, dress, colour }: Face, { x, y }: Spot, wide: number, wind: number, wave: number) {
+export function capeOf(
+  { cape, dress, colour }: Face,
+  { x, y }: Spot,
+  wide: number,
+  wind: number,
+  wave: number,
+  turn = 0,
+) {
   const tone = cape ?? (dress === 'cloak' ? colour : undefined);
   if (!tone) return '';
   const flap = flapping(wind, wave);

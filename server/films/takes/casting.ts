@@ -13,17 +13,23 @@ import type { Cast, Take } from './take';
 
 /** Makes the takes of a film out of what a wish tells: who is in them, how they look, and where it is. */
 
+/** What is told of a thing: its colour, its pattern, how large it is. */
+function thingIn(told: string, name?: string): Thing | undefined {
+  const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
+  return name ? things.find(one => one.name === name) : things[0];
+}
+
 function castOf(role: Role): Cast {
   const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
     const described = whoIs(role);
-    return { ...plain, look: lookOf(described), high: described.high * scale };
+    const mount = role.mount ? thingIn(role.mount) : undefined;
+    return { ...plain, mount, look: lookOf(described), high: described.high * scale };
   }
-  const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
   // Something written is named by its words.
   const named: Thing = { name: (name === 'writing' ? told : name) as ThingName };
-  const thing = things.find(one => one.name === name) ?? named;
+  const thing = thingIn(told, name) ?? named;
   return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
 }
 

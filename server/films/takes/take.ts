@@ -18,6 +18,8 @@ export interface Cast {
   /** Of people; everything else is a thing. */
   look?: Role;
   thing?: Thing;
+  /** What they ride, or sit in. */
+  mount?: Thing;
   /** In grown people. */
   high: number;
   /** What is told of where they are, who holds them and the like. */

@@ -1,8 +1,11 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
+import { hipOf, LOWER, shouldersOf, UPPER } from '../people/figure';
+import { frameOf } from '../people/frames';
 import type { Beat } from '../scenes/script';
 import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
+import { asDressed } from './dressing';
 import { done, kneeOf, type Point, under } from './kit';
 import type { Cast, Take } from './take';
 
@@ -42,6 +45,8 @@ export interface Seen {
   near: Point;
   far: Point;
   head: Point;
+  /** Of people: the arm behind their body, the body, and the arm before it, so that somebody fits between them. */
+  layers?: () => readonly string[];
 }
 
 export interface Player extends Cast {
@@ -110,13 +115,11 @@ export function propOf(thing: Thing, high: number) {
   });
 }
 
-const [UPPER, LOWER] = [60, 66];
 const degrees = (x: number, y: number) => (Math.atan2(x, y) * 180) / Math.PI;
 
 /** How an arm is bent that reaches for a place, which is told from their hip. */
-function armTo([x, y]: Point, lean: number, isNear: boolean): Bend {
+function armTo([x, y]: Point, { x: sx, y: sy }: { x: number; y: number }, lean: number): Bend {
   const a = (lean * Math.PI) / 180;
-  const [sx, sy] = [isNear ? -36 : 34, -98];
   const shoulder: Point = [sx * Math.cos(a) - sy * Math.sin(a), sx * Math.sin(a) + sy * Math.cos(a)];
   const far = Math.hypot(x - shoulder[0], y - shoulder[1]) || 1;
   const part = Math.min(1, ((UPPER + LOWER) * 0.995) / far);
@@ -127,29 +130,36 @@ function armTo([x, y]: Point, lean: number, isNear: boolean): Bend {
   return [degrees(elbow[0] - shoulder[0], elbow[1] - shoulder[1]), degrees(hand[0] - elbow[0], hand[1] - elbow[1])];
 }
 
-/** Their hip above the ground, as they are drawn, while their legs are straight. */
-const HIP = -166;
-
 function personOf(cast: Cast, put: Put): Seen {
   const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose = {}, hands, holds } = put;
   const size = (scale * cast.high * PERSON) / DRAWN;
   const side = flip ? -1 : 1;
-  const own = ([px, py]: Point): Point => [((px - x) * side) / size, (py - y) / size - (pose.isAloft ? 0 : HIP)];
+  const frame = frameOf(cast.look!.described!);
+  const shoulders = shouldersOf(frame);
+  /** A place on the stage, told from their hip. */
+  const own = ([px, py]: Point): Point => [
+    ((px - x) * side) / size / frame.size,
+    (py - y) / size / frame.size + (pose.isAloft ? 0 : hipOf(frame, pose.legs)),
+  ];
   const usual: readonly [Bend, Bend] = pose.arms ?? [
     [16, 8],
     [-16, -8],
   ];
-  const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), pose.lean ?? 0, i === 1) : usual[i]!));
-  const { drawing, near, far, head } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
+  const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), shoulders[i]!, pose.lean ?? 0) : usual[i]!));
+  const { drawing, near, far, head, layers } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];
     return [x + ox * Math.cos(a) - oy * Math.sin(a), y + ox * Math.sin(a) + oy * Math.cos(a)];
   };
+  const shadow = isAloft || pose.isAloft || turn ? '' : under(x, y, 88 * scale * cast.high);
+  const there = (drawn: string) => drawn && faded(place(drawn, { x, y, scale: size, flip, turn }), opacity);
   return {
-    drawing:
-      (isAloft || pose.isAloft || turn ? '' : under(x, y, 88 * scale * cast.high)) +
-      faded(place(drawing, { x, y, scale: size, flip, turn }), opacity),
+    drawing: shadow + there(drawing),
+    layers: () => {
+      const [behind = '', body = '', before = ''] = layers?.() ?? ['', drawing];
+      return [shadow + there(behind), there(body), there(before)];
+    },
     near: at(near),
     far: at(far),
     head: at(head),
@@ -193,7 +203,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = take.cast.map(playerOf);
+  const players = asDressed(take.cast, take.before).map(playerOf);
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

@@ -4,6 +4,7 @@ import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
 import { feelings } from './feelings';
+import { forces } from './forces';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
@@ -28,6 +29,7 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
+  forces,
 
   examples,
   calm,

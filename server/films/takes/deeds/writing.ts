@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import { lettersIn } from '../../scenes/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
-import { handOf, inHand, insert, tabletop, textIn } from '../insert';
+import { handOf, inHand, insert, only, tabletop, textIn } from '../insert';
 import { fill, line, type Point, rect, shine, sway, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 
@@ -66,7 +66,13 @@ export function writing(scene: Scene): Shown {
   );
   const letters =
     text &&
-    group(-330, part * 660, lettersIn(text, [-300, -170, 300, 170], on ? on.ink : '#3A3A5A', on ? on.edge : undefined));
+    only(
+      lettersIn(text, [-300, -170, 300, 170], on ? on.ink : '#3A3A5A', on ? on.edge : undefined),
+      -330,
+      -500,
+      part * 660,
+      1000,
+    );
   const nib: Point = text ? [-320 + part * 640, 10 + 50 * sway(part, 11)] : [left + at * wide, -150 + row * 64];
   const tool = on ? on.tool : isQuill ? 'quill' : 'pen';
   const hand = tool
@@ -81,10 +87,6 @@ export function writing(scene: Scene): Shown {
     (on ? on.ground : tabletop(scene, -60) + rect(-350, -230, 700, 500, '#FFFBEA', 6)) + (letters ?? lines) + hand,
   );
 }
-/** Only so much of it, from the left. */
-const group = (x: number, wide: number, drawing: string) =>
-  `<svg x="${x}" y="-700" width="${Math.max(1, wide).toFixed(0)}" height="1400" viewBox="${x} -700 ${Math.max(1, wide).toFixed(0)} 1400">${drawing}</svg>`;
-
 /** Two hands on the keys, in the light of the screen. */
 export function typing(scene: Scene): Shown {
   const { by, players, time, seconds } = scene;

@@ -19,4 +19,14 @@ describe('what is told becomes takes', () => {
   ])('people with each other: %s', (wish, deeds) => {
     expect(shownBy(wish)).toEqual(deeds);
   });
+
+  test.each([
+    ['A detective opens the old piano and finds a bloody glove inside', ['open', 'take']],
+    ['The king takes off his crown and puts it on the head of a shepherd girl', ['doff', 'don']],
+    ['The hacker types frantically, then the screen says ACCESS GRANTED', ['work play']],
+    ['The witch pours a green potion into the cauldron', ['pour']],
+    ['Emma reads the letter and throws it into the fire', ['perform', 'throw']],
+  ])('hands and things: %s', (wish, deeds) => {
+    expect(shownBy(wish)).toEqual(deeds);
+  });
 });

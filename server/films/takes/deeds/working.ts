@@ -8,7 +8,7 @@ import { propOf, type Scene, type Shown, type Staging } from '../stage';
 import { eating } from './consuming';
 import { atPot, cooking, digging, painting, sweeping, watering } from './tools';
 import { beating, each, isDoer, objectsOf, telling, thing, toolOf, using } from './trades';
-import { PAPERS, typing, writing } from './writing';
+import { isWritable, PAPERS, typing, writing } from './writing';
 
 /** What somebody works at: by their tool, or by what they do with their bare hands. */
 
@@ -338,7 +338,7 @@ export const working: readonly Staging[] = [
   {
     when: scene =>
       using(/^(?:pen|quill|pencil)$/)(scene) &&
-      (!scene.to[0] || PAPERS.test(scene.to[0].thing?.name ?? '') || scene.to[0].name === 'desk'),
+      (!scene.to[0] || PAPERS.test(scene.to[0].thing?.name ?? '') || isWritable(scene.to[0].name)),
     play: writing,
   },
   { when: using(/^(?:cigarette|tobaccopipe|toothbrush|whistle|cup|glass|lipstick)$/), play: eating },

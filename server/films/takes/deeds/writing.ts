@@ -46,11 +46,21 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   snow: { ground: '', ink: '#5E7FB0', edge: '#FFFFFF' },
 };
 
+const SURFACES: readonly (readonly [RegExp, string])[] = [
+  [/^(?:window|mirror|nightwindow)$/, 'pane'],
+  [/^(?:wall|brickwall|door|house|fence)$/, 'wall'],
+  [/^(?:oak|baretree|bench|appletree|stump)$/, 'bark'],
+  [/^(?:rock|tombstone|statue)$/, 'stone'],
+];
+
+export const isWritable = (name: string) => name === 'desk' || SURFACES.some(([names]) => names.test(name));
+
 /** Line after line, and what is to be read is there in the end. */
 export function writing(scene: Scene): Shown {
   const { by, players, from } = scene;
   const text = textIn(scene);
-  const on = text && GROUNDS[writingIn(text)!.on];
+  const on =
+    GROUNDS[text ? writingIn(text)!.on : (SURFACES.find(([names]) => names.test(scene.to[0]?.name ?? ''))?.[1] ?? '')];
   const part = from(0.02, 0.92);
   const isQuill =
     players.some(({ name }) => name === 'quill') || /\b(?:castle|hall|hut|tavern|cellar)/.test(scene.setting);
@@ -60,8 +70,8 @@ export function writing(scene: Scene): Shown {
   const lines = times(row + 1, i =>
     line(
       `M${left} ${-150 + i * 64}${times(Math.round(24 * (i < row ? 1 : at)), k => `q5 ${k % 3 ? -13 : 13} ${wide / 24} ${k % 4 === 3 ? 2 : 0}`)}`,
-      '#3A3A5A',
-      7,
+      on ? on.ink : '#3A3A5A',
+      on ? 14 : 7,
     ),
   );
   const letters =

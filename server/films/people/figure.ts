@@ -224,23 +224,23 @@ export function figure(face: Face, posture: Posture = {}) {
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
   const low = face.fin ? finned(body) : face.wisp ? smoking(body) : skirt.behind + leg(0) + leg(1) + skirt.before;
-  const drawing = isBones
-    ? boned(body, onNeck(head))
-    : face.isGhost
-      ? sheeted(body, mien)
-      : (isBehind ? '' : cape + wingsBehind(face, neck, wave)) +
-        place(isBehind ? '' : behind, trunk) +
-        (isRound ? '' : arm(0)) +
-        low +
-        (isBehind ? '' : onNeck(head)) +
-        place(before + decked(face, frame), trunk) +
-        (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
-        scarfOf(face, neck, wind, wave) +
-        (isRound ? arm(0) : '') +
-        arm(1);
+  /** What is behind the arm that is farther away, and before it. */
+  const back = (isBehind ? '' : cape + wingsBehind(face, neck, wave)) + place(isBehind ? '' : behind, trunk);
+  const front =
+    low +
+    (isBehind ? '' : onNeck(head)) +
+    place(before + decked(face, frame), trunk) +
+    (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
+    scarfOf(face, neck, wind, wave);
+  const whole = isBones ? boned(body, onNeck(head)) : face.isGhost ? sheeted(body, mien) : undefined;
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
+  const stood = (drawing: string) =>
+    drawing && place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size });
   return {
-    drawing: place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size }),
+    drawing: stood(whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    /** Their arm behind, their body, and the arm before it: somebody else may be between these. */
+    layers: () =>
+      whole ? (['', stood(whole), ''] as const) : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
     far: up(hands[0]!),
     near: up(hands[1]!),
     head: up({ x: neck.x + eyes.x, y: neck.y + eyes.y }),

@@ -65,6 +65,7 @@ const toolOf = ({ what, beat, by }: Scene): Thing => {
   const told = beat.told ?? '';
   const cooked = by[0]!.isPerson ? COOKED[what?.name ?? ''] : undefined;
   if (cooked) return { name: cooked };
+  if (what?.name === 'drop') return { name: 'bottle' };
   return (
     what?.thing ??
     ({

@@ -12,14 +12,15 @@ import { dropped } from './passing';
 
 const thing = (name: string) => ({ name: name as ThingName }) satisfies Thing;
 const hasIt = ({ by, what }: Scene) => by[0]?.isPerson === true && what?.thing !== undefined && what.high < 1.2;
-const isBurnt = ({ beat }: Scene) => /\b(?:burn|set fire|torch)/.test(beat.told ?? '');
+const isBurnt = ({ beat }: Pick<Scene, 'beat'>) => /\b(?:burn|set fire|torch)/.test(beat.told ?? '');
 
 /** Up it goes, for everybody to see. */
 function raising({ by, what, from, time, beat }: Scene): Shown {
   const one = by[0]!;
   const k = one.high;
   const isUp =
-    !/\b(?:holds?|carr(?:y|ies)|has)\b/.test(beat.told ?? '') || /\b(?:up|high|over)\b/.test(beat.told ?? '');
+    (!isBurnt({ beat }) && !/\b(?:holds?|carr(?:y|ies)|has)\b/.test(beat.told ?? '')) ||
+    /\b(?:up|high|over)\b/.test(beat.told ?? '');
   const up = from(0.1, 0.45);
   const hand: Point = isUp ? [mix(80, 96, up) * k, mix(-210, -470, up) * k] : [84 * k, mix(-230, -300, up) * k];
   const glint = Math.max(0, 1 - Math.abs(time - 0.55) * 7);
@@ -34,7 +35,7 @@ function raising({ by, what, from, time, beat }: Scene): Shown {
           gaze: 0.5,
           face: /\b(?:gun|knife|dagger|sword|axe)\b/.test(what!.name) ? 'stern' : 'proud',
         },
-      }) + shine(hand[0], hand[1] - 90 * k, 330 * glint, '#FFFFFF', 0.9),
+      }) + shine(hand[0], hand[1] - 90 * k, isUp ? 330 * glint : 0, '#FFFFFF', 0.9),
     view: { x: 30, y: (isUp ? -370 : -330) * k, zoom: mix(1.25, 1.5, from(0, 1)) / Math.max(0.65, k) },
     isAlone: true,
   };
@@ -194,7 +195,7 @@ function lifting(scene: Scene): Shown {
             ],
           },
         }),
-        { y: 220, scale: 0.95 },
+        { y: 517, scale: 1.9 },
       )
     : '';
   const y = mix(430, 60, up);
@@ -202,8 +203,8 @@ function lifting(scene: Scene): Shown {
     scene,
     (isPerson
       ? place(drawn, { y }) +
-        place(handWith(handOf(by[0]!), 'fist'), { x: 96, y: y - 140, turn: -24 }) +
-        place(handWith(handOf(by[1] ?? by[0]!), 'fist'), { x: -96, y: y - 140, turn: 24, flip: true })
+        place(handWith(handOf(by[0]!), 'fist'), { x: 130, y: y - 120, turn: -24 }) +
+        place(handWith(handOf(by[1] ?? by[0]!), 'fist'), { x: -130, y: y - 120, turn: 24, flip: true })
       : place(inHand(by[0]!, what!.thing!), { x: 30, y, turn: -8 })) +
       many(18, 4, ({ between }, i) => {
         const at = (time * 3 + i / 18) % 1;
@@ -267,44 +268,43 @@ function falling(scene: Scene): Shown {
 /** By their hands from an edge, with nothing below them. */
 function hanging({ by, beat, time, from }: Scene): Shown {
   const one = by[0]!;
+  const k = one.high;
   const isOne = beat.pose === 'one';
   const swing = 5 * sway(time, 1.5);
-  const edge = -640;
-  const slip = isOne ? 14 * from(0.5, 0.6) : 0;
-  const x = 60;
-  const feet = edge + 590 * one.high + slip;
+  const top = -600;
+  const slip = isOne ? 16 * from(0.5, 0.6) : 0;
+  const seen = one.act({
+    hands: [isOne ? undefined : [40 * k, -620 * k], [-40 * k, -640 * k]],
+    isAloft: true,
+    pose: {
+      face: 'scream',
+      nod: -6,
+      legs: [
+        [14 + swing * 2, 30 + swing],
+        [-10 + swing * 2, 8 + swing * 2],
+      ],
+    },
+  });
+  const [x, y] = [26 - seen.near[0], top + 14 + slip - seen.near[1]];
   return {
     drawing:
+      place(seen.drawing, { x, y }) +
       fill(
-        `M-2600 -2600H${x + 20}L${x + 60} ${edge - 90}L${x + 26} ${edge + 8}Q${x - 40} ${edge + 40} ${x - 90} ${edge + 26}L${x - 190} ${edge + 330}L${x - 150} ${edge + 700}L${x - 260} 2600H-2600Z`,
+        `M-2600 ${top}H30L64 ${top + 30}L34 ${top + 92}L-60 ${top + 120}L-130 ${top + 400}L-100 ${top + 800}L-230 2600H-2600Z`,
         '#8A7668',
       ) +
+      fill(`M-200 ${top + 150}L-130 ${top + 400}L-100 ${top + 800}L-230 2600H-420Z`, '#75645A') +
       fill(
-        `M-2600 ${edge - 130}H${x + 30}L${x + 60} ${edge - 90}Q${x - 120} ${edge - 60} ${x - 300} ${edge - 84}T-2600 ${edge - 70}Z`,
+        `M-2600 ${top - 26}H24Q60 ${top - 10} 60 ${top + 24}Q-60 ${top + 44} -220 ${top + 18}T-2600 ${top + 30}Z`,
         '#6FA04C',
       ) +
-      rect(-2600, -2600, 2600 + x + 60, 2600 + edge - 128, '#BFE0F2', 0, { opacity: 0 }) +
-      place(
-        one.act({
-          hands: [isOne ? undefined : [46, -590 * one.high], [-10, -592 * one.high]],
-          isAloft: true,
-          pose: {
-            face: 'scream',
-            nod: -8,
-            legs: [
-              [14 + swing * 2, 30 + swing],
-              [-10 + swing * 2, 8 + swing * 2],
-            ],
-          },
-        }).drawing,
-        { x: x + 46, y: feet },
-      ) +
-      disc(x + 38, edge - 2 + slip, 20, handOf(one).skin) +
+      rect(4, top - 12 + slip, 50, 40, handOf(one).skin, 18) +
+      times(3, i => line(`M${18 + i * 12} ${top + 2 + slip}v18`, '#00000040', 4)) +
       many(8, 3, ({ between }, i) => {
         const at = (time * 2 + i / 8) % 1;
-        return disc(x + between(-60, 40), edge + 40 + 900 * at ** 2, between(5, 13), '#6E5C50');
+        return disc(between(-40, 60), top + 100 + 900 * at ** 2, between(5, 13), '#6E5C50');
       }),
-    view: { x: x + 30, y: edge + 280, zoom: 1.2 },
+    view: { x: 60, y: top + 250, zoom: 1.2 },
     isAlone: true,
   };
 }

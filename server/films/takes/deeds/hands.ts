@@ -19,5 +19,6 @@ export const hands: Deeds = {
   ...performing,
   ...lights,
   ...feats,
+  place: [...wearing.place!, ...passing.place!],
   work: working,
 };

@@ -4,12 +4,14 @@ import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
 import { feelings } from './feelings';
+import { forces } from './forces';
 import { hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
 import { poses } from './poses';
 import { talking } from './talking';
+import { together } from './together';
 import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
@@ -19,6 +21,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 const families: readonly Deeds[] = [
   vehicles,
   beasts,
+  together,
   looks,
   feelings,
   talking,
@@ -26,6 +29,7 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
+  forces,
 
   examples,
   calm,

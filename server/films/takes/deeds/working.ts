@@ -1,14 +1,14 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { handWith } from '../hands';
 import { held } from '../holding';
-import { handOf, inHand, insert, large, tabletop, twice } from '../insert';
+import { handOf, inHand, insert, large, only, tabletop, twice } from '../insert';
 import { disc, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
 import { canOpen, opened } from '../opening';
 import { propOf, type Scene, type Shown, type Staging } from '../stage';
 import { eating } from './consuming';
 import { atPot, cooking, digging, painting, sweeping, watering } from './tools';
 import { beating, each, isDoer, objectsOf, telling, thing, toolOf, using } from './trades';
-import { PAPERS, typing, writing } from './writing';
+import { isWritable, PAPERS, typing, writing } from './writing';
 
 /** What somebody works at: by their tool, or by what they do with their bare hands. */
 
@@ -123,9 +123,9 @@ export function pressing(scene: Scene): Shown {
 
 /** Over and over it, until it shines. */
 function washing(scene: Scene): Shown {
-  const { by, to, from, time, seconds } = scene;
+  const { by, from, time, seconds } = scene;
   const rub: Point = [150 * beating(scene, 0.9), 60 * beating(scene, 0.45)];
-  const dirty = to.find(one => !one.isPerson);
+  const dirty = objectsOf(scene).find(one => !one.isPerson);
   const isDry = /\b(?:brush|dust|polish|wipe|sand)/.test(scene.beat.told ?? '');
   return insert(
     scene,
@@ -315,10 +315,7 @@ function packing(scene: Scene): Shown {
 }
 /** The lower part of it, before what goes in. */
 const cover = ({ drawing, wide, mouth }: ReturnType<typeof opened>, y: number) =>
-  place(
-    `<svg x="${-wide}" y="${mouth[1] + 60}" width="${2 * wide}" height="900" viewBox="${-wide} ${mouth[1] + 60} ${2 * wide} 900">${drawing}</svg>`,
-    { y },
-  );
+  place(only(drawing, -wide, mouth[1] + 60, 2 * wide, 900), { y });
 
 export const working: readonly Staging[] = [
   { when: using(/^(?:broom|rake|mop)$/), play: sweeping },
@@ -341,7 +338,7 @@ export const working: readonly Staging[] = [
   {
     when: scene =>
       using(/^(?:pen|quill|pencil)$/)(scene) &&
-      (!scene.to[0] || PAPERS.test(scene.to[0].thing?.name ?? '') || scene.to[0].name === 'desk'),
+      (!scene.to[0] || PAPERS.test(scene.to[0].thing?.name ?? '') || isWritable(scene.to[0].name)),
     play: writing,
   },
   { when: using(/^(?:cigarette|tobaccopipe|toothbrush|whistle|cup|glass|lipstick)$/), play: eating },

@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import { lettersIn } from '../../scenes/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
-import { handOf, inHand, insert, tabletop, textIn } from '../insert';
+import { handOf, inHand, insert, only, tabletop, textIn } from '../insert';
 import { fill, line, type Point, rect, shine, sway, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 
@@ -46,11 +46,21 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   snow: { ground: '', ink: '#5E7FB0', edge: '#FFFFFF' },
 };
 
+const SURFACES: readonly (readonly [RegExp, string])[] = [
+  [/^(?:window|mirror|nightwindow)$/, 'pane'],
+  [/^(?:wall|brickwall|door|house|fence)$/, 'wall'],
+  [/^(?:oak|baretree|bench|appletree|stump)$/, 'bark'],
+  [/^(?:rock|tombstone|statue)$/, 'stone'],
+];
+
+export const isWritable = (name: string) => name === 'desk' || SURFACES.some(([names]) => names.test(name));
+
 /** Line after line, and what is to be read is there in the end. */
 export function writing(scene: Scene): Shown {
   const { by, players, from } = scene;
   const text = textIn(scene);
-  const on = text && GROUNDS[writingIn(text)!.on];
+  const on =
+    GROUNDS[text ? writingIn(text)!.on : (SURFACES.find(([names]) => names.test(scene.to[0]?.name ?? ''))?.[1] ?? '')];
   const part = from(0.02, 0.92);
   const isQuill =
     players.some(({ name }) => name === 'quill') || /\b(?:castle|hall|hut|tavern|cellar)/.test(scene.setting);
@@ -60,13 +70,19 @@ export function writing(scene: Scene): Shown {
   const lines = times(row + 1, i =>
     line(
       `M${left} ${-150 + i * 64}${times(Math.round(24 * (i < row ? 1 : at)), k => `q5 ${k % 3 ? -13 : 13} ${wide / 24} ${k % 4 === 3 ? 2 : 0}`)}`,
-      '#3A3A5A',
-      7,
+      on ? on.ink : '#3A3A5A',
+      on ? 14 : 7,
     ),
   );
   const letters =
     text &&
-    group(-330, part * 660, lettersIn(text, [-300, -170, 300, 170], on ? on.ink : '#3A3A5A', on ? on.edge : undefined));
+    only(
+      lettersIn(text, [-300, -170, 300, 170], on ? on.ink : '#3A3A5A', on ? on.edge : undefined),
+      -330,
+      -500,
+      part * 660,
+      1000,
+    );
   const nib: Point = text ? [-320 + part * 640, 10 + 50 * sway(part, 11)] : [left + at * wide, -150 + row * 64];
   const tool = on ? on.tool : isQuill ? 'quill' : 'pen';
   const hand = tool
@@ -81,10 +97,6 @@ export function writing(scene: Scene): Shown {
     (on ? on.ground : tabletop(scene, -60) + rect(-350, -230, 700, 500, '#FFFBEA', 6)) + (letters ?? lines) + hand,
   );
 }
-/** Only so much of it, from the left. */
-const group = (x: number, wide: number, drawing: string) =>
-  `<svg x="${x}" y="-700" width="${Math.max(1, wide).toFixed(0)}" height="1400" viewBox="${x} -700 ${Math.max(1, wide).toFixed(0)} 1400">${drawing}</svg>`;
-
 /** Two hands on the keys, in the light of the screen. */
 export function typing(scene: Scene): Shown {
   const { by, players, time, seconds } = scene;

@@ -4,6 +4,7 @@ import { meantBy } from '../../drawing/models';
 import { drawnAs, read } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { colours, hours, people, places, weathers } from '../../drawing/words';
+import { mensNames, womensNames } from '../../language/firstNames';
 import { isAlive, isCreature } from '../doers';
 import { looksOfNamed } from '../storyfolk';
 import { kinOf } from './kin';
@@ -79,6 +80,9 @@ const wearing = (who: string, worn: string) => `${/^ (?:in|wearing) /.test(worn)
 const isLooked = (words: readonly string[]) => words.slice(0, -1).every(word => drawnAs(word) === undefined);
 const NOTHING: Referent = { roles: [] };
 
+/** Nobody doubts what a Marcus is. */
+const isSurely = (noun: string) => [noun, `${noun}s`].some(name => mensNames.has(name) !== womensNames.has(name));
+
 /** `isHers` says of the only name in a wish whether it is a woman's, as far as that is told. */
 export function createCast(seed: number, isHers?: boolean) {
   const roles: Role[] = [];
@@ -117,7 +121,11 @@ export function createCast(seed: number, isHers?: boolean) {
 
   /** What a wish says of that; a troll that is only drawn as a woman may be "he" as well. */
   const sexOf = ({ name, noun, she, told }: Role) =>
-    name === 'person' && noun !== 'couple' && people.get(noun)?.she === undefined && !/\b(?:fe)?male\b/.test(told)
+    name === 'person' &&
+    noun !== 'couple' &&
+    people.get(noun)?.she === undefined &&
+    !/\b(?:fe)?male\b/.test(told) &&
+    !isSurely(noun)
       ? undefined
       : she;
 
@@ -276,6 +284,7 @@ export function createCast(seed: number, isHers?: boolean) {
           isPerson(role) &&
           !role.isCrowd &&
           people.get(role.noun)?.she === undefined &&
+          !isSurely(role.noun) &&
           !/\b(?:fe)?male\b/.test(role.told),
       );
       if (unsure >= 0) {

@@ -1,4 +1,5 @@
 import { createObservable } from '@/helpers/flow/observable';
+import { detached } from './detached';
 
 type Count = (text: string) => number;
 
@@ -49,18 +50,20 @@ function* piecesOf(text: string) {
 
 /** What was counted, by its pieces: of a long text that somebody types in, only one is new. */
 const known = new Map<string, number>();
-/** Letters. */
+/** Letters, and how many of them an entry takes beside its own. */
 const MOST_KNOWN = 16_000_000;
+const EACH = 50;
 let lettersKnown = 0;
 
-function countPiece(piece: string, count: Count) {
-  const before = known.get(piece);
+function countPiece(cut: string, count: Count) {
+  const before = known.get(cut);
   if (before !== undefined) return before;
+  const piece = detached(cut);
   const tokens = count(piece);
-  lettersKnown += piece.length;
+  lettersKnown += piece.length + EACH;
   if (lettersKnown > MOST_KNOWN) {
     known.clear();
-    lettersKnown = piece.length;
+    lettersKnown = piece.length + EACH;
   }
   known.set(piece, tokens);
   return tokens;

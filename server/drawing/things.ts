@@ -216,6 +216,7 @@ const isYoung = ({ size = 1 }: Pick<Thing, 'size'>) => size < 0.75;
 
 const all = { ...carried, ...own, ...kinds };
 export type ThingName = Exclude<keyof typeof all, 'bow'>;
+export const isDrawn = (name: string): name is ThingName => Object.hasOwn(all, name);
 
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };

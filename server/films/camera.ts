@@ -17,6 +17,7 @@ import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
 import { figuresFor } from './tableaux/figures';
+import { platesFor } from './takes/plates';
 
 export interface FilmWish {
   prompt: string;
@@ -78,11 +79,12 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   });
   const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
   const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts = plan.mimes?.length
-    ? undefined
-    : plan.scripts && plan.isGiven
-      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-      : plan.scripts && (await asKnown(files, plan.scripts));
+  const scripts =
+    plan.mimes?.length || plan.takes
+      ? undefined
+      : plan.scripts && plan.isGiven
+        ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
+        : plan.scripts && (await asKnown(files, plan.scripts));
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.
@@ -95,11 +97,13 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     }),
   );
   const composed = plan.composed && (await composedFor(artist, plan, { ...wanted, isLoop }));
-  const pictures: Still[] = composed
-    ? composed
-    : staged
-      ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-      : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
+  const takes = plan.takes && (await takenFrom(artist, plan.takes, { ...size, seed: seedOf(take) }));
+  const pictures: Still[] =
+    composed || takes
+      ? (composed ?? takes)!
+      : staged
+        ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
+        : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
   const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
@@ -124,7 +128,9 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     shots: pictures.map((shot, i) => ({
       ...shot,
       ...(shot.scene ? moves : shown[i]!.moves),
-      ...(isChange ? { light: undefined } : { isCut: shot.scene || shot.tableau ? i > 0 : shots[i]?.isCut }),
+      ...(isChange
+        ? { light: undefined }
+        : { isCut: shot.scene || shot.tableau || shot.take ? i > 0 : shots[i]?.isCut }),
     })),
     heard: hasSound
       ? {
@@ -153,7 +159,10 @@ const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + l
 /** Nothing of it is seen. */
 const BLANK = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320"/>');
 
-type Still = Pick<Shot, 'tableau' | 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
+type Still = Pick<
+  Shot,
+  'tableau' | 'take' | 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'
+>;
 
 /** Of a trailer the title comes last, on a card of its own. */
 function composedFor(
@@ -167,6 +176,19 @@ function composedFor(
       file: BLANK,
       tableau: { ...one, isLoop, figures: await figuresFor(artist, players, height, seed) },
     })),
+  );
+}
+
+/** Each take with its place, which is drawn once for all that are there. */
+async function takenFrom(
+  artist: Tools['artist'],
+  takes: NonNullable<Plan['takes']>,
+  size: { width: number; height: number; seed: number },
+): Promise<Still[]> {
+  const places = new Map<string, ReturnType<typeof platesFor>>();
+  for (const take of takes) if (!places.has(take.setting)) places.set(take.setting, platesFor(artist, take, size));
+  return Promise.all(
+    takes.map(async take => ({ file: BLANK, take: { ...take, ...(await places.get(take.setting)!) } })),
   );
 }
 

@@ -20,6 +20,7 @@ import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { tableauIn } from './tableaux';
+import { takesOf } from './takes/casting';
 import { doingIn } from './telling';
 import { composedIn, requireTrailer } from './trailers';
 import { untrustedIn } from './trusted';
@@ -94,7 +95,7 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
     requireShown(scripts, unturned);
-    requireTrusted(wish, prompt, scripts);
+    if (!takesOf(scripts)) requireTrusted(wish, prompt, scripts);
     const details = new Set([
       ...foreign,
       ...scripts.flatMap(({ asides }) => asides),

@@ -16,6 +16,8 @@ import { goingIn } from './stances';
 import type { Orb } from './sun';
 import { withPlayers } from './tableaux';
 import type { Composed } from './tableaux/kit';
+import { takesOf } from './takes/casting';
+import type { Take } from './takes/take';
 import { titleIn } from './titles';
 import { composedIn } from './trailers';
 import { isDistant, isSlow } from './unturned';
@@ -75,6 +77,8 @@ export interface Plan {
   mimes?: Mime[];
   /** Its whole picture is composed; a trailer has several of these, one after the other. */
   composed?: readonly Composed[];
+  /** Each thing that is done has a picture of its own. */
+  takes?: readonly Take[];
   moves: Moves;
   /** Words to be read in the end. */
   title?: string;
@@ -156,6 +160,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
       : isGiven
         ? actedIn(prompt, hasFirst ? 1 : most)
         : undefined;
+  const takes = isDrawn && !isLoop && scripts ? takesOf(scripts) : undefined;
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
@@ -185,6 +190,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     isGiven,
     isOfReference,
     composed: composed?.map(withPlayers),
+    takes: takes?.map(take => ({ ...take, setting: settingIn(mood, take.setting) })),
     isByNewcomers: isGiven && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,

@@ -15,6 +15,8 @@ import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
 import type { Orb } from './sun';
 import { pictureOf, type Rolled } from './tableaux/rolling';
+import { rasterOf } from './tableaux/still';
+import { drawingOfTake, type Filmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
@@ -34,6 +36,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   scene?: SceneReel;
   /** All of it is composed; the file shows nothing. */
   tableau?: Rolled;
+  /** Somebody does one thing in it, and it has a place and a camera of its own. */
+  take?: Filmed;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
   /** The same picture with other faces, and when these are made, by parts of its time. */
@@ -230,10 +234,12 @@ export async function projected(reel: Reel) {
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
-    const { tableau } = shots[i]!;
+    const { tableau, take } = shots[i]!;
     const own = (frame - startOf(i)) / lengthOf(i);
     const time = shots.length > 1 ? MOMENT.from + (MOMENT.till - MOMENT.from) * own : frame / whole;
-    if (tableau) composed = await pictureOf(tableau, time, width, height);
+    if (take)
+      composed = await rasterOf(drawingOfTake(take, own, lengthOf(i) / FRAMES_A_SECOND, width, height), width, height);
+    else if (tableau) composed = await pictureOf(tableau, time, width, height);
   }
   return { count, frameAt, compose };
 }

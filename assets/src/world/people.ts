@@ -126,7 +126,7 @@ export interface Face {
   eyes: number;
   brows?: number;
   /** What the face does just now, whatever is felt: how far a mouth is open that speaks, and eyes that blink. */
-  miming?: Partial<Pick<Mien, 'lids' | 'lips'>>;
+  miming?: Partial<Mien>;
   /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
   /** Only described: their look comes from the numbers, and they stand in their own way. */

@@ -12,7 +12,7 @@ import { premises } from './premises';
 import { relics } from './relics';
 import type { Role } from './script';
 import { within } from './within';
-import { writingFor, writingShapes } from './writings';
+import { writingFor, writingPiece, writingShapes } from './writings';
 
 /** Things that only films have: what somebody climbs over, or what rises between two of them. */
 
@@ -407,6 +407,11 @@ export function propFor(words: string): PropSize | undefined {
   if (!found) return undefined;
   const [name, { wide, high, top, isBackdrop }] = found;
   return { name, wide, high, top, ...(isBackdrop && { isBackdrop }) };
+}
+
+/** A prop as it is drawn, in hundredths of a grown person; of something written, with its letters. */
+export function pieceOf(name: string, told: string): Pick<Prop, 'wide' | 'high' | 'drawing'> | undefined {
+  return name === 'writing' ? writingPiece(told) : PROPS[name];
 }
 
 export async function propOf(

@@ -213,6 +213,13 @@ export function writingFor(words: string) {
   );
 }
 
+/** All of it, in hundredths of what a grown person would be beside it. */
+export function writingPiece(told: string) {
+  const { on, text } = writingIn(told)!;
+  const { wide, high, drawing, ...ground } = GROUNDS[on]!;
+  return { wide, high, drawing: drawing + lettersOn({ ...ground, wide, high, drawing }, text) };
+}
+
 /** The same with its letters, and before anybody has written there. */
 export async function writingShapes(told: string, isNight: boolean): Promise<[whole: Shape, blank: Shape]> {
   const { on, text } = writingIn(told)!;

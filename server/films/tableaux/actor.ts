@@ -1,11 +1,17 @@
 import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
+import type { Face as Described } from '../../../assets/src/world/people';
+import { figure, HANG, type Held, type Posture, STAND } from '../people/figure';
+import { type Bend, from as on, radians as rad, type Spot, taper } from '../people/limbs';
+import type { MienName } from '../people/miens';
 import { disc, done, fill, line, mix, rect, times } from './kit';
 import { COWLS, HAIRDOS, HATS, type Hairdo } from './wardrobe';
 
 /** Somebody who is seen whole, and does what the artist's people can't: each of their joints is told where it is. */
 
 export interface Role {
+  /** Who was described in a wish is drawn as that, and not by what follows. */
+  described?: Described;
   skin: string;
   hair: string;
   hairdo: keyof typeof HAIRDOS;
@@ -31,53 +37,15 @@ export interface Role {
   hasTusks?: boolean;
 }
 
-/** From the joint next to the body and from the next one, in degrees from straight down, to the right. */
-export type Bend = readonly [number, number];
-export type Face = 'calm' | 'glad' | 'laugh' | 'cheer' | 'shout' | 'fear' | 'angry' | 'shut' | 'squeeze' | 'smirk';
-export interface Held {
-  /** Points up from the hand. */
-  drawing: string;
-  turn: number;
-}
-export interface Pose {
-  lean?: number;
-  /** The one behind their body first. */
-  arms?: readonly [Bend, Bend];
-  legs?: readonly [Bend, Bend];
-  nod?: number;
-  /** From -1, to the left, to 1. */
-  gaze?: number;
-  face?: Face;
-  holds?: readonly [Held | undefined, Held | undefined];
-  /** How far hair and cloth are blown to the left, from 0 to 1, and how far a wave in them is. */
-  wind?: number;
-  wave?: number;
-  /** 0, 0 is at their hip and not below their feet. */
-  isAloft?: boolean;
-  /** With their back to us. */
-  isBehind?: boolean;
+export type { Bend, Held };
+export { taper };
+export type Face = MienName;
+export interface Pose extends Posture {
   /** Of this colour, where others have legs. */
   tail?: string;
 }
-interface Spot {
-  x: number;
-  y: number;
-}
 
 const INK = '#2A1E2C';
-const rad = (degrees: number) => (degrees * Math.PI) / 180;
-const on = ({ x, y }: Spot, turn: number, long: number): Spot => ({
-  x: x + long * Math.sin(rad(turn)),
-  y: y + long * Math.cos(rad(turn)),
-});
-
-/** A limb that is thinner at its end. */
-export function taper(a: Spot, b: Spot, ra: number, rb: number) {
-  const far = Math.hypot(b.x - a.x, b.y - a.y) || 1;
-  const [nx, ny] = [(a.y - b.y) / far, (b.x - a.x) / far];
-  const at = (one: Spot, r: number) => `${(one.x + nx * r).toFixed(1)} ${(one.y + ny * r).toFixed(1)}`;
-  return `M${at(a, ra)}L${at(b, rb)}A${rb} ${rb} 0 0 0 ${at(b, -rb)}L${at(a, -ra)}A${ra} ${ra} 0 0 0 ${at(a, ra)}Z`;
-}
 
 /** The hair that hangs behind a head, and behind whatever is below it. */
 export function maneOf({ hair, hairdo, cowl }: Role, { nod = 0, wind = 0, wave = 0, isBehind }: Pose = {}) {
@@ -179,15 +147,6 @@ export function headOf(role: Role, { nod = 0, gaze = 0, face = 'calm', isBehind,
   );
 }
 
-const STAND: readonly [Bend, Bend] = [
-  [7, 3],
-  [-7, -3],
-];
-const HANG: readonly [Bend, Bend] = [
-  [16, 8],
-  [-16, -8],
-];
-
 export interface Played {
   drawing: string;
   /** Their hands and their head, as they are drawn. */
@@ -196,8 +155,18 @@ export interface Played {
   head: Spot;
 }
 
+/** How high above the ground their hip is. */
+export const hipOf = (legs: readonly [Bend, Bend] = STAND) =>
+  Math.max(...legs.map(([thigh, shin]) => 80 * Math.cos(rad(thigh)) + 74 * Math.cos(rad(shin)))) + 12;
+/** Legs of somebody who goes down to what lies on the ground. */
+export const crouched = (part = 1): readonly [Bend, Bend] => [
+  [mix(7, 82, part), mix(3, -34, part)],
+  [mix(-7, 50, part), mix(-3, -62, part)],
+];
+
 /** Some 410 high, on their feet at 0, 0, turned a little to the right. */
 export function actor(role: Role, pose: Pose = {}): Played {
+  if (role.described) return figure(role.described, pose);
   const { skin, coat, legs, shoes, isLong, isHer, isArmoured, cloak, scarf, hem: long = 0.62 } = role;
   const { lean = 0, arms = HANG, legs: bent = STAND, holds = [], wind = 0, wave = 0, isAloft, isBehind, tail } = pose;
   const hips: readonly Spot[] = [
@@ -206,7 +175,7 @@ export function actor(role: Role, pose: Pose = {}): Played {
   ];
   const knees = hips.map((hip, i) => on(hip, bent[i]![0], 80));
   const feet = knees.map((knee, i) => on(knee, bent[i]![1], 74));
-  const ground = isAloft ? 0 : Math.max(...feet.map(({ y }) => y)) + 12;
+  const ground = isAloft ? 0 : hipOf(bent);
   const leg = (i: number) => {
     const tone = i ? legs : shade(legs, 0.22);
     const [turn] = [bent[i]![1]];

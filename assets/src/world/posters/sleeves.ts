@@ -1,6 +1,6 @@
 import { deepened } from '../../lib/colour';
 import type { Face } from '../people';
-import { clipped, line } from '../visage/lines';
+import { clipped, line, named } from '../visage/lines';
 import { act, headFor, isRaised, SIZE, type Stuff } from './acts';
 import type { Lower } from './bust';
 import { type ClothName, clothOf } from './cloths';
@@ -106,7 +106,10 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
             lit(outline, isOf(CLOAKS) ? colour : sleeve).replace('<path', '<path fill-rule="evenodd"'),
           )
           .join('') +
-        clipped('M-900 960H1900V2100H-900Z', unlit(away(worn))) +
+        within(
+          halves.map(({ outline }) => outline),
+          unlit(away(worn)),
+        ) +
         within([...shown, aboveOf(cloths, worn)], clothes) +
         halves
           .map(({ body }) =>
@@ -145,7 +148,8 @@ function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn
 /** What lies in one of these, each of which may have a hole. */
 function within(outlines: readonly string[], drawing: string) {
   const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
-  return `<clipPath id="sewn">${paths}</clipPath><g clip-path="url(#sewn)">${drawing}</g>`;
+  const id = named(paths);
+  return `<clipPath id="${id}">${paths}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
 /** From the neck to the waist, on one side. */

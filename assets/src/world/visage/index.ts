@@ -162,7 +162,8 @@ function draw(face: Face): string {
     gaze: [Math.abs(turn) > 52 ? 0 : -0.8 * Math.sin((turn * Math.PI) / 180), -look.nod / 50],
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
-    lips: parted(face, felt.lips),
+    ...face.miming,
+    lips: parted(face, face.miming?.lips ?? felt.lips),
   };
   const { apart: usual } = eyes[look.eyes];
   const apart = face.isCyclops ? 0 : usual;

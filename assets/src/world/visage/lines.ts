@@ -11,7 +11,7 @@ export const dot = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
 
 /** A name for a clip that only the same shape has. */
-function named(d: string) {
+export function named(d: string) {
   let sum = 7;
   for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;
   return `v${sum.toString(36)}`;

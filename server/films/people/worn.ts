@@ -1,0 +1,79 @@
+import { shade } from '../../../assets/src/lib/colour';
+import { place } from '../../../assets/src/lib/svg';
+import { type BadgeName, badges } from '../../../assets/src/world/badges';
+import type { Face } from '../../../assets/src/world/people';
+import type { Front, Sewn } from '../../../assets/src/world/tailoring';
+import { wingsOf } from '../../../assets/src/world/wings';
+import { fill, line } from '../tableaux/kit';
+import type { Frame } from './frames';
+import { plain } from './heads';
+import type { Spot } from './limbs';
+
+/** What is worn over clothes, or behind them. */
+
+/** Those who are drawn for pictures are so much taller. */
+const SMALLER = 0.4;
+
+/** What is sewn on, pinned or hung: the stethoscope of a doctor, the star of a sheriff. */
+export function decked(face: Face, { wide, legs }: Frame) {
+  const { wear = [] } = face;
+  const hip: [number, number] = [0, -415 * legs];
+  const neck: [number, number] = [0, hip[1] - 258];
+  const low = hip[1] + 20;
+  const front = { face, neck, hip, low, waist: 78 * wide, hips: 88 * wide, k: 1 } as unknown as Front;
+  const at = (part: number) => [8 + (hip[0] - neck[0]) * part, neck[1] + (low - neck[1]) * part];
+  const sewn = wear
+    .filter((one): one is BadgeName => one in badges)
+    .map(one => badges[one](front, { at } as unknown as Sewn))
+    .join('');
+  return (
+    (sewn && place(`<g transform="translate(0 ${-hip[1]})">${plain(sewn)}</g>`, { scale: SMALLER })) +
+    (wear.includes('apron') ? apron(face, wide) : '')
+  );
+}
+
+const apron = ({ apron: tone = '#FBF8F2' }: Face, wide: number) =>
+  line(`M${-24 * wide} -72L${-16 * wide} -108M${24 * wide} -72L${16 * wide} -108`, tone, 7) +
+  fill(
+    `M${-26 * wide} -76H${26 * wide}L${34 * wide} -18Q${44 * wide} 30 ${38 * wide} 74Q0 84 ${-38 * wide} 74Q${-44 * wide} 30 ${-34 * wide} -18Z`,
+    tone,
+  ) +
+  line(`M${-34 * wide} -16H${34 * wide}`, shade(tone, 0.16), 6) +
+  line(`M${-16 * wide} 14H${16 * wide}V32H${-16 * wide}Z`, shade(tone, 0.14), 3);
+
+/** How far a point of cloth is blown, and the next after it. */
+const flapping = (wind: number, wave: number) => (i: number) => 12 * wind * Math.sin((wave + i * 0.17) * 6.283);
+
+export function capeOf({ cape, dress, colour }: Face, { x, y }: Spot, wide: number, wind: number, wave: number) {
+  const tone = cape ?? (dress === 'cloak' ? colour : undefined);
+  if (!tone) return '';
+  const flap = flapping(wind, wave);
+  return place(
+    fill(
+      `M${-40 * wide} -4Q${-62 - 90 * wind} 60 ${-64 - 190 * wind + flap(0)} ${226 - 150 * wind + flap(1)}Q${-10 - 130 * wind} ${254 - 110 * wind + flap(2)} ${64 - 130 * wind + flap(3)} ${232 - 70 * wind}Q${54 - 30 * wind} 80 ${40 * wide} -4Z`,
+      tone,
+    ) +
+      fill(
+        `M${-6 - 40 * wind} 60Q${-10 - 90 * wind} 150 ${-12 - 120 * wind + flap(2)} ${240 - 120 * wind + flap(2)}L${10 - 120 * wind} ${240 - 112 * wind + flap(2)}Q${10 - 80 * wind} 150 -6 60Z`,
+        shade(tone, 0.2),
+      ),
+    { x, y },
+  );
+}
+
+export function scarfOf({ wear, trim = '#D8342E' }: Face, { x, y }: Spot, wind: number, wave: number) {
+  if (!wear?.includes('scarf')) return '';
+  const flap = flapping(wind, wave);
+  return (
+    line(`M${x - 22} ${y}Q${x} ${y + 13} ${x + 22} ${y}`, trim, 20) +
+    fill(
+      `M${x - 16} ${y - 4}Q${x - 44 - 40 * wind} ${y + 20 - 40 * wind + flap(0)} ${x - 34 - 120 * wind} ${y + 90 - 100 * wind + flap(2)}L${x - 8 - 120 * wind} ${y + 96 - 90 * wind + flap(2)}Q${x - 16 - 20 * wind} ${y + 40 - 30 * wind + flap(1)} ${x} ${y + 8}Z`,
+      shade(trim, 0.12),
+    )
+  );
+}
+
+export const wingsBehind = (face: Face, { x, y }: Spot, wave: number) =>
+  face.wear?.includes('wings')
+    ? place(plain(wingsOf(face, 0, 0)), { x, y: y + 24, scale: 0.2 + 0.012 * Math.sin(wave * 6.283) })
+    : '';

@@ -1,0 +1,27 @@
+import type { Deed } from '../../scenes/script';
+import type { Scene, Staging } from '../stage';
+import { calm } from './calm';
+import { examples } from './examples';
+import { hands } from './hands';
+import { hidden } from './hiding';
+import { moving } from './moving';
+
+/** How each deed is shown: of all who know it, the first for whom it fits. */
+export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
+
+// biome-ignore format: a line for each, so that two who add one don't meet
+const families: readonly Deeds[] = [
+  hidden,
+  moving,
+  hands,
+
+  examples,
+  calm,
+];
+
+const stagings = new Map<Deed, Staging[]>();
+for (const family of families)
+  for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
+    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
+
+export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -1,0 +1,184 @@
+import { place } from '../../../../assets/src/lib/svg';
+import type { ThingName } from '../../../drawing/things';
+import { inHand, insert, large, tabletop } from '../insert';
+import { disc, fill, flame, many, mix, type Point, rect, shine, sway } from '../kit';
+import { type Player, propOf, type Scene, type Shown } from '../stage';
+import type { Deeds } from '.';
+
+/** What somebody lights, and what goes out. */
+
+const WICKS =
+  /^(?:candle|candlestub|candelabra|lantern|jackolantern|cake|torch|campfire|fireplace|ashheap|firewood|cigarette|tobaccopipe|altar|matches|litmatch|paperlantern|fireworks|bomb|oven)$/;
+const LAMPS =
+  /^(?:desklamp|streetlamp|lightbulb|lamp|television|computer|laptop|radio|flashlight|phone|christmastree|machine|robot|lighthouse)$/;
+
+/** Where the fire of it is, by parts of its width and its height. */
+const FIRES: Partial<Record<string, readonly [number, number]>> = {
+  candle: [0, 0.8],
+  candlestub: [0, 0.72],
+  lantern: [0, 0.42],
+  jackolantern: [0, 0.4],
+  cigarette: [0.3, 0.2],
+  tobaccopipe: [-0.34, 0.62],
+  cake: [0, 0.8],
+  campfire: [0, 0.35],
+  firewood: [0, 0.7],
+  torch: [0, 0.7],
+};
+
+const night = (strength: number) => rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: strength });
+
+/** A match comes to it, and the dark gives way. */
+function lighting(scene: Scene): Shown {
+  const { by, to, from, time } = scene;
+  const lit = to[0]!;
+  const many3 = to.slice(0, 3);
+  const [near, on, away] = [from(0, 0.32), from(0.34, 0.52), from(0.6, 0.85)];
+  const [fx, fy] = FIRES[lit.name] ?? [0, 0.75];
+  const high = 430;
+  const wick: Point = [fx * high, 270 - fy * high];
+  const without = /^(?:candle|candlestub|campfire|lantern|jackolantern|torch|cake)$/.test(lit.name) && on < 0.4;
+  const seen = many3
+    .map((one, i) =>
+      place(large(one, 560, high, without ? { less: ['flame'] } : {}), {
+        x: (i - (many3.length - 1) / 2) * 260,
+        y: 270,
+      }),
+    )
+    .join('');
+  const spark: Point = [mix(420, wick[0] + 26, near) + 380 * away, mix(-40, wick[1] - 10, near) + 120 * away];
+  return insert(
+    scene,
+    tabletop(scene, 150) +
+      seen +
+      night(mix(0.62, 0.16, on)) +
+      shine(wick[0], wick[1], mix(150, 640, on), '#FFB04A', 0.55 + 0.12 * on + 0.05 * sway(time, 7)) +
+      (on > 0.1 && !/^(?:cigarette|tobaccopipe)$/.test(lit.name)
+        ? place(flame(time), { x: wick[0], y: wick[1] + 16, scale: 0.34 * on * (lit.name === 'campfire' ? 2 : 1) })
+        : on > 0.1
+          ? disc(wick[0], wick[1], 14, '#FF7A2E')
+          : '') +
+      (by[0]
+        ? place(inHand(by[0], { name: 'litmatch' as ThingName }, { size: 0.55, tilt: -30 }), {
+            x: spark[0] + 60,
+            y: spark[1] + 96,
+            turn: -8,
+          })
+        : ''),
+  );
+}
+
+/** It goes out, and smoke is left of it. */
+function dousing(scene: Scene): Shown {
+  const { by, to, from, time, seconds } = scene;
+  const lit = to.find(one => !one.isPerson) ?? by.find(one => !one.isPerson);
+  const out = from(0.36, 0.46);
+  const many3 = [lit, ...to.filter(one => one !== lit && !one.isPerson)].slice(0, 3) as Player[];
+  const [fx, fy] = FIRES[lit!.name] ?? [0, 0.78];
+  const high = 430;
+  const one = by.find(({ isPerson }) => isPerson);
+  const spots = many3.map((_, i): Point => [(i - (many3.length - 1) / 2) * 260 + fx * high, 270 - fy * high]);
+  return insert(
+    scene,
+    tabletop(scene, 150) +
+      many3
+        .map((each, i) =>
+          place(large(each, 560, high, out > 0.4 ? { less: ['flame'] } : {}), {
+            x: (i - (many3.length - 1) / 2) * 260,
+            y: 270,
+          }),
+        )
+        .join('') +
+      night(mix(0.2, 0.72, out)) +
+      spots
+        .map(
+          ([x, y], i) =>
+            shine(x, y, 520 * (1 - out), '#FFB04A', 0.6) +
+            (out < 1
+              ? place(flame(time, i / 3), {
+                  x,
+                  y: y + 16,
+                  scale: 0.34 * (1 - out),
+                  turn: one ? -50 * from(0.2, 0.4) : 0,
+                })
+              : '') +
+            many(9, 3 + i, ({ between }, k) => {
+              const at = (time * seconds * 0.5 + k / 9) % 1;
+              return disc(
+                x + between(-8, 8) + 34 * sway(at, 1, i / 3),
+                y - 330 * at,
+                8 + 30 * at,
+                '#D8DCE8',
+                undefined,
+                { opacity: 0.5 * out * (1 - at) },
+              );
+            }),
+        )
+        .join('') +
+      (one && out < 0.6 ? breath(from(0.12, 0.34), spots[0]!) : ''),
+  );
+}
+const breath = (part: number, [x, y]: Point) =>
+  many(10, 8, ({ between }) =>
+    fill(`M0 0q-60 -8 -120 0q60 8 120 0Z`, '#FFFFFF', {
+      opacity: 0.5 * part,
+      transform: `translate(${x + 330 - 280 * part + between(-60, 60)} ${y + between(-40, 40)})`,
+    }),
+  );
+
+/** All that shines there: by one stroke it is dark, or light. */
+const switching =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const { by, others, time, seconds, from } = scene;
+    const blink = !isOn && time < 0.5 ? Math.max(0, Math.sin(time * seconds * 21)) * 0.4 * from(0.16, 0.3) : 0;
+    const on = isOn ? from(0.4, 0.46) : 1 - from(0.46, 0.52);
+    const all = by.length ? by : others.filter(({ isPerson }) => isPerson).slice(0, 3);
+    return {
+      drawing: all
+        .map((one, i) =>
+          one.draw({
+            x: (i - (all.length - 1) / 2) * 260,
+            pose: { face: isOn ? (on > 0.5 ? 'glad' : 'calm') : on < 0.5 ? 'fear' : 'calm', gaze: 0.4 * sway(time, 1) },
+          }),
+        )
+        .join(''),
+      over: rect(-1600, -1600, 3200, 3200, '#06061A', 0, { opacity: Math.min(0.86, 0.86 * (1 - on) + blink) }),
+      isAlone: true,
+    };
+  };
+
+/** A lamp that stands there, by itself or by a finger. */
+const lampBy =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const { to, by, from, time } = scene;
+    const lamp = to.find(one => !one.isPerson) ?? by.find(one => !one.isPerson)!;
+    const on = isOn ? from(0.4, 0.46) : 1 - from(0.46, 0.52);
+    return insert(
+      scene,
+      tabletop(scene, 150) +
+        place(large(lamp, 600, 480), { y: 270 }) +
+        night(mix(0.7, 0.1, on)) +
+        shine(0, -90, 640 * on, lamp.thing?.colour ?? '#FFE29A', 0.7 + 0.05 * sway(time, 3)),
+    );
+  };
+
+const isLit =
+  (names: RegExp) =>
+  ({ by, to }: Scene) =>
+    [...to, ...by].some(one => !one.isPerson && names.test(one.name));
+
+export const lights: Deeds = {
+  kindle: [
+    { when: ({ to }) => to.length > 0 && WICKS.test(to[0]!.name), play: lighting },
+    { when: isLit(LAMPS), play: lampBy(true) },
+    { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson) && by.length < 5, play: switching(true) },
+  ],
+  snuff: [
+    { when: isLit(WICKS), play: dousing },
+    { when: isLit(LAMPS), play: lampBy(false) },
+    { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson), play: switching(false) },
+  ],
+};
+void propOf;

@@ -1,0 +1,363 @@
+import { place } from '../../../../assets/src/lib/svg';
+import { crouched } from '../../tableaux/actor';
+import { drawnOf } from '../drawn';
+import { handWith } from '../hands';
+import { held } from '../holding';
+import { handOf, inHand, insert, large, tabletop, twice } from '../insert';
+import { disc, fill, flame, many, mix, type Point, shine, sway, under } from '../kit';
+import { canOpen, opened } from '../opening';
+import type { Player, Scene, Shown } from '../stage';
+import type { Deeds } from '.';
+import { isSmall } from './grasping';
+
+/** What goes from one hand to the next, onto a table, through the air or to the ground. */
+
+const isTwo = ({ by, to }: Scene) => by[0]?.isPerson === true && to[0] !== undefined && to[0] !== by[0];
+
+/** From one to the other, and both look at it. */
+function giving({ by, to, what, from }: Scene): Shown {
+  const [one, other] = [by[0]!, to[0]!];
+  const [out, over, back] = [from(0.02, 0.35), from(0.3, 0.5), from(0.6, 0.95)];
+  const isAnimal = !other.isPerson;
+  const muzzle = isAnimal ? other.act({ flip: true }).head : [0, 0];
+  const apart = isAnimal ? 60 - muzzle[0]! : 165;
+  const low = Math.min(one.high, isAnimal ? 1 : other.high);
+  const meet: Point = isAnimal ? [30, Math.max(muzzle[1]! + 30, -420 * one.high)] : [0, -300 * low];
+  const isPassed = over > 0.95 && !isAnimal;
+  const theirs: Point = [mix(meet[0], apart - 84 * other.high, back), mix(meet[1], -310 * other.high, back)];
+  const x = isAnimal ? -120 * one.high : -apart;
+  const hold = held(what!, { turn: 4 });
+  return {
+    drawing:
+      other.draw(
+        isAnimal
+          ? { x: apart, flip: true }
+          : {
+              x: apart,
+              flip: true,
+              hands: [undefined, over > 0 ? theirs : undefined],
+              holds: [undefined, isPassed ? { ...hold, turn: -4 } : undefined],
+              pose: { gaze: 0.6, face: over > 0.6 ? 'glad' : 'calm', nod: 4 * over },
+            },
+      ) +
+      one.draw({
+        x,
+        hands: [undefined, isPassed && back > 0.2 ? undefined : [mix(x + 84 * one.high, meet[0], out), meet[1]]],
+        holds: [undefined, isPassed ? undefined : hold],
+        pose: { lean: 5 * out, gaze: 0.8, face: 'glad' },
+      }),
+    view: {
+      x: isAnimal ? 60 : 0,
+      y: -290 * Math.max(0.75, low),
+      zoom: mix(1.3, 1.5, from(0, 1)) / Math.max(0.75, low),
+    },
+    isAlone: true,
+  };
+}
+
+/** Two hands, and the thing between them. */
+function given(scene: Scene): Shown {
+  const { by, to, what, from } = scene;
+  const [out, back] = [from(0, 0.4), from(0.55, 1)];
+  const x = mix(-420, 0, out) + 170 * back;
+  const own = handWith(handOf(to[0]!), 'palm');
+  return insert(
+    scene,
+    shine(0, -60, 480, '#FFF2C4', 0.4) +
+      place(own, { x: mix(520, 70, out) + 190 * back, y: 100 }) +
+      place(
+        place(inHand(by[0]!, back > 0.1 ? { name: 'pearl' } : what!.thing!, { size: back > 0.1 ? 0 : 0.85 }), {
+          flip: true,
+        }),
+        {
+          x: x - 420 * back,
+          y: 70,
+        },
+      ) +
+      (back > 0.1 ? place(large(what!, 380, 300), { x: x + 30, y: 96 }) : ''),
+  );
+}
+
+/** Onto something that stands there: a hand puts it down and goes. */
+function placed(scene: Scene): Shown {
+  const { by, what, to, from } = scene;
+  const [down, away] = [from(0, 0.42), from(0.52, 0.85)];
+  const isLow = away > 0;
+  const hand = { x: 70 + 560 * away, y: mix(-260, 190, down) - 60 * away, turn: -16 };
+  const { box } = drawnOf(what!.thing!);
+  const scale = Math.min(420 / box.width, 330 / box.height);
+  const isSeat = to[0] && /^(?:bench|chair|sofa|armchair|bed|bookshelf|rock|stump|altar|piano)$/.test(to[0].name);
+  const ground = isSeat
+    ? place(large(to[0]!, 1500, 1500), { y: 240 + (to[0]!.name === 'bookshelf' ? 900 : 760) })
+    : tabletop(scene, 110);
+  return insert(
+    scene,
+    (to.length ? ground : tabletop(scene, 110)) +
+      under(-30, 250, box.width * scale * 0.45 * down, 0.25) +
+      (isLow
+        ? place(large(what!, 420, 330), { x: -30, y: 250 }) + place(handWith(handOf(by[0]!), 'pinch'), hand)
+        : place(inHand(by[0]!, what!.thing!), { ...hand, y: hand.y + 20, turn: hand.turn * (1 - down) })),
+  );
+}
+
+/** They go to a table with it. */
+function placing({ by, what, to, from }: Scene): Shown {
+  const [one] = by as [Player];
+  const table = to[0];
+  const [reach, away] = [from(0.1, 0.6), from(0.7, 0.95)];
+  const top = table ? -Math.min(420, Math.max(table.name === 'bookshelf' ? 360 : 200, table.tall * 0.95)) : -12;
+  const x = table ? 110 + Math.min(220, table.wide / 2) : 110;
+  const at: Point = [x - 50, top - 30];
+  const hold = held(what!);
+  const low = table ? 0 : reach * (1 - away);
+  return {
+    drawing:
+      (table?.draw({ x: x + 40 }) ?? '') +
+      one.draw({
+        x: -70,
+        hands: [
+          undefined,
+          away > 0
+            ? [mix(at[0], 10, away), mix(at[1], -200 * one.high, away)]
+            : [mix(20, at[0], reach), mix(-270 * one.high, at[1], reach)],
+        ],
+        holds: [undefined, away > 0 ? undefined : hold],
+        pose: { lean: 8 * reach * (1 - away) + 22 * low, gaze: 0.8, nod: 6 * reach, legs: crouched(low) },
+      }) +
+      (away > 0 ? place(hold.drawing, { x: at[0], y: top - 18, scale: 1.31 }) : ''),
+    view: { x: 60, y: -250, zoom: 1.3 },
+    isAlone: true,
+  };
+}
+
+/** Into what stands open, and it is shut. */
+function putInto(scene: Scene): Shown {
+  const { by, what, to, from } = scene;
+  const [down, shut] = [from(0, 0.5), from(0.66, 0.95)];
+  const box = opened(to[0]!.thing!, 480, 1 - shut, down < 1 ? '' : place(large(what!, 280, 200), { y: 60 }));
+  const [x, y] = box.mouth;
+  return insert(
+    scene,
+    tabletop(scene, 200) +
+      (down < 1
+        ? place(inHand(by[0]!, what!.thing!, { size: 0.7 }), {
+            x: x + 30,
+            y: 300 + mix(y - 380, y + 70, down),
+            turn: -30,
+          })
+        : '') +
+      under(0, 300, box.wide * 0.5) +
+      place(box.drawing, { y: 300 }) +
+      (shut > 0 ? place(handWith(handOf(by[0]!), 'flat'), { x: x + 120, y: 300 + box.edge[1], turn: -16 }) : ''),
+  );
+}
+
+const FRAGILE =
+  /^(?:glass|wine|bottle|vase|rosevase|tulipvase|sunflowervase|cup|plate|bowl|testtube|potion|mirror|egg|snowglobe|crystalball|urn|lightbulb|jar|teapot|cocktail|goblet|tray|mugtray|hourglass|lamp)$/;
+
+/** What has burst lies there in pieces, and they fly apart when it does. */
+export const shards = (x: number, y: number, part: number, tone: string, size = 1) =>
+  part <= 0
+    ? ''
+    : many(16, 8, ({ between }) => {
+        const way = between(-1, 1);
+        const out = way * 230 * size * part;
+        const up = between(60, 230) * size * Math.sin(Math.PI * Math.min(1, part));
+        const r = between(16, 44) * size;
+        return place(fill(`M${-r} ${r * 0.4}L${-r * 0.2} ${-r * 0.8}L${r} ${r * 0.1}L${r * 0.2} ${r * 0.6}Z`, tone), {
+          x: x + out,
+          y: y - up,
+          turn: between(0, 360) * part,
+        });
+      });
+
+/** Out of their hand. */
+function dropping({ by, what, from, time }: Scene): Shown {
+  const one = by[0]!;
+  const fall = Math.min(1, Math.max(0, (time - 0.3) / 0.32)) ** 2;
+  const hand: Point = [-40 + 90 * one.high, -290 * one.high];
+  const hold = held(what!, { turn: 4 });
+  return {
+    drawing:
+      one.draw({
+        x: -40,
+        hands: [undefined, hand],
+        holds: [undefined, fall > 0 ? undefined : hold],
+        pose: { face: fall > 0 ? 'fear' : 'calm', gaze: 0.6, nod: 14 * from(0.3, 0.5) },
+      }) +
+      (fall > 0
+        ? place(hold.drawing, { x: hand[0] + 6, y: mix(hand[1], -24, fall), scale: 1.31, turn: 80 * fall })
+        : ''),
+    view: { x: 30, y: -270 * one.high, zoom: 1.3 / one.high },
+    isAlone: true,
+  };
+}
+
+/** It hits the ground before us. */
+function dropped(scene: Scene): Shown {
+  const { what, time, from } = scene;
+  const thing = what!.thing!;
+  const fall = Math.min(1, time / 0.22) ** 2;
+  const isBroken = FRAGILE.test(thing.name) && fall >= 1;
+  const bounce = isBroken
+    ? 0
+    : Math.abs(Math.sin(Math.min(1, Math.max(0, (time - 0.22) / 0.4)) * Math.PI * 2)) * 90 * (1 - from(0.3, 0.65));
+  const part = from(0.22, 0.6);
+  const tone =
+    thing.colour ??
+    (
+      {
+        plate: '#F4F0FA',
+        cup: '#F4F0FA',
+        bowl: '#C83A34',
+        vase: '#3A78B8',
+        bottle: '#3E8A5A',
+        urn: '#B0643A',
+      } as Record<string, string>
+    )[thing.name] ??
+    '#BFE4F2';
+  const wet = /^(?:glass|wine|bottle|cup|testtube|potion|bowl|vase|cocktail|goblet)$/.test(thing.name);
+  return insert(
+    scene,
+    under(0, 262, 240 * fall, 0.25) +
+      (isBroken
+        ? (wet
+            ? disc(0, 262, 330 * part, thing.name === 'wine' ? '#9A1426' : '#8AC4E8', 46 * part, { opacity: 0.75 })
+            : '') + shards(0, 250, part, tone, 1.25)
+        : place(place(large(what!, 460, 380), { y: 190 }), {
+            y: mix(-420, 70, fall) - bounce,
+            turn: mix(-50, 12, fall) + (1 - part) * 10,
+          })),
+  );
+}
+
+/** They wind up, and it flies in an arc. */
+function throwing(scene: Scene): Shown {
+  const { by, to, what, time, from, beat, setting } = scene;
+  const one = by[0]!;
+  const target = to[0];
+  const [back, out] = [from(0, 0.24), from(0.24, 0.34)];
+  const fly = Math.min(1, Math.max(0, (time - 0.32) / 0.36));
+  /** Into what is seen far behind them. */
+  const isFar = !target && /\bvolcano\b/.test(setting);
+  const end: Point = target
+    ? [330, target.isPerson ? (beat.pose === 'face' ? -430 : -330) : -Math.min(300, target.tall * 0.5)]
+    : isFar
+      ? [110, -560]
+      : beat.way === 'water'
+        ? [380, 40]
+        : [760, -120];
+  const own = (x: number, y: number): Point => [-250 + x * one.high, y * one.high];
+  const hand = own(mix(mix(60, -150, back), 110, out), mix(mix(-230, -400, back), -410, out));
+  const hold = held(what!, { size: 1.1 });
+  const [sx, sy] = own(110, -410);
+  const [x, y] = [
+    mix(sx, end[0], fly),
+    mix(sy, end[1], fly) - (target ? 180 : isFar ? 90 : 300) * Math.sin(fly * Math.PI),
+  ];
+  const isHit = fly >= 1;
+  const isFire = target && /^(?:campfire|fireplace|oven|ashheap)$/.test(target.name);
+  const after = from(0.68, 0.85);
+  return {
+    drawing:
+      (target?.draw({
+        x: 340,
+        flip: true,
+        ...(target.isPerson && {
+          pose: { face: isHit ? 'fear' : 'calm', lean: isHit && beat.isAimed ? -12 * after : 0, gaze: 0.6 },
+        }),
+      }) ?? '') +
+      (isHit && isFire
+        ? place(flame(time), { x: 340, y: -30, scale: 0.9 + 0.7 * after }) +
+          shine(340, -140, 420, '#FFB04A', 0.7 * after)
+        : '') +
+      (isHit && target && !isFire && /^(?:window|mirror|vase|glass)$/.test(target.name)
+        ? shards(340, end[1], after, '#CFEAF8')
+        : '') +
+      (isHit && isFar ? shine(end[0], end[1], 420 * after, '#FFD27A', 0.9) : '') +
+      (isHit && beat.way === 'water'
+        ? many(12, 5, ({ between }) =>
+            disc(
+              420 + between(-90, 90) * after,
+              30 - between(60, 220) * Math.sin(after * Math.PI),
+              between(5, 15),
+              '#DDF2FF',
+            ),
+          )
+        : '') +
+      one.draw({
+        x: -250,
+        hands: [undefined, fly > 0.5 ? undefined : hand],
+        holds: [undefined, fly > 0 ? undefined : hold],
+        pose: {
+          lean: mix(mix(0, -16, back), 16, out) * (1 - 0.6 * from(0.5, 0.8)),
+          gaze: 0.9,
+          legs: [
+            [24 * out + 6, 10 * out],
+            [-22 * out - 6, -14 * out],
+          ],
+        },
+      }) +
+      (fly > 0 && !(isHit && (target || isFar || beat.way === 'water'))
+        ? place(hold.drawing, { x, y, scale: 1.31 * (isFar ? 1 - 0.8 * fly : 1), turn: 540 * fly })
+        : isHit && target && !isFire && !/^(?:window|toilet|trashcan|well)$/.test(target.name)
+          ? place(hold.drawing, {
+              x: mix(300, 230, after),
+              y: mix(end[1], -14, after ** 2),
+              scale: 1.31,
+              turn: 540 + 80 * after,
+            })
+          : ''),
+    view: { x: mix(-120, 90, from(0.25, 0.65)), y: -290, zoom: 1.12 },
+    isAlone: true,
+  };
+}
+
+/** It comes flying, and their hands close around it. */
+function catching({ by, what, time, from }: Scene): Shown {
+  const one = by[0]!;
+  const fly = Math.min(1, time / 0.42);
+  const caught = fly >= 1;
+  const down = from(0.45, 0.8);
+  const hold = held(what!, { size: 1.1 });
+  const hand: Point = [mix(90, 70, down) * one.high, mix(mix(-330, -480, from(0, 0.35)), -300, down) * one.high];
+  return {
+    drawing:
+      one.draw({
+        x: 0,
+        y: -50 * Math.sin(Math.min(1, Math.max(0, (time - 0.2) / 0.35)) * Math.PI),
+        hands: [[hand[0] + 24, hand[1] + 10], hand],
+        holds: [undefined, caught ? hold : undefined],
+        pose: { face: caught ? 'laugh' : 'calm', gaze: 0.8, nod: -12 * (1 - down) },
+      }) +
+      (caught
+        ? ''
+        : place(hold.drawing, {
+            x: mix(760, 90, fly),
+            y: mix(-420, -500 * one.high, fly) - 180 * Math.sin(fly * Math.PI),
+            scale: 1.31,
+            turn: 400 * fly + 4 * sway(time),
+          })),
+    view: { x: 90 * (1 - down), y: -320 * one.high, zoom: mix(1.1, 1.5 / one.high, down) },
+    isAlone: true,
+  };
+}
+
+const hasIt = ({ by, what }: Scene) =>
+  by[0]?.isPerson === true && what !== undefined && !what.isPerson && what.high < 1.1;
+
+export const passing: Deeds = {
+  give: [
+    {
+      when: scene => hasIt(scene) && isTwo(scene),
+      play: scene => (scene.to[0]!.isPerson && isSmall(scene.what) ? twice(giving, given, 0.55) : giving)(scene),
+    },
+  ],
+  place: [
+    { when: scene => hasIt(scene) && isSmall(scene.what) && canOpen(scene.to[0]?.name ?? ''), play: putInto },
+    { when: scene => hasIt(scene) && isSmall(scene.what) && !scene.to[0]?.isPerson, play: twice(placing, placed) },
+  ],
+  drop: [{ when: hasIt, play: twice(dropping, dropped, 0.5) }],
+  throw: [{ when: hasIt, play: throwing }],
+  catch: [{ when: hasIt, play: catching }],
+};

@@ -1,0 +1,97 @@
+import { shade } from '../../../assets/src/lib/colour';
+import { beam, place } from '../../../assets/src/lib/svg';
+import type { Thing } from '../../drawing/things';
+import { drawnOf } from './drawn';
+import { type Hand, handWith } from './hands';
+import { gripOf, heldAt } from './holding';
+import { line, many, rect } from './kit';
+import type { Player, Scene, Shown } from './stage';
+
+/**
+ * What is seen from very near by: hands, and the thing that all of it is about. 0, 0 is the middle of the picture, 620 to each side
+ * and 440 up and down are seen in all shapes.
+ */
+
+const [ZOOM, Y] = [2.4, -150];
+/** Everything that is farther away is out of focus; the camera comes a little nearer. */
+export const insert = ({ time }: Scene, drawing: string, { zoom = 1, x = 0, y = 0 } = {}): Shown => ({
+  drawing: place(drawing, { y: Y, scale: 1 / ZOOM }),
+  view: { x: x / ZOOM, y: Y + y / ZOOM, zoom: ZOOM * zoom * (1 + 0.05 * time) },
+  isNear: true,
+  isAlone: true,
+});
+
+const WOODS: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:lab|space|ship|hospital|clinic|morgue|bathroom|operating)/, '#C4D0DC'],
+  [/\b(?:castle|cellar|dungeon|tavern|hut|attic|crypt|cave)/, '#7E5438'],
+  [/\b(?:kitchen|cafe|diner|bakery|restaurant)/, '#D8A878'],
+];
+/** A table that fills the lower part of the picture; what lies on it stands at some 250. */
+export function tabletop({ setting }: Scene, y = 130) {
+  const wood = WOODS.find(([told]) => told.test(setting))?.[1] ?? '#B07C50';
+  return (
+    rect(-1400, y, 2800, 1500, beam([wood, shade(wood, 0.22)], 0, y, 0, y + 700)) +
+    rect(-1400, y, 2800, 14, shade(wood, -0.2)) +
+    many(9, 7, ({ between }) => {
+      const [x, at] = [between(-900, 700), y + between(50, 420)];
+      return line(`M${x} ${at}q${between(60, 120)} ${between(-8, 8)} ${between(160, 300)} 0`, shade(wood, 0.16), 5);
+    })
+  );
+}
+
+/** It stands on 0, 0, and is so large that it's seen well: no larger than that room. */
+export function large(one: Pick<Player, 'thing'>, wide = 520, high = 420, as = {}) {
+  const thing = { ...one.thing!, ...as };
+  const { box } = drawnOf(thing);
+  return standing(thing, Math.min(wide / box.width, high / box.height));
+}
+function standing(thing: Thing, scale: number) {
+  const { drawing, box } = drawnOf(thing);
+  return place(place(drawing, { x: -(box.x + box.width / 2), y: -(box.y + box.height) }), { scale });
+}
+
+/** A part of a take as a take of its own: its time goes from 0 to 1 again. */
+export function during(scene: Scene, start: number, end: number): Scene {
+  const time = Math.min(1, Math.max(0, (scene.time - start) / (end - start)));
+  const seconds = scene.seconds * (end - start);
+  return { ...scene, time, seconds, from: (a, b) => soft((time - a) / (b - a)) };
+}
+const soft = (part: number) => {
+  const own = Math.min(1, Math.max(0, part));
+  return own * own * (3 - 2 * own);
+};
+
+type Play = (scene: Scene) => Shown | string;
+/**
+ * First somebody at it, then the same from near by. Where there is no time for both, the second is enough if one knows them by
+ * then.
+ */
+export const twice =
+  (first: Play, second: Play, cut = 0.42): Play =>
+  scene => {
+    const isKnown = scene.before.some(({ by }) => by.some(id => scene.beat.by.includes(id)));
+    if (scene.seconds < 1.6) return (isKnown ? second : first)(scene);
+    return scene.time < cut ? first(during(scene, 0, cut)) : second(during(scene, cut, 1));
+  };
+
+export const handOf = ({ look }: Pick<Player, 'look'>): Hand => look ?? { skin: '#EDB892', coat: '#5A5A78' };
+
+/** Somebody's hand with a thing in it, as it is seen from near by: the hand is on 0, 0, or below the thing. */
+export function inHand(
+  one: Pick<Player, 'look'>,
+  thing: Thing,
+  { size = 1, tilt = 0, grip = gripOf(thing.name) } = {},
+) {
+  const { box } = drawnOf(thing);
+  const [wide, high] = grip === 'fist' ? [560, 560] : grip === 'pinch' ? [430, 340] : [420, 330];
+  const isTiny = /^(?:ring|pearl|pill|tooth|bullet|shirtbutton|coin|pebble|key|earring|gem|diamond)$/.test(thing.name);
+  const scale = size * (isTiny ? 0.6 : 1) * Math.min(wide / box.width, high / box.height);
+  const at = {
+    fist: [0, box.height * heldAt(thing.name) * scale],
+    pinch: [-box.width * 0.32 * scale, box.height * 0.3 * scale],
+    palm: [-30, 6],
+    point: [0, 0],
+    flat: [0, 0],
+  }[grip];
+  return handWith(handOf(one), grip, place(place(standing(thing, scale), { x: at[0], y: at[1] }), { turn: tilt }));
+}

@@ -1,0 +1,42 @@
+import type { Thing } from '../../drawing/things';
+import type { Beat, Ground, Role as Part } from '../scenes/script';
+import type { Role } from '../tableaux/actor';
+
+/**
+ * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads
+ * a wish makes them, and whoever films draws them: here is what one hands to the other.
+ */
+
+/** Somebody or something, as they are drawn in every take of a film. */
+export interface Cast {
+  /** In the words of the wish: "a fat orange cat", and the word that names them. */
+  told: string;
+  noun: string;
+  /** "person", or what the drawing is called. */
+  name: string;
+  /** Of people; everything else is a thing. */
+  look?: Role;
+  thing?: Thing;
+  /** In grown people. */
+  high: number;
+  /** What is told of where they are, who holds them and the like. */
+  part: Part;
+}
+
+export interface Take {
+  /** Where and when it is, as it is drawn: "castle, night, rain". */
+  setting: string;
+  place: string;
+  ground: Ground;
+  /** A bridge of planks and ropes. */
+  isHanging?: boolean;
+  isIndoors: boolean;
+  isNight: boolean;
+  cast: readonly Cast[];
+  /** What is done in it. Without that one looks at the place, and at whoever is there. */
+  beat?: Beat;
+  /** What was done in the takes before. */
+  before: readonly Beat[];
+  /** What will be done after it in the same place. */
+  after: readonly Beat[];
+}

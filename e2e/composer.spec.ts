@@ -241,18 +241,19 @@ test.describe('on glass', () => {
     await expect(line).toBeHidden();
   });
 
-  test('whoever has taken a turn reads on above one row, until they take the next or their words come back', async ({
+  test('whoever has taken a turn reads on above a field of one line, until they take the next or their words come back', async ({
     page,
     server,
   }) => {
     const { field, say } = await openChat(page, server);
-    const next = page.getByRole('button', { name: 'Take a turn' });
+    const help = page.getByRole('button', { name: 'Slash commands' });
     await say('I look around.');
-    await expect(next).toBeInViewport({ ratio: 1 });
-    await expect(field).not.toBeInViewport();
-    await next.tap();
-    await expect(field).toBeFocused();
+    await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport({ ratio: 1 });
     await expect(field).toBeInViewport({ ratio: 1 });
+    await expect(field).not.toBeFocused();
+    await expect(help).toBeHidden();
+    await field.tap();
+    await expect(help).toBeInViewport({ ratio: 1 });
 
     await fault(server, 'chats/*/messages', { method: 'POST', status: 400, body: { message: 'Not now' } });
     await say('I ring the bell.');

@@ -9,18 +9,24 @@ import { forms } from './verbs';
 const WHO = "(?:an?|the|his|her|my|their|your) (?:[\\p{L}'’-]{2,14} ){0,2}?[\\p{L}-]{2,14}";
 const VERY =
   '(?:(?:a (?:bit|little)|so|very|really|rather|extremely|suddenly|completely|totally|all|visibly|clearly|slightly) )*';
-const END = '(?=$|[,.;!]| (?:and|while|as|when|but|because|at|in|on|about|that|of|lol)\\b)';
+const END = '(?=$|[,.;!]| (?:and|while|as|when|but|because|at|in|on|about|that|of|by|lol)\\b)';
 
 /** "Looks embarrassed", "is so tired": the face says it. */
 const FACES: readonly (readonly [how: string, seen: string])[] = [
-  [
-    'embarrassed|ashamed|shy|bashful|flustered|awkward|nervous|anxious|uneasy|worried|unsure|confused|lost|guilty|concerned',
-    'sighs',
-  ],
-  ['scared|afraid|frightened|terrified|shocked|surprised|startled|pale|as white as a sheet', 'gasps'],
+  ['embarrassed|shy|bashful|flustered|awkward', 'smiles shyly'],
+  ['ashamed|guilty|sorry', 'sighs guiltily'],
+  ['confused|puzzled|baffled|lost|unsure', 'thinks puzzledly'],
+  ['nervous|anxious|uneasy|worried|concerned', 'sighs'],
+  ['scared|afraid|frightened', 'gasps'],
+  ['terrified|horrified', 'gasps terrifiedly'],
+  ['shocked|surprised|startled|stunned|pale|as white as a sheet', 'gasps speechlessly'],
   ['sad|upset|heartbroken|devastated|disappointed', 'cries'],
-  ['happy|glad|excited|proud|delighted|pleased|relieved|in love|innocent|flattered', 'smiles'],
-  ['angry|furious|mad|annoyed|jealous', 'scowls'],
+  ['happy|glad|excited|delighted|pleased|relieved|innocent|flattered', 'smiles'],
+  ['proud', 'smiles proudly'],
+  ['in love', 'smiles lovingly'],
+  ['furious|livid|enraged', 'scowls furiously'],
+  ['disgusted|grossed out', 'scowls disgustedly'],
+  ['angry|mad|annoyed|jealous', 'scowls'],
   ['tired|exhausted|sleepy|bored', 'yawns'],
 ];
 

@@ -262,7 +262,7 @@ const SAID: readonly (readonly [RegExp, string])[] = [
     ' and $1 appears',
   ],
   [/\b(?:stands?|sits?|is|appears?) there instead\b/giu, 'appears instead'],
-  [/\bblush(?:es|ing)?\b/giu, 'smiles'],
+  [/\bblush(?:es|ing)?\b/giu, 'smiles shyly'],
   // What is in a dark place is all that is seen of it.
   [
     /\bthere(?: is| are|['’]s) (?:(?:two|red|yellow|glowing|strange|many|big|a pair of) )*eyes (?:in (?:the dark(?:ness)?|there|it|the shadows)|inside|looking (?:at|out)[^,.;]{0,24})/giu,

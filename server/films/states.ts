@@ -10,9 +10,9 @@ const NOW = "(?:^|[.,;!] ?|,? (?:and|while|but) )(?:it is|it was|it['’]s) (?:a
 const END = '(?=$|[.,;!]| and )';
 const IS = '(?:is|are|looks?) (?:(?:so+|very|really|a bit|a little|quite|too) )?';
 const FELT =
-  'sad|happy|angry|nervous|scared|afraid|furious|surprised|shocked|worried|confused|bored|proud|lonely|excited|terrified|disappointed';
-/** Their faces show the same. */
-const UNEASY = 'embarrassed|ashamed|guilty|uneasy|anxious';
+  'sad|happy|angry|nervous|scared|afraid|furious|surprised|shocked|worried|confused|bored|proud|lonely|excited|terrified|disappointed|embarrassed|ashamed|guilty|uneasy|anxious|disgusted';
+/** Of what they feel it. */
+const FOR = '(?=$|[.,;!]| (?:and|of|by|about|at) )';
 const WORK = '(?:story|novel|book|cover|trailer|romance|horror|thriller|comic|game|film|movie)';
 const COLOURS =
   'red|blue|green|yellow|white|black|pink|orange|purple|brown|grey|gray|golden|silver|mustard|turquoise|violet';
@@ -40,8 +40,7 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
   ],
   [new RegExp(`${NOW}(${HOUR})${END}`, 'giu'), ' at $1'],
   [new RegExp(`${NOW}(?:(?:early|late|first|last) )?(?:day of )?(${TIME})${END}`, 'giu'), ' in the $1'],
-  [new RegExp(`\\b(he|she|they) ${IS}(${FELT})${END}`, 'giu'), '$1 looks $2'],
-  [new RegExp(`\\b(he|she|they) ${IS}(?:${UNEASY})${END}`, 'giu'), '$1 looks nervous'],
+  [new RegExp(`\\b(he|she|they) ${IS}(${FELT})${FOR}`, 'giu'), '$1 looks $2'],
   [new RegExp(`\\b(he|she|they) ${IS}(?:tired|sleepy|exhausted)${END}`, 'giu'), '$1 yawns'],
   [/(?:^|[.,;!] ?| and )(?:his|her|its|their) name is \p{L}{2,20}(?=$|[ .,;!])/giu, ''],
   // "My novel is set in Lagos in the rainy season."

@@ -14,6 +14,9 @@ const SHE =
 const YOUNG = /\b(?:girl|boy)\b/i;
 const SMALL = /\b(?:little|small|young|tiny|baby|toddler|child|kid|\w+ years? old|schoolgirl|schoolboy)\b/i;
 
+/** One knows these by a beard and a helmet. */
+const MEN = /\b(?:vikings?|pharaohs?|werewol(?:f|ves))\b/i;
+
 /** The people of the sample stories are themselves. */
 function sitterOf({ noun, told }: Part): Somebody | undefined {
   const portrait = portraitOf(noun, told);
@@ -40,7 +43,7 @@ function describedIn(told: string, isShe: boolean | undefined, nth = 0): Somebod
 
 export function whoIs(role: Part): Somebody & { high: number } {
   const { told, she, nth } = role;
-  const isShe = she ?? (SHE.test(told) ? true : undefined);
+  const isShe = she ?? (SHE.test(told) ? true : MEN.test(told) ? false : undefined);
   const named = /^(?:an?|the|my|his|her|their|our|one) /i.test(told) ? told : `a ${told}`;
   const one =
     sitterOf(role) ??

@@ -8,7 +8,7 @@ import { legsOf, shoesOf, skirtOf, sleevesOf, trunkIn } from './clothes';
 import { type Frame, frameOf } from './frames';
 import { headIn, plain } from './heads';
 import { around, type Bend, between, from, radians, type Spot, taper } from './limbs';
-import { type Mien, type MienName, miens } from './miens';
+import { type Mien, type MienName, miens, usualMien } from './miens';
 import { boned, finned, sheeted, smoking } from './spirits';
 import { capeOf, decked, scarfOf, wingsBehind } from './worn';
 
@@ -178,7 +178,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(knees[i]!, feet[i]!, 18 * thick, 12 * thick), tone) +
       place(shoe(face, i ? boots : shade(boots, 0.2)), {
         ...feet[i]!,
-        turn: Math.abs(turn) > 14 ? -turn * 0.75 : 0,
+        turn: Math.abs(turn) > 14 && (isAloft || feet[i]!.y < ground - SOLE - 7) ? -turn * 0.75 : 0,
         flip: isFlipped,
       })
     );
@@ -200,13 +200,15 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(shoulders[i]!, elbows[i]!, 20 * thick, 16 * thick), tone) +
       fill(taper(elbows[i]!, wrists[i]!, 16 * thick, 13 * thick), tone) +
       (isArmoured
-        ? disc(shoulders[i]!.x, shoulders[i]!.y, 25 * thick, light(face.colour, 0.35)) +
-          disc(shoulders[i]!.x + 4, shoulders[i]!.y + 5, 19 * thick, light(face.colour, 0.15))
+        ? disc(shoulders[i]!.x, shoulders[i]!.y, 25 * thick, light(face.colour, 0.22)) +
+          disc(shoulders[i]!.x + 4, shoulders[i]!.y + 5, 19 * thick, light(face.colour, 0.08))
         : '')
     );
   };
   const neck = around(NECK, lean);
-  const name = posture.face ?? 'calm';
+  // Hands that meet do so before the body.
+  const isRound = !isBehind && hands[0]!.x < shoulders[0]!.x - 8 && hands[0]!.y < -10;
+  const name = posture.face ?? usualMien(face.mouth);
   const mien: Mien = { ...miens[name], ...posture.miming };
   const tilt = lean * 0.4 + nod + (mien.hangs ?? 0) * 0.6;
   const scale = SKULL * large;
@@ -219,26 +221,27 @@ export function figure(face: Face, posture: Posture = {}) {
   const { before, behind } = trunkIn(face, frame);
   const trunk = { turn: lean };
   const skirt = skirts(face, frame, knees, feet, -30 * wind);
-  const cape = capeOf(face, neck, wide, wind, wave);
+  const cape = capeOf(face, neck, wide, wind, wave, lean * 0.75);
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
   const low = face.fin ? finned(body) : face.wisp ? smoking(body) : skirt.behind + leg(0) + leg(1) + skirt.before;
-  const drawing = isBones
-    ? boned(body, onNeck(head))
-    : face.isGhost
-      ? sheeted(body, mien)
-      : (isBehind ? '' : cape + wingsBehind(face, neck, wave)) +
-        place(isBehind ? '' : behind, trunk) +
-        arm(0) +
-        low +
-        (isBehind ? '' : onNeck(head)) +
-        place(before + decked(face, frame), trunk) +
-        (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
-        scarfOf(face, neck, wind, wave) +
-        arm(1);
+  /** What is behind the arm that is farther away, and before it. */
+  const back = (isBehind ? '' : cape + wingsBehind(face, neck, wave)) + place(isBehind ? '' : behind, trunk);
+  const front =
+    low +
+    (isBehind ? '' : onNeck(head)) +
+    place(before + decked(face, frame), trunk) +
+    (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
+    scarfOf(face, neck, wind, wave);
+  const whole = isBones ? boned(body, onNeck(head)) : face.isGhost ? sheeted(body, mien) : undefined;
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
+  const stood = (drawing: string) =>
+    drawing && place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size });
   return {
-    drawing: place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size }),
+    drawing: stood(whole ?? back + (isRound ? '' : arm(0)) + front + (isRound ? arm(0) : '') + arm(1)),
+    /** Their arm behind, their body, and the arm before it: somebody else may be between these. */
+    layers: () =>
+      whole ? (['', stood(whole), ''] as const) : ([stood(arm(0)), stood(back + front), stood(arm(1))] as const),
     far: up(hands[0]!),
     near: up(hands[1]!),
     head: up({ x: neck.x + eyes.x, y: neck.y + eyes.y }),

@@ -2,7 +2,7 @@ import { mix } from '../../../assets/src/lib/colour';
 import { changed } from '../../../assets/src/world/changed';
 import type { Feeling } from '../../../assets/src/world/feelings';
 import { earphone, type Face, fallsOf, headOf, type Wear } from '../../../assets/src/world/people';
-import { built, flat, upright } from '../../../assets/src/world/posters/heads';
+import { apart, built, flat, upright } from '../../../assets/src/world/posters/heads';
 import { eyeAt } from '../../../assets/src/world/posters/heads/features';
 import { dot, fill } from '../../../assets/src/world/visage/lines';
 import type { Mien, MienName } from './miens';
@@ -68,7 +68,8 @@ export function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
   const { look } = face;
   return upright({
     ...changed(face),
-    ...(flush && !face.machine && { skin: mix(face.skin, ...flush) }),
+    // Whoever blushes has the same hair as before.
+    ...(flush && !face.machine && { skin: mix(face.skin, ...flush), hairColour: apart(face.hairColour, face.skin) }),
     mouth: LIKE[name] ?? name,
     miming: { ...mien, ...(eyes && { gaze: eyes }) },
     look: { ...look, tilt: 0, nod: 0, ...(gaze !== undefined && { turn: Math.abs(gaze) > 1 ? 90 : gaze * 34 }) },

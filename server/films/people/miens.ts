@@ -1,4 +1,4 @@
-import { type Mien as Look, looks } from '../../../assets/src/world/feelings';
+import { type Feeling, type Mien as Look, looks } from '../../../assets/src/world/feelings';
 
 /** What a face says. */
 export interface Mien extends Look {
@@ -61,4 +61,32 @@ export function speaking(seconds: number): Look['lips'] {
 }
 
 /** Everybody blinks now and then, each in their own time. */
-export const isBlinking = (seconds: number, ahead = 0) => (seconds + 1.3 + ahead) % 2.7 < 0.13;
+export const isBlinking = (seconds: number, ahead = 0) => seconds > 0.7 && (seconds + ahead * 0.37) % 2.3 < 0.13;
+
+const LIKE: Record<Feeling, MienName> = {
+  smile: 'glad',
+  laugh: 'laugh',
+  smirk: 'smirk',
+  calm: 'calm',
+  thinking: 'thinking',
+  surprise: 'surprise',
+  worry: 'worry',
+  anger: 'angry',
+  sorrow: 'sorrow',
+  wink: 'wink',
+  fear: 'fear',
+  crying: 'crying',
+  tired: 'tired',
+  tiredsmile: 'tender',
+  bored: 'bored',
+  proud: 'proud',
+  grin: 'grin',
+  asleep: 'asleep',
+  shout: 'shout',
+  gum: 'glad',
+  sing: 'sing',
+};
+export const mienLike = (feeling: Feeling) => LIKE[feeling];
+/** Whoever was told to be sad or tired is, whatever they do; a smile would be out of place at times. */
+export const usualMien = (mouth: string | undefined): MienName =>
+  mouth && mouth in LIKE && !/^(?:smile|asleep|sing|wink)$/.test(mouth) ? LIKE[mouth as Feeling] : 'calm';

@@ -518,7 +518,7 @@ function homeFor(
     ({ name }) =>
       !isOutside &&
       !isDug &&
-      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|wallmirror|nightwindow|evidenceboard|saffronscale|letter|laptop|computer|television|switchboard|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
+      /^(?:bed|bookshelf|desk|gramophone|grandfatherclock|sofa|armchair|fireplace|wardrobe|piano|table|throne|door|oven|fridge|safe|curtain|chandelier|mirror|wallmirror|nightwindow|evidenceboard|saffronscale|letter|phone|laptop|computer|television|switchboard|painting|drawer|pillow|fishbowl|christmastree|rockingchair|doll|teddybear|cake|vase|teapot)$/.test(
         name,
       ),
   )?.name;
@@ -553,6 +553,12 @@ function homeFor(
   const isSmall = things.every(({ high }) => high < 0.5);
   return (
     (isSmall ? (trade ?? own) : (own ?? trade)) ??
-    (isDomestic ? 'livingroom' : !isDug && areTownsfolk(roles) ? 'street' : 'meadow')
+    (isDomestic
+      ? roles.some(({ name }) => /^(?:fence|bush|rosebush|doghouse)$/.test(name))
+        ? 'garden'
+        : 'livingroom'
+      : !isDug && areTownsfolk(roles)
+        ? 'street'
+        : 'meadow')
   );
 }

@@ -213,6 +213,10 @@ export function writingFor(words: string) {
   );
 }
 
+/** Only its letters, as large as there is room. */
+export const lettersIn = (told: string, room: Ground['room'], ink: string, edge?: string) =>
+  lettersOn({ room, ink, edge, wide: 0, high: 0, scale: 1, drawing: '' }, writingIn(told)!.text);
+
 /** All of it, in hundredths of what a grown person would be beside it. */
 export function writingPiece(told: string) {
   const { on, text } = writingIn(told)!;

@@ -153,6 +153,8 @@ export interface Played {
   far: Spot;
   near: Spot;
   head: Spot;
+  /** Of whoever was described: the arm behind their body, the body, and the arm before it. */
+  layers?: () => readonly [behind: string, body: string, before: string];
 }
 
 /** How high above the ground their hip is. */

@@ -1,28 +1,36 @@
 import { blank, read } from '../../drawing/reading';
 import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
+import { isAlive } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
 import { isInRoom, isWalled } from '../scenes/grounds';
 import type { Beat, Role, Script } from '../scenes/script';
 import { isPerson } from '../scenes/world';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
+import { moodOf } from './moods';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
 /** Makes the takes of a film out of what a wish tells: who is in them, how they look, and where it is. */
+
+/** What is told of a thing: its colour, its pattern, how large it is. */
+function thingIn(told: string, name?: string): Thing | undefined {
+  const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
+  return name ? things.find(one => one.name === name) : things[0];
+}
 
 function castOf(role: Role): Cast {
   const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
     const described = whoIs(role);
-    return { ...plain, look: lookOf(described), high: described.high * scale };
+    const mount = role.mount ? thingIn(role.mount) : undefined;
+    return { ...plain, mount, look: lookOf(described), high: described.high * scale };
   }
-  const { things } = read(/^(?:an?|the|my|his|her|their|our) /i.test(told) ? told : `a ${told}`, blank(), 7);
   // Something written is named by its words.
   const named: Thing = { name: (name === 'writing' ? told : name) as ThingName };
-  const thing = things.find(one => one.name === name) ?? named;
+  const thing = thingIn(told, name) ?? named;
   return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
 }
 
@@ -43,8 +51,24 @@ function onBridge(script: Script): Script {
   return { ...script, ground: 'bridge', isHanging, roles };
 }
 
-/** The takes of these scripts, or nothing if something in them can't be shown. */
-export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): Take[] | undefined {
+/** Whoever is told of and does nothing is seen by themselves, unless they stand around somebody else. */
+function idle({ roles, beats }: Script): Beat[] {
+  const seen = new Set(beats.flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]));
+  const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
+    seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
+      ? []
+      : isAlive(name)
+        ? id
+        : [],
+  );
+  return beats.length && left.length ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
+}
+
+/** In a film of five seconds. */
+const MOST = 5;
+
+/** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
+export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
   for (const script of scripts.map(onBridge)) {
     const cast = script.roles.map(castOf);
@@ -56,11 +80,24 @@ export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): 
       isIndoors: Boolean(script.isIndoors) || isWalled(script.setting) || isInRoom(script.setting),
       isNight: script.isNight ?? /\b(?:night|midnight|moon|stars|dark)\b/.test(script.setting),
       cast,
+      mood: moodOf(script.asides.join(' ')),
     };
-    const beats: readonly (Beat | undefined)[] = script.beats.length ? script.beats : [undefined];
-    for (const [i, beat] of beats.entries())
-      takes.push({ ...common, beat, before: script.beats.slice(0, i), after: script.beats.slice(i + 1) });
+    const takeOf = (beat?: Beat, i = 0): Take => ({
+      ...common,
+      beat,
+      before: script.beats.slice(0, i),
+      after: script.beats.slice(i + 1),
+    });
+    const own = script.beats.length ? script.beats.map(takeOf) : [takeOf()];
+    // Of what was told once, and is two deeds, one is enough; weather that nobody told of is seen anyway.
+    const told = new Set(own.flatMap(take => (isStaged(take) ? (take.beat?.told ?? []) : [])));
+    const needed = own.filter(
+      take => isStaged(take) || (take.beat?.told ? !told.has(take.beat.told) : own.every(one => !isStaged(one))),
+    );
+    takes.push(...needed);
+    if (takes.length < most) takes.push(...idle(script).map(beat => takeOf(beat, script.beats.length)));
   }
-  const areShown = isDraft || takes.every(take => stagingFor(sceneOf(take, 0, 2, 800, 820)));
-  return takes.length <= most && areShown ? takes : undefined;
+  return isDraft || (takes.length <= most && takes.every(isStaged)) ? takes : undefined;
 }
+
+const isStaged = (take: Take) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;

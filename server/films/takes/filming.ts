@@ -47,9 +47,12 @@ function nearEnough({ by, to, what }: Scene, middle: number) {
     0,
     ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
   );
-  const zoom = tallest ? Math.min(2.2, Math.max(1, 400 / tallest)) : 1;
+  const zoom = tallest ? Math.min(1.8, Math.max(1, 400 / tallest)) : 1;
   return { x: 0, y: middle / zoom, zoom };
 }
+
+/** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
+const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
 
 /** Everybody else who is there stands farther away, at the sides. */
 function aroundOf({ others, side }: Scene) {
@@ -64,15 +67,19 @@ function aroundOf({ others, side }: Scene) {
 }
 
 const LIGHTS = {
+  /** By night one still has to see what a face says. */
+  lamp: '0.92 0 0.04 0 0.01 0 0.92 0.05 0 0.01 0.03 0.04 1 0 0.03 0 0 0 1 0',
   night: '0.58 0 0.04 0 0 0 0.62 0.08 0 0 0.06 0.06 0.86 0 0.03 0 0 0 1 0',
   dusk: '0.98 0.04 0 0 0.02 0.02 0.84 0 0 0 0 0.04 0.8 0 0 0 0 0 1 0',
 };
 /** Whoever is there is in the same light as the place. */
-function litAs({ isNight, isIndoors, setting }: Take, drawing: string) {
+function litAs({ isNight, isIndoors, setting }: Take, drawing: string, isNear = false) {
   const light = isIndoors
     ? undefined
     : isNight
-      ? 'night'
+      ? isNear
+        ? 'lamp'
+        : 'night'
       : /\b(?:dusk|sunset|evening|dawn|sunrise)\b/.test(setting)
         ? 'dusk'
         : undefined;
@@ -109,12 +116,15 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
-  const view = shown.view ?? nearEnough(scene, middle);
-  const land = { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
+  const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
+  const land =
+    view.zoom < 1
+      ? { x: view.x + (shown.passed ?? 0), y: 0, zoom: 1 }
+      : { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
   const stood = shown.isWhole ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
   const all =
     stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');
-  const stage = place(place(litAs(take, all), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
+  const stage = place(place(litAs(take, all, shown.isNear), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
   const picture =
     (shown.isWhole ? '' : landOf(shown.isNear ? take.soft : take.clear, wide, high, land, size)) +
     stage +

@@ -34,8 +34,19 @@ export const gripOf = (name: string): Grip =>
 
 /** What is smaller than this in a hand isn't seen, and what is larger hides whoever has it. */
 const [LEAST, MOST] = [58, 300];
+/** These are longer than what else is for a hand. */
+const LENGTHS: readonly (readonly [long: number, names: string])[] = [
+  [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet'],
+  [
+    210,
+    'sword katana lightsword cutlass machete axe pickaxe umbrella baseballbat warclub cane rifle bowandarrow shield roundshield',
+  ],
+  [110, 'torch flashlight magicwand dagger knife glowstick'],
+];
+const lengths = new Map(LENGTHS.flatMap(([long, names]) => names.split(' ').map(name => [name, long] as const)));
 /** So high is a thing in the hand of an actor. */
-export const handHigh = (name: string, high = highOf(name)) => Math.min(MOST, Math.max(LEAST, high * 396));
+export const handHigh = (name: string, high = highOf(name)) =>
+  Math.min(MOST, Math.max(LEAST, lengths.get(name) ?? 0, high * 396));
 
 /** It's in the hand there: `part` of it is below that. */
 export function held(given: Thing | Player, { turn = 0, size = 1 } = {}): Held {

@@ -1,8 +1,10 @@
 import { shade } from '../../../assets/src/lib/colour';
-import { beam, place } from '../../../assets/src/lib/svg';
+import { box } from '../../../assets/src/lib/path';
+import { beam, group, place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
+import { writingIn } from '../written';
 import { drawnOf } from './drawn';
-import { type Hand, handWith } from './hands';
+import { type Grip, type Hand, handWith } from './hands';
 import { gripOf, heldAt } from './holding';
 import { line, many, rect } from './kit';
 import type { Player, Scene, Shown } from './stage';
@@ -26,8 +28,9 @@ const WOODS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:castle|cellar|dungeon|tavern|hut|attic|crypt|cave)/, '#7E5438'],
   [/\b(?:kitchen|cafe|diner|bakery|restaurant)/, '#D8A878'],
 ];
-/** A table that fills the lower part of the picture; what lies on it stands at some 250. */
-export function tabletop({ setting }: Scene, y = 130) {
+/** A table that fills the lower part of the picture; what lies on it stands at some 250. Outside, there is the ground. */
+export function tabletop({ setting, isIndoors }: Scene, y = 130) {
+  if (!isIndoors) return '';
   const wood = WOODS.find(([told]) => told.test(setting))?.[1] ?? '#B07C50';
   return (
     rect(-1400, y, 2800, 1500, beam([wood, shade(wood, 0.22)], 0, y, 0, y + 700)) +
@@ -74,24 +77,43 @@ export const twice =
     return scene.time < cut ? first(during(scene, 0, cut)) : second(during(scene, cut, 1));
   };
 
-export const handOf = ({ look }: Pick<Player, 'look'>): Hand => look ?? { skin: '#EDB892', coat: '#5A5A78' };
+export const handOf = ({ look }: Partial<Pick<Player, 'look'>>): Hand => look ?? { skin: '#EDB892', coat: '#5A5A78' };
 
-/** Somebody's hand with a thing in it, as it is seen from near by: the hand is on 0, 0, or below the thing. */
-export function inHand(
-  one: Pick<Player, 'look'>,
-  thing: Thing,
-  { size = 1, tilt = 0, grip = gripOf(thing.name) } = {},
-) {
+const TINY = /^(?:ring|pearl|pill|tooth|bullet|shirtbutton|coin|pebble|key|earring|gem|diamond)$/;
+interface Hold {
+  size?: number;
+  /** How the thing is turned in the hand, in degrees. */
+  tilt?: number;
+  grip?: Grip;
+}
+/** How large a thing is in a hand, and how far its foot is from there. */
+export function holdOf(thing: Thing, { size = 1, grip = gripOf(thing.name) }: Hold = {}) {
   const { box } = drawnOf(thing);
   const [wide, high] = grip === 'fist' ? [560, 560] : grip === 'pinch' ? [430, 340] : [420, 330];
-  const isTiny = /^(?:ring|pearl|pill|tooth|bullet|shirtbutton|coin|pebble|key|earring|gem|diamond)$/.test(thing.name);
-  const scale = size * (isTiny ? 0.6 : 1) * Math.min(wide / box.width, high / box.height);
-  const at = {
-    fist: [0, box.height * heldAt(thing.name) * scale],
-    pinch: [-box.width * 0.32 * scale, box.height * 0.3 * scale],
-    palm: [-30, 6],
-    point: [0, 0],
-    flat: [0, 0],
-  }[grip];
-  return handWith(handOf(one), grip, place(place(standing(thing, scale), { x: at[0], y: at[1] }), { turn: tilt }));
+  const scale = size * (TINY.test(thing.name) ? 0.6 : 1) * Math.min(wide / box.width, high / box.height);
+  const foot: readonly [number, number] =
+    grip === 'fist'
+      ? [0, box.height * heldAt(thing.name) * scale]
+      : grip === 'pinch'
+        ? [-box.width * 0.32 * scale, box.height * 0.3 * scale]
+        : [-30, 6];
+  return { grip, scale, foot };
 }
+
+/** Somebody's hand with a thing in it, as it is seen from near by: the hand is on 0, 0, or below the thing. */
+export function inHand(one: Partial<Pick<Player, 'look'>>, thing: Thing, hold: Hold = {}) {
+  const { grip, scale, foot } = holdOf(thing, hold);
+  return handWith(
+    handOf(one),
+    grip,
+    place(place(standing(thing, scale), { x: foot[0], y: foot[1] }), { turn: hold.tilt ?? 0 }),
+  );
+}
+
+/** Only that part of a drawing. */
+export const only = (drawing: string, x: number, y: number, wide: number, high: number) =>
+  group({ clip: box(x, y, Math.max(1, wide), Math.max(1, high)) }, drawing);
+
+/** What is to be read there, if the wish tells of something written. */
+export const textIn = ({ players }: Pick<Scene, 'players'>) =>
+  players.find(({ thing }) => thing && writingIn(thing.name))?.thing?.name;

@@ -8,7 +8,7 @@ import { fill, mix, rect, times } from './kit';
 /** How things open: a lid rises and a door turns, each cut out of the drawing of the whole, and one sees what is inside. */
 
 type Opens =
-  | { by: 'lid'; seam: number; tone: string; isLoose?: true; isSoft?: true }
+  | { by: 'lid'; seam: number; tone: string; isLoose?: true; isSoft?: true; isNarrow?: true }
   | { by: 'door' | 'doors'; at: readonly [left: number, top: number, right: number, low: number]; tone: string }
   | { by: 'drawer'; at: readonly [left: number, top: number, right: number, low: number]; tone: string }
   | { by: 'cloth'; tone: string };
@@ -22,10 +22,13 @@ const WAYS: readonly (readonly [string, Opens])[] = [
   ['handbag backpack', { by: 'lid', seam: 0.36, tone: '#4A2A34' }],
   ['sack basket bucket bowl cauldron urn', { by: 'lid', seam: 0.3, tone: '#4A2A34', isSoft: true }],
   ['jar jarcase trashcan', { by: 'lid', seam: 0.2, tone: '#5A6470', isLoose: true }],
+  ['bottle potion testtube', { by: 'lid', seam: 0.13, tone: '#2A1A18', isLoose: true, isNarrow: true }],
   ['coffin sarcophagus', { by: 'door', at: [0.04, 0.02, 0.96, 0.98], tone: '#5A1420' }],
   ['safe', { by: 'door', at: [0.12, 0.12, 0.88, 0.86], tone: '#20242E' }],
   ['fridge', { by: 'door', at: [0.02, 0.02, 0.98, 0.96], tone: '#DCEEF8' }],
   ['drawer', { by: 'drawer', at: [0.15, 0.25, 0.85, 0.52], tone: '#4A2A1A' }],
+  ['oven', { by: 'drawer', at: [0.08, 0.3, 0.92, 0.86], tone: '#2A1A16' }],
+  ['tophat', { by: 'lid', seam: 0.02, tone: '#1C1826', isSoft: true }],
   ['piano', { by: 'drawer', at: [0.07, 0.12, 0.93, 0.5], tone: '#2A1A18' }],
   ['door locker', { by: 'door', at: [0.14, 0.08, 0.86, 0.99], tone: '#17121E' }],
   ['wardrobe', { by: 'doors', at: [0.06, 0.06, 0.94, 0.9], tone: '#2A1A16' }],
@@ -67,8 +70,28 @@ const PIANO = {
     times(34, i => rect(x + 6 + (i * (w - 12)) / 34, y, w * 0.006, h, i % 2 ? '#C8963A' : '#E8C878')) +
     times(17, i => rect(x + 8 + (i * (w - 16)) / 17, y + h * 0.16, w * 0.03, h * 0.12, '#F0E6D8', 3)),
 };
+/** Its door has a window, and comes down. */
+const OVEN = {
+  box: { x: 0, y: 0, width: 300, height: 300 },
+  drawing:
+    rect(0, 0, 300, 300, '#DCE2EA', 14) +
+    rect(0, 0, 300, 66, '#C4CCD8', 14) +
+    times(4, i => rect(36 + i * 60, 20, 28, 28, '#4A5464', 14)) +
+    rect(24, 90, 252, 168, '#8A94A4', 12) +
+    rect(52, 126, 196, 104, '#3A2A26', 10) +
+    rect(60, 102, 180, 12, '#E8ECF2', 6) +
+    rect(24, 270, 252, 18, '#B0BAC8', 6),
+};
 /** What has to be drawn otherwise, so that it can be opened. */
-const shut = (thing: Thing) => (thing.name === 'piano' ? PIANO : drawnOf(thing));
+function shut(thing: Thing) {
+  if (thing.name === 'piano') return PIANO;
+  if (thing.name === 'oven') return OVEN;
+  const drawn = drawnOf(thing);
+  // A hat stands on its crown where something comes out of it.
+  if (thing.name !== 'tophat') return drawn;
+  const { y, height } = drawn.box;
+  return { box: drawn.box, drawing: `<g transform="translate(0 ${2 * y + height}) scale(1 -1)">${drawn.drawing}</g>` };
+}
 
 const squeezed = (drawing: string, x: number, wide: number, skew: number) =>
   `<g transform="translate(${x} 0) scale(${wide} 1) skewY(${skew}) translate(${-x} 0)">${drawing}</g>`;
@@ -102,9 +125,9 @@ export function opened(thing: Thing, tall: number, part: number, inside = ''): O
       ? ''
       : way.isLoose
         ? place(place(lid, { x: -left, y: -seam }), {
-            x: left + wide * 0.5 * part,
-            y: seam - tall * 0.62 * part,
-            turn: 34 * part,
+            x: left + wide * 1.02 * part,
+            y: seam - tall * (0.9 * Math.sin(part * Math.PI) - 0.1 * part),
+            turn: 64 * part,
           })
         : part < 0.4
           ? `<g transform="translate(0 ${seam - deep * part}) scale(1 ${1 - part * 1.9}) translate(0 ${-seam})">${lid}</g>`
@@ -133,7 +156,7 @@ export function opened(thing: Thing, tall: number, part: number, inside = ''): O
         : '';
     return {
       ...result,
-      drawing: (way.isLoose ? '' : up) + dark + within + body + (way.isLoose ? up : ''),
+      drawing: (way.isLoose ? '' : up) + (way.isNarrow ? '' : dark + within) + body + (way.isLoose ? up : ''),
       edge: [left + wide * 0.2, seam - (way.isLoose ? tall * 0.5 : rise) * part],
       mouth: [0, seam - deep],
     };
@@ -144,10 +167,13 @@ export function opened(thing: Thing, tall: number, part: number, inside = ''): O
     rect(x, y, w, h, way.tone) +
     group({ clip: rectangle(x, y, w, h) }, inside && place(inside, { x: x + w / 2, y: y + h * 0.96 }));
   if (way.by === 'drawer') {
-    const strings = thing.name === 'piano' ? group({ clip: rectangle(x, y, w, h) }, PIANO.inner(x, y, w, h)) : '';
+    const isPiano = thing.name === 'piano';
+    const isDeep = isPiano || thing.name === 'oven';
     const seen =
-      rect(x, y, w, h, way.tone) + strings + (inside && place(inside, { x: 0, y: y + h * (strings ? 1 : 0.5) }));
-    const front = place(cut(rectangle(x, y, w, h)), { y: h * part * (strings ? 1.02 : 0.62) });
+      rect(x, y, w, h, way.tone) +
+      (isPiano ? group({ clip: rectangle(x, y, w, h) }, PIANO.inner(x, y, w, h)) : '') +
+      (inside && place(inside, { x: 0, y: y + h * (isDeep ? 1 : 0.5) }));
+    const front = place(cut(rectangle(x, y, w, h)), { y: h * part * (isDeep ? 1.02 : 0.62) });
     return {
       ...result,
       drawing: whole + (part > 0.01 ? seen + front : ''),

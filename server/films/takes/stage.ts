@@ -45,6 +45,8 @@ export interface Seen {
   near: Point;
   far: Point;
   head: Point;
+  /** Of people: the arm behind their body, the body, and the arm before it, so that somebody fits between them. */
+  layers?: () => readonly string[];
 }
 
 export interface Player extends Cast {
@@ -144,16 +146,20 @@ function personOf(cast: Cast, put: Put): Seen {
     [-16, -8],
   ];
   const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), shoulders[i]!, pose.lean ?? 0) : usual[i]!));
-  const { drawing, near, far, head } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
+  const { drawing, near, far, head, layers } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];
     return [x + ox * Math.cos(a) - oy * Math.sin(a), y + ox * Math.sin(a) + oy * Math.cos(a)];
   };
+  const shadow = isAloft || pose.isAloft || turn ? '' : under(x, y, 88 * scale * cast.high);
+  const there = (drawn: string) => drawn && faded(place(drawn, { x, y, scale: size, flip, turn }), opacity);
   return {
-    drawing:
-      (isAloft || pose.isAloft || turn ? '' : under(x, y, 88 * scale * cast.high)) +
-      faded(place(drawing, { x, y, scale: size, flip, turn }), opacity),
+    drawing: shadow + there(drawing),
+    layers: () => {
+      const [behind = '', body = '', before = ''] = layers?.() ?? ['', drawing];
+      return [shadow + there(behind), there(body), there(before)];
+    },
     near: at(near),
     far: at(far),
     head: at(head),

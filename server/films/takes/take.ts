@@ -1,4 +1,5 @@
 import type { Thing } from '../../drawing/things';
+import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
 import type { Role } from '../tableaux/actor';
 
@@ -17,6 +18,8 @@ export interface Cast {
   /** Of people; everything else is a thing. */
   look?: Role;
   thing?: Thing;
+  /** What they ride, or sit in. */
+  mount?: Thing;
   /** In grown people. */
   high: number;
   /** What is told of where they are, who holds them and the like. */
@@ -33,6 +36,8 @@ export interface Take {
   isIndoors: boolean;
   isNight: boolean;
   cast: readonly Cast[];
+  /** What is said to be in their faces, whatever they do: "nervous", "terrified". */
+  mood?: MienName;
   /** What is done in it. Without that one looks at the place, and at whoever is there. */
   beat?: Beat;
   /** What was done in the takes before. */

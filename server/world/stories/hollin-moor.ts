@@ -14,6 +14,7 @@ export const hollinMoor: Story = {
   tags: ['Boarding School', 'Magic Lessons', 'Memory', 'Mystery', 'Friendship'],
   age: 12,
   fame: 88,
+  point: 0,
   cast: [
     {
       key: 'ottoline',

@@ -33,6 +33,7 @@ export const usedDragon: Story = {
   tags: ['Comedy', 'Dragon', 'Village Life', 'Wholesome', 'Dice'],
   age: 8,
   fame: 79,
+  point: 15,
   cast: [
     {
       key: 'brisket',

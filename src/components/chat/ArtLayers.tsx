@@ -59,7 +59,7 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   return (
     <View style={styles.scene}>
       {!isFilm && (
-        <TransitionView style={framed(scene, framing)}>
+        <TransitionView style={framed(scene, framing, Boolean(figure?.figure))}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
             <Layer media={background} opacity={opacity} isSoft={isSoft} light={scene?.light} />
           </TransitionView>
@@ -84,12 +84,13 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
 const UPRIGHT: Sight = { width: 9, height: 16 };
 
 /** Goes near and away again like a camera: the scene and whoever stands before it each have their own way. */
-function framed(sight: Sight | null | undefined, framing?: Frame): ViewStyle[] {
+function framed(sight: Sight | null | undefined, framing?: Frame, isBehind?: boolean): ViewStyle[] {
   if (!framing) return [styles.scene];
   // It would jump to its place as soon as it is known.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, y } = shotOf(sight ?? UPRIGHT, framing);
-  return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform: [{ translateY: y }, { scale }] }];
+  const { scale, x, y } = shotOf(sight ?? UPRIGHT, framing, isBehind);
+  const transform = [{ translateX: x }, { translateY: y }, { scale }];
+  return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform }];
 }
 
 /** A scene by night gives as much light as one by day, and none of its colours is bleached. */

@@ -9,10 +9,11 @@ const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 }
 const scene: Sight = { width: 1152, height: 2048 };
 
 /** Where a part of the picture's height, and its left edge, come to lie in the window. */
-function seen(sight: Sight, frame: Frame, { scale, y }: Shot) {
+function seen(sight: Sight, frame: Frame, { scale, x, y }: Shot) {
   const { top, left, width, height } = wholeOf(sight, frame);
   const at = (share: number) => top + height / 2 + y + scale * PARALLAX_SCALE * (share - 0.5) * height;
-  return { at, left: left + (width - width * scale) / 2 };
+  const edge = left + x + (width - width * scale) / 2;
+  return { at, left: edge, right: edge + width * scale };
 }
 
 it.each([
@@ -40,4 +41,12 @@ it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no
   expect(left).toBeCloseTo(0);
   expect(at(0)).toBeLessThan(frame.top);
   expect(at(1)).toBeGreaterThan(frame.bottom);
+});
+
+it.each([phone, tablet, stage])('leaves the middle of a scene in sight beside whoever stands before it', frame => {
+  const behind = seen(scene, frame, shotOf(scene, frame, true));
+  const before = seen(figure, frame, shotOf(figure, frame));
+  expect((before.left + before.right - behind.left - behind.right) / 2).toBeGreaterThan(frame.width / 4);
+  expect(behind.left).toBeLessThanOrEqual(0);
+  expect(behind.right).toBeCloseTo(frame.width);
 });

@@ -20,6 +20,7 @@ export interface Frame {
 /** How a picture is moved that lies in the middle of the window and fills it. */
 export interface Shot {
   scale: number;
+  x: number;
   y: number;
 }
 
@@ -44,19 +45,32 @@ const WAIST = 0.85;
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
 const NEAREST = 1;
+/**
+ * What a scene is about is in its middle. Whoever speaks stands beside it, so far from the middle, and the scene gives way so
+ * far to the other side, in parts of the frame's width.
+ */
+const ASIDE = 0.2;
+const AWAY = 0.06;
 
-/** Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. */
-export function shotOf({ width, height, figure }: Sight, frame: Frame): Shot {
+/**
+ * Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. `isBehind` is for a
+ * scene before which somebody stands.
+ */
+export function shotOf({ width, height, figure }: Sight, frame: Frame, isBehind = false): Shot {
   const { cover, drawn } = drawnIn(frame, width, height);
   const room = frame.bottom - frame.top;
   const middle = frame.height / 2;
-  const place = (share: number, at: number, scale: number) => ({
+  const place = (share: number, at: number, scale: number, x: number) => ({
     scale,
+    x: x * frame.width,
     y: at - middle - scale * PARALLAX_SCALE * (share - 0.5) * drawn,
   });
-  if (!figure) return place(FACE, frame.top + room / 2, frame.width / (width * cover));
+  if (!figure) {
+    const away = isBehind ? AWAY : 0;
+    return place(FACE, frame.top + room / 2, ((1 + 2 * away) * frame.width) / (width * cover), -away);
+  }
   const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * (room > frame.width / 2 ? WAIST : BUST);
-  return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body));
+  return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body), ASIDE);
 }
 
 function drawnIn(frame: Frame, width: number, height: number) {

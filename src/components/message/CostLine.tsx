@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
@@ -7,8 +8,14 @@ import { useAppSelector } from '@/redux/store';
 import { cacheHit, costOf, usagesOf } from '@/services/message/costs';
 import type { MessageChoice } from '@/types/message';
 
+interface Props {
+  choice: MessageChoice | undefined;
+  /** Stands between the two. */
+  children?: ReactNode;
+}
+
 /** Who told the newest reply, and for how much. */
-export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
+export function CostLine({ choice, children }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
@@ -33,29 +40,32 @@ export function CostLine({ choice }: { choice: MessageChoice | undefined }) {
       <Text numberOfLines={1} style={[styles.text, styles.model]}>
         {usage?.llmSnapshot?.name}
       </Text>
-      {isSyncing ? (
-        <>
-          <Spinner color={palette.whiteAlpha[60]} />
-          <Text style={styles.text}>{t('chat.syncingCost')}</Text>
-        </>
-      ) : isFree ? (
-        <Text style={styles.text}>
-          {t('chat.free')}
-          {forgotten}
-        </Text>
-      ) : (
-        <>
-          <CreditCoins coins={coins} size={12} />
+      {children}
+      <View style={styles.cost}>
+        {isSyncing ? (
+          <>
+            <Spinner color={palette.whiteAlpha[60]} />
+            <Text style={styles.text}>{t('chat.syncingCost')}</Text>
+          </>
+        ) : isFree ? (
           <Text style={styles.text}>
-            <Text style={isOpen && styles.growing}>
-              {isOpen && '~'}
-              {plain(credits)}
-            </Text>
-            {cached > 0 && ` (${cached}%)`}
+            {t('chat.free')}
             {forgotten}
           </Text>
-        </>
-      )}
+        ) : (
+          <>
+            <CreditCoins coins={coins} size={12} />
+            <Text style={styles.text}>
+              <Text style={isOpen && styles.growing}>
+                {isOpen && '~'}
+                {plain(credits)}
+              </Text>
+              {cached > 0 && ` (${cached}%)`}
+              {forgotten}
+            </Text>
+          </>
+        )}
+      </View>
     </View>
   );
 }
@@ -66,16 +76,11 @@ const plain = (credits: number) => String(Number(credits.toFixed(4)));
 const LINE = 16;
 
 const styles = StyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 5,
-    paddingHorizontal: 15,
-    paddingTop: 10,
-  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 10 },
   place: { minHeight: 10 + LINE },
-  model: { flex: 1, marginRight: 8 },
+  // What is free is shared out, so that what stands between them is about in the middle.
+  model: { flexGrow: 1, flexShrink: 1 },
+  cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },

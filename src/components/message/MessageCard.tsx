@@ -17,10 +17,9 @@ import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
 import { ChoicePager } from './ChoicePager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
-import { CostLine } from './CostLine';
 import { FirstTurn } from './firstTurn/FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
-import { ReplyTools } from './ReplyTools';
+import { ReplyFoot } from './ReplyFoot';
 import { SmallBanner, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 
@@ -76,9 +75,8 @@ function NewestRow({ message: held, index }: MessageCardProps) {
           <MessageChoiceBody message={message} choice={choice} isNewest />
         )}
         {choices.length > 1 && <ChoiceSwitcher message={message} isRunning={isRunning} onSelect={select} />}
-        <CostLine choice={choice} />
+        <ReplyFoot message={message} choice={choice} isRunning={isRunning} />
         <SyncingNotice message={message} choice={choice} />
-        <ReplyTools message={message} choice={choice} isRunning={isRunning} />
         <FirstTurn message={message} choice={choice} isRunning={isRunning} onSelect={select} />
       </RowFrame>
     </TutorialTarget>

@@ -3,8 +3,7 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
-  isLeft: boolean;
-  /** Beside lines that somebody reads, it lies at the very edge. */
+  /** Beside lines that somebody reads, it is paler. */
   isThin?: boolean;
   /** The part of the song that is over. */
   heard?: number;
@@ -14,8 +13,8 @@ interface Props {
  * The end of a drawer with the music in it: a bar that stands free in the margin of the page, and touches neither its edge nor
  * its cards. While a song waits there, it fills as the song goes on.
  */
-export const EdgeHandle = ({ isLeft, isThin = false, heard = 0 }: Props) => (
-  <View style={isThin ? [styles.thin, isLeft ? styles.left : styles.right] : styles.handle}>
+export const EdgeHandle = ({ isThin = false, heard = 0 }: Props) => (
+  <View style={[styles.handle, isThin && styles.thin]}>
     {isThin && <View style={[styles.heard, { height: `${heard * 100}%` }]} />}
   </View>
 );
@@ -29,8 +28,6 @@ const styles = StyleSheet.create({
     // Of one kind with the rim of the tabs below.
     ...gradientStyle('to bottom', ...gradients.blueToSalmon),
   },
-  thin: { width: 5, height: 48, overflow: 'hidden', backgroundColor: palette.whiteAlpha[30] },
-  left: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
-  right: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  thin: { overflow: 'hidden', ...gradientStyle('to bottom', palette.whiteAlpha[25], palette.whiteAlpha[25]) },
   heard: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: palette.pink[250] },
 });

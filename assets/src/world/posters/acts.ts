@@ -148,12 +148,18 @@ export function act(
   const upper = isRaised(name)
     ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
     : '';
-  const middle = [(bend[0] + end[0]) / 2, (bend[1] + end[1]) / 2, 90] as const;
-  const lower = forearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
+  const lower = forearm(stuff, isFar, ...placed([...bend, 104], swelling(bend, end), [...end, WRIST]));
   const at = isFar ? mirrored(end) : end;
   const own = hand(kind, { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: SIZE }, stuff.skin);
   // The wrist lies in the sleeve, if there is one.
   return upper + (stuff.sleeve === stuff.skin ? lower + own : own + lower);
+}
+
+/** Below the elbow a forearm is as thick as there, and bends outwards a little: straight, it would be a board. */
+function swelling([ax, ay]: Spot, [bx, by]: Spot): Joint {
+  const [dx, dy] = [bx - ax, by - ay];
+  const out = dy < 0 ? 0.06 : -0.06;
+  return [ax + dx * 0.4 - dy * out, ay + dy * 0.4 + dx * out, 102];
 }
 
 /** An upper arm, which goes on from the shoulder without a seam. */

@@ -61,8 +61,8 @@ const two = (far: ActName, near: ActName, more: Omit<Stance, 'acts'> = {}): Stan
 /** The horns of a dragon grow out of these. */
 const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
 
-/** What grows where an arm was. */
-const bed = `<g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${bedAt(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
+/** What grows where an arm was, on what is left of it. */
+const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${bedAt(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
 
 /** There are eleven of them, but one sees no more than these. */
 const ducks = [
@@ -142,8 +142,8 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'saffron-clerk/farrukh': one('heart', 'hip'),
   'saffron-clerk/nasrin': one('rest', 'hang', { strap: '#6A3A5A', tall: 0.94 }),
   'saffron-clerk/matteo': { pose: 'joined', cloth: ['crossed'] },
-  'velvet-knives/sabine': two('hold', 'cheek'),
-  'velvet-knives/dominic': one('lapel', 'hang', { tall: 1.03 }),
+  'velvet-knives/sabine': carry(inHand('wine', 190, [0.5, 0.7])),
+  'velvet-knives/dominic': { pose: 'folded', tall: 1.03 },
   'velvet-knives/pip': { pose: 'folded', tall: 0.76 },
   'second-shadow/orsolya': one('rest', 'hip', { look: { turn: 44 } }),
   'second-shadow/tam': hands('hang', 'hip', { tall: 0.96 }),

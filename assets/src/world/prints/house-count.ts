@@ -37,10 +37,10 @@ function hand(gap: number): string {
 /** Three of them, and one more. */
 const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   const [y, high, wide] = [
-    [1530, 130, 250],
-    [1408, 106, 220],
-    [1306, 88, 194],
-    [1218, 76, 170],
+    [1306, 156, 296],
+    [1172, 116, 246],
+    [1066, 90, 208],
+    [980, 72, 176],
   ][i]!;
   const { drawing, width } = lettering(number, i === 3 ? RED : BONE, { weight: 7 });
   return (
@@ -82,13 +82,13 @@ export const house = group(
   path(box(430, 930, 140, 220, 70), { fill: LIGHT }),
 );
 
-/** It counts who is in it. */
+/** It counts who is in it. The last number is high enough to be read above the words of a card. */
 export const houseCount = () =>
   svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),
-    path('M0 1130H1000V1667H0Z', { fill: '#6B2A3A' }),
+    path('M0 908H1000V1667H0Z', { fill: '#6B2A3A' }),
     hopscotch.join(''),
-    house,
+    place(house, { x: 100, y: 6, scale: 0.8 }),
   );

@@ -57,6 +57,9 @@ function hatOff(told: Told): Doing | undefined {
   return { deed: 'shoot', to: [hat], tool: weaponOf(told) ?? 'gun' };
 }
 
+/** "Shoots a gun": with it, and not at it. */
+const FIREARM = /^(?:gun|rifle|bow|bowandarrow)$/;
+
 export const fighting: readonly Row[] = [
   // "Five knights battle five others"
   [
@@ -155,7 +158,7 @@ export const fighting: readonly Row[] = [
             deed: 'shoot',
             // "Shoots an arrow at a wolf": at the wolf.
             to: [object(told), rolesAt(told, 'at', 'into')]
-              .map(ids => (ids ?? []).filter(id => !told.roles[id]!.isTool))
+              .map(ids => (ids ?? []).filter(id => !told.roles[id]!.isTool && !FIREARM.test(told.roles[id]!.name)))
               .find(ids => ids.length),
             ...(SKY.test(landAt(told, 'into', 'at', 'in', 'up into', 'towards') ?? '') && { way: 'up' as const }),
             ...(/\b(?:burning|flaming|fiery|fire) arrows?\b/.test(told.rest) && { pose: 'fire' }),

@@ -14,7 +14,9 @@ const DRINKS =
     ' ',
   );
 const isDrink = (name: string, told = '') => DRINKS.includes(name) || /\b(?:drink|sip|gulp|swig)/.test(told);
+/** These are only at the mouth, and nobody bites into them. */
 const SMOKED = new Set(['cigarette', 'tobaccopipe']);
+const MOUTHED = new Set([...SMOKED, 'toothbrush', 'whistle', 'lipstick']);
 /** These are eaten out of, with a spoon. */
 const SPOONED = new Set([
   'bowl',
@@ -63,6 +65,7 @@ const toolOf = ({ what, beat, by }: Scene): Thing => {
   const told = beat.told ?? '';
   const cooked = by[0]!.isPerson ? COOKED[what?.name ?? ''] : undefined;
   if (cooked) return { name: cooked };
+  if (what?.name === 'drop') return { name: 'bottle' };
   return (
     what?.thing ??
     ({
@@ -78,7 +81,7 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
   const cycles = Math.max(1, Math.round(seconds / 1.7));
   const at = (time * cycles + ahead) % 1;
   const up = Math.sin(Math.min(1, at * 1.25) * Math.PI) ** 0.7;
-  const bites = drink || SMOKED.has(thing.name) ? 0 : Math.floor(time * cycles + 0.5 + ahead);
+  const bites = drink || MOUTHED.has(thing.name) ? 0 : Math.floor(time * cycles + 0.5 + ahead);
   const spooned = SPOONED.has(thing.name);
   const head = one.act({ x, flip }).head;
   const rest: Point = [x + side * 96 * one.high, head[1] + 170 * one.high];
@@ -102,7 +105,7 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
     hands: [spooned ? far : undefined, hand],
     holds: spooned
       ? [held(thing, { size: 1.2 }), spoon]
-      : [undefined, drink || SMOKED.has(thing.name) ? own : { drawing: bit, turn: -8 }],
+      : [undefined, drink || MOUTHED.has(thing.name) ? own : { drawing: bit, turn: -8 }],
     pose: {
       nod: (drink ? -9 : 2) * up,
       gaze: 0.35,
@@ -112,7 +115,7 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
   });
 }
 
-function eating(scene: Scene): Shown {
+export function eating(scene: Scene): Shown {
   const thing = toolOf(scene);
   const all = scene.by.slice(0, 4);
   const apart = all.length > 1 ? 250 : 0;

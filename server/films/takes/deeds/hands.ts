@@ -1,5 +1,6 @@
 import type { Deeds } from '.';
 import { consuming } from './consuming';
+import { feats } from './feats';
 import { grasping } from './grasping';
 import { lights } from './lights';
 import { openings } from './openings';
@@ -17,5 +18,7 @@ export const hands: Deeds = {
   ...wearing,
   ...performing,
   ...lights,
+  ...feats,
+  place: [...wearing.place!, ...passing.place!],
   work: working,
 };

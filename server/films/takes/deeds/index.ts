@@ -1,19 +1,35 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { beasts } from './beasts';
 import { calm } from './calm';
 import { examples } from './examples';
+import { feelings } from './feelings';
+import { forces } from './forces';
 import { hands } from './hands';
 import { hidden } from './hiding';
+import { looks } from './looks';
 import { moving } from './moving';
+import { poses } from './poses';
+import { talking } from './talking';
+import { together } from './together';
+import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  vehicles,
+  beasts,
+  together,
+  looks,
+  feelings,
+  talking,
+  poses,
   hidden,
   moving,
   hands,
+  forces,
 
   examples,
   calm,

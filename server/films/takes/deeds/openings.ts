@@ -1,23 +1,27 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
+import { lettersIn } from '../../scenes/writings';
 import { handWith } from '../hands';
-import { handOf, insert, large, tabletop, twice } from '../insert';
-import { fill, line, many, mix, type Point, rect, shine, sway, under } from '../kit';
+import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
+import { disc, fill, line, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import { canOpen, isDoored, opened } from '../opening';
-import { type Player, propOf, type Scene, type Shown } from '../stage';
+import { type Player, playerOf, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 
 /** Whatever somebody opens or shuts: one sees what is inside, or how dark it is there. */
 
 const EMPTY = /\b(?:empty|nothing|nobody|no one)\b/;
 
+const FURNITURE =
+  /^(?:table|desk|chair|stool|bench|armchair|sofa|bed|rug|bookshelf|stump|fence|campfire|fireplace|oven)$/;
 /** What is in it, and is not told of later: that has a take of its own. */
 function contentsOf({ players, others, after, to: [thing] }: Scene) {
   const id = players.indexOf(thing!);
   const isLater = (one: Player) =>
     after.some(({ by, to = [], what }) => [...by, ...to, what].includes(players.indexOf(one)));
-  const isLoose = ({ part, high, isPerson }: Player) =>
+  const isLoose = ({ part, high, isPerson, name }: Player) =>
     !isPerson &&
+    !FURNITURE.test(name) &&
     high < 0.7 &&
     !part.isScenery &&
     [part.on, part.heldBy, part.wornBy, part.beside].every(one => one === undefined);
@@ -156,21 +160,15 @@ const lidNear =
 const PAPER = /^(?:letter|envelope|chart|newspaper)$|writing-/;
 const BOOK = /^(?:logbook|tome|closedbook)$/;
 
-/** What is written there is to be read, and lines where nobody says what. */
-function textOf({ players, others }: Scene) {
-  const written = [...others, ...players].find(({ thing }) => /writing-/.test(thing?.name ?? ''));
-  return written && large(written, 560, 420);
-}
-
 /** A sheet that was folded once, in two hands. */
-function unfolded(scene: Scene): Shown {
-  const { by, to, from } = scene;
-  const part = from(0.05, 0.5);
-  const text = textOf(scene);
-  const [wide, high] = [520, 400];
+export function unfolded(scene: Scene): Shown {
+  const { by, to, from, beat } = scene;
+  const part = /\bfold/.test(beat.told ?? '') ? 1 - from(0.2, 0.8) : from(0.05, 0.5);
+  const text = textIn(scene);
+  const [wide, high] = [600, 440];
   const half = high / 2;
   const lines = many(7, 3, ({ between }, i) =>
-    line(`M-200 ${-150 + i * 46}h${i === 6 ? 150 : between(330, 400)}`, '#4A4A6A', 7, { opacity: 0.75 }),
+    line(`M-240 ${-160 + i * 50}h${i === 6 ? 180 : between(400, 480)}`, '#4A4A6A', 7, { opacity: 0.75 }),
   );
   const sheet = text
     ? place(text, { y: half })
@@ -196,12 +194,12 @@ function bookNear(scene: Scene): Shown {
   const { by, to, from, time } = scene;
   const part = from(0.1, 0.5);
   const contents = contentsOf(scene).filter(({ thing }) => !/writing-/.test(thing?.name ?? ''));
-  const text = textOf(scene);
+  const text = textIn(scene);
   const { colour } = to[0]!.thing!;
   const shut = place(propOf({ name: 'tome' as ThingName, colour }, 420), { y: 210 });
   const open = place(propOf({ name: 'logbook' as ThingName, colour }, 420), { y: 210 });
   const wide = part < 0.5 ? 1 - part * 1.8 : (part - 0.5) * 2;
-  const hand = handOf(by[0]!);
+  const hand = by[0] && handOf(by[0]);
   return insert(
     scene,
     tabletop(scene, 40) +
@@ -209,9 +207,9 @@ function bookNear(scene: Scene): Shown {
       (part > 0.5
         ? shine(0, -40, 560 * (part - 0.5) * 2, '#FFE8A8', 0.5 + 0.08 * sway(time, 2)) + motes(0, -20, from(0.4, 1))
         : '') +
-      (text ? `<g opacity="${from(0.5, 0.7)}">${place(text, { x: -130, y: 130, scale: 0.46 })}</g>` : '') +
+      (text ? `<g opacity="${from(0.5, 0.7)}">${lettersIn(text, [-200, -130, -24, 110], '#3A3A5A')}</g>` : '') +
       (contents.length ? place(side(contents, 360, 300), { y: 60, scale: from(0.45, 0.8) || 0.001 }) : '') +
-      place(handWith(hand, 'flat'), { x: mix(150, 330, part), y: 130, turn: 24 }),
+      (hand ? place(handWith(hand, 'flat'), { x: mix(150, 330, part), y: 130, turn: 24 }) : ''),
   );
 }
 
@@ -220,15 +218,12 @@ function locket(scene: Scene): Shown {
   const { by, from, players } = scene;
   const part = from(0.1, 0.5);
   const half = (side: number, inner: string) =>
-    place(
-      `<g transform="scale(${Math.max(0.05, side < 0 ? part : 1).toFixed(3)} 1)">${fill(`M0 -130Q${side * 190} -170 ${side * 190} 0Q${side * 190} 170 0 130Z`, '#E8B84A')}${fill(`M${side * 8} -106Q${side * 162} -140 ${side * 162} 0Q${side * 162} 140 ${side * 8} 106Z`, '#FFF4DC')}${inner}</g>`,
-      {},
-    );
+    `<g transform="scale(${Math.max(0.05, side < 0 ? part : 1).toFixed(3)} 1)">${disc(side * 128, 0, 128, '#D8A43A', 164)}${disc(side * 128, 0, 106, '#FFF4DC', 142)}${inner}</g>`;
   const other = players.find(one => one.isPerson && one !== by[0]);
   const head = other?.act({ isAloft: true });
   const portrait = head
-    ? `<g clip-path="circle(70px)">${place(other!.draw({ isAloft: true }), { x: 84 - head.head[0] * 0.62, y: -head.head[1] * 0.62, scale: 0.62 })}</g>`
-    : place(propOf({ name: 'heart' as ThingName }, 110), { x: 84, y: 56 });
+    ? `<g clip-path="circle(70px)">${place(other!.draw({ isAloft: true }), { x: 128 - head.head[0] * 0.62, y: -head.head[1] * 0.62, scale: 0.62 })}</g>`
+    : place(propOf({ name: 'heart' as ThingName }, 130), { x: 128, y: 62 });
   const hand = handOf(by[0]!);
   return insert(
     scene,
@@ -236,7 +231,7 @@ function locket(scene: Scene): Shown {
       half(1, portrait) +
       half(-1, '') +
       shine(60, 0, 420 * part, '#FFF0C0', 0.35) +
-      place(handWith(hand, 'pinch'), { x: 170, y: 90, turn: 30 }),
+      place(handWith(hand, 'pinch'), { x: 236, y: 96, turn: 30 }),
   );
 }
 
@@ -258,6 +253,97 @@ function lever(scene: Scene): Shown {
   );
 }
 
+/** A key turns in it, or a wire. */
+function unlocking(scene: Scene): Shown {
+  const { by, from } = scene;
+  const isPicked = /\bpick/.test(scene.beat.told ?? '');
+  const [near, turn, open] = [from(0, 0.3), from(0.4, 0.62), from(0.74, 0.92)];
+  const y = mix(20, 20, near);
+  return insert(
+    scene,
+    rect(-1400 - 900 * open, -1400, 1900, 2800, '#8A5A3A') +
+      times(4, i => rect(-1060 + i * 380 - 900 * open, -1400, 10, 2800, '#6A4028')) +
+      place(
+        rect(-130, -230, 260, 460, '#D8A83E', 40) +
+          rect(-108, -208, 216, 416, '#E8C25A', 30) +
+          `<circle cx="0" cy="0" r="44" fill="#241A14"/>` +
+          fill('M-22 20H22L36 130H-36Z', '#241A14'),
+        { x: 60 - 900 * open },
+      ) +
+      place(
+        handWith(
+          handOf(by[0]!),
+          'pinch',
+          isPicked
+            ? line('M30 -10L-150 20', '#B8C2D0', 12)
+            : place(propOf({ name: 'key' as ThingName }, 250), { x: -60, turn: -90 }),
+        ),
+        { x: mix(620, 210, near) - 900 * open, y, turn: 26 * turn },
+      ),
+  );
+}
+
+/** A small box with a ring in it, held out to somebody. */
+function ringbox(scene: Scene): Shown {
+  const { by, from } = scene;
+  const part = from(0.15, 0.5);
+  const lid = (part * 2 - 1) * -1;
+  return insert(
+    scene,
+    shine(-40, -90, 520 * part, '#FFF2C4', 0.8) +
+      place(
+        handWith(
+          handOf(by[0]!),
+          'palm',
+          place(
+            `<g transform="translate(0 -120) scale(1 ${lid.toFixed(3)})">${rect(-170, 0, 340, 150, part > 0.5 ? '#F4E8E0' : '#A02A44', 26)}</g>` +
+              (part > 0.5 ? place(propOf({ name: 'ring' as ThingName }, 190 * from(0.35, 0.6) + 1), { y: -100 }) : '') +
+              rect(-176, -128, 352, 130, '#8A2038', 24) +
+              rect(-160, -128, 320, 26, '#F4E8E0', 12),
+            { x: -30, y: 10 },
+          ),
+        ),
+        { x: 40, y: 150 },
+      ),
+  );
+}
+const isProposal = ({ to, before, after, others, players }: Scene) =>
+  /^(?:carton|box|ringbox|gift)$/.test(to[0]?.name ?? '') &&
+  ([...others, ...players].some(({ name }) => name === 'ring') ||
+    before.some(({ pose }) => pose === 'kneel') ||
+    after.some(({ pose, told = '' }) => pose === 'kneel' || /\bmarry|propos/.test(told)));
+
+/** It unfolds, over their head if somebody has it. */
+function umbrella(scene: Scene): Shown {
+  const { by, to, from } = scene;
+  const part = from(0.2, 0.45);
+  const wide = (0.16 + 0.84 * part).toFixed(3);
+  const drawn = (high: number) => `<g transform="scale(${wide} 1)">${propOf(to[0]!.thing!, high)}</g>`;
+  const one = by[0];
+  if (!one) return insert(scene, tabletop(scene, 190) + place(drawn(560), { y: 290 }));
+  const k = one.high;
+  const hand: Point = [70 * k, -340 * k];
+  return {
+    drawing:
+      place(drawn(330 * k), { x: hand[0], y: hand[1] + 40 }) +
+      one.draw({ hands: [undefined, hand], pose: { nod: -4, gaze: 0.4, face: 'glad' } }),
+    view: { x: 20, y: -380 * k, zoom: 1.2 },
+    isAlone: true,
+  };
+}
+
+const BUILDING =
+  /^(?:house|cottage|cabin|barn|church|castle|store|tent|mansion|tomb|temple|shed|elevator|wizardtower|castletower|phonebox)$/;
+/** Of a house one sees the door. */
+const itsDoor = (scene: Scene): Scene => ({
+  ...scene,
+  to: [
+    playerOf({ told: 'a door', noun: 'door', name: 'door', thing: { name: 'door' }, high: 1, part: scene.to[0]!.part }),
+  ],
+});
+
+const isShut = ({ isPerson, high, name }: Player) =>
+  !isPerson && high < 0.62 && !/^(?:boots|shoe|highheels|sandals|hand|sprout)$/.test(name);
 const isDone = ({ by, to }: Scene) => (by.length === 0 || by[0]!.isPerson) && to.length > 0;
 const named = (name: RegExp) => (scene: Scene) =>
   isDone(scene) && scene.by.length > 0 && name.test(scene.to[0]!.thing?.name ?? '');
@@ -265,11 +351,20 @@ const named = (name: RegExp) => (scene: Scene) =>
 export const openings: Deeds = {
   open: [
     { when: named(/^lever$/), play: lever },
+    {
+      when: scene =>
+        isDone(scene) &&
+        scene.by.length > 0 &&
+        /\b(?:unlock|lock|key)/.test(scene.beat.told ?? '') &&
+        !PAPER.test(scene.to[0]!.name),
+      play: unlocking,
+    },
+    { when: scene => isDone(scene) && scene.by.length > 0 && isProposal(scene), play: ringbox },
     { when: named(PAPER), play: unfolded },
-    { when: named(BOOK), play: bookNear },
+    { when: ({ by, to }) => (!by.length || by[0]!.isPerson) && BOOK.test(to[0]?.name ?? ''), play: bookNear },
     { when: named(/^(?:necklace|pocketwatch)$/), play: locket },
     {
-      when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano)$/.test(scene.to[0]!.name),
+      when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano|oven)$/.test(scene.to[0]!.name),
       play: doorBy(),
     },
     {
@@ -277,10 +372,14 @@ export const openings: Deeds = {
       play: twice(lidBy(), lidNear()),
     },
     { when: scene => isDone(scene) && canOpen(scene.to[0]!.name), play: lidNear() },
+    { when: scene => isDone(scene) && scene.to[0]!.name === 'umbrella', play: umbrella },
+    { when: scene => isDone(scene) && BUILDING.test(scene.to[0]!.name), play: scene => doorBy()(itsDoor(scene)) },
+    // Whatever has no lid that is drawn by itself is lit from within.
+    { when: scene => isDone(scene) && isShut(scene.to[0]!), play: lidNear() },
   ],
   close: [
     {
-      when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano)$/.test(scene.to[0]!.name),
+      when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano|oven)$/.test(scene.to[0]!.name),
       play: doorBy(true),
     },
     { when: scene => isDone(scene) && canOpen(scene.to[0]!.name), play: twice(lidBy(true), lidNear(true)) },

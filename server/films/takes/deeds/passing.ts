@@ -3,8 +3,8 @@ import { crouched } from '../../tableaux/actor';
 import { drawnOf } from '../drawn';
 import { handWith } from '../hands';
 import { held } from '../holding';
-import { handOf, inHand, insert, large, tabletop, twice } from '../insert';
-import { disc, fill, flame, many, mix, type Point, shine, sway, under } from '../kit';
+import { handOf, holdOf, inHand, insert, large, tabletop, twice } from '../insert';
+import { disc, fill, flame, many, mix, type Point, rect, shine, sway, under } from '../kit';
 import { canOpen, opened } from '../opening';
 import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
@@ -22,9 +22,9 @@ function giving({ by, to, what, from }: Scene): Shown {
   const muzzle = isAnimal ? other.act({ flip: true }).head : [0, 0];
   const apart = isAnimal ? 60 - muzzle[0]! : 165;
   const low = Math.min(one.high, isAnimal ? 1 : other.high);
-  const meet: Point = isAnimal ? [30, Math.max(muzzle[1]! + 30, -420 * one.high)] : [0, -300 * low];
+  const meet: Point = isAnimal ? [30, Math.max(muzzle[1]! + 30, -420 * one.high)] : [0, -250 * low];
   const isPassed = over > 0.95 && !isAnimal;
-  const theirs: Point = [mix(meet[0], apart - 84 * other.high, back), mix(meet[1], -310 * other.high, back)];
+  const theirs: Point = [mix(meet[0], apart - 84 * other.high, back), mix(meet[1], -260 * other.high, back)];
   const x = isAnimal ? -120 * one.high : -apart;
   const hold = held(what!, { turn: 4 });
   return {
@@ -83,9 +83,10 @@ function placed(scene: Scene): Shown {
   const { by, what, to, from } = scene;
   const [down, away] = [from(0, 0.42), from(0.52, 0.85)];
   const isLow = away > 0;
-  const hand = { x: 70 + 560 * away, y: mix(-260, 190, down) - 60 * away, turn: -16 };
+  const { grip, scale, foot } = holdOf(what!.thing!);
+  const rest = 250 - foot[1];
+  const hand = { x: -30 - foot[0] + 560 * away, y: mix(rest - 460, rest, down) - 60 * away, turn: mix(-14, 0, down) };
   const { box } = drawnOf(what!.thing!);
-  const scale = Math.min(420 / box.width, 330 / box.height);
   const isSeat = to[0] && /^(?:bench|chair|sofa|armchair|bed|bookshelf|rock|stump|altar|piano)$/.test(to[0].name);
   const ground = isSeat
     ? place(large(to[0]!, 1500, 1500), { y: 240 + (to[0]!.name === 'bookshelf' ? 900 : 760) })
@@ -95,8 +96,9 @@ function placed(scene: Scene): Shown {
     (to.length ? ground : tabletop(scene, 110)) +
       under(-30, 250, box.width * scale * 0.45 * down, 0.25) +
       (isLow
-        ? place(large(what!, 420, 330), { x: -30, y: 250 }) + place(handWith(handOf(by[0]!), 'pinch'), hand)
-        : place(inHand(by[0]!, what!.thing!), { ...hand, y: hand.y + 20, turn: hand.turn * (1 - down) })),
+        ? place(large(what!, box.width * scale, box.height * scale), { x: -30, y: 250 }) +
+          place(handWith(handOf(by[0]!), grip), hand)
+        : place(inHand(by[0]!, what!.thing!), hand)),
   );
 }
 
@@ -194,7 +196,7 @@ function dropping({ by, what, from, time }: Scene): Shown {
 }
 
 /** It hits the ground before us. */
-function dropped(scene: Scene): Shown {
+export function dropped(scene: Scene): Shown {
   const { what, time, from } = scene;
   const thing = what!.thing!;
   const fall = Math.min(1, time / 0.22) ** 2;
@@ -223,7 +225,7 @@ function dropped(scene: Scene): Shown {
       (isBroken
         ? (wet
             ? disc(0, 262, 330 * part, thing.name === 'wine' ? '#9A1426' : '#8AC4E8', 46 * part, { opacity: 0.75 })
-            : '') + shards(0, 250, part, tone, 1.25)
+            : '') + shards(0, 250, part, tone, 1.8)
         : place(place(large(what!, 460, 380), { y: 190 }), {
             y: mix(-420, 70, fall) - bounce,
             turn: mix(-50, 12, fall) + (1 - part) * 10,
@@ -236,12 +238,14 @@ function throwing(scene: Scene): Shown {
   const { by, to, what, time, from, beat, setting } = scene;
   const one = by[0]!;
   const target = to[0];
+  /** It is in the wall of a house. */
+  const isPane = target?.name === 'window';
   const [back, out] = [from(0, 0.24), from(0.24, 0.34)];
   const fly = Math.min(1, Math.max(0, (time - 0.32) / 0.36));
   /** Into what is seen far behind them. */
   const isFar = !target && /\bvolcano\b/.test(setting);
   const end: Point = target
-    ? [330, target.isPerson ? (beat.pose === 'face' ? -430 : -330) : -Math.min(300, target.tall * 0.5)]
+    ? [330, target.isPerson ? (beat.pose === 'face' ? -430 : -330) : isPane ? -370 : -Math.min(300, target.tall * 0.5)]
     : isFar
       ? [110, -560]
       : beat.way === 'water'
@@ -260,8 +264,10 @@ function throwing(scene: Scene): Shown {
   const after = from(0.68, 0.85);
   return {
     drawing:
+      (isPane ? rect(200, -640, 420, 640, '#D8B48C') + rect(180, -664, 460, 34, '#9A4A3E', 6) : '') +
       (target?.draw({
         x: 340,
+        ...(isPane && { y: -230, isAloft: true }),
         flip: true,
         ...(target.isPerson && {
           pose: { face: isHit ? 'fear' : 'calm', lean: isHit && beat.isAimed ? -12 * after : 0, gaze: 0.6 },
@@ -300,7 +306,12 @@ function throwing(scene: Scene): Shown {
       }) +
       (fly > 0 && !(isHit && (target || isFar || beat.way === 'water'))
         ? place(hold.drawing, { x, y, scale: 1.31 * (isFar ? 1 - 0.8 * fly : 1), turn: 540 * fly })
-        : isHit && target && !isFire && !/^(?:window|toilet|trashcan|well)$/.test(target.name)
+        : isHit &&
+            target &&
+            !isFire &&
+            !/^(?:window|toilet|trashcan|well|mailbox|bucket|barrel|hole|chest|cauldron|washer|pool|fountain|basket|sack)$/.test(
+              target.name,
+            )
           ? place(hold.drawing, {
               x: mix(300, 230, after),
               y: mix(end[1], -14, after ** 2),

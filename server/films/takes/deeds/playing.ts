@@ -1,12 +1,13 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../../drawing/things';
+import { lettersIn } from '../../scenes/writings';
 import { handWith } from '../hands';
 import { held } from '../holding';
-import { handOf, inHand, insert, large, tabletop, twice } from '../insert';
+import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
 import { disc, fill, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
-import { type Player, propOf, type Scene, type Shown } from '../stage';
+import { propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
-import { writing } from './working';
+import { writing } from './writing';
 
 /** Whoever makes music, and whoever reads. */
 
@@ -70,7 +71,7 @@ function keysNear(scene: Scene): Shown {
     times(14, i =>
       [2, 6].includes(i % 7) ? '' : rect(-682 + i * 100, -40 + (played(i + 31) ? 10 : 0), 60, 240, '#221C26', 6),
     );
-  const hand = by[0] && handOf(by[0]);
+  const hand = by[0]?.isPerson && handOf(by[0]);
   const at = (ahead: number) => 60 * Math.sin(beat * 0.5 + ahead);
   return insert(
     scene,
@@ -231,13 +232,13 @@ function reading(scene: Scene): Shown {
 
 /** What stands there, over their shoulder. */
 function pageNear(scene: Scene): Shown {
-  const { by, players, from } = scene;
+  const { by, from } = scene;
   const kind = instrumentOf(scene);
-  const text = players.find(one => /writing-/.test(one.thing?.name ?? ''));
+  const text = textIn(scene);
   const isBook = !kind || /^(?:logbook|tome|closedbook)$/.test(kind.name);
   const hand = handOf(by[0]!);
   const sheet = text
-    ? large(text, 660, 520)
+    ? rect(-330, -460, 660, 460, '#FFFBEA', 5) + lettersIn(text, [-290, -410, 290, -60], '#3A3A5A')
     : isBook
       ? propOf(thing('logbook', { colour: kind?.thing?.colour }), 500)
       : kind.name === 'letter'
@@ -332,6 +333,3 @@ export const performing: Deeds = {
     },
   ],
 };
-export type { Player };
-
-void inHand;

@@ -41,7 +41,7 @@ export function Composer() {
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);
-  const { isFolded, fold, unfold } = useFoldedField(composer.text);
+  const { isShort, shorten, open } = useShortField(composer.text);
   const { ended } = composer.context;
   // The reader learns of the end from the story itself: its last words appear after the stream is over.
   const face = isStreaming || isStopHeld || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
@@ -55,12 +55,12 @@ export function Composer() {
     if (isArriving.current && isOpening) return;
     setInField(isEntered);
     if (!isEntered) return;
-    unfold();
+    open();
     // Under a long opening the field may stand half outside. Whoever writes sees all of it.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   };
   const readsOpening = useReadsOpening(height) && !isInField;
-  const isSlim = (readsOpening || (!isNearEnd && !isFolded)) && face === 'writing' && isWriting;
+  const isSlim = (readsOpening || !isNearEnd) && face === 'writing' && isWriting;
   const isHeld = useLayoutContext().windowHeight >= LEAST_HEIGHT && IS_WEB && (isNearEnd || face !== 'ended');
 
   const comeBack = useEffectEvent(() => {
@@ -73,13 +73,13 @@ export function Composer() {
     resumeWriting(composer.cursor.field.current);
     isArriving.current = false;
   });
-  const foldField = useEffectEvent(fold);
+  const shortenField = useEffectEvent(shorten);
   const isFirst = useRef(true);
   useEffect(() => {
     if (isFirst.current) arrive();
     else comeBack();
     isFirst.current = false;
-    if (face === 'streaming') foldField();
+    if (face === 'streaming') shortenField();
   }, [face]);
 
   const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
@@ -95,7 +95,6 @@ export function Composer() {
 
   const switchWriting = (next: boolean) => {
     setWriting(next);
-    unfold();
     if (!next) return;
     // A keyboard on the screen only comes up for a field that is entered at once.
     composer.cursor.field.current?.focus();
@@ -121,12 +120,10 @@ export function Composer() {
             {isRevealing ? (
               <StillTelling />
             ) : (
-              <QuickActions composer={composer} isWriting={isWriting && !isFolded} setWriting={switchWriting} />
+              <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
             )}
             {isWriting && (
-              <View style={isFolded && styles.folded}>
-                <InputRow composer={composer} isFocused={isInField} setFocused={enterField} />
-              </View>
+              <InputRow composer={composer} isShort={isShort} isFocused={isInField} setFocused={enterField} />
             )}
           </>
         )}
@@ -138,16 +135,15 @@ export function Composer() {
 }
 
 /**
- * Where a keyboard would come up, whoever comes in or has taken a turn reads: the field waits out of sight until it is entered
- * or words come back into it.
+ * Where a keyboard would come up, whoever comes in or has taken a turn reads: the field is one line high until it is entered or
+ * words come back into it.
  */
-function useFoldedField(text: string) {
-  const isGuided = useAppSelector(({ tutorial }) => tutorial.active && !isOffered(tutorial));
-  const [isAway, setAway] = useState(writesOnGlass);
+function useShortField(text: string) {
+  const [isLeft, setLeft] = useState(writesOnGlass);
   return {
-    isFolded: isAway && text === '' && !isGuided,
-    fold: () => setAway(writesOnGlass()),
-    unfold: () => setAway(false),
+    isShort: isLeft && text === '',
+    shorten: () => setLeft(writesOnGlass()),
+    open: () => setLeft(false),
   };
 }
 
@@ -165,6 +161,5 @@ const styles = StyleSheet.create({
   // The line that passes under it isn't cut.
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 26, pointerEvents: 'none' },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
-  folded: { height: 0, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

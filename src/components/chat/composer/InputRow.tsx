@@ -19,12 +19,14 @@ import type { ComposerModel } from './useComposer';
 
 interface Props {
   composer: ComposerModel;
+  /** Only one line, without what helps with writing. */
+  isShort: boolean;
   isFocused: boolean;
   setFocused: (isFocused: boolean) => void;
 }
 
 /** Where the player says what they do. */
-export function InputRow({ composer, isFocused, setFocused }: Props) {
+export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   const { t } = useTranslation();
   const { scrollToBottom } = useChat();
   const { text, cursor, submit } = composer;
@@ -64,9 +66,9 @@ export function InputRow({ composer, isFocused, setFocused }: Props) {
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
           accessibilityHint={t('chatInput.inputAccessibilityHint')}
           {...opensList(composer.suggestions.length ? COMMAND_LIST : undefined)}
-          style={styles.field}
+          style={[styles.field, isShort && styles.short]}
         />
-        {hasShortcuts && <FieldShortcuts composer={composer} />}
+        {hasShortcuts && !isShort && <FieldShortcuts composer={composer} />}
       </TutorialTarget>
       <SendColumn composer={composer} />
     </View>
@@ -99,4 +101,6 @@ const styles = StyleSheet.create({
     lineHeight: 25,
     textAlignVertical: 'top',
   },
+  // With nothing below it, the line is in the middle.
+  short: { paddingBottom: 9 },
 });

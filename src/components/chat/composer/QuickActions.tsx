@@ -152,6 +152,6 @@ const styles = StyleSheet.create({
   // The story is what shines: what can be done besides going on waits in the dark.
   other: { borderColor: palette.whiteAlpha[12], backgroundColor: palette.transparent },
   otherText: { color: palette.whiteAlpha[75], fontWeight: '500' },
-  first: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[15] },
+  first: { borderColor: palette.blueAlpha[50], backgroundColor: palette.blueAlpha[10] },
   takeTurn: { backgroundColor: palette.gray[550] },
 });

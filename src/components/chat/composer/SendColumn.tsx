@@ -1,11 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { besideField } from '@/components/kit/keyboard/writingHands';
-import { type GradientColors, Rimmed } from '@/components/kit/look/Rimmed';
+import { Rimmed } from '@/components/kit/look/Rimmed';
 import { Press } from '@/components/kit/Press';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { gradients, palette } from '@/constants/palette';
@@ -32,18 +31,22 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   if (text) {
     return (
       <TutorialTarget id="send" borderRadius={28}>
-        <Round label={t('chatInput.sendMessage')} fill={gradients.pinkPurpleBlue} onPress={submit}>
-          <Ionicons name="arrow-up" size={24} color={palette.white} />
-        </Round>
+        <Press {...besideField} label={t('chatInput.sendMessage')} onPress={submit} style={styles.round}>
+          <Rimmed rim={{ colors: gradients.salmonToBlue }} fill={{ colors: gradients.pinkPurpleBlue }}>
+            <Ionicons name="arrow-up" size={24} color={palette.white} />
+          </Rimmed>
+        </Press>
       </TutorialTarget>
     );
   }
   if (!hasDestiny) return null;
   return (
     <TutorialTarget id="destiny" borderRadius={28}>
-      <Round label={t('chatInput.openMessageOptions')} fill={gradients.darkBlueToIndigo} onPress={askDestiny}>
-        <MaterialCommunityIcons name="cards-playing-outline" size={22} color={palette.white} />
-      </Round>
+      <Press {...besideField} label={t('chatInput.openMessageOptions')} onPress={askDestiny} style={styles.round}>
+        <View style={styles.quiet}>
+          <MaterialCommunityIcons name="cards-playing-outline" size={22} color={palette.whiteAlpha[80]} />
+        </View>
+      </Press>
       <View style={styles.badge}>
         <Text style={styles.count}>5</Text>
       </View>
@@ -51,25 +54,18 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   );
 }
 
-interface RoundProps {
-  label: string;
-  fill: GradientColors;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function Round({ label, fill, onPress, children }: RoundProps) {
-  return (
-    <Press {...besideField} label={label} onPress={onPress} style={styles.round}>
-      <Rimmed rim={{ colors: gradients.salmonToBlue }} fill={{ colors: fill }}>
-        {children}
-      </Rimmed>
-    </Press>
-  );
-}
-
 const styles = StyleSheet.create({
   round: { width: 46, height: 46, borderRadius: 23 },
+  // Of one kind with the field: only what sends shines.
+  quiet: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+    backgroundColor: palette.whiteAlpha[6],
+  },
   badge: {
     position: 'absolute',
     top: -4,
@@ -79,8 +75,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
-    backgroundColor: palette.pink[250],
+    backgroundColor: palette.gray[550],
     pointerEvents: 'none',
   },
-  count: { color: palette.black, fontSize: 11, fontWeight: 'bold' },
+  count: { color: palette.white, fontSize: 11, fontWeight: 'bold' },
 });

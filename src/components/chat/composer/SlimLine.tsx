@@ -26,7 +26,7 @@ export function SlimLine({ composer: { text, cursor }, height }: Props) {
     cursor.field.current?.focus();
   };
   return (
-    <View aria-hidden style={[styles.place, { height, backgroundColor }]}>
+    <View aria-hidden style={[styles.place, { paddingTop: (height - LINE) / 2, backgroundColor }]}>
       <Press onPress={write} tabIndex={-1} style={styles.line}>
         <MaterialCommunityIcons name="pencil" size={17} color={palette.whiteAlpha[70]} />
         <Text numberOfLines={1} style={[styles.text, text !== '' && styles.typed]}>
@@ -37,12 +37,15 @@ export function SlimLine({ composer: { text, cursor }, height }: Props) {
   );
 }
 
+const LINE = 44;
+
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'center', paddingHorizontal: 15 },
+  // Below a short opening more of the composer is in the window: it is covered whole.
+  place: { ...StyleSheet.absoluteFill, paddingHorizontal: 15 },
   line: {
     width: '100%',
     maxWidth: READING_WIDTH - 30,
-    height: 44,
+    height: LINE,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

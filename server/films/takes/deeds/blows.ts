@@ -1,0 +1,154 @@
+import type { Pose } from '../../tableaux/actor';
+import { mix, type Point } from '../kit';
+import type { Player, Put, Scene, Shown } from '../stage';
+import { isWeapon, weapon, weaponIn } from '../weapons';
+import { clash, sidesOf } from './fights';
+
+/** One who hits, and one who is hit: that takes a moment, and what comes of it is seen after that. */
+
+/** When a blow lands, by parts of the take. */
+const HIT = 0.4;
+
+const BACKED: Pose['legs'] = [
+  [38, 20],
+  [-30, -12],
+];
+const STRIDDEN: Pose['legs'] = [
+  [46, 8],
+  [-34, -46],
+];
+const KICKING: Pose['legs'] = [
+  [88, 82],
+  [-8, -12],
+];
+const STOOD: Pose['legs'] = [
+  [14, 6],
+  [-14, -8],
+];
+export const legsBetween = (a: Pose['legs'], b: Pose['legs'], part: number): Pose['legs'] =>
+  [0, 1].map(i => [mix(a![i]![0], b![i]![0], part), mix(a![i]![1], b![i]![1], part)]) as unknown as Pose['legs'];
+
+/** Where something can be hit: the head of somebody, and the middle of what is built. */
+const heightOf = (one: Player, part: number) => -Math.min(one.tall * part, one.isPerson ? 999 : 420);
+
+const isThrust = (name: string) => /^(?:knife|dagger|spear|trident)$/.test(name);
+
+function striking(scene: Scene): Shown {
+  const [[one], [other]] = sidesOf(scene) as unknown as [[Player], [Player]];
+  const { beat, time, from, after } = scene;
+  const kind = beat.pose ?? '';
+  const { name, colour } = weaponIn(scene);
+  const hasTool = isWeapon(name);
+  const back = from(0.05, HIT - 0.08) * (1 - from(HIT - 0.07, HIT));
+  const out = from(HIT - 0.07, HIT) * (1 - from(HIT + 0.16, HIT + 0.36));
+  const hurt = time < HIT ? 0 : from(HIT, HIT + 0.1);
+  const isDown = after[0]?.deed === 'fall' && after[0].by.some(id => scene.players[id] === other);
+  const size = one.high;
+  const gap =
+    (hasTool && !isThrust(name) ? 300 : kind === 'kick' ? 250 : 230) * size +
+    (other.isPerson ? 0 : other.wide * 0.45 - 40);
+  const x = -gap * 0.5;
+  const there = gap * 0.5;
+  const isHead = kind === 'slap' || (!kind && !hasTool);
+  const goal: Point = [
+    there - (other.isPerson ? 34 * other.high : other.wide * 0.4),
+    heightOf(other, isHead ? 0.84 : 0.62),
+  ];
+  const step = 34 * size * from(HIT - 0.1, HIT);
+  const at = x - 30 * size * back + step;
+  const rest: Point = [at + 60 * size, -one.tall * 0.56];
+  const drawn: Point = isThrust(name)
+    ? [at - 20 * size, -one.tall * 0.6]
+    : [at - 96 * size, -one.tall * (kind === 'slap' ? 0.72 : 0.82)];
+  const long = hasTool ? (isThrust(name) ? 60 : 120) * size : 0;
+  const hit: Point = [goal[0] - long, hasTool ? mix(goal[1], -one.tall * 0.66, 0.4) : goal[1]];
+  const move = (a: Point, b: Point, part: number): Point => [mix(a[0], b[0], part), mix(a[1], b[1], part)];
+  const hand = move(move(rest, drawn, back), hit, out);
+  const both = kind === 'push';
+  const put: Put = {
+    x: at,
+    // The arm that is farther away reaches farther, and never hides their face.
+    hands:
+      kind === 'kick'
+        ? [
+            [at + 90, -one.tall * 0.72],
+            [at - 110, -one.tall * 0.6],
+          ]
+        : [hand, both ? [hand[0] + 8, hand[1] + 18] : [at - 20 * size, -one.tall * 0.56]],
+    holds: [
+      hasTool
+        ? { drawing: weapon(name, colour), turn: isThrust(name) ? 88 : mix(mix(30, -50, back), 84, out) }
+        : undefined,
+      undefined,
+    ],
+    pose: {
+      legs: legsBetween(
+        STOOD,
+        kind === 'kick' ? KICKING : STRIDDEN,
+        Math.max(out, kind === 'kick' ? 0 : from(HIT - 0.1, HIT) * 0.7),
+      ),
+      lean: kind === 'kick' ? -12 * out : mix(0, -8, back) + 14 * out,
+      gaze: 0.9,
+      face: out > 0.3 ? 'shout' : 'angry',
+    },
+  };
+  const flung = (kind === 'slap' ? 16 : kind === 'push' ? 120 : 74) * hurt;
+  const isHeld = from(HIT + 0.16, HIT + 0.34);
+  const head: Point = [there + flung + 4, heightOf(other, 0.78)];
+  const victim = other.isPerson
+    ? other.draw({
+        x: there + flung,
+        flip: true,
+        hands:
+          hasTool || kind === 'kick'
+            ? [
+                [there + flung - 20, -other.tall * 0.54],
+                [there + flung - 6, -other.tall * 0.5],
+              ]
+            : kind === 'push'
+              ? [
+                  [there + flung - 120, -other.tall * mix(0.5, 0.9, hurt)],
+                  [there + flung + 150, -other.tall * mix(0.5, 0.66, hurt)],
+                ]
+              : [
+                  undefined,
+                  isHeld > 0
+                    ? [
+                        mix(there + flung + 40, head[0] - 30 * other.high, isHeld),
+                        mix(-other.tall * 0.5, head[1], isHeld),
+                      ]
+                    : undefined,
+                ],
+        pose: {
+          legs: legsBetween(STOOD, BACKED, hurt * (1 - 0.5 * isHeld)),
+          lean: -mix(0, kind === 'push' ? 26 : kind === 'slap' ? 6 : 20, hurt) * (isDown ? 1 : 1 - 0.6 * isHeld),
+          nod: -12 * hurt * (1 - isHeld),
+          gaze: kind === 'slap' ? mix(0.7, -0.9, hurt) * (1 - isHeld * 0.6) : 0.7,
+          face: hurt > 0.2 ? (isHeld > 0.6 && !isDown ? (kind === 'slap' ? 'shocked' : 'pain') : 'pain') : 'calm',
+        },
+      })
+    : other.draw({
+        x: there,
+        flip: other.thing?.gait !== undefined,
+        turn: other.high > 1 ? 0 : 8 * hurt * Math.sin(time * 40) * (1 - from(HIT, 0.8)),
+      });
+  const flash = time < HIT || kind === 'push' ? 0 : 1 - from(HIT, HIT + 0.16);
+  const tall = Math.max(one.tall, Math.min(other.tall, 620));
+  return {
+    drawing:
+      victim +
+      one.draw(put) +
+      clash(goal[0] + 8, kind === 'kick' ? -one.tall * 0.36 : goal[1], flash, kind === 'slap' ? 0.7 : 0.95),
+    view: { x: mix(0, 40, hurt), y: -tall * 0.56, zoom: (mix(1.25, 1.4, from(0, HIT)) * 520) / Math.max(430, tall) },
+    isAlone: true,
+  };
+}
+
+const isBlow = (scene: Scene) => {
+  const [[one], [other]] = sidesOf(scene) as unknown as [[Player?], [Player?]];
+  return one?.isPerson === true && other !== undefined;
+};
+
+export const blows = {
+  strike: [{ when: isBlow, play: striking }],
+} satisfies import('.').Deeds;

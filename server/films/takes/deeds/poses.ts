@@ -1,0 +1,207 @@
+import type { Posture } from '../../people/figure';
+import type { MienName } from '../../people/miens';
+import { bedOf, lying, snores } from '../abed';
+import { held } from '../holding';
+import { present, SEAT, seatOf, sitting, standing } from '../idle';
+import { mix } from '../kit';
+import { feltIn, moodOf } from '../moods';
+import { isPosture, postures } from '../postures';
+import type { Player, Put, Scene, Shown, Staging } from '../stage';
+import type { Deeds } from '.';
+import { inRow } from './calm';
+
+/** What people do with no more than their bodies: they wave, bow, kneel, sit down. */
+
+/** Of these the whole body tells something, and of the others their upper half. */
+const LOW = /^(?:kneel|rest|lotus|sit|bow)$/;
+/** A tool in their hand, where one is told. */
+const toolIn = ({ beat, what }: Scene) =>
+  what?.thing ? held(what) : beat.tool ? held({ name: beat.tool } as Parameters<typeof held>[0]) : undefined;
+
+/** Poses that are known by another name. */
+const ALIKE: Readonly<Record<string, string>> = {
+  work: 'bow',
+  muse: 'ponder',
+  lean: 'hips',
+  crawl: 'kneel',
+  alone: 'hips',
+};
+const nameOf = ({ beat: { pose = '' } }: Scene) => ALIKE[pose] ?? pose;
+
+const faceIn = (scene: Scene, own: MienName | undefined): MienName | undefined =>
+  scene.mood ?? moodOf(scene.beat.told ?? '') ?? (scene.beat.feel ? feltIn(scene.beat) : own);
+
+/** Those to whom it is done stand opposite, and say with their face what they think of it. */
+function opposite(scene: Scene, x: number) {
+  const { to, by, from } = scene;
+  const seen = to.filter(one => !by.includes(one) && !one.part.isCrowd).slice(0, 3);
+  return seen
+    .map((one, i) =>
+      one.isPerson
+        ? present(scene, one, {
+            x: x + i * 150,
+            y: -i * 16,
+            flip: true,
+            pose: { gaze: 0.8, nod: 6 * from(0.5, 0.8), face: 'glad' },
+          }).drawing
+        : one.draw({ x: x + one.wide / 2, flip: true }),
+    )
+    .join('');
+}
+
+function posed(scene: Scene): Shown {
+  const { by, to, time, seconds, from } = scene;
+  const name = nameOf(scene);
+  const make = isPosture(name) ? postures[name] : postures.hips;
+  const part = from(0.06, 0.3);
+  const others = to.filter(one => !by.includes(one));
+  const each = by.length > 1 && others.length === 0 && to.length > 1;
+  const apart = each ? 440 : others.length ? 250 : by.length > 2 ? 230 : 300;
+  const places = by.map((_, i) => (i - (by.length - 1) / 2) * apart - (others.length ? 190 : 0));
+  const tool = toolIn(scene);
+  const drawing = by
+    .map((one, i) => {
+      const x = places[i]!;
+      const flip = each && i >= by.length / 2;
+      if (!one.isPerson) return one.draw({ x, y: -30 * Math.abs(Math.sin(time * seconds * 6)) * part, flip });
+      const pose: Posture = make(time * seconds + i * 0.17, part);
+      const put: Put = { x, flip, pose: { ...pose, face: part > 0.3 ? faceIn(scene, pose.face) : scene.mood } };
+      return standing(scene, one, tool ? { ...put, holds: [tool, undefined] } : put).drawing;
+    })
+    .join('');
+  const isWide = by.length + others.length > 2 || each;
+  const tallest = Math.max(...[...by, ...others].map(one => (one.isPerson ? one.high : 0)));
+  const zoom = isWide ? 1.05 : LOW.test(name) ? 1.25 : 1.4;
+  return {
+    drawing: opposite(scene, 190) + drawing,
+    view: {
+      x: 0,
+      y: (LOW.test(name) || isWide ? -290 : -370) * Math.min(1, 0.3 + 0.7 * tallest),
+      zoom: mix(zoom, zoom * 1.1, time),
+    },
+    isAlone: true,
+  };
+}
+
+/** They come down on whatever is there to sit on. */
+function seated(scene: Scene): Shown {
+  const { by, to, from, time, players } = scene;
+  const seat = to.find(({ name }) => SEAT.test(name)) ?? players.find(({ name }) => SEAT.test(name));
+  const part = from(0.2, 0.55);
+  const drawing = by
+    .slice(0, 3)
+    .map((one, i) => {
+      const x = (i - (Math.min(3, by.length) - 1) / 2) * 190;
+      if (part < 0.5) {
+        const put = { x: x + 30 * (1 - part), pose: { legs: towardsSeat(part), lean: 14 * part } };
+        return (i === 0 && seat ? seat.draw({ x: -14 }) : '') + standing(scene, one, put).drawing;
+      }
+      return sitting(scene, one, seat, { x, pose: { lean: 6 * (1 - from(0.55, 0.7)) } }).drawing;
+    })
+    .join('');
+  return { drawing, view: { x: 0, y: -260, zoom: mix(1.15, 1.35, time) }, isAlone: true };
+}
+const towardsSeat = (part: number) =>
+  [
+    [7 + 70 * part, 3 - 30 * part],
+    [-7 + 76 * part, -3 - 30 * part],
+  ] as const;
+
+/** They lie there in the end: from above one sees their face. */
+function laid(scene: Scene): Shown {
+  const { by, time, beat, from } = scene;
+  const [one] = by as [Player];
+  const isAsleep =
+    beat.feel === 'asleep' || /\b(?:sleep|nap|asleep|doz)/.test(beat.told ?? '') || bedOf(scene, one) === 'bed';
+  const isShut = isAsleep ? time > 0.3 : false;
+  return lying(
+    scene,
+    one,
+    bedOf(scene, one) ?? 'ground',
+    {
+      face: isShut ? 'shut' : (scene.mood ?? 'calm'),
+      miming: isAsleep && !isShut && time > 0.12 ? { lids: 'half' } : undefined,
+      eyes: isAsleep ? undefined : [0.2 * Math.sin(time * 5), -0.5],
+    },
+    { slid: mix(260, 0, from(0, 0.25)), isAsleep: isShut },
+  );
+}
+
+/** Whoever nods off where they sit. */
+export function dozing(scene: Scene, one: Player): Shown {
+  const { time, seconds, from } = scene;
+  const part = from(0.12, 0.5);
+  const seen = present(scene, one, {
+    pose: { nod: 26 * part + 3 * Math.sin(time * seconds * 1.6), face: part > 0.6 ? 'shut' : 'tired', lean: 5 * part },
+  });
+  const [x, y] = seen.head;
+  return {
+    drawing: seen.drawing + (part > 0.8 ? snores(time * seconds, x + 60, y - 60) : ''),
+    view: { x: x * 0.8, y: y + 110, zoom: mix(1.5, 1.75, time) },
+    isAlone: true,
+  };
+}
+
+/** Out of sleep, and with a start out of a bad dream. */
+function waking(scene: Scene): Shown {
+  const { by, time, beat, from } = scene;
+  const [one] = by as [Player];
+  const isStarted =
+    /\b(?:scream\w*|nightmare|gasp\w*|start|shock\w*|bolt\w*|suddenly)\b/.test(beat.told ?? '') ||
+    beat.feel === 'shout' ||
+    beat.feel === 'fear';
+  const at = isStarted ? 0.34 : 0.5;
+  const lids = time < at - 0.16 ? 'shut' : time < at && !isStarted ? 'half' : isStarted ? 'wide' : 'open';
+  const isUp = time >= at;
+  const mood = isStarted ? 'scream' : (scene.mood ?? 'calm');
+  return lying(
+    scene,
+    one,
+    bedOf(scene, one) ?? 'ground',
+    {
+      face: isUp ? mood : 'shut',
+      miming: isUp
+        ? isStarted
+          ? undefined
+          : { lids: 'open' }
+        : { lids: time < at - 0.16 ? 'shut' : lids === 'half' ? 'half' : 'shut' },
+      eyes: isUp && !isStarted ? [Math.sin((time - at) * 9) * 0.8, 0] : undefined,
+      ...(isUp && isStarted && { acts: ['cheek', 'cheek'] as const }),
+    },
+    { risen: isStarted ? from(at, at + 0.12) : from(0.72, 0.95), isAsleep: time < at - 0.2 && !isStarted },
+  );
+}
+
+/** They get up from where they sat, or only stand there. */
+function rising(scene: Scene): Shown {
+  const { by, from, time } = scene;
+  const part = from(0.15, 0.5);
+  const drawing = inRow({ players: by.slice(0, 4) }, 260)
+    .map(({ one, x }) => {
+      const seat = seatOf(scene, one);
+      if (!one.isPerson) return one.draw({ x });
+      const isUp = part > 0.55;
+      const own = isUp ? standing(scene, one, { x: x + 26 * part }).drawing : '';
+      return isUp
+        ? (seat?.draw({ x: x - 14 }) ?? '') + own
+        : sitting(scene, one, seat, { x, pose: { lean: 16 * part } }).drawing;
+    })
+    .join('');
+  return { drawing, view: { x: 0, y: -290, zoom: mix(1.2, 1.3, time) }, isAlone: true };
+}
+
+const isByPeople = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
+const isPose =
+  (name: RegExp): NonNullable<Staging['when']> =>
+  scene =>
+    isByPeople(scene) && name.test(scene.beat.pose ?? '');
+
+export const poses: Deeds = {
+  pose: [
+    { when: scene => isPose(/^lie$/)(scene) && scene.by.length === 1, play: laid },
+    { when: isPose(/^sit$/), play: seated },
+    { when: scene => isByPeople(scene) && isPosture(nameOf(scene)), play: posed },
+  ],
+  wake: [{ when: scene => isByPeople(scene) && scene.by.length === 1, play: waking }],
+  stand: [{ when: isByPeople, play: rising }],
+};

@@ -1,0 +1,58 @@
+import { seats } from '../../drawing/habits';
+import type { ThingName } from '../../drawing/things';
+import { drawnOf, highOf } from './drawn';
+import { type Point, place, under } from './kit';
+import { PERSON, type Player, type Put, propOf } from './stage';
+
+/** Whoever rides, or sits in something that is under way. */
+
+const CLOSED = /^(?:car|taxi|policecar|sportscar|truck|van|bus|ambulance|firetruck|tram|train|tractor|tank)$/;
+
+/** With what carries them, on 0, 0 of the ground; `phase` is how far its legs or wheels are. */
+export function mounted(
+  rider: Player,
+  { x = 0, y = 0, flip = false, turn = 0 }: Put,
+  phase: number,
+  isFast: boolean,
+  pose: Put['pose'] = {},
+) {
+  const thing = { ...rider.mount!, gait: isFast ? ('run' as const) : ('walk' as const), phase: ((phase % 1) + 1) % 1 };
+  const { box } = drawnOf({ ...thing, gait: undefined, phase: undefined });
+  const tall = highOf(thing.name) * (thing.size ?? 1) * PERSON;
+  const size = tall / box.height;
+  const seat = seats[thing.name as ThingName];
+  const at = ([px, py]: readonly [number, number]): Point => [
+    (px - box.x - box.width / 2) * size,
+    (py - box.y - box.height) * size,
+  ];
+  const hip = seat ? at(seat.at) : ([0, -tall * 0.82] as Point);
+  const grip = seat?.grip ? at(seat.grip) : ([hip[0] + 110, hip[1] - 50] as Point);
+  const isClosed = CLOSED.test(thing.name);
+  const sits = rider.draw({
+    x: hip[0],
+    y: hip[1] + (seat?.within ? 20 : 0),
+    scale: isClosed ? 0.8 : 0.92,
+    isAloft: true,
+    hands: [grip, grip],
+    pose: {
+      isAloft: true,
+      legs: [
+        [62, -8],
+        [50, -22],
+      ],
+      lean: isFast ? 14 : 4,
+      wind: isFast ? 0.6 : 0.1,
+      wave: phase,
+      ...pose,
+    },
+  });
+  const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
+  const behind = isClosed || seat?.within;
+  const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
+  // Somebody is seen through the window of a car, and not its whole cabin.
+  const seen = isClosed ? `<g clip-path="inset(0)">${sits}</g>` : sits;
+  return (
+    under(x, y, box.width * size * 0.46) +
+    place(behind ? seen + carrier : carrier + seen, { x, y: y + bounce, flip, turn })
+  );
+}

@@ -1,0 +1,103 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useChat } from '@/components/chat/ChatContext';
+import { ModeIcon } from '@/components/chat/ModeIcon';
+import { motion } from '@/components/kit/motion/motion';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { MADE_BY } from '@/services/chat/adaptation/autoGen';
+import type { Message, MessageChoice } from '@/types/message';
+import { CostLine } from './CostLine';
+
+interface Props {
+  message: Message;
+  choice: MessageChoice | undefined;
+  isRunning: boolean;
+}
+
+/**
+ * What the newest reply has cost, and what it can be turned into, in words: nobody guesses that it has a menu of its own. On a
+ * phone the story needs the room, and the one line opens the other.
+ */
+export function ReplyFoot({ message, choice, isRunning }: Props) {
+  const { t } = useTranslation();
+  const { runAdaptation, scrollToBottom } = useChat();
+  const [isOpen, setOpen] = useState(false);
+  const isNarrow = useLayoutContext().windowWidth < ROOMY;
+  const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
+  const switchedOff = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
+  const options = AUTO_GEN_OPTIONS.filter(({ mode }) => !switchedOff.includes(mode));
+  const isTold = message.role === 'assistant' && (isRunning || Boolean(choice?.llmUsages?.length && choice.content));
+  if (isTaught || choice?.flagged || !isTold || !options.length) return <CostLine choice={choice} />;
+
+  return (
+    <>
+      <CostLine choice={choice}>
+        {isNarrow && !isRunning && (
+          <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
+            <MaterialCommunityIcons name="creation" size={14} color={palette.whiteAlpha[75]} />
+            <Text style={styles.word}>{t('chatSettings.playMode.generate')}</Text>
+            <MaterialCommunityIcons
+              name={isOpen ? 'chevron-up' : 'chevron-down'}
+              size={14}
+              color={palette.whiteAlpha[60]}
+            />
+          </Press>
+        )}
+      </CostLine>
+      {/* Its place is kept, or the last words would jump as they end. */}
+      {isRunning && !isNarrow && <View style={styles.row} />}
+      {!isRunning && (isOpen || !isNarrow) && (
+        <TransitionView
+          role="toolbar"
+          // It comes up from behind the composer.
+          onLayout={isNarrow ? () => setTimeout(scrollToBottom, 50) : undefined}
+          style={[styles.row, COMING]}
+        >
+          {options.map(option => (
+            <Press
+              key={option.mode}
+              onPress={() => runAdaptation(MADE_BY[option.mode], {}, message)}
+              style={styles.tool}
+            >
+              <View style={styles.icon}>
+                <ModeIcon option={option} size={20} color={palette.whiteAlpha[80]} />
+              </View>
+              <Text numberOfLines={1} style={styles.word}>
+                {t(option.labelKey)}
+              </Text>
+            </Press>
+          ))}
+        </TransitionView>
+      )}
+    </>
+  );
+}
+
+/** From this width of the window on, the story has room enough. */
+const ROOMY = 600;
+
+const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
+
+const styles = StyleSheet.create({
+  // As high as a finger, in a line that isn't.
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 44,
+    marginVertical: -14,
+    paddingHorizontal: 10,
+  },
+  row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
+  tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
+  // The two sets of signs stand at different heights.
+  icon: { height: 21, justifyContent: 'center' },
+  word: { maxWidth: '100%', color: palette.whiteAlpha[75], fontSize: 11, lineHeight: 14 },
+});

@@ -3,6 +3,7 @@ import type { Staging } from '../stage';
 import type { Deeds } from '.';
 import { blows } from './blows';
 import { carries } from './carrying';
+import { crowds } from './crowds';
 import { dances } from './dances';
 import { embraces } from './embraces';
 import { ends } from './felled';
@@ -16,7 +17,20 @@ import { tending } from './tending';
 /** What people do with each other, and to each other. */
 export const together: Deeds = {};
 
-const all: readonly Deeds[] = [embraces, carries, dances, pairs, tending, greetings, games, fights, blows, shots, ends];
+const all: readonly Deeds[] = [
+  embraces,
+  carries,
+  dances,
+  pairs,
+  tending,
+  greetings,
+  games,
+  crowds,
+  fights,
+  blows,
+  shots,
+  ends,
+];
 for (const some of all)
   for (const [deed, stagings] of Object.entries(some) as [Deed, Staging[]][])
     together[deed] = [...(together[deed] ?? []), ...stagings];

@@ -1,4 +1,4 @@
-import { blank, read } from '../../drawing/reading';
+import { blank, hashOf, read } from '../../drawing/reading';
 import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
 import { isAlive } from '../doers';
@@ -20,11 +20,11 @@ function thingIn(told: string, name?: string): Thing | undefined {
   return name ? things.find(one => one.name === name) : things[0];
 }
 
-function castOf(role: Role): Cast {
+function castOf(role: Role, film: number): Cast {
   const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
-    const described = whoIs(role);
+    const described = whoIs(role, film);
     const mount = role.mount ? thingIn(role.mount) : undefined;
     return { ...plain, mount, look: lookOf(described), high: described.high * scale };
   }
@@ -70,8 +70,9 @@ const MOST = 5;
 /** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
+  const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   for (const script of scripts.map(onBridge)) {
-    const cast = script.roles.map(castOf);
+    const cast = script.roles.map(role => castOf(role, film));
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),

@@ -272,7 +272,7 @@ export const shots = {
       when: (scene: Scene) =>
         scene.by[0]?.isPerson === true &&
         scene.to[0]?.isPerson === true &&
-        /\b(?:aim|aims|threat\w*|holds? up|robs?)\b/.test(scene.beat.told ?? ''),
+        (scene.beat.pose === 'aim' || /\b(?:aims?|holds? up)\b/.test(scene.beat.told ?? '')),
       play: aiming,
     },
     { when: (scene: Scene) => scene.by[0]?.isPerson === true, play: shooting },

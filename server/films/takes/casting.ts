@@ -73,7 +73,11 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   for (const script of scripts.map(onBridge)) {
-    const cast = script.roles.map(role => castOf(role, film));
+    const cast = script.roles.map((role, id) => {
+      // Two of whom no more is told than that they are men.
+      const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;
+      return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film);
+    });
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),

@@ -29,4 +29,15 @@ describe('what is told becomes takes', () => {
   ])('hands and things: %s', (wish, deeds) => {
     expect(shownBy(wish)).toEqual(deeds);
   });
+
+  test.each([
+    ['Elena blushes', ['feel']],
+    ['a young witch stares at herself in a cracked mirror and her reflection smiles back', ['look', 'feel']],
+    ['He wakes up screaming from a nightmare', ['wake']],
+    ['Marcus looks at her like she is the only person in the room', ['look']],
+    ['the robot tilts its head and asks "what is love?"', ['feel', 'speak']],
+    ['My character, a half-elf ranger with a scar over one eye, grins slyly at the guard', ['feel']],
+  ])('faces: %s', (wish, deeds) => {
+    expect(shownBy(wish)).toEqual(deeds);
+  });
 });

@@ -265,9 +265,18 @@ export function createCast(seed: number, isHers?: boolean) {
   function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
+    // "With no rider"
+    if (article === 'no' && words.length) return NOTHING;
     if (words.length === 1 && PRONOUNS.test(head)) {
-      const known = pronoun(head, subject, lead);
       const isHer = /^(?:she|her)$/.test(head);
+      // "I kiss her": that is somebody else, and nobody has said who.
+      const isOther =
+        /^(?:him|her)$/.test(head) &&
+        subject.length > 0 &&
+        (lead === '' ? phrase.isObject : /^(?:with|at|to|towards|against)$/.test(lead));
+      if (isOther && roles.every(({ name }, id) => !isCreature(name) || subject.includes(id)))
+        return add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1);
+      const known = pronoun(head, subject, lead);
       const isNamed = roles.some(({ name, she }) => isCreature(name) && (she === undefined || she === isHer));
       if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.

@@ -66,6 +66,13 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   // What is new stands at the end, as the text speaks.
   [ODILE, 'Give her a knife', 'Pim bites.', 'Pim bites. She has a knife.'],
   [MINA, 'Make me braver', 'two sisters.', 'two sisters. I am brave.'],
+  [ODILE, 'Put her in a wheelchair', 'Pim bites.', 'Pim bites. She is in a wheelchair.'],
+  [LIST, 'Change the bow to a golden one', 'a yew bow', 'a golden bow'],
+  // Whoever is named beside them gives them no name.
+  [ODILE, 'a woman with a dog called Bess', 'Pim bites.', 'Pim bites. She has a dog called Bess.'],
+  [ODILE, 'a clockmaker with a brother named Tom', 'Pim bites.', 'Pim bites. She has a brother named Tom.'],
+  [ODILE, 'a clockmaker whose sister is called Ada', 'Pim bites.', 'Pim bites. Her sister is called Ada.'],
+  [ODILE, 'She is called Birdie by her friends', 'Pim bites.', 'Pim bites. She is called Birdie by her friends.'],
 ])('"%s": %s', async (description, wish, goes, comes) => {
   expect(description).toContain(goes);
   const { form, said, isFree } = await wished({ name: 'X', description }, wish);
@@ -119,4 +126,16 @@ it('changes only the text that was named', async () => {
     ...texts,
     description: expect.stringMatching(/^Tom Barrow, 52, is a grumpy ferryman\.(?!.*drinks)/),
   });
+});
+
+it.each([
+  ['Give her a knife', /^\*\*(?!Pim).*, she\/her\. A stranger\..* Has a knife\./s],
+  ['She has a dog called Pim', /^\*\*(?!Pim).*, she\/her\. A stranger\..* Has a dog called Pim\./s],
+  ['a thief with a dog called Pim', /^\*\*(?!Pim).* A thief\..* Has a dog called Pim\./s],
+  ['Make him a little older', /, \d\d, he\/him\. A stranger\./],
+  ['a thief with red hair called Pim', /^\*\*Pim\*\*.* A thief\./],
+])('makes somebody up for "%s" where nobody is there yet', async (wish, description) => {
+  const { form } = await wished({}, wish);
+  expect(form.description).toMatch(description);
+  expect(form.description).toContain(`**${form.name}**`);
 });

@@ -4,9 +4,10 @@ import { createChance } from '../storyteller/chance';
 import { alter } from './altering';
 import type { Form } from './form';
 import type { Ask, Helper } from './helper';
+import { madeFor } from './newcomer';
 import { type Desk, goOn, type Plan, personaIn, spoken } from './plan';
 import { plans } from './plans';
-import { aboutThem, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
+import { aboutThem, callingIn, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
 import type { Wishes } from './reading/change';
 import { changesIn, changesOf } from './reading/changesIn';
 import { isGenderAlone } from './reading/who';
@@ -58,9 +59,11 @@ function planFor(ask: Ask): Plan {
     const made = chance.pick(inventions[topic]).replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
     return tell(desk, { ...noFacts(), [topic]: [made] }, topic);
   }
-  const wishes =
-    isSomebody && !/^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? changesIn(message, form.name.trim()) : undefined;
-  if (wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
+  const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? undefined : changesIn(message, form.name.trim());
+  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
+  // "Give me a knight" asks for somebody, "give her a knife" for a knife.
+  const isOrder = !described.test(message) && !(own.phrase && callingIn(own.phrase));
+  if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes')) return madeFor(desk, wishes) ?? unclear(desk);
   // A scene that stands there is written anew only for whoever asks for that.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
   if (wish === 'scene' && !isNewScene) return unclear(desk);
@@ -76,14 +79,19 @@ function planFor(ask: Ask): Plan {
   // What stands there is somebody already: only what is new is written.
   // An order that she does not know is nothing that is told of somebody.
   const isTelling =
-    /^(?:an?|the|with|who|and|also|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(message) ||
-    message.includes(',');
+    /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
+      message,
+    ) || message.includes(',');
   if (form.description.trim() && !isTelling && !wish) return unclear(desk);
   if (isTold(own) && form.description.trim()) return alter(desk, { changes: changesOf(own) });
   if (isTold(own)) return tell(desk, own);
   if (wish) return tell(desk, roleIn(form));
   return unclear(desk);
 }
+
+/** Tells of somebody, and orders nothing. */
+const described =
+  /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
 const unclear = (desk: Desk): Plan => ({
   thought: 'I am not sure what they mean.',

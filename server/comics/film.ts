@@ -25,8 +25,6 @@ export interface Clip {
   width: number;
   height: number;
   takes: Take[];
-  /** Nobody waits for it any more. */
-  end?: AbortSignal;
 }
 
 const PAUSE = 0.35;
@@ -35,7 +33,7 @@ const secondsOf = ({ text, sound }: Line) =>
   sound?.length ? sound.length / RATE : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
 /** Films takes one after the other, with voices and with the words under them. */
-export async function drawFilm({ width, height, takes, end }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
+export async function drawFilm({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
   const timed = takes.map(take => {
     let at = PAUSE;
     const lines = take.lines.map(line => {
@@ -72,7 +70,6 @@ export async function drawFilm({ width, height, takes, end }: Clip): Promise<{ c
       const count = Math.round(take.seconds * FRAMES_A_SECOND);
       const stage = await setUp(take, width, height, i + 1);
       for (let frame = 0; frame < count; frame++) {
-        end?.throwIfAborted();
         const picture = stage.look(frame / count, frame / FRAMES_A_SECOND);
         if (before && frame < DISSOLVE) dissolve(picture, before, 1 - (frame + 1) / (DISSOLVE + 1));
         if (frame === count - 1) before = Buffer.from(picture);

@@ -7,12 +7,9 @@ export type Task =
   | { task: 'film'; wishes: (Wish & { lines: Line[] })[]; width: number; height: number; detail: number };
 
 /** Runs in a thread of its own. */
-export async function make(
-  task: Task,
-  end: AbortSignal,
-): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
+export async function make(task: Task): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
   const shots = shotsOf(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({ ...shot, detail: task.detail }));
   if (task.task === 'page') return drawPage(shots, task.turn);
   const { wishes, width, height } = task;
-  return drawFilm({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })), end });
+  return drawFilm({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })) });
 }

@@ -59,7 +59,6 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {
     secret,
     patience: LONGEST_JUDGED_MS,
-    inProcesses: true,
   });
 
   const sourceOf = async (ref: string): Promise<Source> => {

@@ -61,7 +61,17 @@ const ROWS: readonly (readonly [RegExp, string])[] = [
     'hits ',
   ],
   [/\b(?:one|he|she) takes the other(?:'s|’s| one's)? hand\b/gi, 'they hold hands'],
-  [/\btakes? (?:his|her) hand\b/gi, 'holds hands'],
+  [/\btakes? his hand\b/gi, 'handholds him'],
+  [/\btakes? her hand\b/gi, 'handholds her'],
+  // "Gives me a hug": nobody has one in their hand.
+  [
+    /\bgives? (him|her|me|them|(?:the|an?|his|her|my) (?:[\w-]{2,12} )?[\w-]{2,12}) an? (?:[\w-]{3,8} )?hug\b/gi,
+    'hugs $1',
+  ],
+  [
+    /\bgives? (him|her|me|them|(?:the|an?|his|her|my) (?:[\w-]{2,12} )?[\w-]{2,12}) an? (?:[\w-]{3,8} )?kiss\b/gi,
+    'kisses $1',
+  ],
   [
     /\b(?:(?:an?|the|one|some|many) )?(?:[\w-]{2,12} )?hands? (?:suddenly |slowly )?(?:reach(?:es)?|com(?:es?)|shoots?|ris(?:es?)|emerges?|breaks?|grabs?)(?: up| out)* (?:out of|from|through) (?:an?|the) (?:[\w-]{2,12} )?(grave|ground|earth|soil|dirt|tomb|snow|sand)\b/gi,
     'a hand bursts out of a $1',

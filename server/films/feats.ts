@@ -11,6 +11,16 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
     /\b(?:through|between|under|past|along) (?:a (?:row|tunnel|line|sea) of )?(?:(?:burning|lit|glowing) )?sparklers\b/gi,
     'past four friends with sparklers',
   ],
+  // "Shakes my hand"
+  [/\bshak(es|e|ing) (?:(my)|(his)|(her)) hands?\b/giu, 'shak$1 hands with $2$3$4'],
+  [/\b(?:takes?|holds?|squeezes?) (my|his|her) hand\b(?! (?:to|up|out|over|in)\b)/giu, 'handholds $1'],
+  [/(?<=\bhandholds |\bhands with )(?:my|myhim|myher)\b/giu, 'me'],
+  [/(?<=\bhandholds |\bhands with )his\b/giu, 'him'],
+  // "Pillow fight! Two girls in a bedroom"
+  [
+    /^(?:an? )?(?:[\w-]+ )?(pillow|sword|fist) ?fight(?:[!.,:;–-]+ ?| (?:between|of|with) )((?:(?!\bfight)[^.,;!]){3,50}?)(?=$|[.,;!]| (?:in|on|at) )/giu,
+    '$2 fight with $1s',
+  ],
   // "Swords clash": somebody has them.
   [
     /(^|[.;,] ?|\band |\bas )(?:the |their |two )?(?:swords|blades|sabres|katanas) (?:clash|cross|meet|collide)(?:ing)?\b/gi,

@@ -52,6 +52,38 @@ const faced = (told: string) =>
   );
 
 const SEEN: readonly (readonly [RegExp, string])[] = [
+  // What a face does.
+  [/\brolls? (?:his|her|its|their|my) eyes\b/giu, 'sighs boredly'],
+  [/\brolling (?:his|her|its|their|my) eyes\b/giu, 'sighing boredly'],
+  [
+    /\b(?:pulls?|makes?) (?:an? |the )?(?:(?:disgusted|funny|silly|weird|grumpy|sour|angry|stupid) )?faces?\b(?=$|[.,;!]| (?:at|and|in|when|because) )/giu,
+    'scowls disgustedly',
+  ],
+  [/\bgrimac(?:es|ing)\b/giu, 'scowls disgustedly'],
+  [/\bsticks? (?:out (?:his|her|its|their) tongue|(?:his|her|its|their) tongue out)\b/giu, 'grins cheekily'],
+  [/\bbites? (?:on )?(?:his|her|their) (?:lower |bottom )?lips?\b/giu, 'sighs nervously'],
+  [/\btilts? (?:his|her|its|their) head(?: to (?:the|one) side)?\b/giu, 'wonders'],
+  [/\bshakes (?:his|her|its|their) heads?\b/giu, 'denies it'],
+  [/\bshaking (?:his|her|its|their) heads?\b/giu, 'denying it'],
+  [
+    /\b(?:confess|profess|declar)(?:es|ing)? (?:his|her|their) (?:undying |secret )?(?:love|feelings) (?:to|for)\b/giu,
+    'speaks lovingly to',
+  ],
+  // Whom somebody tells something is seen, and not what that is.
+  [
+    /\btell(s|ing)? ((?:an?|the|his|her|their|my) (?:[\p{L}-]{2,12} )?[\p{L}-]{3,14}?|him|her|them|me) (?:an?|the|his|her|some|about) (?:[\p{L}-]{2,12} ){0,2}(?:news|truth|story|stories|secret|joke|lie|plan|diagnosis|results?|rumou?r|gossip|legend|tale)s?\b/giu,
+    'speaks to $2',
+  ],
+  [/\b(behind|with|holding) an? (?:paper |hand |silk |folding )?fan\b(?! of)/giu, '$1 a handfan'],
+  [
+    /\bfan(?:s|ning) (?=(?:an?|the|his|her) (?:[\p{L}-]{2,12} )?(?:[\p{L}-]{3,14})\b|him\b|her\b)/giu,
+    'holds a handfan beside ',
+  ],
+  // Nobody sees what it is like.
+  [
+    /(?<=\b\p{L}{2,14} (?:at|to|with|on|around|past|like|into) [^,.;]{2,40}) like (?:he|she|it|they)(?:['’]s| is| are| was| were| has| had| owns?| means?| wants?)\b[^,.;]*/giu,
+    '',
+  ],
   // A face that doesn't smile has to be seen.
   [
     /,? (?:but |and )?(?:(?:is )?not (?:even )?smiling|unsmiling|without (?:a smile|smiling))(?=$|[.,;!]| (?:in|on|at|while)\b)/gi,

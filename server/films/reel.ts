@@ -251,7 +251,7 @@ function startsOf({ shots, lead }: Reel, count: number) {
   return (i: number) => (i === shots.length ? count : i && first + (i - 1) * others);
 }
 
-export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
+export async function drawReel(reel: Reel): Promise<Footage> {
   const { width, height, isLoop, sound } = reel;
   const { count, frameAt, compose } = await projected(reel);
   const size = { width, height, channels: 3 as const };
@@ -262,7 +262,6 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   async function* frames() {
     let shown: Buffer | undefined;
     for (let frame = 0; frame < count; frame++) {
-      end.throwIfAborted();
       if (shown && frame % held) {
         if (isLoop) cards.push(cards.at(-1)!);
         yield shown;

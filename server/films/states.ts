@@ -18,6 +18,10 @@ const COLOURS =
   'red|blue|green|yellow|white|black|pink|orange|purple|brown|grey|gray|golden|silver|mustard|turquoise|violet';
 
 const ROWS: readonly (readonly [RegExp, string])[] = [
+  [
+    /\b(scars?) (?:over|across|on|down|through|under|above) (?:one|his|her|the|their|both|an?) (?:(?:left|right) )?(?:eyes?|eyebrow|cheek|face|lip|nose|forehead|chin)\b/giu,
+    '$1',
+  ],
   // "The moon is actually an eye": it has to become one to be seen.
   [
     /^\W{0,3}(?:in (?:my|the|our) (?:story|book|world),? )?(the (?:moon|sun|sky|sea|earth|planet|mountain|island|forest|house|castle)) is (?:actually|really|secretly) (an? \p{L}{3,14})(?=$|[.,;!])/iu,
@@ -68,6 +72,10 @@ const INTRODUCED =
   /^\W{0,3}(?:[Mm]y (?:[\p{L}-]{2,14},? ){1,3}?(?:(?:he|she) )?|\p{Lu}\p{Ll}{1,14},? (?:(?:he|she) )?)(?:is|was) (an? [^.;:]{3,90}?)(?: (?:called|named) \p{L}{2,14})?(?:[.,;] (?:and )?(?:[Hh]e|[Ss]he|[Tt]hey|[Ii]t)|,? (?:who|that)) (?=\p{L})/u;
 const LIVING =
   /^\W{0,3}(an? (?:[\p{L}-]{2,12} ){0,2}?[\p{L}-]{3,14}) (?:who|that) [^.,;:]{3,60}[.,;] (?:and )?(?:he|she|they) (?=\p{L})/iu;
+
+/** "My character, a half-elf ranger with green hair, grins" */
+const WHOEVER =
+  /^\W{0,3}[Mm]y (?:[\p{L}-]{2,14} ){0,2}?(?:character|oc|OC|hero|heroine|protagonist|villain|mc|MC|persona)(?: (?:called |named )?\p{Lu}\p{L}{1,14})?, (an? [^,.;]{3,80}),? (?=\p{L})/u;
 
 /** Where somebody works is where they are seen. */
 const WORKING = / (?:who|that) works?( (?:at|in) (?:an?|the) (?:[\p{L}-]{2,12} )?[\p{L}-]{3,12})[.,;]/iu;
@@ -143,6 +151,7 @@ export function withStates(wish: string) {
   const looks: string[] = [];
   const told = retold(wish, ROWS)
     .replace(ONE_OF_TWO, parted)
+    .replace(WHOEVER, '$1 ')
     .replace(INTRODUCED, (_, who: string) => `${who.replace(SOMEWHERE, '')} `)
     .replace(PLACED, (all, before: string, where: string, when = '') =>
       places.has(lastOf(where)) || /(?:room|yard)$/i.test(where)

@@ -9,9 +9,9 @@ export interface Task extends Omit<Reel, 'sound'> {
 }
 
 /** Runs in a thread of its own. */
-export async function make({ heard, ...reel }: Task, end: AbortSignal): Promise<Footage> {
+export async function make({ heard, ...reel }: Task): Promise<Footage> {
   const { seconds, seed } = reel;
-  if (!heard) return drawReel(reel, end);
+  if (!heard) return drawReel(reel);
   const voices = [...heard.voices, ...(await givenIn({ ...heard, seconds }, readerOf))];
-  return drawReel({ ...reel, sound: soundOf({ ...heard, voices, seconds, seed }) }, end);
+  return drawReel({ ...reel, sound: soundOf({ ...heard, voices, seconds, seed }) });
 }

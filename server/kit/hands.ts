@@ -2,7 +2,7 @@ import { fork } from 'node:child_process';
 import { Worker } from 'node:worker_threads';
 
 /** Whoever does heavy work for the server. */
-export type Hands = Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'ref' | 'unref'>;
+export type Hands = Pick<Worker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
 
 /** What runs out of it ends alone. */
 const MOST_MEMORY_MB = 2048;
@@ -16,21 +16,22 @@ export const threadOf = (file: string, workerData: unknown): Hands =>
     resourceLimits: { maxOldGenerationSizeMb: MOST_MEMORY_MB },
   });
 
-/** A process of its own: it can be ended whatever it is at, and takes none of the threads that this one has for files. */
+/**
+ * A process of its own: it can be ended whatever it is at, gives back all of its memory then, and takes none of the threads
+ * that this one has for files.
+ */
 export function processOf(file: string, data: object): Hands {
   const child = fork(file, {
     execArgv: ['--no-warnings', `--max-old-space-size=${MOST_MEMORY_MB}`],
     serialization: 'advanced',
+    // What draws pictures allocates in many threads: each would keep a part of the memory to itself.
+    env: { ...process.env, MALLOC_ARENA_MAX: '2' },
   });
   child.send(data);
   return {
     on: child.on.bind(child) as unknown as Worker['on'],
     postMessage: (message: object) => void child.send(message),
     terminate: async () => Number(child.kill('SIGKILL')),
-    ref() {
-      child.ref();
-      child.channel?.ref();
-    },
     unref() {
       child.unref();
       child.channel?.unref();

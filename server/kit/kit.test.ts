@@ -215,6 +215,36 @@ it('has another thread ready for others when one was given up', async () => {
   await thread.close();
 });
 
+it('gives back threads that nobody needs, and begins those anew that stay', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'who.cjs');
+  writeFileSync(
+    file,
+    `const { threadId, parentPort } = require('node:worker_threads');
+    parentPort.on('message', ({ ms }) => setTimeout(() => {
+      parentPort.postMessage({ result: threadId });
+      if (!ms) parentPort.postMessage({ isFull: true });
+    }, ms));`,
+  );
+  const thread = createThread<{ ms: number }>(file, undefined, { threads: 2, kept: 1, idle: 300 });
+  const both = () =>
+    Promise.all(['ada', 'bo'].map(who => askedBy(who, () => thread.ask<number>({ ms: 50 }), who, who)));
+  const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+  const first = await both();
+  await pause(50);
+  // Whoever comes soon finds them there.
+  expect(new Set([...first, ...(await both())]).size).toBe(2);
+  await pause(900);
+  const next = await both();
+  // One was there already, the other came with them.
+  expect([Math.min(...next) > Math.max(...first), Math.max(...next) - Math.max(...first)]).toEqual([true, 2]);
+
+  // Who remembers too much is not asked again.
+  const full = await thread.ask<number>({ ms: 0 });
+  await pause(100);
+  expect(await both()).not.toContain(full);
+  await thread.close();
+});
+
 it('waits longer for a work where the whole machine has too much to do', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'busy.cjs');
   const echo = '() => setTimeout(() => parentPort.postMessage({ result: "done" }), 1200)';

@@ -1,3 +1,5 @@
+import { detached } from '@/helpers/text/detached';
+
 /** What has been found out about a text is known from then on, and all of it is forgotten once it is too much. */
 export function knowing<Found>(most: number, find: (text: string) => Found) {
   const known = new Map<string, Found>();
@@ -5,7 +7,7 @@ export function knowing<Found>(most: number, find: (text: string) => Found) {
     if (known.has(text)) return known.get(text)!;
     const found = find(text);
     if (known.size >= most) known.clear();
-    known.set(text, found);
+    known.set(detached(text), found);
     return found;
   };
 }

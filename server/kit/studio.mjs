@@ -1,8 +1,8 @@
 // Runs in a thread or a process of its own, with `make` of the file that it is told of: a picture takes a second or two. One at a time.
 import { constants, setPriority } from 'node:os';
 import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
-import { tsImport } from 'tsx/esm/api';
 import { clearAway } from './leftovers.cjs';
+import { load } from './whole.cjs';
 
 /** Whatever it is at, nobody waits for it any more; and to end by itself it would wait for that. */
 const stop = () => process.kill(process.pid, 'SIGKILL');
@@ -14,23 +14,14 @@ const { file, secret, isModest } = workerData ?? (await new Promise(resolve => p
 setEnvironmentData('secret', secret);
 // Elsewhere it would be that of all threads.
 if (isModest && process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
-const studio = tsImport(file, import.meta.url);
+const studio = load(file);
 studio.then(() => tell({ isReady: true }));
 let work = Promise.resolve();
-const end = new AbortController();
 
-(parentPort ?? process).on('message', ({ isEnd = false, ...wish }) => {
-  if (isEnd) {
-    end.abort();
-    work.finally(() => parentPort.close());
-    return;
-  }
+(parentPort ?? process).on('message', wish => {
   work = work
-    .then(async () => {
-      end.signal.throwIfAborted();
-      return (await studio).make(wish, end.signal);
-    })
+    .then(async () => (await studio).make(wish))
     .then(result => tell({ result }))
     .catch(error => tell(error.body ? { refusal: { ...error } } : { error: String(error) }))
-    .then(() => void setImmediate(clearAway));
+    .then(() => void setImmediate(() => clearAway() && tell({ isFull: true })));
 });

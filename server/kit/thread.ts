@@ -1,6 +1,5 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { asker, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
@@ -9,6 +8,8 @@ import { Lines } from './lines';
 interface Answer {
   /** It has read its own file by now. */
   isReady?: boolean;
+  /** It remembers so much that another should take its place. */
+  isFull?: boolean;
   result?: unknown;
   error?: string;
   /** What the work was refused with, to be told as it stands. */
@@ -29,9 +30,16 @@ interface Job {
 interface Thread {
   worker: Hands;
   isReady: boolean;
+  isFull?: boolean;
+  hasWorked?: boolean;
   job?: Job;
   limit?: NodeJS.Timeout;
+  /** Ends it where nobody needs it. */
+  rest?: NodeJS.Timeout;
 }
+
+/** Each holds a hundred megabytes and more, and begins anew in a second or two. */
+const IDLE_MS = 120_000;
 
 /** What takes more seconds than this leaves one of several threads free for everybody else. */
 const LONG = 8;
@@ -45,10 +53,17 @@ interface Options<Wishes> {
   each?: number;
   /** About how many seconds something takes: what is short comes first, and nobody waits for long work only. */
   workOf?: (wish: Wishes) => number;
-  /** A work that takes longer, in milliseconds, is given up. For plain TypeScript, or in processes of its own. */
+  /** A work that takes longer, in milliseconds, is given up. */
   patience?: number;
-  /** For files of ours whose work nothing else could end, such as opening pictures. Each takes some 70 MB. */
-  inProcesses?: boolean;
+  /**
+   * For files of ours that are plain TypeScript: those that need libraries of the machine, as for pictures, can't be ended
+   * midway in a thread, and leave their memory to this process.
+   */
+  inThreads?: boolean;
+  /** So many stay though nobody needs them. */
+  kept?: number;
+  /** For how many milliseconds the others do. */
+  idle?: number;
   /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
@@ -71,7 +86,7 @@ const ended = () => new Error('The server has ended.');
 export const createStudio = <Wishes extends object>(file: string, options?: Options<Wishes>) =>
   createThread<Wishes>(
     join(__dirname, 'studio.mjs'),
-    { file: pathToFileURL(file).href, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
+    { file, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
     options,
   );
 
@@ -82,7 +97,15 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
 export function createThread<Wishes extends object>(
   file: string,
   workerData?: { file: string; secret?: Uint8Array; isModest?: boolean },
-  { threads: most = 1, each = 1, workOf = () => 1, patience, inProcesses }: Options<Wishes> = {},
+  {
+    threads: most = 1,
+    each = 1,
+    workOf = () => 1,
+    patience,
+    inThreads = !workerData,
+    kept = 0,
+    idle = IDLE_MS,
+  }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
   let hasEnded = false;
@@ -109,6 +132,8 @@ export function createThread<Wishes extends object>(
 
   function begin(thread: Thread, job: Job) {
     thread.job = job;
+    thread.hasWorked = true;
+    clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
     if (!patience) return;
@@ -125,14 +150,30 @@ export function createThread<Wishes extends object>(
       if (more > 0) lines.charge(job.line, job.place, more);
       done(job);
     }
+    rest(thread);
     goOn();
+  }
+
+  /** Whoever is free for long gives back what they hold, and who holds too much does so at once. Those that stay begin anew. */
+  function rest(thread: Thread) {
+    clearTimeout(thread.rest);
+    if (!threads.includes(thread)) return;
+    if (thread.isFull) return leave(thread);
+    const mayStay = () => threads.length <= kept && !thread.hasWorked;
+    thread.rest = setTimeout(() => mayStay() || leave(thread), idle).unref();
+  }
+
+  function leave(thread: Thread) {
+    threads = threads.filter(one => one !== thread);
+    thread.worker.terminate();
+    if (threads.length < kept) start();
   }
 
   /** Only what it was doing is lost with a thread. */
   function fail(thread: Thread, error: Error) {
     if (!threads.includes(thread)) return;
     threads = threads.filter(one => one !== thread);
-    if (patience) thread.worker.terminate();
+    thread.worker.terminate();
     // It takes seconds until another is ready, and the next to ask is somebody else.
     if (thread.job) start();
     // Where none can begin, nobody waits for ever.
@@ -144,12 +185,19 @@ export function createThread<Wishes extends object>(
     const thread: Thread = {
       // Only a studio tells.
       isReady: !workerData,
-      worker: inProcesses ? processOf(file, workerData!) : threadOf(file, workerData),
+      worker: inThreads ? threadOf(file, workerData) : processOf(file, workerData!),
     };
     const { worker } = thread;
-    worker.on('message', ({ isReady, result, error, refusal }: Answer) => {
+    worker.on('message', ({ isReady, isFull, result, error, refusal }: Answer) => {
+      if (isFull) {
+        thread.isFull = true;
+        // What it has begun meanwhile is finished first.
+        if (!thread.job) rest(thread);
+        return;
+      }
       if (isReady) {
         thread.isReady = true;
+        rest(thread);
         return goOn();
       }
       finish(thread, ({ resolve, reject }) => {
@@ -176,7 +224,7 @@ export function createThread<Wishes extends object>(
         goOn();
       }),
 
-    /** Has so many threads ready before anybody asks: all of them, and the one more that begins for others. */
+    /** Has so many threads ready for whoever asks next: all of them, and the one more that begins for others. */
     wake(count = most + 1) {
       while (threads.length < count) start();
     },
@@ -186,18 +234,9 @@ export function createThread<Wishes extends object>(
       const last = threads;
       threads = [];
       const left = [...last.flatMap(({ job }) => job ?? []), ...lines.clear()];
-      for (const { limit } of last) clearTimeout(limit);
+      for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
-      await Promise.all(last.map(({ worker }) => end(worker)));
+      await Promise.all(last.map(({ worker }) => worker.terminate()));
     },
   };
-
-  async function end(worker: Hands) {
-    if (!workerData || patience) return worker.terminate();
-    // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
-    const ended = new Promise(resolve => worker.on('exit', resolve));
-    worker.ref();
-    worker.postMessage({ isEnd: true });
-    await ended;
-  }
 }

@@ -1,3 +1,4 @@
+import { detached } from '@/helpers/text/detached';
 import { filled } from './filled';
 import { bases } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
@@ -17,7 +18,7 @@ export function usesOf(word: string): Uses {
     for (const { kind, count } of meaningsOf(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
   if (found.size > MOST_KNOWN) found.clear();
-  found.set(word, uses);
+  found.set(detached(word), uses);
   return uses;
 }
 

@@ -13,7 +13,6 @@ const roomFor = (threads: number) =>
     threads,
     workOf: ({ work }) => work,
     patience: PATIENCE_MS,
-    inProcesses: true,
   });
 const room = roomFor(2);
 /** What a picture says of itself stands at its beginning: nobody waits for that behind somebody's large ones. */

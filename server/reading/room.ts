@@ -13,6 +13,8 @@ export function createReadingRoom() {
   const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
     threads: 2,
     patience: PATIENCE_MS,
+    inThreads: true,
+    kept: 1,
   });
   return {
     ask: <About extends keyof Readers, How extends keyof Readers[About] & string>(

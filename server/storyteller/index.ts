@@ -13,7 +13,13 @@ export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type
 /** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
 const PATIENCE_MS = 30_000;
 
-const openDesk = () => createStudio<Question>(join(__dirname, 'desk.ts'), { threads: 2, patience: PATIENCE_MS });
+const openDesk = () =>
+  createStudio<Question>(join(__dirname, 'desk.ts'), {
+    threads: 2,
+    patience: PATIENCE_MS,
+    inThreads: true,
+    kept: 1,
+  });
 
 /** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
 const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
@@ -27,7 +33,7 @@ function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
     summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),
     suggest: async turn => ({ result: await ask({ about: 'suggestions', turn: lately(turn) }) }),
     assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn: lately(turn), wish }) }),
-    wake: desk?.wake,
+    wake: () => desk?.wake(1),
     close: desk?.close,
   };
 }

@@ -97,6 +97,7 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
       return inWords || adding(`Is ${to(means.age)}`, 'habits');
     }
     case 'gender': {
+      if (change.gender === speaker.gender) return 'same';
       return (
         wherever(text => turned(text, change.gender, speaker.gender), FIELDS) ?? adding(`Is ${change.phrase}`, 'looks')
       );

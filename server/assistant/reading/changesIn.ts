@@ -5,10 +5,10 @@ import { WHOLE } from '../editing/speaker';
 import type { FieldName } from '../form';
 import { aboutThem } from './about';
 import { AMOUNT, add, type Change, named, THEIR, THEM, THEY, type Wishes } from './change';
-import { having, said, toned } from './details';
+import { having, isBody, said, toned } from './details';
 import { callingIn, type Facts, topics } from './index';
 import { signs } from './orders';
-import { genderIn, numberIn } from './who';
+import { genderIn, isGenderAlone, numberIn } from './who';
 
 const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|(?:no|yes)(?=,)|hey|hi|actually|maybe|perhaps|can you|could you|would you|will you|can we|could we|i want you to|i'd like you to|let's|by now|now|then|i think|i guess|just|so|what if|how about|what about|instead|rather|you should|you can|you could|go and|try to|we should|we could)[, ]+/i;
@@ -93,6 +93,12 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
 /** What is denied of somebody is told where there is nothing to take out. */
 const whole = (change: Change | Change[], text: string): Change[] =>
   [change].flat().flatMap((one): Change | Change[] => {
+    // "Change the coat to a blue one"
+    if (one.kind === 'swap' && /(?:^| )ones?$/i.test(one.by)) {
+      const thing = one.what.split(' ').at(-1)!;
+      const by = one.by.replace(/ones?$/i, () => thing);
+      return { ...one, by: isBody(thing) && /s$|^hair$/i.test(thing) ? by.replace(/^an? /i, '') : by };
+    }
     if (one.kind !== 'go') return one;
     if (one.otherwise) return { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) };
     // "her brother and the cat"
@@ -203,12 +209,18 @@ export function changesIn(message: string, name = ''): Wishes | undefined {
 }
 
 /** What somebody is told to be, as changes of who is there. */
-export function changesOf({ name, age, phrase, ...told }: Facts): Change[] {
+export function changesOf({ name, gender, age, phrase, ...told }: Facts): Change[] {
   const known = age ? numberIn(age) : undefined;
   return [
     ...(name ? [named(name)] : []),
     ...(known ? [{ kind: 'age', age: known } as const] : []),
-    ...(phrase ? [{ kind: 'become', phrase } as const] : []),
+    ...(phrase
+      ? [
+          gender && isGenderAlone(phrase)
+            ? ({ kind: 'gender', gender, phrase } as const)
+            : ({ kind: 'become', phrase } as const),
+        ]
+      : []),
     ...topics.flatMap(topic => told[topic].map(sentence => add(sentence, topic))),
   ];
 }

@@ -155,6 +155,10 @@ export function being(how: string): Change | Change[] | undefined {
   // A good cook may be a ferryman.
   if (/^an? (?:very )?(?:good|great|bad|terrible|excellent|passionate|talented|lousy) /i.test(plain))
     return add(`Is ${plain}`, 'habits');
+  const [, who, name] =
+    /^(an? [\p{L} -]+?) (?:called|named) (\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)$/u.exec(plain) ?? [];
+  if (who && !/ (?:with|whose|who|of|in|on|at|from|for) /i.test(who))
+    return [named(name!), ...[being(who) ?? []].flat()];
   if (/^(?:an?|the) /i.test(plain)) return { kind: 'become', phrase: plain };
   if (callingIn(phrase) && !/ /.test(phrase)) return { kind: 'become', phrase: readFacts(phrase).phrase ?? phrase };
   const [verb = '', ...rest] = plain.split(' ');
@@ -181,7 +185,8 @@ export function said(sentence: string): Change | Change[] | undefined {
   const is = /^(?:\w+ (?:is|am|are|was)|\w+'(?:s|m|re)) (?:now |also |really |actually )?(.+)$/i.exec(sentence);
   if (is && !/^(?:\w+ing|\w+ed|from|in|on|at|afraid|scared|the|not) ?/i.test(is[1]!)) {
     const read = being(is[1]!);
-    if (read && !Array.isArray(read) && read.kind !== 'add') return read;
+    const [first] = [read].flat();
+    if (first && (Array.isArray(read) ? first.kind === 'name' : first.kind !== 'add')) return read;
   }
   const has = /^(?:\w+ (?:has|have)|\w+'ve) (?:now |also |got )?(.+)$/i.exec(sentence)?.[1];
   if (has && !/^(?:been|to|never|always|\w+ed)\b/i.test(has)) return having(has);

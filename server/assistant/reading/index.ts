@@ -1,6 +1,7 @@
 import { type Gender, upperFirst } from '../../language/pronouns';
 import { withStraightQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
+import { isWorn } from '../editing/looks';
 import { type Calling, callings } from '../words/callings';
 import { type Temper, tempers } from '../words/tempers';
 import { aboutThem, isPast, type Topic, topicOf } from './about';
@@ -56,6 +57,12 @@ const otherThings =
 const isAge = (word: string, before = '') =>
   /^\d|^years?$|-old$/.test(word) || (word === 'old' && /^years?$/.test(before));
 
+/** "whose brother is a thief" */
+const isOfAnother = (words: readonly string[], at: number) =>
+  /^(?:is|are)$/.test(words[at - 1] ?? '') &&
+  /^(?:whose|her|his|their|my)$/.test(words[at - 3] ?? '') &&
+  !/^(?:character|persona)$/.test(words[at - 2]!);
+
 /** "a shy botanist" in "I want to be a shy botanist who talks to moss", and where it ends. */
 export function phraseIn(words: readonly string[]): { phrase: string; end: number } | undefined {
   const small = words.map(word => word.toLowerCase());
@@ -64,7 +71,7 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
     return length < 0 ? words.length : start + length;
   };
   for (const [i, word] of small.entries()) {
-    const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!));
+    const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!)) && !isOfAnother(small, i);
     // "shy botanist, 34", but not "she lost her father"
     const isBare = () => {
       const own = small.slice(0, endAfter(0));
@@ -119,21 +126,24 @@ const owned = /^(?:my|her|his|their)$/i;
 /** What else is said of them: after "who" and "with", or in sentences of its own. */
 function clausesOf(words: readonly string[]): string[] {
   const clauses: string[][] = [[]];
-  for (const word of words) {
+  for (const word of /^(?:somebody|someone)$/i.test(words[0] ?? '') ? words.slice(1) : words) {
     const clause = clauses.at(-1)!;
     // "from Leeds who can't sleep", but "she has a twin who can't sleep".
     const isOfThem =
       /^(?:who|whose|that)$/i.test(word) && (!clause.length || /^(?:with|from|named|called)$/i.test(clause[0]!));
-    if (word === ',' || isOfThem) clauses.push([]);
+    if (word === ',' || isOfThem) clauses.push(/^whose$/i.test(word) ? ['my'] : []);
     else clause.push(word);
   }
   return clauses.flatMap(clause => {
     const [first = '', ...rest] = /^(?:and|but)$/i.test(clause[0] ?? '') ? clause.slice(1) : clause;
     const text = [first, ...rest].join(' ');
-    if (/^with$/i.test(first)) return [rest.join(' ')];
+    if (/^with$/i.test(first)) return [topicOf(rest.join(' ')) === 'looks' ? rest.join(' ') : `has ${rest.join(' ')}`];
+    const worn = /^in$/i.test(first) && rest.join(' ').replace(/ (?:called|named) \S+$/i, '');
+    if (worn && isWorn(worn)) return [`wears ${worn}`];
     if (/^from$/i.test(first)) return [`comes ${text}`];
     if (noDeed.test(text) || naming.test(text)) return [];
-    const isTold = owned.test(first) && rest.some(word => isPast(word.toLowerCase()));
+    const isTold =
+      owned.test(first) && rest.some(word => /^(?:is|are|has|have)$/.test(word) || isPast(word.toLowerCase()));
     return doing.test(first) || isVerb(first.toLowerCase()) || isTold || topicOf(text) === 'looks' ? [text] : [];
   });
 }

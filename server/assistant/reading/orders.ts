@@ -1,4 +1,4 @@
-import { isLook } from '../editing/looks';
+import { isLook, isWorn } from '../editing/looks';
 import { aboutThem } from './about';
 import { AMOUNT, add, type Change, named, THEIR, THEM, THEY } from './change';
 import { being, formed, having, isBody, isOfNoun, isThing, STORY, yearsBy } from './details';
@@ -60,7 +60,11 @@ export const signs: [RegExp, Read][] = [
     ([name]) => (degreeIn(name!) ? { kind: 'invent', what: 'name' } : named(name!)),
   ],
   [sign(`(?:rename|name) (?:to|it) (.+)`), ([name]) => named(name!)],
-  [sign(`${THEY}(?:'s|'m| is| should be| am| are)(?: now)? (?:called|named) (.+)`), ([name]) => named(name!)],
+  [
+    sign(`${THEY}(?:'s|'m| is| should be| am| are)(?: now)? (?:called|named) (.+)`),
+    // "Birdie by her friends" is no name, and changes none.
+    ([name]) => (/ (?:by|because|when|at|in|among|after|for|since) /i.test(name!) ? undefined : named(name!)),
+  ],
 
   [sign(`(?:change |make |set )?${THEIR} age (?:to |is |should be )?(.+)`), ([age]) => being(age!)],
   [sign(`(?:add|plus) (\\w+) years`), ([years]) => yearsBy(years!, 1)],
@@ -69,6 +73,15 @@ export const signs: [RegExp, Read][] = [
     sign(`(?:take|cut|leave|throw|cross|give|put) (.+) (?:away|out|off)(?: of (?:it|the text|the description))?`),
     ([what]) => ({ kind: 'go', what: what! }),
   ],
+  [
+    sign(`(?:put|place|seat|sit|set) ${THEM} ((?:in|into|on|onto|at|behind|under|near|by) .+)`),
+    ([where]) => {
+      const plain = where!.replace(/^(in|on)to /i, '$1 ');
+      const worn = /^in (.+)$/i.exec(plain)?.[1];
+      return worn && isWorn(worn) ? add(`Wears ${aboutThem(worn)}`, 'looks') : add(`Is ${aboutThem(plain)}`, 'habits');
+    },
+  ],
+  [sign(`${THEY} with (.+)`), ([what]) => having(what!)],
   [
     sign(
       `(?:remove|delete|drop|lose|cut(?: out)?|forget(?: about)?|skip|take (?:away|out|off)|get rid of|without|no more|no|not|leave out|erase|scrap|ditch|shave off|strip|throw away|omit|stop mentioning|don't mention) (.+)`,

@@ -1,4 +1,7 @@
 import { type Gender, genderOfWords, upperFirst } from '../../language/pronouns';
+import { isAnimal } from '../../storyteller/reading/nouns';
+import { isRelated } from '../editing/speaker';
+import { topicOf } from './about';
 
 const oneOf = (words: string) => new Set(words.split(' '));
 
@@ -80,9 +83,40 @@ function nameAt(words: readonly string[], from: number, isSaid: boolean): string
   return name || (isPlain ? upperFirst(first) : undefined);
 }
 
+const ownCharacter = /^(?:character|persona)(?:'s)?$/;
+/** Whether what ends here is somebody or something beside them: "with a dog", "her sister", "whose horse". */
+function isAnother(words: readonly string[], end: number): boolean {
+  let at = end;
+  while (/^(?:,|is|are|am|was|were|also)$/.test(words[at] ?? '')) at--;
+  if (/^(?:who|that|which)$/.test(words[at] ?? '')) return isAnother(words, at - 1);
+  const noun = words[at] ?? '';
+  while (at >= 0 && !/^(?:an?|the|my|her|his|their|our|whose|with|who|and|but|from|in|of|[,.!?;:\n])$/.test(words[at]!))
+    at--;
+  const owner = words[at] ?? '';
+  // "a woman in a red coat called Mo"
+  if (noun === owner || ownCharacter.test(noun) || topicOf(noun) === 'looks') return false;
+  if (/^(?:my|her|his|their|our|whose)$/.test(owner)) return true;
+  if (!/^(?:an?|the)$/.test(owner)) return owner === 'with' && isRelated(noun);
+  const before = words[at - 1];
+  if (
+    isMark(before) ||
+    /^(?:be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|it's|myself)$/.test(before!)
+  )
+    return false;
+  const isFirst = !words.slice(0, at).some(word => /^an?$/.test(word));
+  const isAsked = /^(?:want|need|like|build|create|write|make|invent|about|for|or)$/.test(before!);
+  return !(isFirst && isAsked) || isRelated(noun) || isAnimal(noun);
+}
+
 export function nameIn(words: readonly string[]): string | undefined {
   const small = words.map(word => word.toLowerCase());
   for (const [i, word] of small.entries()) {
+    const before = small[i - 1] ?? '';
+    const isOfAnother = /^(?:named|called)$/.test(word)
+      ? isAnother(small, i - 1)
+      : /^names?(?:'s)?$/.test(word) &&
+        (before === 'whose' ? isAnother(small, i - 2) : /'s$/.test(before) && !ownCharacter.test(before));
+    if (isOfAnother) continue;
     const next = small[i + 1] ?? '';
     const isLink = /^(?:is|to|should|will|:)$/.test(next);
     const name =

@@ -71,10 +71,16 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
 /** Only the things and people of it that have no drawing, as their nearest relatives: for whoever reads the rest otherwise. */
 export function withRelatives(wish: string) {
   const isWritten = writtenIn(wish);
-  return wordsOf(wish).reduceRight((text, { from, is }, i, words) => {
-    const change = is === 'noun' && !isWritten(from) ? changeAt(words, i) : undefined;
-    return change?.instead ? text.slice(0, from) + change.instead + text.slice(change.to) : text;
-  }, wish);
+  const words = wordsOf(wish);
+  let [told, at] = ['', 0];
+  for (const [i, { from, is }] of words.entries()) {
+    // "A bank clerk" is one of them, and so is "clerk".
+    const change = is === 'noun' && from >= at && !isWritten(from) ? changeAt(words, i) : undefined;
+    if (!change?.instead) continue;
+    told += wish.slice(at, from) + change.instead;
+    at = change.to;
+  }
+  return told + wish.slice(at);
 }
 
 /** What is to be written or said stays as it was typed. */

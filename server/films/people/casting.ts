@@ -32,8 +32,8 @@ const grown = (one: Somebody, told: string): Somebody =>
     : one;
 
 /** Whoever is told of no more than that may look like many people; of two that are alike, the second looks otherwise. */
-function describedIn(told: string, isShe: boolean | undefined, nth = 0): Somebody | undefined {
-  const first = hashOf(told) + nth * 7;
+function describedIn(told: string, isShe: boolean | undefined, seed: number): Somebody | undefined {
+  const first = hashOf(told) + seed;
   for (let seed = first; seed < first + 9; seed++) {
     const [one] = read(told, blank(), seed).people;
     if (!one || isShe === undefined || !one.isGuessed || Boolean(one.she) === isShe) return one;
@@ -41,14 +41,15 @@ function describedIn(told: string, isShe: boolean | undefined, nth = 0): Somebod
   return undefined;
 }
 
-export function whoIs(role: Part): Somebody & { high: number } {
+/** Each film has people of its own; in all of it they look the same. */
+export function whoIs(role: Part, film = 0): Somebody & { high: number } {
   const { told, she, nth } = role;
   const isShe = she ?? (SHE.test(told) ? true : MEN.test(told) ? false : undefined);
   const named = /^(?:an?|the|my|his|her|their|our|one) /i.test(told) ? told : `a ${told}`;
   const one =
     sitterOf(role) ??
-    describedIn(named, isShe, nth) ??
-    describedIn(isShe ? 'a woman' : 'a man', undefined, hashOf(told) % 90)!;
+    describedIn(named, isShe, film + (nth ?? 0) * 7) ??
+    describedIn(isShe ? 'a woman' : 'a man', undefined, film + (hashOf(told) % 90))!;
   const seen = grown(one, told);
   return { ...seen, high: (seen.build ? statures[seen.build] : 1) * (seen.size ?? 1) };
 }

@@ -2,11 +2,10 @@ import { light, mix, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { sheer } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
-import { fromBehind } from '../../../assets/src/world/turns';
 import { disc, fill, line } from '../tableaux/kit';
 import { legsOf, shoesOf, skirtOf, sleevesOf, trunkIn } from './clothes';
 import { type Frame, frameOf } from './frames';
-import { headIn, plain } from './heads';
+import { headIn, napeIn } from './heads';
 import { around, type Bend, between, from, radians, type Spot, taper } from './limbs';
 import { type Mien, type MienName, miens, usualMien } from './miens';
 import { boned, finned, sheeted, smoking } from './spirits';
@@ -214,7 +213,7 @@ export function figure(face: Face, posture: Posture = {}) {
   const scale = SKULL * large;
   const eyes = around({ x: 2, y: 11 - (900 - 462) * scale }, tilt);
   const moment = { name, mien, gaze: posture.gaze, eyes: posture.eyes, wept: posture.wept };
-  const { head, falls } = isBehind ? { head: plain(fromBehind(face, 900)), falls: '' } : headIn(face, moment);
+  const { head, falls } = isBehind ? { head: napeIn(face), falls: '' } : headIn(face, moment);
   const onNeck = (drawing: string) =>
     drawing &&
     place(`<g transform="translate(-500 -900)">${drawing}</g>`, { ...neck, y: neck.y + 11, scale, turn: tilt });

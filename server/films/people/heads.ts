@@ -1,9 +1,10 @@
-import { mix } from '../../../assets/src/lib/colour';
+import { mix, shade } from '../../../assets/src/lib/colour';
 import { changed } from '../../../assets/src/world/changed';
 import type { Feeling } from '../../../assets/src/world/feelings';
-import { earphone, type Face, fallsOf, headOf, type Wear } from '../../../assets/src/world/people';
-import { built, flat, upright } from '../../../assets/src/world/posters/heads';
+import { BONE, earphone, type Face, fallsOf, headOf, type Wear } from '../../../assets/src/world/people';
+import { apart, built, flat, upright } from '../../../assets/src/world/posters/heads';
 import { eyeAt } from '../../../assets/src/world/posters/heads/features';
+import { fromBehind } from '../../../assets/src/world/turns';
 import { dot, fill } from '../../../assets/src/world/visage/lines';
 import type { Mien, MienName } from './miens';
 
@@ -34,6 +35,8 @@ const LIKE: Partial<Record<MienName, Feeling>> = {
   love: 'smile',
   blush: 'smile',
   sly: 'smirk',
+  wicked: 'smirk',
+  tongue: 'wink',
   cheer: 'laugh',
   shut: 'asleep',
   kiss: 'asleep',
@@ -68,7 +71,8 @@ export function facedAs(face: Face, { name, mien, gaze, eyes }: Moment): Face {
   const { look } = face;
   return upright({
     ...changed(face),
-    ...(flush && !face.machine && { skin: mix(face.skin, ...flush) }),
+    // Whoever blushes has the same hair as before.
+    ...(flush && !face.machine && { skin: mix(face.skin, ...flush), hairColour: apart(face.hairColour, face.skin) }),
     mouth: LIKE[name] ?? name,
     miming: { ...mien, ...(eyes && { gaze: eyes }) },
     look: { ...look, tilt: 0, nod: 0, ...(gaze !== undefined && { turn: Math.abs(gaze) > 1 ? 90 : gaze * 34 }) },
@@ -104,6 +108,19 @@ const drop = (x: number, y: number, r: number) =>
     '#7ACCFF',
   );
 
+/** Out of their mouth, at somebody. */
+export function tongueOf(face: Face) {
+  const { form } = built(face);
+  const { aside, chin, on } = form;
+  const [x, y] = on(aside * 1.1, chin * 0.71);
+  return (
+    fill(
+      `M${x - 34} ${y + 4}Q${x} ${y + 20} ${x + 34} ${y + 4}L${x + 30} ${y + 66}Q${x} ${y + 104} ${x - 30} ${y + 66}Z`,
+      '#F0707E',
+    ) + fill(`M${x - 4} ${y + 16}H${x + 4}L${x + 3} ${y + 62}H${x - 3}Z`, '#C8485A')
+  );
+}
+
 /** In a film, the same head is drawn again and again. */
 const MOST = 300;
 const known = new Map<string, readonly [head: string, falls: string]>();
@@ -121,5 +138,40 @@ export function headIn(face: Face, { wept = 0, gaze, eyes, ...moment }: Moment) 
     known.set(key, drawn);
   }
   const isWet = moment.mien.isWeeping && !face.machine && !face.isBones && !face.beast;
-  return { head: drawn[0] + (isWet ? tearsOf(seen, wept) : ''), falls: drawn[1] };
+  return {
+    head: drawn[0] + (isWet ? tearsOf(seen, wept) : '') + (moment.mien.hasTongue ? tongueOf(seen) : ''),
+    falls: drawn[1],
+  };
+}
+
+/** Cloth that is all one sees of a head from behind. */
+const CLOTHS: readonly (readonly [Wear, (face: Face) => string])[] = [
+  ['coif', ({ colour }) => colour],
+  ['wimple', ({ colour }) => colour],
+  ['hood', ({ colour }) => colour],
+  ['headscarf', ({ trim = '#D8342E' }) => trim],
+  ['nemes', () => '#F2C23A'],
+  ['keffiyeh', () => '#F6F2EA'],
+  ['veil', () => '#F4F2FA'],
+];
+/** What is worn on top of it looks the same from all sides. */
+const ROUND =
+  /^(?:hood|coif|wimple|headscarf|nemes|keffiyeh|veil|mask|scar|eyepatch|bandage|stethoscope|flower|scarf|collar)$/;
+
+/** The same head from behind. */
+export function napeIn(face: Face, foot = 900) {
+  const { wear = [] } = face;
+  const cloth = CLOTHS.find(([name]) => wear.includes(name))?.[1](face);
+  const hats = { ...face, wear: wear.filter(one => !LOW.includes(one) && !ROUND.test(one)) };
+  const seen = face.isBones ? { ...face, hair: 25, skin: BONE, wear: [] } : face;
+  const isSolid = face.machine || face.beast || face.dragon || face.isBones || wear.includes('crown');
+  const bare = isSolid ? fromBehind(seen, foot) : '';
+  const shape =
+    'M490 96C270 96 196 250 190 440C186 620 170 760 96 900Q300 1000 490 1000Q690 1000 884 900C810 760 794 620 790 440C784 250 710 96 490 96Z';
+  return plain(
+    bare ||
+      (cloth
+        ? `<path d="${shape}" fill="${cloth}"/><path d="M490 120Q470 520 486 980M330 200Q270 560 236 920M650 200Q710 560 744 920" fill="none" stroke="${shade(cloth, 0.25)}" stroke-width="12" stroke-linecap="round"/>`
+        : headOf(hats, own => fromBehind({ ...own, wear: [] }, foot))),
+  );
 }

@@ -4,6 +4,8 @@ import { type Feeling, type Mien as Look, looks } from '../../../assets/src/worl
 export interface Mien extends Look {
   /** Tears run, and do not only stand in the eyes. */
   isWeeping?: boolean;
+  /** They put it out. */
+  hasTongue?: boolean;
   /** The colour that comes into it, and how much of that. */
   flush?: readonly [colour: string, amount: number];
   /** How far the head hangs, in degrees. */
@@ -20,6 +22,8 @@ export const miens = {
   cheer: { ...looks.laugh, lids: 'wide', brow: [4, 26] },
   smirk: looks.smirk,
   sly: { lids: 'slit', lips: 'smirk', brow: [-18, 0], gaze: [0.9, 0] },
+  wicked: { lids: 'slit', lips: 'grin', brow: [-34, -6] },
+  tongue: { lids: 'wink', lips: 'smile', brow: [0, 16], hasTongue: true },
   wink: looks.wink,
   tender: { lids: 'half', lips: 'smile', brow: [14, 8], blush: true, flush: [RED, 0.06] },
   love: { lids: 'wide', lips: 'smile', brow: [14, 20], blush: true, flush: [RED, 0.1] },
@@ -54,8 +58,10 @@ export const miens = {
 export type MienName = keyof typeof miens;
 
 /** Lips that speak, so many seconds after they began. */
-export function speaking(seconds: number): Look['lips'] {
-  const sounds = ['grin', 'round', 'small', 'laugh', 'small', 'grin', 'line', 'round'] as const;
+export function speaking(seconds: number, isCross = false): Look['lips'] {
+  const sounds = isCross
+    ? (['shout', 'round', 'frown', 'shout', 'line', 'wail', 'round', 'shout'] as const)
+    : (['grin', 'round', 'small', 'laugh', 'small', 'grin', 'line', 'round'] as const);
   // Between two sentences somebody takes a breath.
   return seconds % 1.9 > 1.6 ? 'line' : sounds[Math.floor(seconds * 8.5) % sounds.length]!;
 }

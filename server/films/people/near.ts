@@ -1,16 +1,16 @@
-import { bust as behind, type Face } from '../../../assets/src/world/people';
+import type { Face } from '../../../assets/src/world/people';
 import { bust, clothsOf, SHOULDERS } from '../../../assets/src/world/posters/bust';
 import { sleeved } from '../../../assets/src/world/posters/sleeves';
 import type { Stance } from '../../../assets/src/world/posters/stances';
 import { fill } from '../tableaux/kit';
 import { legsOf, skirtOf, sleevesOf } from './clothes';
-import { facedAs, type Moment, plain, tearsOf } from './heads';
+import { facedAs, type Moment, napeIn, plain, tearsOf, tongueOf } from './heads';
 import { isBlinking, type Mien, type MienName, miens } from './miens';
-import { badgesOn } from './worn';
+import { badgesOn, wingsNear } from './worn';
 
 /** Somebody from near by, down to the waist, as they are drawn on covers. */
 
-export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders'> {
+export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'holds'> {
   face?: MienName;
   miming?: Partial<Mien>;
   gaze?: number;
@@ -55,11 +55,15 @@ export function half(face: Face, { up = 1, seconds = 0, tilt = 0, ...bearing }: 
   const own: Mien = miens[name];
   const mien: Mien = { ...own, ...(isBlinking(seconds, name.length) && { lids: 'shut' as const }), ...miming };
   const moment: Moment = { name, mien, gaze, eyes };
-  const seen = facedAs(face, moment);
+  const bare = face.dress === 'bare' && !face.lashes && { colour: face.skin, trim: face.skin };
+  const seen = facedAs({ ...face, ...bare }, moment);
   const leant = { ...seen, look: { ...seen.look, tilt: tilt + (own.hangs ?? 0) * 0.5 } };
   const breath = 7 * Math.sin(seconds * 2.1);
-  const cloth = clothsOf(face, {});
-  const stance: Stance = { arms: bearing.arms, acts: bearing.acts, pose: bearing.pose };
+  const cloth = face.dress === 'bare' && face.lashes ? (['gown'] as const) : clothsOf(face, {});
+  // One hand has what they hold, and the other may do something.
+  const stance: Stance = bearing.holds
+    ? { pose: 'carry', holds: bearing.holds, acts: [bearing.acts?.[0]] }
+    : { arms: bearing.arms, acts: bearing.acts, pose: bearing.pose };
   const lower = sleeved(leant, cloth, stance, { room: [FREE, FREE], large: LARGE });
   const lifted = (drawing: string) =>
     up >= 1 || !drawing ? drawing : up <= 0 ? '' : `<g transform="translate(0 ${(1 - up) * 1300})">${drawing}</g>`;
@@ -72,13 +76,30 @@ export function half(face: Face, { up = 1, seconds = 0, tilt = 0, ...bearing }: 
       large: LARGE,
     },
   );
+  const isWet = own.isWeeping && !face.machine && !face.isBones && !face.beast;
+  const onFace = (isWet ? tearsOf(leant, wept) : '') + (own.hasTongue ? tongueOf(leant) : '');
   const tears =
-    own.isWeeping && !face.machine && !face.isBones && !face.beast
-      ? `<g transform="translate(500 900) scale(${LARGE}) rotate(${leant.look.tilt}) translate(-500 -900)">${tearsOf(leant, wept)}</g>`
-      : '';
-  return below(face, Boolean(bearing.arms ?? bearing.acts ?? bearing.pose)) + plain(drawn) + tears;
+    onFace &&
+    `<g transform="translate(500 900) scale(${LARGE}) rotate(${leant.look.tilt}) translate(-500 -900)">${onFace}</g>`;
+  return (
+    wingsNear(face, seconds) + below(face, Boolean(bearing.arms ?? bearing.acts ?? bearing.pose)) + plain(drawn) + tears
+  );
 }
 
 /** The same from behind. */
-export const halfBehind = (face: Face) =>
-  below(face, true) + `<g transform="translate(25 0)">${plain(behind(face, 'behind'))}</g>`;
+export function halfBehind(face: Face) {
+  const [half] = SHOULDERS[face.build ?? 'slim'];
+  const tone = face.dress === 'bare' || face.dress === 'gown' ? face.skin : face.colour;
+  const [l, r] = [500 - half, 500 + half];
+  const back = `M390 880C340 950 ${l + 150} 960 ${l} 1050C${l - 70} 1110 ${l - 90} 1400 ${l - 110} 2010H${r + 110}C${r + 90} 1400 ${r + 70} 1110 ${r} 1050C${r - 150} 960 660 950 610 880Z`;
+  return (
+    below(face, true) +
+    fill(back, face.cape ?? tone) +
+    fill(
+      `M${r - 160} 975C${r - 60} 1010 ${r} 1050 ${r} 1050C${r + 70} 1110 ${r + 90} 1400 ${r + 110} 2010H${r - 40}C${r - 60} 1500 ${r - 80} 1200 ${r - 160} 975Z`,
+      '#1E0838',
+      { opacity: 0.16 },
+    ) +
+    `<g transform="translate(500 900) scale(${LARGE}) translate(-490 -890)">${napeIn(face, 960)}</g>`
+  );
+}

@@ -61,7 +61,7 @@ export function capeOf(
   wide: number,
   wind: number,
   wave: number,
-  turn = 0,
+  _turn = 0,
 ) {
   const tone = cape ?? (dress === 'cloak' ? colour : undefined);
   if (!tone) return '';
@@ -95,3 +95,8 @@ export const wingsBehind = (face: Face, { x, y }: Spot, wave: number) =>
   face.wear?.includes('wings')
     ? place(plain(wingsOf(face, 0, 0)), { x, y: y + 24, scale: 0.2 + 0.012 * Math.sin(wave * 6.283) })
     : '';
+
+export const wingsNear = (face: Face, seconds: number) =>
+  (face.wear?.includes('wings')
+    ? place(plain(wingsOf(face, 0, 0)), { x: 500, y: 1130, scale: 1.75 + 0.05 * Math.sin(seconds * 5) })
+    : '') + (face.cape ? fill('M210 960Q60 1060 20 1400L-70 2600H1070L980 1400Q940 1060 790 960Z', face.cape) : '');

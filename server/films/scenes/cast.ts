@@ -4,6 +4,7 @@ import { meantBy } from '../../drawing/models';
 import { drawnAs, read } from '../../drawing/reading';
 import { isHerName } from '../../drawing/unknown';
 import { colours, hours, people, places, weathers } from '../../drawing/words';
+import { mensNames, womensNames } from '../../language/firstNames';
 import { isAlive, isCreature } from '../doers';
 import { looksOfNamed } from '../storyfolk';
 import { kinOf } from './kin';
@@ -79,6 +80,9 @@ const wearing = (who: string, worn: string) => `${/^ (?:in|wearing) /.test(worn)
 const isLooked = (words: readonly string[]) => words.slice(0, -1).every(word => drawnAs(word) === undefined);
 const NOTHING: Referent = { roles: [] };
 
+/** Nobody doubts what a Marcus is. */
+const isSurely = (noun: string) => [noun, `${noun}s`].some(name => mensNames.has(name) !== womensNames.has(name));
+
 /** `isHers` says of the only name in a wish whether it is a woman's, as far as that is told. */
 export function createCast(seed: number, isHers?: boolean) {
   const roles: Role[] = [];
@@ -117,7 +121,11 @@ export function createCast(seed: number, isHers?: boolean) {
 
   /** What a wish says of that; a troll that is only drawn as a woman may be "he" as well. */
   const sexOf = ({ name, noun, she, told }: Role) =>
-    name === 'person' && noun !== 'couple' && people.get(noun)?.she === undefined && !/\b(?:fe)?male\b/.test(told)
+    name === 'person' &&
+    noun !== 'couple' &&
+    people.get(noun)?.she === undefined &&
+    !/\b(?:fe)?male\b/.test(told) &&
+    !isSurely(noun)
       ? undefined
       : she;
 
@@ -257,9 +265,18 @@ export function createCast(seed: number, isHers?: boolean) {
   function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
+    // "With no rider"
+    if (article === 'no' && words.length) return NOTHING;
     if (words.length === 1 && PRONOUNS.test(head)) {
-      const known = pronoun(head, subject, lead);
       const isHer = /^(?:she|her)$/.test(head);
+      // "I kiss her": that is somebody else, and nobody has said who.
+      const isOther =
+        /^(?:him|her)$/.test(head) &&
+        subject.length > 0 &&
+        (lead === '' ? phrase.isObject : /^(?:with|at|to|towards|against)$/.test(lead));
+      if (isOther && roles.every(({ name }, id) => !isCreature(name) || subject.includes(id)))
+        return add({ told: isHer ? 'a woman' : 'a man', noun: isHer ? 'woman' : 'man' }, 1);
+      const known = pronoun(head, subject, lead);
       const isNamed = roles.some(({ name, she }) => isCreature(name) && (she === undefined || she === isHer));
       if (known.roles.length || isNamed || !(isHer || /^(?:he|him)$/.test(head))) return known;
       // "The hacker's phone rings, he": it is the hacker.
@@ -269,6 +286,7 @@ export function createCast(seed: number, isHers?: boolean) {
           isPerson(role) &&
           !role.isCrowd &&
           people.get(role.noun)?.she === undefined &&
+          !isSurely(role.noun) &&
           !/\b(?:fe)?male\b/.test(role.told),
       );
       if (unsure >= 0) {

@@ -3,6 +3,7 @@ import { drawnAs } from '../../drawing/reading';
 import { isKnownWord } from '../../drawing/reading/naming';
 import { people } from '../../drawing/words';
 import { table } from '../../kit/table';
+import { mensNames, womensNames } from '../../language/firstNames';
 import { clausesIn, formsOf } from '../clauses';
 import { isAlive, isCreature } from '../doers';
 import { moods } from '../verbs';
@@ -697,9 +698,17 @@ const NAME = /(?:^|[^\p{L}])(\p{Lu}\p{Ll}{2,16})\b/gu;
 function isHersIn(text: string) {
   const names = [...text.matchAll(NAME)].flatMap(([, name = '']) => (isKnownWord(name.toLowerCase()) ? [] : name));
   const isOne = new Set(names).size === 1;
-  const [she, he] = [/\b(?:she|hers?|herself)\b/i.test(text), /\b(?:he|him|his|himself)\b/i.test(text)];
-  return isOne && she !== he ? she : undefined;
+  const toldOf = (said: string) => {
+    const [she, he] = [/\b(?:she|hers?|herself)\b/i.test(said), /\b(?:he|him|his|himself)\b/i.test(said)];
+    return she !== he ? she : undefined;
+  };
+  const name = names[0]?.toLowerCase() ?? '';
+  const called = mensNames.has(name) === womensNames.has(name) ? undefined : womensNames.has(name);
+  return isOne ? (toldOf(text.replace(WHOM, '')) ?? called ?? toldOf(text)) : undefined;
 }
+/** "Marcus smiles at her": that is somebody else. */
+const WHOM =
+  /\b(?:her|him)\b(?=$|[.,;!?]| (?:and|in|on|at|while|when|as|until|then|from|with|into|by|to|back|again|under|before)\b)/gi;
 
 /** Whoever was named last before that: "a boy and a girl on a bench" are both there. */
 function lastIn(

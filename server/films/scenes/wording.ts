@@ -1,5 +1,6 @@
 import { retold } from '../../language/filled';
 import { asBefore } from './again';
+import { COMPANY } from './company';
 import { asCousins } from './cousins';
 import { asAged, asSeenDaily } from './everyday';
 import { asFolk, inTruth } from './folk';
@@ -829,7 +830,9 @@ export const inOwnWords = (told: string) =>
           asBefore(
             asAged(
               atKnownPlaces(
-                asCousins(inTruth(asPresent(atPanes(asGrownUp(retold(told, [...ABOARD, ...PAIRED, ...TELLINGS])))))),
+                asCousins(
+                  inTruth(asPresent(atPanes(asGrownUp(retold(told, [...COMPANY, ...ABOARD, ...PAIRED, ...TELLINGS]))))),
+                ),
               ),
             ),
           ),

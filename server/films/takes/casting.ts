@@ -1,6 +1,7 @@
-import { blank, read } from '../../drawing/reading';
+import { blank, hashOf, read } from '../../drawing/reading';
 import type { Thing, ThingName } from '../../drawing/things';
 import { places as placeWords } from '../../drawing/words';
+import { isAlive } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
 import { isInRoom, isWalled } from '../scenes/grounds';
 import type { Beat, Role, Script } from '../scenes/script';
@@ -8,6 +9,7 @@ import { isPerson } from '../scenes/world';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
 import { moodOf } from './moods';
+import { isForAll, isRepeated } from './repeated';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
@@ -19,11 +21,11 @@ function thingIn(told: string, name?: string): Thing | undefined {
   return name ? things.find(one => one.name === name) : things[0];
 }
 
-function castOf(role: Role): Cast {
+function castOf(role: Role, film: number): Cast {
   const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
-    const described = whoIs(role);
+    const described = whoIs(role, film);
     const mount = role.mount ? thingIn(role.mount) : undefined;
     return { ...plain, mount, look: lookOf(described), high: described.high * scale };
   }
@@ -50,11 +52,34 @@ function onBridge(script: Script): Script {
   return { ...script, ground: 'bridge', isHanging, roles };
 }
 
-/** The takes of these scripts, or nothing if something in them can't be shown. */
-export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): Take[] | undefined {
+/** Whoever is told of and does nothing is seen by themselves, unless they stand around somebody else. */
+function idle({ roles, beats }: Script): Beat[] {
+  const seen = new Set(beats.flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]));
+  const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
+    seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
+      ? []
+      : isAlive(name)
+        ? id
+        : [],
+  );
+  return beats.length && left.length && !beats.some(isForAll) ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
+}
+
+/** In a film of five seconds. */
+const MOST = 5;
+
+/** Which of its beats can be shown. */
+export function stagedIn(script: Script): boolean[] {
+  const draft = takesOf([script], 99, true) ?? [];
+  return script.beats.map(beat => draft.some(take => take.beat === beat && isStaged(take)));
+}
+
+/** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
+export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
+  const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   for (const script of scripts.map(onBridge)) {
-    const cast = script.roles.map(castOf);
+    const cast = script.roles.map(role => castOf(role, film));
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),
@@ -65,10 +90,23 @@ export function takesOf(scripts: readonly Script[], most = 4, isDraft = false): 
       cast,
       mood: moodOf(script.asides.join(' ')),
     };
-    const beats: readonly (Beat | undefined)[] = script.beats.length ? script.beats : [undefined];
-    for (const [i, beat] of beats.entries())
-      takes.push({ ...common, beat, before: script.beats.slice(0, i), after: script.beats.slice(i + 1) });
+    const takeOf = (beat?: Beat, i = 0): Take => ({
+      ...common,
+      beat,
+      before: script.beats.slice(0, i),
+      after: script.beats.slice(i + 1),
+    });
+    const beats = script.beats.filter(beat => !isRepeated(beat, script.beats));
+    const own = beats.length ? beats.map(beat => takeOf(beat, script.beats.indexOf(beat))) : [takeOf()];
+    // Of what was told once, and is two deeds, one is enough; weather that nobody told of is seen anyway.
+    const told = new Set(own.flatMap(take => (isStaged(take) ? (take.beat?.told ?? []) : [])));
+    const needed = own.filter(
+      take => isStaged(take) || (take.beat?.told ? !told.has(take.beat.told) : own.every(one => !isStaged(one))),
+    );
+    takes.push(...needed);
+    if (takes.length < most) takes.push(...idle(script).map(beat => takeOf(beat, script.beats.length)));
   }
-  const areShown = isDraft || takes.every(take => stagingFor(sceneOf(take, 0, 2, 800, 820)));
-  return takes.length <= most && areShown ? takes : undefined;
+  return isDraft || (takes.length <= most && takes.every(isStaged)) ? takes : undefined;
 }
+
+const isStaged = (take: Take) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;

@@ -48,7 +48,7 @@ const bent = (legs: Legs, part: number): Legs => [
 ];
 
 /** The size of a head, beside that of a grown person who is as most are. */
-const headSize = ({ look, high }: Player) => {
+export const headSize = ({ look, high }: Player) => {
   const { size, head } = frameOf(look!.described!);
   return size * head * high * 1.31;
 };

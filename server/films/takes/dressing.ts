@@ -40,9 +40,11 @@ export function dressed(one: Cast, thing: string, isOn: boolean): Cast {
 /** How they are by then. */
 export const asDressed = (cast: readonly Cast[], before: readonly Beat[]) =>
   before
-    .filter(({ deed, what }) => (deed === 'don' || deed === 'doff') && what !== undefined)
-    .reduce<readonly Cast[]>(
-      (all, { deed, by, what }) =>
-        all.map((one, id) => (by.includes(id) ? dressed(one, all[what!]?.name ?? '', deed === 'don') : one)),
-      cast,
-    );
+    .filter(({ deed, what }) => /^(?:don|doff|place)$/.test(deed) && what !== undefined)
+    .reduce<readonly Cast[]>((all, { deed, by, to = [], what }) => {
+      // What is put on somebody's head is theirs.
+      const whose = deed === 'place' ? to : by;
+      return all.map((one, id) =>
+        whose.includes(id) && one.look ? dressed(one, all[what!]?.name ?? '', deed !== 'doff') : one,
+      );
+    }, cast);

@@ -51,6 +51,9 @@ function nearEnough({ by, to, what }: Scene, middle: number) {
   return { x: 0, y: middle / zoom, zoom };
 }
 
+/** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
+const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
+
 /** Everybody else who is there stands farther away, at the sides. */
 function aroundOf({ others, side }: Scene) {
   const seen = others.filter(({ part }) => !part.isHidden && !part.isTool && part.heldBy === undefined);
@@ -113,8 +116,11 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
-  const view = shown.view ?? nearEnough(scene, middle);
-  const land = { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
+  const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
+  const land =
+    view.zoom < 1
+      ? { x: view.x + (shown.passed ?? 0), y: 0, zoom: 1 }
+      : { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
   const stood = shown.isWhole ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
   const all =
     stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');

@@ -77,6 +77,18 @@ const GRIPS = {
       fill('M100 -62Q190 -70 246 -36L262 -40V52L246 46Q196 82 110 60Z', skin),
     wrist: [230, 6, 0],
   },
+  /** Held out, with its back up: somebody may take it, or put a ring on it. */
+  stretched: {
+    front: skin =>
+      finger('M176 74Q110 128 34 108', skin, 38) +
+      times(4, i =>
+        finger(`M140 ${48 - i * 32}Q${40} ${58 - i * 36} ${[-70, -112, -120, -84][i]} ${64 - i * 34}`, skin, 32),
+      ) +
+      back('M104 -70Q190 -78 250 -40V50Q196 92 118 70Q92 0 104 -70Z', skin) +
+      fill('M92 -56Q190 -68 246 -36L262 -40V52L246 46Q196 82 104 58Z', skin) +
+      times(4, i => nail([-74, -116, -124, -88][i]!, 63 - i * 34, skin)),
+    wrist: [230, 6, 0],
+  },
 } satisfies Record<string, Shape>;
 
 const arm = ({ skin, coat }: Hand, [x, y, turn]: Shape['wrist']) =>

@@ -13,7 +13,8 @@ const WORDS: readonly (readonly [RegExp, MienName])[] = [
   [/\b(?:guilt\w*|ashamed|sheepish\w*|apolog\w*|remorse\w*)\b/, 'guilty'],
   [/\b(?:yawn\w*)\b/, 'yawn'],
   [/\b(?:exhaust\w*|tired\w*|weary|sleepy|drained|worn out)\b/, 'tired'],
-  [/\b(?:bored|unimpressed|rolls? (?:his|her|their|its) eyes|annoyed|sulk\w*)\b/, 'bored'],
+  [/\b(?:cheek\w*)\b/, 'tongue'],
+  [/\b(?:bored\w*|unimpressed|rolls? (?:his|her|their|its) eyes|annoyed|sulk\w*)\b/, 'bored'],
   [/\b(?:proud\w*|triumph\w*)\b/, 'proud'],
   [/\b(?:in pain|agony|wounded|aching|hurts|winc\w*|groans? in)\b/, 'pain'],
   [/\b(?:confus\w*|puzzl\w*|baffled|scratches? (?:his|her|its|their) head)\b/, 'puzzled'],
@@ -28,11 +29,11 @@ const WORDS: readonly (readonly [RegExp, MienName])[] = [
 const FINER: Partial<Record<MienName, RegExp>> = {
   crying: /^(?:sobbing)$/,
   glad: /^(?:sly|blush|love|tender|proud|tired)$/,
-  grin: /^(?:sly|proud|blush|love)$/,
+  grin: /^(?:sly|proud|blush|love|tongue)$/,
   smirk: /^sly$/,
   fear: /^(?:scream|shocked)$/,
   surprise: /^(?:shocked|scream|blush|disgust)$/,
-  angry: /^(?:furious|disgust|bored)$/,
+  angry: /^(?:furious|disgust|bored|stern)$/,
   shout: /^(?:furious|scream)$/,
   worry: /^(?:guilty|sorrow|pain|tired|bored)$/,
   thinking: /^puzzled$/,
@@ -50,3 +51,7 @@ export function feltIn({ feel, told = '' }: Beat): MienName {
   const plain = mienLike(feel);
   return word && FINER[plain]?.test(word) ? word : plain;
 }
+
+/** What is in somebody's face, whatever they do. */
+export const faceIn = ({ mood, beat }: { mood?: MienName; beat: Beat }, usual: MienName = 'calm'): MienName =>
+  mood ?? (beat.feel ? feltIn(beat) : undefined) ?? moodOf(beat.told ?? '') ?? usual;

@@ -8,7 +8,7 @@ import { fill, mix, rect, times } from './kit';
 /** How things open: a lid rises and a door turns, each cut out of the drawing of the whole, and one sees what is inside. */
 
 type Opens =
-  | { by: 'lid'; seam: number; tone: string; isLoose?: true; isSoft?: true }
+  | { by: 'lid'; seam: number; tone: string; isLoose?: true; isSoft?: true; isNarrow?: true }
   | { by: 'door' | 'doors'; at: readonly [left: number, top: number, right: number, low: number]; tone: string }
   | { by: 'drawer'; at: readonly [left: number, top: number, right: number, low: number]; tone: string }
   | { by: 'cloth'; tone: string };
@@ -22,6 +22,7 @@ const WAYS: readonly (readonly [string, Opens])[] = [
   ['handbag backpack', { by: 'lid', seam: 0.36, tone: '#4A2A34' }],
   ['sack basket bucket bowl cauldron urn', { by: 'lid', seam: 0.3, tone: '#4A2A34', isSoft: true }],
   ['jar jarcase trashcan', { by: 'lid', seam: 0.2, tone: '#5A6470', isLoose: true }],
+  ['bottle potion testtube', { by: 'lid', seam: 0.13, tone: '#2A1A18', isLoose: true, isNarrow: true }],
   ['coffin sarcophagus', { by: 'door', at: [0.04, 0.02, 0.96, 0.98], tone: '#5A1420' }],
   ['safe', { by: 'door', at: [0.12, 0.12, 0.88, 0.86], tone: '#20242E' }],
   ['fridge', { by: 'door', at: [0.02, 0.02, 0.98, 0.96], tone: '#DCEEF8' }],
@@ -155,7 +156,7 @@ export function opened(thing: Thing, tall: number, part: number, inside = ''): O
         : '';
     return {
       ...result,
-      drawing: (way.isLoose ? '' : up) + dark + within + body + (way.isLoose ? up : ''),
+      drawing: (way.isLoose ? '' : up) + (way.isNarrow ? '' : dark + within) + body + (way.isLoose ? up : ''),
       edge: [left + wide * 0.2, seam - (way.isLoose ? tall * 0.5 : rise) * part],
       mouth: [0, seam - deep],
     };

@@ -1,5 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import { type Bearing, half, halfBehind } from '../people/near';
+import { held } from './holding';
 import { insert } from './insert';
 import { done, sway } from './kit';
 import type { Player, Scene, Shown } from './stage';
@@ -25,6 +26,16 @@ const halfHigh = ({ top, side }: Pick<Scene, 'top' | 'side'>) => top / (top > si
 
 /** Whoever is alone fills the picture. */
 const SIZES = [0.6, 0.6, 0.46, 0.36, 0.31];
+
+/** What is in their hand all the time, as large as hands are there. */
+export function inHand({ players }: Pick<Scene, 'players'>, one: Player, tool?: string): string | undefined {
+  const id = players.indexOf(one);
+  const thing = players.find(
+    ({ part, thing: drawn, high }) => drawn && part.heldBy === id && part.wornBy === undefined && high < 0.5,
+  );
+  const given = thing ?? (tool && ({ name: tool } as Parameters<typeof held>[0]));
+  return given ? place(held(given).drawing, { scale: 1.7 }) : undefined;
+}
 
 /** So large that no picture ends below them, with their eyes above the middle. */
 export function seated(scene: Scene, { one, x = 0, low = 0, size = 1, flip, lean = 0, ...bearing }: Sitter, count = 1) {

@@ -220,6 +220,8 @@ export const postures = {
       part,
     ),
   }),
+  nod: (s, part) => ({ nod: 12 * part * Math.max(0, wave(s, 1.3)), face: 'glad' }),
+  deny: (s, part) => ({ gaze: 0.9 * part * wave(s, 1.2), face: 'stern' }),
   sit: () => ({
     legs: [
       [84, 2],

@@ -264,7 +264,7 @@ const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 
 /** Verbs that are asked about more often than done. */
 const others = new Set(
-  'be have do like love hate know need want feel live work happen mean believe trust understand hear fear care belong seem sound matter end sleep die bite grow smell own miss hope prefer deserve wish lose matter cost hurt bleed exist agree mind expect snore fly melt glow come see say speak talk look stop win taste remind worry wonder grow change keep make call belong cry laugh get let die last fall tumble surrender rush dash explode shrink propose arrest punish reward promote crash haunt banish drown sink hike glare peel refill braid'.split(
+  'be have do like love hate know need want feel live work happen mean believe trust understand hear fear care belong seem sound matter end sleep die bite grow smell own miss hope prefer deserve wish lose matter cost hurt bleed exist agree mind expect snore fly melt glow come see say speak talk look stop win taste remind worry wonder grow change keep make call belong cry laugh get let die last fall tumble surrender rush dash explode shrink propose arrest punish reward promote crash haunt banish drown sink hike glare peel refill braid travel'.split(
     ' ',
   ),
 );

@@ -3,6 +3,13 @@ import { readParams } from './useRouteParams';
 jest.mock('expo-router', () => ({}));
 
 test('an address that says things twice, or things that do not exist, is read as far as it makes sense', () => {
-  const asked = { searchTerm: ['a', 'b'], tags: ['one', 'two'], sortType: 'best', period: ['week', 'today'], own: 'x' };
+  const asked = {
+    searchTerm: ['a', 'b'],
+    tags: ['one', 'two'],
+    sortType: 'best',
+    featured: 'zz',
+    period: ['week', 'today'],
+    own: 'x',
+  };
   expect(readParams(asked)).toEqual({ searchTerm: 'b', tags: ['one', 'two'], period: 'today', own: 'x' });
 });

@@ -11,7 +11,11 @@ import { COMPOSITION_TYPES } from '@/constants/media';
 type RouteParams = Record<string, string | string[] | undefined>;
 
 const LISTS = ['tags', '_characterIds', 'characterNames', 'slug'];
+const YES_OR_NO = ['true', 'false', '1', '0'];
 const CHOICES: Record<string, readonly string[]> = {
+  ...Object.fromEntries(
+    ['featured', 'nsfw', 'visualNovelReady', 'dmReady', 'dmV2', 'excludeDemonetized'].map(name => [name, YES_OR_NO]),
+  ),
   sortType: [...EXPLORE_SORT_BY_OPTIONS, ...EXPLORE_CHARACTER_SORT_BY_OPTIONS],
   sortOrder: ['asc', 'desc'],
   period: EXPLORE_CONTENT_FROM_OPTIONS,

@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { costOf } from '../../../scripts/costOf';
 import { countTokens, tokenizer, warmTokenizer } from './tokens';
 
@@ -21,3 +23,20 @@ test('a key that was held down, or a text without blanks, is counted as fast as 
   expect(cost).toBeLessThan(3000);
   expect(countTokens(`${'a'.repeat(300)} hello world`)).toBe(countTokens('a'.repeat(300)) + 2);
 });
+
+test('a long text that is saved again and again does not stay in memory each time', async () => {
+  await warmTokenizer();
+  const page = 'The fog knows every name in the harbour, and says none of them.\n'.repeat(8000);
+  const collect = collector();
+  countTokens(page);
+  collect();
+  const before = process.memoryUsage().heapUsed;
+  for (let i = 0; i < 200; i++) countTokens(`${page}The ferry leaves at ${i}, or so they say.`);
+  collect();
+  expect((process.memoryUsage().heapUsed - before) / page.length).toBeLessThan(20);
+});
+
+function collector(): () => void {
+  setFlagsFromString('--expose-gc');
+  return runInNewContext('gc');
+}

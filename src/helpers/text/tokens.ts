@@ -1,4 +1,5 @@
 import { createObservable } from '@/helpers/flow/observable';
+import { detached } from './detached';
 
 type Count = (text: string) => number;
 
@@ -47,20 +48,27 @@ function* piecesOf(text: string) {
   }
 }
 
-/** What was counted, by its pieces: of a long text that somebody types in, only one is new. */
-const known = new Map<string, number>();
-/** Letters. */
-const MOST_KNOWN = 16_000_000;
+/**
+ * What was counted, by its pieces: of a long text that somebody types in, only one is new. What was counted last is still known
+ * when there is no room for more, or whoever has counted ahead would count again while everybody waits.
+ */
+let known = new Map<string, number>();
+let older = known;
+/** Letters of each of the two, and how many of them an entry takes beside its own. */
+const MOST_KNOWN = 8_000_000;
+const EACH = 50;
 let lettersKnown = 0;
 
-function countPiece(piece: string, count: Count) {
-  const before = known.get(piece);
+function countPiece(cut: string, count: Count) {
+  const before = known.get(cut);
   if (before !== undefined) return before;
-  const tokens = count(piece);
-  lettersKnown += piece.length;
+  const piece = detached(cut);
+  const tokens = older.get(piece) ?? count(piece);
+  lettersKnown += piece.length + EACH;
   if (lettersKnown > MOST_KNOWN) {
-    known.clear();
-    lettersKnown = piece.length;
+    older = known;
+    known = new Map();
+    lettersKnown = piece.length + EACH;
   }
   known.set(piece, tokens);
   return tokens;

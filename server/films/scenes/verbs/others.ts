@@ -370,6 +370,8 @@ export const others: readonly Row[] = [
     told => ({ deed: 'greet', pose: 'five', to: object(told) ?? rolesAt(told, 'with') ?? told.by.slice(1) }),
   ],
   ['bow curtsy', pose('bow')],
+  ['nod', pose('nod')],
+  ['deny', pose('deny')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',

@@ -39,6 +39,18 @@ export const pairs: readonly Row[] = [
   ['cheektouch', pair('soothed')],
   ['teardry', pair('soothed', 'crying')],
   ['uncrown', pair('uncrowned')],
+  ['headcrown', pair('crowned')],
+  ['handhold', told => ({ deed: 'greet', to: partner(told) ?? [] })],
+  [
+    'gunpoint',
+    told => {
+      const to = partner(told);
+      for (const role of told.roles) if (/^(?:gun|rifle)$/.test(role.name)) role.isTool = true;
+      return to && { deed: 'shoot', pose: 'aim', to, tool: 'gun' };
+    },
+  ],
+  // With signs, or with what else they have with them.
+  ['protest demonstrate riot', told => (told.by.length ? { deed: 'perform', tool: 'sign' } : undefined)],
   ['selfmove', told => (told.by.length ? { deed: 'pair', pose: 'shifting' } : undefined)],
   ['handkiss', pair('honoured')],
   // Towards us, where nobody else is.

@@ -1,6 +1,7 @@
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
-import { mix, type Point, sway } from '../kit';
+import { disc, many, mix, type Point, sway } from '../kit';
 import type { Player, Put, Scene, Seen, Shown } from '../stage';
+import { catching } from './carrying';
 
 /** Whoever hugs, kisses and holds somebody. */
 
@@ -32,7 +33,7 @@ function holding([one, other]: Two, put: (who: Player, friend: Player, flip: boo
 }
 
 /** They come to each other with open arms, and hold each other. */
-function hugging(scene: Scene): Shown {
+export function hugging(scene: Scene): Shown {
   const two = pairOf(scene);
   const { from, time, seconds, beat } = scene;
   const [near, around] = [from(0, 0.3), from(0.16, 0.36)];
@@ -69,10 +70,11 @@ const isYoung = ({ high }: Player) => high < 0.78;
 const hasLips = ({ look }: Player) => !look?.described?.machine && !look?.described?.beast;
 
 /** Their lips meet, and their eyes are shut. */
-function kissing(scene: Scene): Shown {
+export function kissing(scene: Scene): Shown {
   const two = pairOf(scene);
   const near = scene.from(0.05, 0.42);
-  const gap = mix(64, 0, near);
+  // Some only almost do.
+  const gap = mix(64, scene.beat.pose === 'lingering' ? 15 : 0, near);
   const [a, b] = holding(two, (who, friend, flip) => {
     const { legs, lean, y } = levelWith(who, friend);
     const pose = { legs, lean: lean + 4, face: near > 0.6 ? 'kiss' : 'tender', gaze: 2 } as const;
@@ -88,9 +90,10 @@ function kissing(scene: Scene): Shown {
   };
 }
 
-/** On a cheek, or on the head of a child. */
+/** On a cheek, or on the head of a child; or with teeth in a neck. */
 function kissingCheek(scene: Scene): Shown {
   const [one, other] = pairOf(scene);
+  const isBite = scene.beat.way === 'into';
   const near = scene.from(0.1, 0.45);
   const { legs, lean, y } = levelWith(one, other);
   const friend = levelWith(other, one);
@@ -98,10 +101,19 @@ function kissingCheek(scene: Scene): Shown {
     x: 40,
     y: friend.y,
     flip: true,
-    pose: { legs: friend.legs, face: near > 0.8 ? 'love' : 'glad', gaze: 0.3, nod: -4 * near },
+    pose: {
+      legs: friend.legs,
+      face: isBite ? (near > 0.7 ? 'scream' : 'worry') : near > 0.8 ? 'love' : 'glad',
+      gaze: 0.3,
+      nod: isBite ? -26 * near : -4 * near,
+      lean: isBite ? -9 * near : 0,
+    },
   });
-  const cheek = there.head[0] - cheekOf(other);
-  const put: Put = { y, pose: { legs, lean: lean + 5, gaze: 2, face: near > 0.6 ? 'kiss' : 'tender' } };
+  const cheek = there.head[0] - cheekOf(other) * (isBite ? 0.42 : 1);
+  const put: Put = {
+    y: y + (isBite ? 88 * near : 0),
+    pose: { legs, lean: lean + 5, gaze: 2, face: isBite ? 'furious' : near > 0.6 ? 'kiss' : 'tender' },
+  };
   const x = withLipsAt(one, cheek - mix(90, -6, near), put);
   const seen = one.act({
     ...put,
@@ -111,13 +123,59 @@ function kissingCheek(scene: Scene): Shown {
       [20, -other.tall * 0.56],
     ],
   });
+  const drops = isBite
+    ? many(3, 5, ({ between }, i) =>
+        disc(
+          there.head[0] - 26 + i * 7,
+          there.head[1] + 92 + 60 * scene.from(0.55 + i * 0.1, 1) * between(0.5, 1),
+          5,
+          '#C01A2E',
+          9,
+          { opacity: near >= 1 ? 1 : 0 },
+        ),
+      )
+    : '';
   return {
-    drawing: entwined(there, seen),
+    drawing: entwined(there, seen) + drops,
     view: { x: 0, y: mix(there.head[1], seen.head[1], 0.5) + 30, zoom: mix(1.8, 2.4, scene.from(0, 1)) },
     isNear: true,
     isAlone: true,
   };
 }
+
+/** By the wrist, and they can't get away. */
+function seizing(scene: Scene): Shown {
+  const [one, other] = pairOf(scene);
+  const { from, time, seconds } = scene;
+  const grab = from(0.08, 0.28);
+  const pull = 16 * Math.sin(time * seconds * 6) * from(0.3, 0.4);
+  const low = Math.min(one.tall, other.tall);
+  const wrist: Point = [10 + pull, -low * 0.6];
+  return {
+    drawing:
+      other.draw({
+        x: 150 + pull * 0.4,
+        flip: true,
+        hands: [wrist, [240, -other.tall * 0.7]],
+        pose: { lean: -13 * grab, face: grab > 0.6 ? 'fear' : 'surprise', gaze: 0.8, legs: PULLED },
+      }) +
+      one.draw({
+        x: -140,
+        hands: [
+          [mix(-70, wrist[0] + 8, grab), mix(-one.tall * 0.5, wrist[1], grab)],
+          [-170, -one.tall * 0.44],
+        ],
+        pose: { lean: 8 * grab, face: 'stern', gaze: 0.9, legs: PULLED },
+      }),
+    view: { x: 0, y: -low * 0.62, zoom: mix(1.35, 1.6, from(0, 0.6)) },
+    isAlone: true,
+  };
+}
+const PULLED = [
+  [26, 10],
+  [-22, -16],
+] as const;
+
 const onCheek = (scene: Scene) => {
   const two = pairOf(scene);
   return (
@@ -127,10 +185,58 @@ const onCheek = (scene: Scene) => {
   );
 };
 
+const isCaught = ({ beat }: Scene) =>
+  beat.pose === 'catch' || (beat.pose === 'grab' && /\b(?:catch\w*|caught)\b/.test(beat.told ?? ''));
+
+/** All of them in one heap. */
+function huddling(scene: Scene): Shown {
+  const { by, to, from, time, seconds } = scene;
+  const all = [...new Set([...by, ...to])].slice(0, 6);
+  const near = from(0, 0.32);
+  const low = Math.min(...all.map(({ tall }) => tall));
+  const rock = 2 * sway((time * seconds) / 2.8) * near;
+  const rows = all.map((one, i) => {
+    const at = (i - (all.length - 1) / 2) * mix(210, 98, near);
+    const flip = at > 0;
+    const way = flip ? -1 : 1;
+    const isBack = i % 2 === 1;
+    return {
+      isBack,
+      drawing: one.draw({
+        x: at,
+        y: isBack ? -34 : 0,
+        flip,
+        hands: [
+          [at + way * 130 * one.high, -low * 0.66],
+          [at + way * 74 * one.high, -low * 0.56],
+        ],
+        pose: { lean: 7 * near + way * rock, nod: 7 * near, face: near > 0.6 ? 'laugh' : 'glad', gaze: 0.5 },
+      }),
+    };
+  });
+  const drawn = (isBack: boolean) =>
+    rows
+      .filter(one => one.isBack === isBack)
+      .map(({ drawing }) => drawing)
+      .join('');
+  return {
+    drawing: drawn(true) + drawn(false),
+    view: { x: 0, y: -low * 0.62, zoom: mix(1.1, 1.5, from(0, 0.6)) },
+    isAlone: true,
+  };
+}
+
 export const embraces = {
   hug: [
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss' && onCheek(scene), play: kissingCheek },
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss', play: kissing },
+    { when: (scene: Scene) => areTwo(scene) && scene.beat.way === 'into', play: kissingCheek },
+    { when: (scene: Scene) => areTwo(scene) && isCaught(scene), play: catching },
+    { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'grab', play: seizing },
     { when: (scene: Scene) => areTwo(scene) && !scene.beat.pose && !scene.beat.way, play: hugging },
+    {
+      when: ({ by, to }: Scene) => new Set([...by, ...to]).size > 2 && [...by, ...to].every(one => one.isPerson),
+      play: huddling,
+    },
   ],
 } satisfies import('.').Deeds;

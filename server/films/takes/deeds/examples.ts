@@ -1,5 +1,5 @@
 import { stride, swung } from '../../tableaux/actor';
-import { many, mix, sway } from '../kit';
+import { mix, sway } from '../kit';
 import { closeTo, type Scene } from '../stage';
 import type { Deeds } from '.';
 
@@ -41,27 +41,6 @@ export const examples: Deeds = {
         const isGlad = /\b(?:laugh|smil|grin|happ|glad)/.test(`${beat.feel} ${beat.told}`);
         const seen = one!.act({ pose: { face: isGlad ? 'laugh' : 'fear', nod: 3 * sway(time, 2) } });
         return { drawing: seen.drawing, view: closeTo(seen.head, mix(2.2, 2.6, time)), isNear: true };
-      },
-    },
-  ],
-  open: [
-    {
-      // Whatever has no lid that is drawn by itself is lit from within.
-      when: ({ by, to }) => by[0]?.isPerson === true && to.length === 1,
-      play: ({ by: [one], to: [thing], from }) => {
-        const [x, part] = [120 + thing!.wide / 2, from(0.3, 0.8)];
-        const top = -thing!.tall * 0.8;
-        const hand: readonly [number, number] = [x - thing!.wide * 0.36, mix(-180, top - 50 * part, from(0, 0.3))];
-        return {
-          drawing:
-            thing!.draw({ x }) +
-            one!.draw({ x: -90, hands: [hand, hand], pose: { lean: 6 * from(0, 0.3), gaze: 0.8 } }) +
-            many(12, 4, ({ between }) => {
-              const up = between(0, 160) * part;
-              return `<circle cx="${(x + between(-70, 70)).toFixed(1)}" cy="${(top - up).toFixed(1)}" r="5" fill="#FFE9A0" opacity="${(part * 0.8).toFixed(2)}"/>`;
-            }),
-          isAlone: true,
-        };
       },
     },
   ],

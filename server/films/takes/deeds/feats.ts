@@ -35,7 +35,7 @@ function raising({ by, what, from, time, beat }: Scene): Shown {
           gaze: 0.5,
           face: /\b(?:gun|knife|dagger|sword|axe)\b/.test(what!.name) ? 'stern' : 'proud',
         },
-      }) + shine(hand[0], hand[1] - 90 * k, 330 * glint, '#FFFFFF', 0.9),
+      }) + shine(hand[0], hand[1] - 90 * k, isUp ? 330 * glint : 0, '#FFFFFF', 0.9),
     view: { x: 30, y: (isUp ? -370 : -330) * k, zoom: mix(1.25, 1.5, from(0, 1)) / Math.max(0.65, k) },
     isAlone: true,
   };
@@ -195,7 +195,7 @@ function lifting(scene: Scene): Shown {
             ],
           },
         }),
-        { y: 220, scale: 0.95 },
+        { y: 517, scale: 1.9 },
       )
     : '';
   const y = mix(430, 60, up);
@@ -203,8 +203,8 @@ function lifting(scene: Scene): Shown {
     scene,
     (isPerson
       ? place(drawn, { y }) +
-        place(handWith(handOf(by[0]!), 'fist'), { x: 96, y: y - 140, turn: -24 }) +
-        place(handWith(handOf(by[1] ?? by[0]!), 'fist'), { x: -96, y: y - 140, turn: 24, flip: true })
+        place(handWith(handOf(by[0]!), 'fist'), { x: 130, y: y - 120, turn: -24 }) +
+        place(handWith(handOf(by[1] ?? by[0]!), 'fist'), { x: -130, y: y - 120, turn: 24, flip: true })
       : place(inHand(by[0]!, what!.thing!), { x: 30, y, turn: -8 })) +
       many(18, 4, ({ between }, i) => {
         const at = (time * 3 + i / 18) % 1;

@@ -1,10 +1,12 @@
 import type { MienName } from '../../people/miens';
 import type { Bearing } from '../../people/near';
-import { mix, sway } from '../kit';
+import { mix } from '../kit';
 import { feltIn } from '../moods';
-import { popped, portraits, type Sitter, shoulderOf } from '../portrait';
-import type { Scene, Staging } from '../stage';
+import { inHand, popped, portraits, type Sitter, shoulderOf } from '../portrait';
+import { postures } from '../postures';
+import type { Player, Scene, Shown, Staging } from '../stage';
 import type { Deeds } from '.';
+import { sleeping } from './sleep';
 
 /** A feeling is a face from near by. */
 
@@ -89,12 +91,14 @@ export function feeling(scene: Scene, player: Scene['by'][0], face: MienName, si
   const { time, seconds, from } = scene;
   const isFelt = time >= since;
   const { tilt, low, x } = moved(face, time * seconds);
+  const holds = inHand(scene, player, scene.beat.tool);
   const start = popped(time, since, /^(?:surprise|shocked|fear|scream)$/.test(face) ? 34 : 12);
   return {
     one: player,
     face: isFelt ? face : 'calm',
     ...(isFelt && gestureOf(face, player.told)),
-    up: from(since, since + 0.16),
+    ...(holds && { holds, pose: undefined, arms: undefined, size: 0.76 }),
+    up: holds ? 1 : from(since, since + 0.16),
     tilt: isFelt ? tilt : 0,
     low: low - start,
     x,
@@ -113,13 +117,62 @@ export const besides = (sitters: readonly Sitter[]): Sitter[] => {
   }));
 };
 
+const isDead = ({ told, part }: Player) =>
+  /\b(?:dead|dying|killed|corpse|body|unconscious|fallen)\b/.test(told) || part.isAsleep === true;
+const GRAVE = /^(?:tombstone|coffin|grave|urn|cross|altar)$/;
+const whomIn = ({ to, by }: Scene) => to.filter(one => !by.includes(one));
+
+/** Beside whoever lies there, or at a grave. */
+function mourning(scene: Scene): Shown {
+  const { by, time, seconds, from } = scene;
+  const [one] = by as [Player];
+  const [lost] = whomIn(scene) as [Player];
+  const bent = from(0.05, 0.3);
+  const sob = 3 * Math.sin(time * seconds * 10);
+  const lies = lost.isPerson
+    ? lost.draw({
+        x: 450,
+        y: -34,
+        turn: -90,
+        pose: {
+          face: 'shut',
+          arms: [
+            [4, 2],
+            [-4, -2],
+          ],
+        },
+      })
+    : lost.draw({ x: 170 + lost.wide / 2 });
+  const seen = one.act({
+    x: -150,
+    pose: {
+      ...postures.kneel(0, bent),
+      arms: [
+        [30, -150],
+        [-10, 60],
+      ],
+      lean: 16 * bent + 0.3 * sob,
+      nod: 12 + sob,
+      face: feltIn(scene.beat) === 'crying' ? 'sobbing' : feltIn(scene.beat),
+      wept: time * seconds,
+    },
+  });
+  return {
+    drawing: lies + seen.drawing,
+    view: { x: mix(60, -30, time), y: mix(-230, -250, time), zoom: mix(1.3, 1.7, time) },
+    isAlone: true,
+  };
+}
+
+const isByPeople = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
+
 const felt: Staging = {
-  when: ({ by }) => by.length > 0 && by.every(one => one.isPerson),
+  when: isByPeople,
   play: scene => {
-    const { by, to, beat } = scene;
+    const { by, beat } = scene;
     const face = feltIn(beat);
     const all = by.slice(0, 4).map(one => feeling(scene, one, face));
-    const [whom] = by.length === 1 ? to.filter(one => one.isPerson && !by.includes(one)) : [];
+    const [whom] = by.length === 1 ? whomIn(scene).filter(one => one.isPerson && !isDead(one)) : [];
     // Whoever is looked at stands before us.
     if (whom)
       return portraits(
@@ -127,10 +180,22 @@ const felt: Staging = {
         [{ ...all[0]!, x: (all[0]!.x ?? 0) - 150, gaze: 0.5, eyes: [0.6, 0] }],
         shoulderOf(scene, whom),
       );
-    return portraits(scene, besides(all), '', mix(1, 1.06, 0.5 + 0.5 * sway(0)));
+    return portraits(scene, besides(all));
   },
 };
 
 export const feelings: Deeds = {
-  feel: [felt],
+  feel: [
+    {
+      when: scene =>
+        isByPeople(scene) &&
+        scene.by.length === 1 &&
+        whomIn(scene).length === 1 &&
+        /^(?:crying|sobbing|sorrow|worry)$/.test(feltIn(scene.beat)) &&
+        (isDead(whomIn(scene)[0]!) || GRAVE.test(whomIn(scene)[0]!.name)),
+      play: mourning,
+    },
+    { when: scene => isByPeople(scene) && scene.by.length === 1 && feltIn(scene.beat) === 'asleep', play: sleeping },
+    felt,
+  ],
 };

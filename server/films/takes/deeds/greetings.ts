@@ -235,7 +235,7 @@ function whispering(scene: Scene): Shown {
 
 const isPerson = (one?: Player) => one?.isPerson === true;
 const isHolding = ({ beat }: Scene) =>
-  /\b(?:hand in hand|holds? (?:\w+ )?hands?|holding hands|takes? (?:his|her|their) hand|grabs? (?:his|her|their|the \w+'s) hand|hold (?:his|her) hand)\b/.test(
+  /\b(?:handholds?|hand in hand|holds? (?:\w+ )?hands?|holding hands|takes? (?:his|her|their) hand|grabs? (?:his|her|their|the \w+'s) hand|hold (?:his|her) hand)\b/.test(
     beat.told ?? '',
   );
 

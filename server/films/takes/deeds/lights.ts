@@ -1,7 +1,7 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
 import { inHand, insert, large, tabletop } from '../insert';
-import { disc, fill, flame, many, mix, type Point, rect, shine, sway } from '../kit';
+import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 
@@ -40,7 +40,7 @@ function lighting(scene: Scene): Shown {
   const without = /^(?:candle|candlestub|campfire|lantern|jackolantern|torch|cake)$/.test(lit.name) && on < 0.4;
   const seen = many3
     .map((one, i) =>
-      place(large(one, 560, high, without ? { less: ['flame'] } : {}), {
+      place(large(one, many3.length > 1 ? 250 : 560, high, without ? { less: ['flame'] } : {}), {
         x: (i - (many3.length - 1) / 2) * 260,
         y: 270,
       }),
@@ -83,7 +83,7 @@ function dousing(scene: Scene): Shown {
     tabletop(scene, 150) +
       many3
         .map((each, i) =>
-          place(large(each, 560, high, out > 0.4 ? { less: ['flame'] } : {}), {
+          place(large(each, many3.length > 1 ? 250 : 560, high, out > 0.4 ? { less: ['flame'] } : {}), {
             x: (i - (many3.length - 1) / 2) * 260,
             y: 270,
           }),
@@ -125,6 +125,94 @@ const breath = (part: number, [x, y]: Point) =>
       transform: `translate(${x + 330 - 280 * part + between(-60, 60)} ${y + between(-40, 40)})`,
     }),
   );
+
+/** Behind a hand, and then the first smoke. */
+function smoking({ by, to, from, time, seconds }: Scene): Shown {
+  const one = by[0]!;
+  const k = one.high;
+  const { head } = one.act();
+  const [near, on, away] = [from(0, 0.3), from(0.32, 0.5), from(0.58, 0.82)];
+  const isPipe = to[0]!.name === 'tobaccopipe';
+  const mouth: Point = [head[0] + 12 * k, head[1] + 66 * k];
+  const tip: Point = [mouth[0] + (isPipe ? 84 : 72) * k, mouth[1] + (isPipe ? 4 : 10)];
+  const match: Point = [
+    mix(tip[0] + 60, tip[0] + 8, near) + 40 * away,
+    mix(tip[1] + 160, tip[1] + 46, near) + 170 * away,
+  ];
+  return {
+    drawing:
+      one.draw({ hands: [undefined, match], pose: { gaze: 0.5, nod: 8 * near * (1 - away), face: 'stern' } }) +
+      (isPipe
+        ? line(`M${mouth[0]} ${mouth[1]}L${tip[0] - 10} ${tip[1] + 16}`, '#2A1C18', 9) +
+          rect(tip[0] - 22, tip[1] - 14, 34, 44, '#6A3A24', 9)
+        : line(`M${mouth[0]} ${mouth[1]}L${tip[0]} ${tip[1]}`, '#FBF8F2', 10) +
+          line(`M${mouth[0]} ${mouth[1]}l22 3`, '#D88A3A', 10)) +
+      disc(tip[0], tip[1], 6, on > 0.2 ? '#FF6A2E' : '#FBF8F2') +
+      (away < 1
+        ? line(`M${match[0]} ${match[1]}L${match[0] - 4} ${match[1] - 38}`, '#E8C48A', 6) +
+          place(flame(time), { x: match[0] - 4, y: match[1] - 34, scale: 0.16 * (1 - away) })
+        : '') +
+      shine(tip[0], tip[1], mix(mix(90, 260, on), 110, away) * k, '#FFB04A', 0.75) +
+      many(10, 4, ({ between }, i) => {
+        const at = (time * seconds * 0.42 + i / 10) % 1;
+        return disc(
+          tip[0] + between(-8, 20) + 40 * sway(at, 0.6),
+          tip[1] - 230 * at,
+          8 + 26 * at,
+          '#E4E8F0',
+          undefined,
+          { opacity: 0.55 * on * (1 - at) },
+        );
+      }),
+    view: { x: head[0] + 30, y: head[1] + 60 * k, zoom: 2.5 / Math.max(0.65, k) },
+    isNear: true,
+    isAlone: true,
+  };
+}
+
+/** Over their cake, with all their breath. */
+function wishing(scene: Scene): Shown {
+  const { by, others, to, from, time } = scene;
+  const one = by[0]!;
+  const k = one.high;
+  const { head } = one.act();
+  const [breathe, out] = [from(0.15, 0.4), from(0.46, 0.58)];
+  const cake = [...to, ...others].find(({ name }) => name === 'cake')?.thing ?? { name: 'cake' as ThingName };
+  const y = head[1] + 335 * k;
+  const top = y - 118;
+  return {
+    drawing:
+      one.draw({
+        pose: {
+          lean: 5 * breathe,
+          nod: 12 * breathe,
+          face: out > 0.9 ? 'cheer' : breathe > 0.3 ? 'kiss' : 'glad',
+          miming: out > 0.9 ? undefined : { lips: breathe > 0.3 ? 'round' : 'smile' },
+        },
+      }) +
+      rect(-900, y - 6, 1800, 700, '#F4ECE0') +
+      place(propOf({ ...cake, less: ['candles'] }, 170), { y: y + 30 }) +
+      times(5, i =>
+        rect(-62 + i * 28, top - 46, 9, 50, ['#5AC8F0', '#FFE05A', '#F07AB0', '#8AD06A', '#FFFFFF'][i]!, 3),
+      ) +
+      times(5, i =>
+        out < 1
+          ? place(flame(time, i / 5), { x: -57 + i * 28, y: top - 44, scale: 0.13 * (1 - out), turn: 46 * breathe })
+          : '',
+      ) +
+      shine(0, top - 50, 300 * (1 - out), '#FFC45A', 0.6) +
+      many(15, 4, ({ between }, i) => {
+        const at = (time * 2.6 + i / 15) % 1;
+        return disc(-57 + (i % 5) * 28 + between(-4, 4), top - 50 - 150 * at, 4 + 14 * at, '#E8ECF4', undefined, {
+          opacity: 0.6 * out * (1 - at),
+        });
+      }),
+    over: rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: mix(0.12, 0.3, out) }),
+    view: { x: 0, y: head[1] + 130 * k, zoom: 1.9 / Math.max(0.65, k) },
+    isNear: true,
+    isAlone: true,
+  };
+}
 
 /** All that shines there: by one stroke it is dark, or light. */
 const switching =
@@ -171,11 +259,20 @@ const isLit =
 
 export const lights: Deeds = {
   kindle: [
+    {
+      when: ({ by, to }) => by[0]?.isPerson === true && /^(?:cigarette|tobaccopipe)$/.test(to[0]?.name ?? ''),
+      play: smoking,
+    },
     { when: ({ to }) => to.length > 0 && WICKS.test(to[0]!.name), play: lighting },
     { when: isLit(LAMPS), play: lampBy(true) },
     { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson) && by.length < 5, play: switching(true) },
   ],
   snuff: [
+    {
+      when: ({ by, to, beat }) =>
+        by[0]?.isPerson === true && (to[0]?.name === 'cake' || /\b(?:birthday|cake)\b/.test(beat.told ?? '')),
+      play: wishing,
+    },
     { when: isLit(WICKS), play: dousing },
     { when: isLit(LAMPS), play: lampBy(false) },
     { when: ({ to, by }) => to.length === 0 && by.every(one => one.isPerson), play: switching(false) },

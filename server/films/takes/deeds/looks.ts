@@ -1,20 +1,15 @@
-import type { MienName } from '../../people/miens';
 import { standing, windIn } from '../idle';
 import { during, insert, large } from '../insert';
-import { disc, fill, line, mix, place, rect, shine, sway } from '../kit';
-import { feltIn, moodOf } from '../moods';
-import { portraits, seated, shoulderOf } from '../portrait';
-import type { Player, Scene, Shown, Staging } from '../stage';
+import { mix, place, shine, sway } from '../kit';
+import { faceIn } from '../moods';
+import { portraits, shoulderOf } from '../portrait';
+import { OWN_HANDS, seenHands, throughWindow } from '../sights';
+import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
 import { besides, gestureOf } from './feelings';
+import { byReflection, intoMirror } from './mirrors';
 
 /** Whoever looks: first their face, and then what they see. */
-
-const isMirror = ({ name }: Player) => /^(?:wallmirror|mirror|handmirror)$/.test(name);
-
-/** What is in their face while they look. */
-const faceIn = ({ mood, beat }: Scene): MienName =>
-  mood ?? (beat.feel ? feltIn(beat) : undefined) ?? moodOf(beat.told ?? '') ?? 'calm';
 
 /** Their eyes find it, and stay there. */
 function facing(scene: Scene, one: Player, [x, y]: readonly [number, number]): Shown {
@@ -114,22 +109,33 @@ function looking(scene: Scene): Shown {
   const people = whom.filter(({ isPerson }) => isPerson);
   const [thing] = whom.filter(({ isPerson }) => !isPerson);
   const isKnown = scene.before.some(earlier => earlier.by.some(id => scene.beat.by.includes(id)));
-  const second = (own: Scene) =>
-    people.length ? seenPerson(own, people) : thing ? seenThing(own, thing) : beholding(own);
+  const isOwn = !whom.length && OWN_HANDS.test(beat.told ?? '');
+  const isWindow = /^(?:window|nightwindow|porthole)$/.test(thing?.name ?? '');
+  const second = (own: Scene) => {
+    if (isOwn) return seenHands(own, one);
+    if (isWindow) return throughWindow(own, one);
+    return people.length ? seenPerson(own, people) : thing ? seenThing(own, thing) : beholding(own);
+  };
+  if (isWindow && seconds < 2.6) return throughWindow(scene, one);
   // What they see there is in their face.
-  if (!whom.length && (scene.mood || beat.feel)) return facing(scene, one, directionOf(scene));
+  if (!whom.length && !isOwn && (scene.mood || beat.feel)) return facing(scene, one, directionOf(scene));
   if (seconds < SHORT) {
     if (people.length === 1)
       return portraits(scene, [{ one: people[0]!, x: -140, gaze: 0.4, eyes: [0.6, 0] }], shoulderOf(scene, one));
-    return isKnown && whom.length ? second(scene) : facing(scene, one, directionOf(scene));
+    return isOwn || (isKnown && whom.length) ? second(scene) : facing(scene, one, directionOf(scene));
   }
   return time < 0.46 ? facing(during(scene, 0, 0.46), one, directionOf(scene)) : second(during(scene, 0.46, 1));
 }
 
 /** Straight at us, and nearer and nearer. */
 function regarding(scene: Scene): Shown {
-  const { by, time } = scene;
+  const { by, time, seconds, beat } = scene;
   const [one] = by as [Player];
+  const isFar = one.part.isAtEnd || /\b(?:end of|distance|far)\b/.test(beat.told ?? '');
+  if (isFar && time < 0.5 && seconds > 1.6) {
+    const seen = standing(scene, one, { y: -170, scale: 0.5, pose: { gaze: 0 } });
+    return { drawing: seen.drawing, view: { x: 0, y: -330, zoom: mix(1, 1.5, time * 2) }, isAlone: true };
+  }
   const face = faceIn(scene);
   return portraits(
     scene,
@@ -139,82 +145,36 @@ function regarding(scene: Scene): Shown {
   );
 }
 
-const FRAME = '#C89A4A';
-/** A mirror that shows somebody, and whoever else is behind them. */
-export function mirrored(
-  scene: Scene,
-  one: Player,
-  { face, other, isOdd }: { face?: MienName; other?: Player; isOdd?: boolean } = {},
-): Shown {
-  const { time, players, from } = scene;
-  const isCracked = players.some(
-    player =>
-      isMirror(player) &&
-      /crack|broken|shatter/.test([player.told, ...[...scene.before, scene.beat].map(({ told }) => told)].join(' ')),
-  );
-  const glass = 'M-330 -420H330V900H-330Z';
-  const inside = other
-    ? place(seated(scene, { one: other, face: 'stern', gaze: 0, eyes: [0, 0] }, 2), {
-        x: 150,
-        y: -70,
-        scale: mix(0.7, 0.82, time),
-      })
-    : '';
-  const own = seated(scene, { one, face: face ?? faceIn(scene), gaze: 0, eyes: [0, isOdd ? 0.1 : 0] }, 2);
-  const cracks = isCracked
-    ? line(
-        'M60 -420L20 -180L120 -40L70 150L190 420M20 -180L-180 -90L-330 -120M70 150L-120 240L-330 200M120 -40L330 -80',
-        '#FFFFFF',
-        5,
-        { opacity: 0.8 },
-      )
-    : '';
-  const drawing =
-    rect(-366, -456, 732, 1500, FRAME, 26) +
-    fill(glass, '#B9D4DE') +
-    `<clipPath id="glass"><path d="${glass}"/></clipPath><g clip-path="url(#glass)">${disc(0, -100, 500, '#D6E8EE')}${inside}${place(own, { flip: true, x: other ? -70 : 0 })}${line('M-300 -120L-60 -400M-300 20L40 -380', '#FFFFFF', 26, { opacity: 0.28 })}${cracks}</g>`;
-  return insert(
+const isByPerson = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
+/** Behind something so small there is only room for a face. */
+function covering(scene: Scene): Shown {
+  const { by, to, from, time } = scene;
+  const [one, thing] = [by[0]!, to[0]!];
+  const up = from(0.1, 0.4);
+  const own = place(large(thing, 560, 400), {
+    x: 0,
+    y: mix(760, 196, up) + 5 * sway(time, 1),
+    turn: 4 * sway(time, 1),
+  });
+  return portraits(
     scene,
-    place(drawing, { x: 60, y: 20 }) + place(shoulderOf(scene, one, -1), { x: mix(-40, -70, from(0, 1)) }),
-    { zoom: mix(1, 1.1, time) },
+    [{ one, face: faceIn(scene, 'calm'), eyes: [0.7 * Math.sin(time * 6), 0], arms: ['bent', 'bent'] }],
+    own,
   );
 }
 
-const isByPerson = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
-const glassIn = ({ players }: Scene) => players.find(isMirror);
-
-const intoMirror: Staging = {
-  when: scene =>
-    isByPerson(scene) &&
-    glassIn(scene) !== undefined &&
-    /\b(?:mirror|reflection|glass|herself|himself|themselves)\b/.test(scene.beat.told ?? ''),
-  play: scene => {
-    const { by, players } = scene;
-    const [one] = by as [Player];
-    const stranger = players.find(
-      other =>
-        other.isPerson &&
-        other !== one &&
-        (other.part.inGlass !== undefined || /behind/.test(scene.beat.told ?? '')) &&
-        other.part.reflects === undefined,
-    );
-    return mirrored(scene, one, { other: stranger });
-  },
-};
-
-/** What somebody's reflection does by itself. */
-const byReflection: Staging = {
-  when: ({ by }) => by.length === 1 && by[0]!.part.reflects !== undefined,
-  play: scene => {
-    const [one] = scene.by as [Player];
-    return mirrored(scene, one, {
-      face: scene.time < 0.25 ? 'calm' : feltIn(scene.beat) === 'glad' ? 'sly' : feltIn(scene.beat),
-      isOdd: true,
-    });
-  },
-};
-
 export const looks: Deeds = {
+  hide: [
+    {
+      when: scene =>
+        isByPerson(scene) &&
+        scene.by.length === 1 &&
+        scene.to.length === 1 &&
+        !scene.to[0]!.isPerson &&
+        scene.to[0]!.high < 0.6,
+      play: covering,
+    },
+  ],
   feel: [byReflection],
   look: [
     { when: scene => isByPerson(scene) && scene.beat.pose === 'camera', play: regarding },

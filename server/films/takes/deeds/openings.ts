@@ -5,7 +5,7 @@ import { handWith } from '../hands';
 import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
 import { disc, fill, line, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import { canOpen, isDoored, opened } from '../opening';
-import { type Player, propOf, type Scene, type Shown } from '../stage';
+import { type Player, playerOf, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 
 /** Whatever somebody opens or shuts: one sees what is inside, or how dark it is there. */
@@ -254,7 +254,7 @@ function lever(scene: Scene): Shown {
 }
 
 /** A key turns in it, or a wire. */
-function unlocking(scene: Scene): Shown {
+export function unlocking(scene: Scene): Shown {
   const { by, from } = scene;
   const isPicked = /\bpick/.test(scene.beat.told ?? '');
   const [near, turn, open] = [from(0, 0.3), from(0.4, 0.62), from(0.74, 0.92)];
@@ -275,10 +275,10 @@ function unlocking(scene: Scene): Shown {
           handOf(by[0]!),
           'pinch',
           isPicked
-            ? line('M30 -10L-150 20', '#B8C2D0', 12)
-            : place(propOf({ name: 'key' as ThingName }, 250), { x: -60, turn: -90 }),
+            ? line('M30 -10L-240 0', '#B8C2D0', 12)
+            : place(propOf({ name: 'key' as ThingName }, 250), { x: -262, turn: 90 }),
         ),
-        { x: mix(620, 210, near) - 900 * open, y, turn: 26 * turn },
+        { x: mix(700, 306, near) - 900 * open, y, turn: 26 * turn },
       ),
   );
 }
@@ -313,6 +313,37 @@ const isProposal = ({ to, before, after, others, players }: Scene) =>
     before.some(({ pose }) => pose === 'kneel') ||
     after.some(({ pose, told = '' }) => pose === 'kneel' || /\bmarry|propos/.test(told)));
 
+/** It unfolds, over their head if somebody has it. */
+function umbrella(scene: Scene): Shown {
+  const { by, to, from } = scene;
+  const part = from(0.2, 0.45);
+  const wide = (0.16 + 0.84 * part).toFixed(3);
+  const drawn = (high: number) => `<g transform="scale(${wide} 1)">${propOf(to[0]!.thing!, high)}</g>`;
+  const one = by[0];
+  if (!one) return insert(scene, tabletop(scene, 190) + place(drawn(560), { y: 290 }));
+  const k = one.high;
+  const hand: Point = [70 * k, -340 * k];
+  return {
+    drawing:
+      place(drawn(330 * k), { x: hand[0], y: hand[1] + 40 }) +
+      one.draw({ hands: [undefined, hand], pose: { nod: -4, gaze: 0.4, face: 'glad' } }),
+    view: { x: 20, y: -380 * k, zoom: 1.2 },
+    isAlone: true,
+  };
+}
+
+const BUILDING =
+  /^(?:house|cottage|cabin|barn|church|castle|store|tent|mansion|tomb|temple|shed|elevator|wizardtower|castletower|phonebox)$/;
+/** Of a house one sees the door. */
+const itsDoor = (scene: Scene): Scene => ({
+  ...scene,
+  to: [
+    playerOf({ told: 'a door', noun: 'door', name: 'door', thing: { name: 'door' }, high: 1, part: scene.to[0]!.part }),
+  ],
+});
+
+const isShut = ({ isPerson, high, name }: Player) =>
+  !isPerson && high < 0.62 && !/^(?:boots|shoe|highheels|sandals|hand|sprout)$/.test(name);
 const isDone = ({ by, to }: Scene) => (by.length === 0 || by[0]!.isPerson) && to.length > 0;
 const named = (name: RegExp) => (scene: Scene) =>
   isDone(scene) && scene.by.length > 0 && name.test(scene.to[0]!.thing?.name ?? '');
@@ -341,6 +372,10 @@ export const openings: Deeds = {
       play: twice(lidBy(), lidNear()),
     },
     { when: scene => isDone(scene) && canOpen(scene.to[0]!.name), play: lidNear() },
+    { when: scene => isDone(scene) && scene.to[0]!.name === 'umbrella', play: umbrella },
+    { when: scene => isDone(scene) && BUILDING.test(scene.to[0]!.name), play: scene => doorBy()(itsDoor(scene)) },
+    // Whatever has no lid that is drawn by itself is lit from within.
+    { when: scene => isDone(scene) && isShut(scene.to[0]!), play: lidNear() },
   ],
   close: [
     {

@@ -306,7 +306,12 @@ function throwing(scene: Scene): Shown {
       }) +
       (fly > 0 && !(isHit && (target || isFar || beat.way === 'water'))
         ? place(hold.drawing, { x, y, scale: 1.31 * (isFar ? 1 - 0.8 * fly : 1), turn: 540 * fly })
-        : isHit && target && !isFire && !/^(?:window|toilet|trashcan|well)$/.test(target.name)
+        : isHit &&
+            target &&
+            !isFire &&
+            !/^(?:window|toilet|trashcan|well|mailbox|bucket|barrel|hole|chest|cauldron|washer|pool|fountain|basket|sack)$/.test(
+              target.name,
+            )
           ? place(hold.drawing, {
               x: mix(300, 230, after),
               y: mix(end[1], -14, after ** 2),

@@ -1,14 +1,15 @@
 import type { Posture } from '../../people/figure';
-import type { MienName } from '../../people/miens';
-import { bedOf, lying, snores } from '../abed';
+import { bedOf, lying } from '../abed';
 import { held } from '../holding';
 import { present, SEAT, seatOf, sitting, standing } from '../idle';
 import { mix } from '../kit';
-import { feltIn, moodOf } from '../moods';
+import { faceIn } from '../moods';
+import { portraits, shoulderOf } from '../portrait';
 import { isPosture, postures } from '../postures';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';
 import type { Deeds } from '.';
 import { inRow } from './calm';
+import { sleeping } from './sleep';
 
 /** What people do with no more than their bodies: they wave, bow, kneel, sit down. */
 
@@ -27,9 +28,6 @@ const ALIKE: Readonly<Record<string, string>> = {
   alone: 'hips',
 };
 const nameOf = ({ beat: { pose = '' } }: Scene) => ALIKE[pose] ?? pose;
-
-const faceIn = (scene: Scene, own: MienName | undefined): MienName | undefined =>
-  scene.mood ?? moodOf(scene.beat.told ?? '') ?? (scene.beat.feel ? feltIn(scene.beat) : own);
 
 /** Those to whom it is done stand opposite, and say with their face what they think of it. */
 function opposite(scene: Scene, x: number) {
@@ -113,6 +111,7 @@ function laid(scene: Scene): Shown {
   const [one] = by as [Player];
   const isAsleep =
     beat.feel === 'asleep' || /\b(?:sleep|nap|asleep|doz)/.test(beat.told ?? '') || bedOf(scene, one) === 'bed';
+  if (isAsleep && !bedOf(scene, one)) return sleeping(scene);
   const isShut = isAsleep ? time > 0.3 : false;
   return lying(
     scene,
@@ -125,21 +124,6 @@ function laid(scene: Scene): Shown {
     },
     { slid: mix(260, 0, from(0, 0.25)), isAsleep: isShut },
   );
-}
-
-/** Whoever nods off where they sit. */
-export function dozing(scene: Scene, one: Player): Shown {
-  const { time, seconds, from } = scene;
-  const part = from(0.12, 0.5);
-  const seen = present(scene, one, {
-    pose: { nod: 26 * part + 3 * Math.sin(time * seconds * 1.6), face: part > 0.6 ? 'shut' : 'tired', lean: 5 * part },
-  });
-  const [x, y] = seen.head;
-  return {
-    drawing: seen.drawing + (part > 0.8 ? snores(time * seconds, x + 60, y - 60) : ''),
-    view: { x: x * 0.8, y: y + 110, zoom: mix(1.5, 1.75, time) },
-    isAlone: true,
-  };
 }
 
 /** Out of sleep, and with a start out of a bad dream. */
@@ -190,6 +174,24 @@ function rising(scene: Scene): Shown {
   return { drawing, view: { x: 0, y: -290, zoom: mix(1.2, 1.3, time) }, isAlone: true };
 }
 
+/** Only a head moves: that is seen from near by. */
+function nodding(scene: Scene): Shown {
+  const { by, to, time, seconds, beat } = scene;
+  const [one] = by as [Player];
+  const wave = Math.sin(time * seconds * 8);
+  const isNo = beat.pose === 'deny';
+  const [whom] = to.filter(other => other.isPerson && other !== one);
+  const sitter = {
+    one,
+    x: whom ? -150 : 0,
+    face: faceIn(scene, isNo ? 'stern' : 'glad'),
+    gaze: isNo ? 0.95 * wave : 0.2,
+    low: isNo ? 0 : 26 * Math.max(0, wave),
+    eyes: isNo ? ([0, 0] as const) : ([0.1, 0.5 * Math.max(0, wave)] as const),
+  };
+  return portraits(scene, [sitter], whom ? shoulderOf(scene, whom) : '');
+}
+
 const isByPeople = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
 const isPose =
   (name: RegExp): NonNullable<Staging['when']> =>
@@ -200,6 +202,7 @@ export const poses: Deeds = {
   pose: [
     { when: scene => isPose(/^lie$/)(scene) && scene.by.length === 1, play: laid },
     { when: isPose(/^sit$/), play: seated },
+    { when: scene => isPose(/^(?:nod|deny)$/)(scene) && scene.by.length === 1, play: nodding },
     { when: scene => isByPeople(scene) && isPosture(nameOf(scene)), play: posed },
   ],
   wake: [{ when: scene => isByPeople(scene) && scene.by.length === 1, play: waking }],

@@ -1,8 +1,8 @@
-import { type MienName, speaking } from '../../people/miens';
+import { speaking } from '../../people/miens';
 import { present, standing } from '../idle';
 import { during } from '../insert';
 import { mix, sway } from '../kit';
-import { feltIn, moodOf } from '../moods';
+import { faceIn } from '../moods';
 import { portraits, type Sitter, shoulderOf } from '../portrait';
 import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
@@ -10,18 +10,20 @@ import { besides } from './feelings';
 
 /** Whoever speaks, turns to somebody, or takes them by the hand. */
 
-const faceIn = ({ mood, beat }: Scene): MienName =>
-  mood ?? moodOf(beat.told ?? '') ?? (beat.feel ? feltIn(beat) : 'calm');
 /** Gestures of those who talk, one after the other. */
 const TALK = [{ acts: [undefined, 'palm'] }, {}, { acts: [undefined, 'heart'] }, { acts: ['palm', 'palm'] }] as const;
 
+/** Nobody smiles at that. */
+const GRAVE = /^(?:angry|furious|stern|shout|sorrow|crying|sobbing|worry|fear|scream|shocked|pain|disgust|guilty)$/;
+
 function speaker(scene: Scene, one: Player): Sitter {
   const seconds = scene.time * scene.seconds;
+  const face = faceIn(scene);
   const gesture = TALK[Math.floor(seconds / 1.4 + one.told.length) % TALK.length]!;
   return {
     one,
-    face: faceIn(scene),
-    miming: { lips: speaking(seconds) },
+    face,
+    miming: { lips: speaking(seconds, GRAVE.test(face)) },
     gaze: 0.4,
     eyes: [0.35, 0],
     tilt: 3 * Math.sin(seconds * 2.6),
@@ -76,7 +78,7 @@ function said(scene: Scene): Shown {
         by
           .slice(0, 3)
           .map((each, i) =>
-            i === turn ? speaker(scene, each) : { one: each, gaze: 0.6, eyes: [0.6, 0], face: 'glad' },
+            i === turn ? speaker(scene, each) : { one: each, gaze: 0.6, eyes: [0.6, 0], face: faceIn(scene, 'glad') },
           ),
       ),
     );

@@ -1,7 +1,10 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { drawnOf } from '../drawn';
 import { dressed } from '../dressing';
-import { mix, type Point } from '../kit';
+import { handWith } from '../hands';
+import { held } from '../holding';
+import { handOf, insert, large, only } from '../insert';
+import { disc, fill, mix, type Point, rect, shine, sway } from '../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 
@@ -28,8 +31,28 @@ const PLACES: Record<string, readonly [x: number, y: number, wide: number]> = {
 };
 const HEAD = 118;
 
-function drawnAt(what: Player, [x, y]: Point, high: number, turn = 0) {
-  const { drawing, box } = drawnOf(what.thing!);
+/** Not everybody who has a helmet is a knight. */
+const SPACE = {
+  box: { x: -100, y: -100, width: 200, height: 200 },
+  drawing:
+    disc(0, 0, 100, '#EEF2F8') +
+    disc(14, 2, 74, '#2E4A78', 66) +
+    disc(4, -14, 54, '#5A86C0', 40) +
+    disc(-14, -26, 16, '#FFFFFF', 9) +
+    rect(-60, 78, 120, 24, '#B8C2D2', 8),
+};
+const SPORT = {
+  box: { x: -100, y: -80, width: 200, height: 130 },
+  drawing:
+    fill('M-96 30Q-110 -78 0 -80Q110 -78 98 30L60 22Q0 10 -70 24Z', '#D83A3A') +
+    fill('M20 -79Q110 -70 98 30L60 22Q70 -30 20 -79Z', '#A82A2E') +
+    rect(-10, -78, 20, 92, '#FFFFFF', 4),
+};
+const helmetOf = ({ look }: Player) =>
+  look?.described?.dress === 'space' ? SPACE : look?.described?.dress === 'armour' ? undefined : SPORT;
+
+function drawnAt(one: Player, what: Player, [x, y]: Point, high: number, turn = 0) {
+  const { drawing, box } = (what.name === 'helmet' && helmetOf(one)) || drawnOf(what.thing!);
   const scale = ((PLACES[what.name]?.[2] ?? 1.2) * HEAD * high) / box.width;
   return place(place(drawing, { x: -(box.x + box.width / 2), y: -(box.y + box.height / 2) }), { x, y, scale, turn });
 }
@@ -85,7 +108,7 @@ const changing =
             gaze: other ? -0.5 : 0.1,
           },
         }) +
-        drawnAt(thing, [at[0] + x, at[1]], one.high, (1 - part) * 8) +
+        drawnAt(one, thing, [at[0] + x, at[1]], one.high, (1 - part) * 8) +
         others,
       view: {
         x: other ? 10 : 0,
@@ -99,7 +122,82 @@ const changing =
 
 const isWearable = ({ by, what }: Scene) => by[0]?.isPerson === true && what?.thing !== undefined && what.high < 0.9;
 
+/** On a finger, or off it. */
+const ringed =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const { by, to, what, from } = scene;
+    const part = isOn ? from(0.1, 0.6) : 1 - from(0.25, 0.75);
+    const other = isOn && to[0]?.isPerson ? to[0] : by[0]!;
+    const x = mix(260, -150, part);
+    const ring = place(large(what!, 150, 150), { x: 0, y: 74, turn: 84 });
+    return insert(
+      scene,
+      place(handWith(handOf(other), 'point'), { x: 60, y: 40, flip: true }) +
+        place(handWith(handOf(by[0]!), 'pinch', ring), { x: x + 20, y: 30, turn: 24 }) +
+        shine(x, 20, 260 * from(0.5, 0.8), '#FFF2C4', 0.7),
+    );
+  };
+
+/** Over the fingers, up to the wrist. */
+const gloved =
+  (isOn: boolean) =>
+  (scene: Scene): Shown => {
+    const { by, what, from } = scene;
+    const hand = handOf(by[0]!);
+    const part = isOn ? from(0.1, 0.75) : 1 - from(0.2, 0.85);
+    const tone = what!.thing?.colour ?? '#8A3A32';
+    const edge = mix(-30, 340, part);
+    const own = (look: typeof hand) => place(handWith(look, 'flat'), { x: 30, y: 20 });
+    return insert(
+      scene,
+      own(hand) +
+        only(own({ ...hand, skin: tone }), -900, -500, 900 + edge, 1000) +
+        place(handWith(hand, 'pinch'), { x: edge + 10, y: -40, turn: -70 }),
+    );
+  };
+
+/** Behind their back, where we see it. */
+export function hiddenBehind({ by, what, from, time }: Scene): Shown {
+  const one = by[0]!;
+  const k = one.high;
+  const back = from(0.1, 0.45);
+  const hand: Point = [mix(-120, -14, back) * k, mix(-250, -232, back) * k];
+  return {
+    drawing: one.draw({
+      hands: [[36 * k, -226 * k], hand],
+      holds: [undefined, held(what!, { size: 1.3, turn: 4 * sway(time, 2) })],
+      pose: { isBehind: true, nod: 3 * sway(time, 1) },
+    }),
+    view: { x: 0, y: -300 * k, zoom: mix(1.5, 1.9, from(0, 1)) / Math.max(0.65, k) },
+    isAlone: true,
+  };
+}
+
+const worn = (name: RegExp) => (scene: Scene) => isWearable(scene) && name.test(scene.what!.name);
+
 export const wearing: Deeds = {
-  don: [{ when: isWearable, play: changing(true) }],
-  doff: [{ when: isWearable, play: changing(false) }],
+  wield: [
+    {
+      when: scene => isWearable(scene) && /\b(?:takes? off|removes?)\b/.test(scene.beat.told ?? ''),
+      play: changing(false),
+    },
+  ],
+  don: [
+    { when: worn(/^ring$/), play: ringed(true) },
+    { when: worn(/^glove$/), play: gloved(true) },
+    { when: isWearable, play: changing(true) },
+  ],
+  doff: [
+    { when: worn(/^ring$/), play: ringed(false) },
+    { when: worn(/^glove$/), play: gloved(false) },
+    { when: isWearable, play: changing(false) },
+  ],
+  place: [
+    {
+      when: scene => worn(/^ring$/)(scene) && /\bfinger/.test(scene.beat.told ?? ''),
+      play: scene => ringed(!/\boff\b|\bfrom\b/.test(scene.beat.told ?? ''))(scene),
+    },
+    { when: scene => isWearable(scene) && scene.beat.pose === 'pocket', play: hiddenBehind },
+  ],
 };

@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import { lettersIn } from '../../scenes/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
-import { handOf, inHand, insert, only, tabletop, textIn } from '../insert';
+import { handOf, inHand, insert, only, penIn, tabletop, textIn } from '../insert';
 import { fill, line, type Point, rect, shine, sway, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 
@@ -31,7 +31,7 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   board: {
     ground: rect(-1400, -1400, 2800, 2800, '#2E6A4C') + rect(-1400, 330, 2800, 60, '#9A6236'),
     ink: '#FFFFFF',
-    tool: 'bone',
+    tool: 'pencil',
   },
   pane: { ground: rect(-1400, -1400, 2800, 2800, '#DCEBF5', 0, { opacity: 0.55 }), ink: '#3E5A78' },
   stone: { ground: rect(-1400, -1400, 2800, 2800, '#A4A8B2'), ink: '#3E424C', tool: 'knife' },
@@ -46,11 +46,21 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   snow: { ground: '', ink: '#5E7FB0', edge: '#FFFFFF' },
 };
 
+const SURFACES: readonly (readonly [RegExp, string])[] = [
+  [/^(?:window|mirror|nightwindow)$/, 'pane'],
+  [/^(?:wall|brickwall|door|house|fence)$/, 'wall'],
+  [/^(?:oak|baretree|bench|appletree|stump)$/, 'bark'],
+  [/^(?:rock|tombstone|statue)$/, 'stone'],
+];
+
+export const isWritable = (name: string) => name === 'desk' || SURFACES.some(([names]) => names.test(name));
+
 /** Line after line, and what is to be read is there in the end. */
 export function writing(scene: Scene): Shown {
   const { by, players, from } = scene;
   const text = textIn(scene);
-  const on = text && GROUNDS[writingIn(text)!.on];
+  const on =
+    GROUNDS[text ? writingIn(text)!.on : (SURFACES.find(([names]) => names.test(scene.to[0]?.name ?? ''))?.[1] ?? '')];
   const part = from(0.02, 0.92);
   const isQuill =
     players.some(({ name }) => name === 'quill') || /\b(?:castle|hall|hut|tavern|cellar)/.test(scene.setting);
@@ -60,8 +70,8 @@ export function writing(scene: Scene): Shown {
   const lines = times(row + 1, i =>
     line(
       `M${left} ${-150 + i * 64}${times(Math.round(24 * (i < row ? 1 : at)), k => `q5 ${k % 3 ? -13 : 13} ${wide / 24} ${k % 4 === 3 ? 2 : 0}`)}`,
-      '#3A3A5A',
-      7,
+      on ? on.ink : '#3A3A5A',
+      on ? 14 : 7,
     ),
   );
   const letters =
@@ -75,13 +85,13 @@ export function writing(scene: Scene): Shown {
     );
   const nib: Point = text ? [-320 + part * 640, 10 + 50 * sway(part, 11)] : [left + at * wide, -150 + row * 64];
   const tool = on ? on.tool : isQuill ? 'quill' : 'pen';
-  const hand = tool
-    ? place(inHand(by[0] ?? {}, thing(tool), { size: 0.8, tilt: tool === 'paintbrush' ? 200 : 22, grip: 'pinch' }), {
-        x: nib[0] + 80,
-        y: nib[1] - 40,
-        turn: 26,
-      })
-    : place(handWith(handOf(by[0] ?? {}), 'point'), { x: nib[0] + 10, y: nib[1], turn: 26 });
+  const writer = by[0] ?? {};
+  const hand =
+    tool === 'knife'
+      ? place(inHand(writer, thing(tool), { size: 0.6, tilt: 205 }), { x: nib[0] + 70, y: nib[1] - 120, turn: 20 })
+      : tool
+        ? place(penIn(writer, tool), { x: nib[0], y: nib[1], turn: 14 })
+        : place(handWith(handOf(writer), 'point'), { x: nib[0] + 10, y: nib[1], turn: 26 });
   return insert(
     scene,
     (on ? on.ground : tabletop(scene, -60) + rect(-350, -230, 700, 500, '#FFFBEA', 6)) + (letters ?? lines) + hand,

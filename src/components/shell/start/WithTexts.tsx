@@ -1,16 +1,35 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { hasAllTexts, loadAllTexts } from '@/config/i18n';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { hasAllTexts, i18n, loadAllTexts } from '@/config/i18n';
 import { untilHere } from '@/helpers/flow/untilHere';
+import { appUpdates } from '@/services/updates/appUpdates';
 import { offerNewBuild } from '@/services/updates/newBuild';
 
 /** Holds a screen back until its words are there. Home has its own from the beginning. */
 export function WithTexts({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(hasAllTexts);
+  const [isReplaced, setReplaced] = useState(false);
   useEffect(() => {
-    if (!isReady) return untilHere(loadAllTexts, { onHere: () => setReady(true), onReplaced: offerNewBuild });
+    if (isReady) return;
+    const onReplaced = () => void offerNewBuild().then(() => setReplaced(true));
+    return untilHere(loadAllTexts, { onHere: () => setReady(true), onReplaced });
   }, [isReady]);
-  return isReady && children;
+  if (isReady) return children;
+  // Whoever doesn't want the newer application yet has a way to it, and no empty page.
+  return (
+    isReplaced && (
+      <BodyContainer>
+        <View style={styles.middle}>
+          <FailedScene error={{ message: i18n.t('update.isReplaced') }} retry={() => void appUpdates.restart()} />
+        </View>
+      </BodyContainer>
+    )
+  );
 }
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
 
 /** For the navigators: every screen but the one that begins. */
 export const withTexts =

@@ -108,7 +108,7 @@ function flatFalls(face: Face): string {
 const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
 
 /** Hair that is as pale as the skin would be none. */
-const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
+export const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
 
 export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
   const form = formOf(face);

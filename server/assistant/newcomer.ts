@@ -1,0 +1,39 @@
+import { alter } from './altering';
+import type { Desk, Plan } from './plan';
+import { type Facts, noFacts, readFacts, withFacts } from './reading';
+import type { Change, Wishes } from './reading/change';
+import { roleIn, tell } from './telling';
+
+/** What a wish says of who somebody is; the others change what there is of them. */
+function factsIn(change: Change): Partial<Facts> | undefined {
+  if (change.kind === 'become') return readFacts(change.phrase);
+  if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
+  if (change.kind === 'gender') return { gender: change.gender };
+  return change.kind === 'age' ? { age: String(change.age) } : undefined;
+}
+
+/** "Give her a knife", where nobody is there yet: makes somebody up, who has it. Nothing where that comes to nothing. */
+export function madeFor(desk: Desk, { changes, field }: Wishes): Plan | undefined {
+  const { form, memory, message } = desk.ask;
+  const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
+  const gender = whose && (whose[1] ? 'she' : 'he');
+  const told = changes.reduce<Facts>((known, change) => withFacts(known, { ...noFacts(), ...factsIn(change) }), {
+    ...roleIn(form),
+    ...(gender && { gender }),
+  });
+  const made = tell(desk, told);
+  const small = changes.filter(change => !factsIn(change));
+  if (!small.length) return made;
+  const now = { ...memory, ...made.memory };
+  const changed = alter(
+    { ...desk, ask: { ...desk.ask, form: { ...form, ...now.written }, memory: now } },
+    { changes: small, field },
+  );
+  if (!changed.calls) return undefined;
+  return {
+    ...made,
+    // Each text is written once, as it is in the end.
+    calls: [...new Map([...(made.calls ?? []), ...changed.calls])],
+    memory: { ...made.memory, ...changed.memory, before: made.memory?.before, told: made.memory?.told },
+  };
+}

@@ -9,6 +9,7 @@ import { isPerson } from '../scenes/world';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
 import { moodOf } from './moods';
+import { isForAll, isRepeated } from './repeated';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
@@ -70,11 +71,17 @@ function idle({ roles, beats }: Script): Beat[] {
         ? id
         : [],
   );
-  return beats.length && left.length ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
+  return beats.length && left.length && !beats.some(isForAll) ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
 }
 
 /** In a film of five seconds. */
 const MOST = 5;
+
+/** Which of its beats can be shown. */
+export function stagedIn(script: Script): boolean[] {
+  const draft = takesOf([script], 99, true) ?? [];
+  return script.beats.map(beat => draft.some(take => take.beat === beat && isStaged(take)));
+}
 
 /** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
@@ -98,7 +105,8 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
       before: script.beats.slice(0, i),
       after: script.beats.slice(i + 1),
     });
-    const own = script.beats.length ? script.beats.map(takeOf) : [takeOf()];
+    const beats = script.beats.filter(beat => !isRepeated(beat, script.beats));
+    const own = beats.length ? beats.map(beat => takeOf(beat, script.beats.indexOf(beat))) : [takeOf()];
     // Of what was told once, and is two deeds, one is enough; weather that nobody told of is seen anyway.
     const told = new Set(own.flatMap(take => (isStaged(take) ? (take.beat?.told ?? []) : [])));
     const needed = own.filter(

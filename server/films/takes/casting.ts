@@ -52,6 +52,15 @@ function onBridge(script: Script): Script {
   return { ...script, ground: 'bridge', isHanging, roles };
 }
 
+/** "Puts on a mask": nobody has to see first how they pick it up. */
+const atOnce = (script: Script): Script => ({
+  ...script,
+  beats: script.beats.filter(({ deed, what, told }, i) => {
+    const next = script.beats[i + 1];
+    return !(deed === 'take' && next?.deed === 'don' && next.what === what && next.told === told);
+  }),
+});
+
 /** Whoever is told of and does nothing is seen by themselves, unless they stand around somebody else. */
 function idle({ roles, beats }: Script): Beat[] {
   const seen = new Set(beats.flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]));
@@ -68,11 +77,19 @@ function idle({ roles, beats }: Script): Beat[] {
 /** In a film of five seconds. */
 const MOST = 5;
 
+/** Which of its beats can be shown. */
+export function stagedIn(script: Script): boolean[] {
+  const draft = takesOf([script], 99, true) ?? [];
+  return script.beats.map(
+    beat => isRepeated(beat, script.beats) || draft.some(take => take.beat === beat && isStaged(take)),
+  );
+}
+
 /** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
-  for (const script of scripts.map(onBridge)) {
+  for (const script of scripts.map(onBridge).map(atOnce)) {
     const cast = script.roles.map((role, id) => {
       // Two of whom no more is told than that they are men.
       const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;

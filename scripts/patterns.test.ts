@@ -44,6 +44,37 @@ function patterns() {
 const isFunction = (node?: ts.Node): node is ts.FunctionLikeDeclaration =>
   Boolean(node && (ts.isArrowFunction(node) || ts.isFunctionExpression(node) || ts.isFunctionDeclaration(node)));
 
+type Named = ts.ParameterDeclaration | ts.VariableDeclaration | ts.PropertySignature;
+const isNamed = (node: ts.Node): node is Named =>
+  ts.isParameter(node) || ts.isVariableDeclaration(node) || ts.isPropertySignature(node);
+
+/** What a name stands for at a place: of several things of that name, the one that was named closest around it. */
+function meantBy(name: string, place: ts.Node) {
+  const scopeOf = (node: ts.Node): ts.Node =>
+    !node.parent || isFunction(node) || ts.isBlock(node) || ts.isForOfStatement(node) ? node : scopeOf(node.parent);
+  const around = [...within(place.getSourceFile())].filter(isNamed).flatMap(one => {
+    const { pos, end } = ts.isPropertySignature(one) ? place.getSourceFile() : scopeOf(one.parent);
+    return one.name.getText() === name && pos <= place.pos && end >= place.end ? [{ one, size: end - pos }] : [];
+  });
+  return around.sort((a, b) => a.size - b.size)[0]?.one;
+}
+
+/** Whether a value is a text, as far as its own file tells, and so becomes a pattern where one is asked for. */
+function isText(node: ts.Node): boolean {
+  if (ts.isTemplateExpression(node)) return true;
+  if (ts.isParenthesizedExpression(node) || ts.isAsExpression(node)) return isText(node.expression);
+  if (ts.isBinaryExpression(node)) return isText(node.left) || isText(node.right);
+  if (ts.isCallExpression(node))
+    return /(?:^String|\.(?:toLowerCase|toUpperCase|trim|slice|replace|replaceAll|join))$/.test(
+      node.expression.getText(),
+    );
+  const name = ts.isPropertyAccessExpression(node) ? node.name.text : ts.isIdentifier(node) && node.text;
+  const meant = name ? meantBy(name, node) : undefined;
+  const type = meant?.type?.getText();
+  if (type) return /\bstring\b(?!\[)/.test(type) && !/RegExp|=>|[<{]/.test(type);
+  return Boolean(meant && ts.isVariableDeclaration(meant) && meant.initializer && isText(meant.initializer));
+}
+
 /**
  * Where a text that is only known at work becomes part of a pattern, or what a match is replaced by: somebody called
  * "(a+)+b" would stop everything, and "$&" would bring back what was taken out.
@@ -99,7 +130,8 @@ function unguarded(source: ts.SourceFile) {
     const isPattern = called === 'RegExp' && first && isAtWork(node) && !isFixed(first);
     // The phone's player replaces its songs.
     const isReplacement = /(?<!^native)\.replace(?:All)?$/.test(called) && second && !isWritten(second);
-    return isPattern || isReplacement ? [`${placeOf(node)}: ${node.getText()}`] : [];
+    const isSought = /\.(?:match|matchAll|search)$/.test(called) && first && isText(first);
+    return isPattern || isReplacement || isSought ? [`${placeOf(node)}: ${node.getText()}`] : [];
   });
 }
 
@@ -108,8 +140,10 @@ it('makes no pattern and no replacement of a text that comes from people or mode
     const find = (name: string, text: string) => new RegExp(\`\\b\${name}\\b\`).test(text);
     const called = (people: string[]) => RegExp(people.join('|'));
     const fill = (text: string, name: string) => text.replaceAll('{{user}}', name);
+    const at = (text: string, name: string) => text.search(name);
+    const all = (text: string, user: { name: string }) => text.match(user.name) ?? text.matchAll(\`\${user.name}s\`);
   `;
-  expect(unguarded(read('risky.ts', risky))).toHaveLength(3);
+  expect(unguarded(read('risky.ts', risky))).toHaveLength(6);
   expect(sources().flatMap(unguarded)).toEqual([]);
 });
 

@@ -311,6 +311,7 @@ export class Collection<T extends Row> {
     this.touch(id, changed, () => {
       if (isWorld) return this.setWorld(id, changed);
       const text = this.grown(changed, before);
+      if (before) this.database.onChange(before, text);
       this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, text, id);
       this.noteText(id, text);
     });

@@ -42,6 +42,8 @@ export class Database {
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
+  /** Told of every record that takes the place of an older one, as both are kept. */
+  onChange: (before: string, after: string) => void = () => {};
   /** Told by how much the records will grow: it may refuse. */
   onGrow: (growth: Growth) => void = () => {};
 

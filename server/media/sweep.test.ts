@@ -46,3 +46,20 @@ it('keeps what a film was made from for whoever has sent it, and for nobody else
   await close();
   await files.close();
 });
+
+it('takes away a picture that has made way for another, unless it is still shown elsewhere', async () => {
+  const store = openStore(null);
+  const files = createFiles(null, store);
+  const { sweep, close } = createSweep({ store, files });
+  const [first, shared, last] = await Promise.all(
+    ['a', 'b', 'c'].map(letter => files.save('faces', 'webp', Buffer.from(letter))),
+  );
+  const { _id } = store.media.add({ _userId: 'ada', url: first });
+  store.media.add({ _userId: 'bo', url: shared });
+  for (const url of [shared, last]) store.media.change(_id, { url });
+  await sweep({});
+  const left = await Promise.all([first, shared, last].map(async url => (await files.sourceOf(url)) !== null));
+  expect(left).toEqual([false, true, true]);
+  await close();
+  await files.close();
+});

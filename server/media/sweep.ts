@@ -45,9 +45,12 @@ function filesIn(record: string, isSentBy: (path: string, userId?: string) => bo
   return found;
 }
 
+const NAMED = /media:\/\/(uploads\/[^"?\\]+)/g;
+const namedIn = (record: string) => new Set([...record.matchAll(NAMED)].map(([, path]) => path!));
+
 /**
  * Removes the files that no record names any more. Portraits, covers, replies and other people's chats share them, so
- * whoever deletes a picture only makes it a suspect; this looks whether anything still shows it.
+ * whoever deletes or replaces a picture only makes it a suspect; this looks whether anything still shows it.
  */
 export function createSweep({ store, files }: { store: Store; files: Files }) {
   const { database } = store;
@@ -66,6 +69,11 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   database.onWrite = clear;
   database.onRemove = record => {
     for (const path of filesIn(record, () => true)) suspects.add(path);
+  };
+  database.onChange = (before, after) => {
+    if (!before.includes('uploads/')) return;
+    const still = namedIn(after);
+    for (const path of namedIn(before)) if (!still.has(path)) suspects.add(path);
   };
 
   /** Files that nothing was made of. Of those that never came there is only a record. */

@@ -42,7 +42,7 @@ export const add = (told: string, topic: Topic = topicOf(told)): Change => ({ ki
 export const named = (name: string, of?: string): Change => ({
   kind: 'name',
   name: name
-    .replace(/^(?:to|as) |,? because .*$/gi, '')
+    .replace(/^(?:to|as) |,? because .*$/gis, '')
     .split(' ')
     .slice(0, 4)
     .map(upperFirst)

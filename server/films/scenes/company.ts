@@ -5,6 +5,13 @@ const rule = (pattern: string, words: string) => [new RegExp(pattern, 'gi'), wor
 const END = '(?=$|[.,;!]| (?:and|while|as|until|in|on|at|with|before|after|when|close|tight\\w*) ?)';
 
 export const COMPANY: readonly (readonly [RegExp, string])[] = [
+  // These are told in the dark.
+  rule(
+    '\\b(tell(?:s|ing)?|shar(?:e|es|ing)) (?:each other )?(?:ghost|scary|horror|spooky) stories\\b(?!.*\\bnight\\b)',
+    '$1 ghost stories at night',
+  ),
+  // "Cries laughing"
+  rule('\\b(?:cry|cries|crying|weeps?) (?:with |from |of )?laugh(?:ing|ter)\\b', 'laughs'),
   // Nobody dances a love dance.
   rule('\\b(men|women|people|boys|girls|friends|teenagers|vampires|elves|robots|ghosts) in love (?=\\w)', '$1 '),
   // "The students lift their coach": that is no elevator.

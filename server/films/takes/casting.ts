@@ -9,6 +9,7 @@ import { isPerson } from '../scenes/world';
 import { stagingFor } from './deeds';
 import { highOf } from './drawn';
 import { moodOf } from './moods';
+import { isForAll, isRepeated } from './repeated';
 import { sceneOf } from './stage';
 import type { Cast, Take } from './take';
 
@@ -69,7 +70,7 @@ function seenIn(take: Take): ReadonlySet<number> {
 }
 
 /** Whoever is told of and seen in none of the others has a take of their own. */
-function idle({ roles }: Script, takes: readonly Take[]): Beat[] {
+function idle({ roles, beats }: Script, takes: readonly Take[]): Beat[] {
   const seen = new Set(takes.flatMap(take => [...seenIn(take)]));
   const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
     seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
@@ -78,7 +79,7 @@ function idle({ roles }: Script, takes: readonly Take[]): Beat[] {
         ? id
         : [],
   );
-  return left.length ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
+  return left.length && !beats.some(isForAll) ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
 }
 
 /** In a film of five seconds. */
@@ -106,7 +107,8 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
       before: script.beats.slice(0, i),
       after: script.beats.slice(i + 1),
     });
-    const own = script.beats.length ? script.beats.map(takeOf) : [takeOf()];
+    const beats = script.beats.filter(beat => !isRepeated(beat, script.beats));
+    const own = beats.length ? beats.map(beat => takeOf(beat, script.beats.indexOf(beat))) : [takeOf()];
     // Of what was told once, and is two deeds, one is enough; weather that nobody told of is seen anyway.
     const told = new Set(own.flatMap(take => (isStaged(take) ? (take.beat?.told ?? []) : [])));
     const needed = own.filter(

@@ -1,7 +1,7 @@
 import { shade } from '../../../assets/src/lib/colour';
 import { box } from '../../../assets/src/lib/path';
 import { beam, group, place } from '../../../assets/src/lib/svg';
-import type { Thing } from '../../drawing/things';
+import type { Thing, ThingName } from '../../drawing/things';
 import { writingIn } from '../written';
 import { drawnOf } from './drawn';
 import { type Grip, type Hand, handWith } from './hands';
@@ -108,6 +108,16 @@ export function inHand(one: Partial<Pick<Player, 'look'>>, thing: Thing, hold: H
     grip,
     place(place(standing(thing, scale), { x: foot[0], y: foot[1] }), { turn: hold.tilt ?? 0 }),
   );
+}
+
+/** Whatever one writes with, between finger and thumb: its point is on 0, 0. */
+export function penIn(one: Partial<Pick<Player, 'look'>>, name: string, size = 1) {
+  const { drawing, box } = drawnOf({ name: name as ThingName });
+  const scale = (size * 250) / Math.max(box.width, box.height);
+  // They are drawn with their point at the left, below.
+  const [x, y] = [box.width * 0.4 * scale, -box.height * 0.4 * scale];
+  const pen = place(drawing, { x: -box.x * scale - x, y: -(box.y + box.height) * scale - y, scale });
+  return place(handWith(handOf(one), 'pinch', pen), { x, y });
 }
 
 /** Only that part of a drawing. */

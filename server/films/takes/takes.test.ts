@@ -16,6 +16,10 @@ describe('what is told becomes takes', () => {
     ['the queen pushes the knight off the balcony', ['strike push', 'fall']],
     ['The elf archer shoots an arrow at the troll', ['shoot']],
     ['three friends toast in the tavern', ['toast']],
+    ['The detective arrests the butler and puts handcuffs on him', ['pose hold']],
+    ['He catches her as she falls from the tower', ['hug grab']],
+    ['my boss shakes my hand', ['greet']],
+    ['The queen crowns the young farmer as the new king', ['pair crowned']],
   ])('people with each other: %s', (wish, deeds) => {
     expect(shownBy(wish)).toEqual(deeds);
   });

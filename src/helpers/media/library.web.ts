@@ -1,12 +1,19 @@
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+import { isWholePicture } from './wholePicture';
 
 /** A page lets people choose any file, and one that is no picture must not take the others along: all of them come. */
 export async function openLibrary({ mediaTypes, allowsMultipleSelection: multiple = false }: ImagePickerOptions) {
   const type = mediaTypes === 'videos' ? 'video/*' : 'image/*';
   const { assets } = await getDocumentAsync({ type, multiple, base64: false });
-  return { assets: assets && (await Promise.all(assets.map(measured))) };
+  const found = assets && (await Promise.all(assets.map(measured)));
+  // One at a time: each is read whole.
+  for (const picture of found ?? []) if (picture.width && !(await isWhole(picture))) picture.width = 0;
+  return { assets: found };
 }
+
+const isWhole = async ({ file, mimeType }: ImagePickerAsset) =>
+  !file || !mimeType?.startsWith('image/') || isWholePicture(new Uint8Array(await file.arrayBuffer()));
 
 async function measured({ uri, name, size, mimeType, file }: DocumentPickerAsset): Promise<ImagePickerAsset> {
   const shown = mimeType?.startsWith('video/') ? await filmAt(uri) : await pictureAt(uri);

@@ -21,6 +21,18 @@ const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 /** The chat that has turned out to be in another branch than this page knew. */
 export const movedChat = createObservable('');
 
+/** Chats whose player is being asked which branch to play. */
+const asked = new Set<string>();
+
+/**
+ * Until the answer is there, the page stays in the branch that it shows, whatever is read of the chat meanwhile. Answers
+ * the function that ends this.
+ */
+export function stayInPlace(chatId: string) {
+  asked.add(chatId);
+  return () => void asked.delete(chatId);
+}
+
 /** The branch of a chat that this page shows; undefined where the server does not care. */
 export const shownBranch = (chatId: string) => places.get(chatId)?.branch;
 
@@ -64,7 +76,7 @@ export function learnPlace(method: string, path: string, answer: unknown, sent?:
   if (movePlace(method, path, sent)) return;
   const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
   const chat = isShown ? (answer as { data?: Known | null } | null)?.data : null;
-  if (!chat?._id || !chat._chatHistoryId) return;
+  if (!chat?._id || !chat._chatHistoryId || asked.has(chat._id)) return;
   const before = places.get(chat._id);
   if (chat.expects?.length) places.set(chat._id, { branch: chat._chatHistoryId, expects: chat.expects });
   else places.delete(chat._id);

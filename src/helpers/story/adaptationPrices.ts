@@ -129,7 +129,7 @@ export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
     ? estimatePerSecondCostUsd(model, clip)
     : estimateByteplusCostUsd(model, {
         ...clip,
-        ...dimsForResolution(resolution, settings.videoSceneAspectRatio)!,
+        ...dimsForResolution(resolution, settings.videoSceneAspectRatio ?? undefined)!,
         hasVideoInput,
       });
   return roundTo(Number(((usd + SCENE_USD) * MANA_MULTIPLIER).toPrecision(15)), 2);

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { placeNamedIn, shownBranch } from '@/helpers/net/chatPlaces';
+import { placeNamedIn, shownBranch, stayInPlace } from '@/helpers/net/chatPlaces';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askSelection } from '@/services/ask';
@@ -26,31 +26,49 @@ export async function askForBranch(address = '') {
   return question;
 }
 
-/** Answers whether the branch is open again; one that was deleted elsewhere can't be. */
+/** Answers the chat as it is with this branch open again; one that was deleted elsewhere can't be. */
 async function reopen({ chatId, branch }: Place) {
   try {
-    await api.put(`chats/${chatId}`, { _chatHistoryId: branch });
-    return true;
+    return (await api.put<ChatInfo | undefined>(`chats/${chatId}`, { _chatHistoryId: branch })).data;
   } catch (error) {
     if (asApiError(error).status !== 404) throw error;
-    return false;
+    return null;
   }
 }
 
-async function ask({ chatId, branch }: Place) {
-  const way = await askSelection({
-    title: i18n.t('chat.otherBranch.question'),
-    options: [
-      { key: 'here', title: i18n.t('chat.otherBranch.here') },
-      { key: 'there', title: i18n.t('chat.otherBranch.there') },
-    ],
-  });
-  const isBack = way === 'here' && (await reopen({ chatId, branch }));
-  if (isBack) return;
-  if (way) {
-    // An open chat hears that it has moved, and shows the other branch.
-    const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
-    if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));
+const shownChat = (chatId: string) => {
+  const { chatInfo } = store.getState().chat;
+  return chatInfo?._id === chatId ? chatInfo : null;
+};
+
+async function ask(place: Place) {
+  const { chatId, branch } = place;
+  const before = shownChat(chatId);
+  /** Another part of the page may have read the chat meanwhile, with the settings of the other branch. */
+  const show = (chat: ChatInfo | null | undefined) => {
+    const shown = shownChat(chatId);
+    if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));
+  };
+  const leavePlace = stayInPlace(chatId);
+  try {
+    const way = await askSelection({
+      title: i18n.t('chat.otherBranch.question'),
+      options: [
+        { key: 'here', title: i18n.t('chat.otherBranch.here') },
+        { key: 'there', title: i18n.t('chat.otherBranch.there') },
+      ],
+    });
+    const chat = way === 'here' ? await reopen(place) : null;
+    if (chat !== null) return show(chat?._chatHistoryId === branch ? chat : before);
+    if (!way) show(before);
+    else {
+      leavePlace();
+      // An open chat hears that it has moved, and shows the other branch.
+      const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
+      if (shownChat(chatId)) store.dispatch(setChatInfo(data));
+    }
+  } finally {
+    leavePlace();
   }
   throw new Error('This branch was left.');
 }

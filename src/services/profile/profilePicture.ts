@@ -1,4 +1,4 @@
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { createObservable } from '@/helpers/flow/observable';
@@ -7,6 +7,7 @@ import { Told, whatFailed } from '@/helpers/net/whatFailed';
 import type { MediaRecord } from '@/types/media';
 import { askConfirmation, say } from '../ask';
 import { pick } from '../handBack';
+import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 
 /** The two pictures of a profile: the portrait, and the wide one behind it. */
@@ -64,15 +65,7 @@ interface Device {
 
 const device: Device = {
   mayRead: async () => (await requestMediaLibraryPermissionsAsync()).granted,
-  async choose(aspect) {
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: 'images',
-      allowsEditing: true,
-      aspect,
-      quality: 0.8,
-    });
-    return assets?.[0];
-  },
+  choose: async crop => (await pickFromDevice('image', { isMany: false, crop, quality: 0.8 }))[0],
   upload: async (file, onProgress, type) => processUpload(await compressImageAsset(file), onProgress, type),
 };
 

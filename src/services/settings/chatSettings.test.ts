@@ -1,7 +1,7 @@
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
-import { changeChatSettings, flushChatSettings } from './chatSettings';
+import { changeChatSettings, flushChatSettings, replaceChatSettings } from './chatSettings';
 
 const mockPuts: { path: string; settings: ChatSettings; answer: (chat: Partial<ChatInfo>) => Promise<void> }[] = [];
 const mockLast: unknown[] = [];
@@ -58,6 +58,19 @@ it('changes only what was touched in a list that another tab has changed', async
   const put = await change({ enabledTools: ['codex'] });
   expect(put.settings).toEqual({ enabledTools: ['codex', 'music'] });
   await put.answer({ _chatHistoryId: 'main', settings: put.settings });
+});
+
+it('leaves nothing of its own to a branch that takes the settings of another, but whether it is played for honor', async () => {
+  const own = { userPrompt: 'Of B', contextLimitOverride: 5000, responseLength: 'long', honorMode: true } as const;
+  open('chat', 'main', { ...own, perspective: '1st' });
+  void replaceChatSettings('chat', { perspective: '3rd' }, { save: true });
+  void flushChatSettings('chat');
+  await mockSettle();
+  const { settings, answer } = mockPuts.at(-1)!;
+  const none = { userPrompt: '', contextLimitOverride: null, responseLength: 'medium' };
+  expect(settings).toEqual({ ...none, perspective: '3rd' });
+  expect(shown().settings).toEqual({ ...settings, honorMode: true });
+  await answer({ _chatHistoryId: 'main', settings: { ...settings, honorMode: true } });
 });
 
 it('lets no late answer into another chat or another branch', async () => {

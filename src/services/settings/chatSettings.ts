@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
@@ -114,14 +115,26 @@ export async function flushChatSettings(chatId: string) {
   await Promise.all(own.map(([, writer]) => writer.flush()));
 }
 
+/** What is left out of whole settings: it goes back to what it is where nobody has chosen anything. */
+const unset = (before: ChatSettings, next: ChatSettings): ChatSettings =>
+  Object.fromEntries(
+    Object.keys(before)
+      // Whether a branch is played for honor is its own affair.
+      .filter(key => key !== 'honorMode' && next[key] === undefined)
+      .map(key => [key, BASE_DEFAULT_SETTINGS[key] ?? (/(?:Prompt|Instructions)$/.test(key) ? '' : null)]),
+  );
+
 /**
  * Puts whole settings in the place of the chat's: those of another branch, or, without saving, what the server has already
- * put there. What the new ones leave out, such as whether the branch is played for honor, stays as it is.
+ * put there. Only whether the branch is played for honor may stay as it is.
  */
 export async function replaceChatSettings(chatId: string, settings: ChatSettings, { save }: { save: boolean }) {
   const chat = openChat(chatId);
   if (!chat) return false;
-  if (save) return writerOf(chat).change(settings, { immediate: true, undo: true });
+  if (save) {
+    const whole = { ...unset(chat.settings, settings), ...settings };
+    return writerOf(chat).change(whole, { immediate: true, undo: true });
+  }
   writerOf(chat).drop();
   store.dispatch(setChatSettings(settings));
   return true;

@@ -264,6 +264,9 @@ export const hands: readonly Row[] = [
       const [thing] = what;
       const role = told.roles[thing!]!;
       const isLarge = role.high > 0.75 || role.name === 'person';
+      // "Draws a dragon": on paper, as long as nobody wears or pulls it.
+      if (verb === 'draw' && nameOf(told, told.by) === 'person' && isSomebody(told, what) && !told.by.includes(thing!))
+        return { deed: 'work', tool: 'pencil', to: what };
       // "Draws a door on a wall"
       if (
         verb === 'draw' &&

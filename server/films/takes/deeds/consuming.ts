@@ -6,6 +6,7 @@ import { inHand, insert, large, tabletop } from '../insert';
 import { disc, fill, line, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
+import { spilled } from './crafts';
 
 /** What is eaten, drunk and poured. */
 
@@ -81,7 +82,8 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
   const cycles = Math.max(1, Math.round(seconds / 1.7));
   const at = (time * cycles + ahead) % 1;
   const up = Math.sin(Math.min(1, at * 1.25) * Math.PI) ** 0.7;
-  const bites = drink || MOUTHED.has(thing.name) ? 0 : Math.floor(time * cycles + 0.5 + ahead);
+  const isSmelled = /\b(?:smell|sniff)/.test(beat.told ?? '');
+  const bites = drink || isSmelled || MOUTHED.has(thing.name) ? 0 : Math.floor(time * cycles + 0.5 + ahead);
   const spooned = SPOONED.has(thing.name);
   const head = one.act({ x, flip }).head;
   const rest: Point = [x + side * 96 * one.high, head[1] + 170 * one.high];
@@ -333,6 +335,11 @@ export const consuming: Deeds = {
     { when: ({ by, what }) => by.length > 0 && !what?.isPerson, play: devouring },
   ],
   pour: [
+    {
+      when: ({ what, to, beat }) =>
+        Boolean(what?.thing) && !to.length && /\b(?:spill|knock|upset)/.test(beat.told ?? ''),
+      play: spilled,
+    },
     {
       when: ({ by, what, to }) =>
         by[0]?.isPerson === true && Boolean(what?.thing) && to[0]?.isPerson === true && to[0] !== by[0],

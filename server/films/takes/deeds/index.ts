@@ -5,7 +5,7 @@ import { calm } from './calm';
 import { examples } from './examples';
 import { feelings } from './feelings';
 import { forces } from './forces';
-import { hands } from './hands';
+import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
@@ -19,6 +19,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  handiwork,
   vehicles,
   beasts,
   together,

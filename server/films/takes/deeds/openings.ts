@@ -254,7 +254,7 @@ function lever(scene: Scene): Shown {
 }
 
 /** A key turns in it, or a wire. */
-function unlocking(scene: Scene): Shown {
+export function unlocking(scene: Scene): Shown {
   const { by, from } = scene;
   const isPicked = /\bpick/.test(scene.beat.told ?? '');
   const [near, turn, open] = [from(0, 0.3), from(0.4, 0.62), from(0.74, 0.92)];
@@ -275,10 +275,10 @@ function unlocking(scene: Scene): Shown {
           handOf(by[0]!),
           'pinch',
           isPicked
-            ? line('M30 -10L-150 20', '#B8C2D0', 12)
-            : place(propOf({ name: 'key' as ThingName }, 250), { x: -60, turn: -90 }),
+            ? line('M30 -10L-240 0', '#B8C2D0', 12)
+            : place(propOf({ name: 'key' as ThingName }, 250), { x: -262, turn: 90 }),
         ),
-        { x: mix(620, 210, near) - 900 * open, y, turn: 26 * turn },
+        { x: mix(700, 306, near) - 900 * open, y, turn: 26 * turn },
       ),
   );
 }

@@ -177,6 +177,12 @@ export function hiddenBehind({ by, what, from, time }: Scene): Shown {
 const worn = (name: RegExp) => (scene: Scene) => isWearable(scene) && name.test(scene.what!.name);
 
 export const wearing: Deeds = {
+  wield: [
+    {
+      when: scene => isWearable(scene) && /\b(?:takes? off|removes?)\b/.test(scene.beat.told ?? ''),
+      play: changing(false),
+    },
+  ],
   don: [
     { when: worn(/^ring$/), play: ringed(true) },
     { when: worn(/^glove$/), play: gloved(true) },

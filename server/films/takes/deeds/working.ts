@@ -6,6 +6,7 @@ import { disc, line, many, mix, type Point, rect, shine, sway, times } from '../
 import { canOpen, opened } from '../opening';
 import { propOf, type Scene, type Shown, type Staging } from '../stage';
 import { eating } from './consuming';
+import { bellRinging, chopping, drawn, feedingOthers, fishing } from './crafts';
 import { atPot, cooking, digging, painting, sweeping, watering } from './tools';
 import { beating, each, isDoer, objectsOf, telling, thing, toolOf, using } from './trades';
 import { isWritable, PAPERS, typing, writing } from './writing';
@@ -317,7 +318,43 @@ function packing(scene: Scene): Shown {
 const cover = ({ drawing, wide, mouth }: ReturnType<typeof opened>, y: number) =>
   place(only(drawing, -wide, mouth[1] + 60, 2 * wide, 900), { y });
 
+/** It grows under their hands, from its foot to its top. */
+function building(scene: Scene): Shown {
+  const { by, to, from } = scene;
+  const part = from(0.04, 0.85);
+  const hand = handOf(by[0]!);
+  const [a, b] = [beating(scene, 0.6), beating(scene, 0.6, 0.4)];
+  const top = 290 - 500 * part;
+  return insert(
+    scene,
+    tabletop(scene, 150) +
+      only(place(large(to.find(one => !one.isPerson)!, 600, 500), { y: 290 }), -700, top, 1400, 800) +
+      place(handWith(hand, 'flat'), { x: 190 + 20 * a, y: Math.max(-150, top + 20) + 24 * b, turn: -10 }) +
+      place(handWith(hand, 'flat'), { x: -190 - 20 * b, y: Math.max(-150, top + 20) + 24 * a, turn: 10, flip: true }),
+  );
+}
+
+const isFeeding = ({ beat, to }: Scene) =>
+  beat.pose === 'offer' && Boolean(beat.tool) && to[0] !== undefined && !to[0].isPerson;
+const MACHINE =
+  /^(?:robot|machine|engine|car|motorcycle|bicycle|mech|rocket|spaceship|computer|clock|radio|satellite|ship|airship)$/;
+const makes = telling(/\b(?:build\w*|makes?|making|prepar\w*|decorat\w*|arrang\w*)\b/);
+
 export const working: readonly Staging[] = [
+  { when: scene => telling(/\bring(?:s|ing)?\b/)(scene) && scene.to[0]?.name === 'bell', play: bellRinging },
+  { when: scene => using(/^axe$/)(scene) && !scene.to.some(({ isPerson }) => isPerson), play: chopping },
+  { when: using(/^fishingrod$/), play: fishing },
+  { when: scene => isDoer(scene) && isFeeding(scene), play: feedingOthers },
+  {
+    when: scene =>
+      telling(/\b(?:draws?|drawing|sketch\w*)\b/)(scene) && scene.to[0] !== undefined && !PAPERS.test(scene.to[0].name),
+    play: drawn,
+  },
+  {
+    when: scene =>
+      makes(scene) && scene.to.some(({ isPerson, name }) => !isPerson && !MACHINE.test(name)) && !scene.beat.tool,
+    play: building,
+  },
   { when: using(/^(?:broom|rake|mop)$/), play: sweeping },
   { when: using(/^(?:shovel|pickaxe)$/), play: digging },
   { when: using(/^wateringcan$/), play: watering },
@@ -360,8 +397,15 @@ export const working: readonly Staging[] = [
     play: touching,
   },
   {
-    when: scene => isDoer(scene) && scene.to.some(one => !one.isPerson && one.high < 0.7),
+    when: scene => isDoer(scene) && objectsOf(scene).some(one => !one.isPerson && one.high < 0.8),
     play: twice(busy, busyNear),
   },
-  { when: isDoer, play: busy },
+  {
+    when: scene =>
+      isDoer(scene) &&
+      (objectsOf(scene).length > 0 ||
+        scene.beat.tool !== undefined ||
+        /\b(?:work|stud|practi|prepar)/.test(scene.beat.told ?? '')),
+    play: busy,
+  },
 ];

@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import { lettersIn } from '../../scenes/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
-import { handOf, inHand, insert, only, tabletop, textIn } from '../insert';
+import { handOf, inHand, insert, only, penIn, tabletop, textIn } from '../insert';
 import { fill, line, type Point, rect, shine, sway, times } from '../kit';
 import { propOf, type Scene, type Shown } from '../stage';
 
@@ -31,7 +31,7 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   board: {
     ground: rect(-1400, -1400, 2800, 2800, '#2E6A4C') + rect(-1400, 330, 2800, 60, '#9A6236'),
     ink: '#FFFFFF',
-    tool: 'bone',
+    tool: 'pencil',
   },
   pane: { ground: rect(-1400, -1400, 2800, 2800, '#DCEBF5', 0, { opacity: 0.55 }), ink: '#3E5A78' },
   stone: { ground: rect(-1400, -1400, 2800, 2800, '#A4A8B2'), ink: '#3E424C', tool: 'knife' },
@@ -85,13 +85,13 @@ export function writing(scene: Scene): Shown {
     );
   const nib: Point = text ? [-320 + part * 640, 10 + 50 * sway(part, 11)] : [left + at * wide, -150 + row * 64];
   const tool = on ? on.tool : isQuill ? 'quill' : 'pen';
-  const hand = tool
-    ? place(inHand(by[0] ?? {}, thing(tool), { size: 0.8, tilt: tool === 'paintbrush' ? 200 : 22, grip: 'pinch' }), {
-        x: nib[0] + 80,
-        y: nib[1] - 40,
-        turn: 26,
-      })
-    : place(handWith(handOf(by[0] ?? {}), 'point'), { x: nib[0] + 10, y: nib[1], turn: 26 });
+  const writer = by[0] ?? {};
+  const hand =
+    tool === 'knife'
+      ? place(inHand(writer, thing(tool), { size: 0.6, tilt: 205 }), { x: nib[0] + 70, y: nib[1] - 120, turn: 20 })
+      : tool
+        ? place(penIn(writer, tool), { x: nib[0], y: nib[1], turn: 14 })
+        : place(handWith(handOf(writer), 'point'), { x: nib[0] + 10, y: nib[1], turn: 26 });
   return insert(
     scene,
     (on ? on.ground : tabletop(scene, -60) + rect(-350, -230, 700, 500, '#FFFBEA', 6)) + (letters ?? lines) + hand,

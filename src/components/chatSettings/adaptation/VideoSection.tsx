@@ -21,7 +21,8 @@ export function VideoSection({ desk }: SectionProps) {
   const { settings, change, onSettingsUpdate, lists } = desk;
   const model = chosenAdapter(lists.video.models, 'film', settings);
   const resolutions = model?.resolutionOptions ?? [];
-  const { videoSceneAspectRatio: aspect = '16:9', videoScenePerspective: perspective } = settings;
+  const { videoScenePerspective: perspective } = settings;
+  const aspect = settings.videoSceneAspectRatio ?? '16:9';
   const seconds = sceneSecondsOf(model, settings);
   const words = (key: string) => t(`chatSettings.playMode.${key}`);
   return (

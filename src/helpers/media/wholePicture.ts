@@ -1,0 +1,35 @@
+const letters = (bytes: Uint8Array, from: number, to: number) => String.fromCharCode(...bytes.subarray(from, to));
+
+/**
+ * Whether a picture's file goes on to its end. A browser shows half of one as if it were whole, and would write it anew as
+ * such: after that nobody can tell. Of other kinds than these it knows nothing, and lets them pass.
+ */
+export function isWholePicture(bytes: Uint8Array): boolean {
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  if (letters(bytes, 1, 4) === 'PNG') return hasLastChunk(bytes, view);
+  if (letters(bytes, 0, 4) === 'RIFF') return bytes.length >= 8 && view.getUint32(4, true) + 8 <= bytes.length;
+  return bytes[0] !== 0xff || bytes[1] !== 0xd8 || hasLastMark(bytes, view);
+}
+
+function hasLastChunk(bytes: Uint8Array, view: DataView) {
+  let at = 8;
+  while (at + 12 <= bytes.length) {
+    if (letters(bytes, at + 4, at + 8) === 'IEND') return true;
+    at += view.getUint32(at) + 12;
+  }
+  return false;
+}
+
+/** A photo has a small one in its head, with an end of its own: so the parts are followed one by one. */
+function hasLastMark(bytes: Uint8Array, view: DataView) {
+  let at = 2;
+  while (at + 4 <= bytes.length) {
+    const mark = bytes[at + 1]!;
+    if (bytes[at] === 0xff && mark === 0xd9) return true;
+    const isPart = bytes[at] === 0xff && mark > 0 && mark < 0xff && (mark < 0xd0 || mark > 0xd7);
+    // Between the parts lies the picture itself.
+    at = isPart ? at + 2 + view.getUint16(at + 2) : bytes.indexOf(0xff, at + 1);
+    if (at < 0) return false;
+  }
+  return bytes[at] === 0xff && bytes[at + 1] === 0xd9;
+}

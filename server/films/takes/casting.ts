@@ -85,6 +85,12 @@ function idle({ roles, beats }: Script, takes: readonly Take[]): Beat[] {
 /** In a film of five seconds. */
 const MOST = 5;
 
+/** Which of its beats can be shown. */
+export function stagedIn(script: Script): boolean[] {
+  const draft = takesOf([script], 99, true) ?? [];
+  return script.beats.map(beat => draft.some(take => take.beat === beat && isStaged(take)));
+}
+
 /** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];

@@ -1,11 +1,12 @@
 import { asFilmed, plainly } from '../manner';
 import { toldInOrder } from '../moves';
-import { scenesIn } from '../scenes';
 import { takesOf } from './casting';
+import { sentencesIn } from './sentences';
+import { storyIn } from './story';
 
 /** By which deeds a wish is shown, a take for each. */
 const shownBy = (wish: string) =>
-  takesOf(scenesIn(toldInOrder(plainly(asFilmed(wish))), 3) ?? [])?.map(({ beat }) =>
+  takesOf(storyIn(toldInOrder(plainly(asFilmed(wish)))) ?? [])?.map(({ beat }) =>
     [beat?.deed, beat?.pose].filter(Boolean).join(' '),
   );
 
@@ -33,4 +34,25 @@ describe('what is told becomes takes', () => {
   ])('hands and things: %s', (wish, deeds) => {
     expect(shownBy(wish)).toEqual(deeds);
   });
+
+  test.each([
+    ['a dog waits at the station. His owner gets out of the train and hugs him.', ['stay', 'arrive', 'hug']],
+    ['the chef tastes the soup, makes a face and throws the bowl away', ['eat', 'feel', 'throw']],
+    ['an orc sells me a potion, I drink it and turn into a chicken', ['give', 'eat', 'become']],
+  ])('each step, and by whom it is done: %s', (wish, deeds) => {
+    expect(shownBy(wish)).toEqual(deeds);
+  });
+});
+
+test.each([
+  [
+    'A knight kneels before the queen and she touches his shoulder',
+    ['A knight kneels before the queen', "the queen touches the knight's shoulder"],
+  ],
+  [
+    'Theo throws a stone into the well and a frog throws it back. He laughs.',
+    ['Theo throws a stone into the well', 'a frog throws the stone back', 'Theo laughs'],
+  ],
+])('names everybody in each step: %s', (wish, steps) => {
+  expect(sentencesIn(wish).map(({ told }) => told)).toEqual(steps);
 });

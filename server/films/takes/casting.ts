@@ -55,7 +55,8 @@ function onBridge(script: Script): Script {
 /** Who is seen in a take: those who act in it, and those who only stand there. */
 function seenIn(take: Take): ReadonlySet<number> {
   const scene = sceneOf(take, 0.5, 2, 800, 820);
-  const seen = new Set<number>();
+  const { by = [], to = [], what } = take.beat ?? {};
+  const seen = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);
   for (const [id, player] of scene.players.entries()) {
     const { act } = player;
     player.act = put => {

@@ -52,6 +52,15 @@ function onBridge(script: Script): Script {
   return { ...script, ground: 'bridge', isHanging, roles };
 }
 
+/** "Puts on a mask": nobody has to see first how they pick it up. */
+const atOnce = (script: Script): Script => ({
+  ...script,
+  beats: script.beats.filter(({ deed, what, told }, i) => {
+    const next = script.beats[i + 1];
+    return !(deed === 'take' && next?.deed === 'don' && next.what === what && next.told === told);
+  }),
+});
+
 /** Who is seen in a take: those who act in it, and those who only stand there. */
 function seenIn(take: Take): ReadonlySet<number> {
   const scene = sceneOf(take, 0.5, 2, 800, 820);
@@ -96,7 +105,7 @@ export function stagedIn(script: Script): boolean[] {
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
-  for (const script of scripts.map(onBridge)) {
+  for (const script of scripts.map(onBridge).map(atOnce)) {
     const cast = script.roles.map(role => castOf(role, film));
     const common = {
       setting: script.setting,

@@ -39,8 +39,12 @@ export const COMPANY: readonly (readonly [RegExp, string])[] = [
     'gunpoints $2 with a $1',
   ),
   rule(
-    `\\bthreaten(?:s|ing)? ${WHOM} with (?=(?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:gun|pistol|revolver|rifle|shotgun|blaster)\\b)`,
+    `\\bthreaten(?:s|ing)? ${WHOM} with (?=(?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:gun|pistol|revolver|rifle|shotgun|blaster|sword|knife|dagger|cutlass|axe|spear|katana|machete)\\b)`,
     'gunpoints $1 with ',
+  ),
+  rule(
+    '\\b(?:do|does|give|gives|share|shares|doing|sharing) (?:each other )?an? fist ?bump\\b|\\bfist ?bumps?\\b',
+    'high five',
   ),
   rule(`\\bhold(s|ing)? (him|her|them|me)${END}`, 'hug$1 $2'),
   rule('\\boffer(s|ing)? (him|her|them|(?:the|an?) [\\w-]{3,14}) (?:his|her|their|a|one) hand\\b', 'handoffers $2'),

@@ -109,7 +109,8 @@ const actingIn = (beats: readonly Beat[]) =>
 function isByThem({ sentence: { noun, isStrange }, script, beats }: Step) {
   const all = script!.roles;
   const living = beats.flatMap(({ by }) => by).filter(id => isAlive(all[id]!.name));
-  if (isStrange) return !living.length;
+  // "Her reflection smiles back": that is her.
+  if (isStrange) return living.every(id => all[id]!.reflects !== undefined);
   if (!noun || !living.length) return true;
   const isMe = /^(?:i|me|you|we|us)$/.test(noun);
   const isOne = ({ noun: own, told }: Role) =>

@@ -7,19 +7,19 @@ import sharp from 'sharp';
 import { plateOf } from '../server/drawing/plates';
 import { asFilmed, happeningIn, plainly } from '../server/films/manner';
 import { toldInOrder } from '../server/films/moves';
-import { scenesIn } from '../server/films/scenes';
 import { rasterOf } from '../server/films/tableaux/still';
 import { takesOf } from '../server/films/takes/casting';
 import { stagingFor } from '../server/films/takes/deeds';
 import { drawingOfTake } from '../server/films/takes/filming';
 import { platesFor } from '../server/films/takes/plates';
 import { sceneOf } from '../server/films/takes/stage';
+import { storyIn } from '../server/films/takes/story';
 
 const MOMENTS = [0.04, 0.34, 0.66, 0.96];
 const SECONDS = 5;
 
 function readWish(wish: string) {
-  const scripts = scenesIn(toldInOrder(plainly(asFilmed(wish))), 3);
+  const scripts = storyIn(toldInOrder(plainly(asFilmed(wish))));
   if (!scripts) {
     console.log('  not played');
     return undefined;

@@ -159,6 +159,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     /\b(?:get|gets|getting|got|are|is) (?:accidentally )?(?:locked|trapped|shut)(?: up)? (?:in|inside) (an?|the|his|her|their) ([\w-]{2,14}(?: (?!(?:at|in|on|and|while|with|by|for|together|until|then|as|all|during|after)\b)[\w-]{2,14})?)\b/gi,
     'stand in $1 $2 and a door closes',
   ],
+  [/(?<=\b(?:I|we|you) )(?:light|strike) (?:an?|the|one|another) (?:[\w-]{2,10} )?match\b/gi, 'pull out a litmatch'],
   [/\b(?:light|strik)(?:s|es|ing) (?:an?|the|one|his|her|another) (?:[\w-]{2,10} )?match\b/gi, 'pulls out a litmatch'],
   [
     /\bhang(?:s|ing)? (?:out|up) (?:the |her |his |their |some )?(?:(?:white|clean|wet|big|fresh) )*(?:sheets?|washing|laundry|clothes|linen)\b(?: to dry)?|\bhang(?:s|ing)? (?:the |her |his |their |some )?(?:(?:white|clean|wet|big|fresh) )*(?:sheets?|washing|laundry|clothes|linen) (?:out|up|to dry)\b/gi,

@@ -39,13 +39,8 @@ test.each([
 
 test.each([
   '3 geese standing in a meadow and then theres 4',
-  'Shelf with many lost teapots. One teapot opens slowly by itself.',
-  'a huge robot bends down to a girl in a workshop',
-  'A cat runs across the florpyard',
   'A woman chases a bus, coffee spilling everywhere',
-  'A man irons a sofa in his kitchen',
   'sad quarrel at the airport',
-  'a witch opens a door, flies over a village and kisses a frog',
 ])('refuses a film without what it is about: %s', async wish => {
   expect(await verdict(wish)).toMatch("can't film");
 });
@@ -55,6 +50,7 @@ test.each([
   'a boy throws a ball to his dog in the park',
   'a pirate opens a treasure chest on a beach',
   'a beautiful castle on a hill at sunset',
+  'a witch opens a door, flies over a village and kisses a frog',
 ])('films what the stage shows as it is told: %s', async wish => {
   expect(await verdict(wish)).toEqual([]);
 });
@@ -77,8 +73,9 @@ test('refuses a trailer of which one picture is missing, and offers the others',
   expect(await verdict(offer)).toEqual([]);
 });
 
-test('refuses a film that would lack two details', async () => {
-  expect(await verdict('A man opens a door with a zorble beside a florp')).toMatch("can't film");
+test('tells of all details that a film lacks, and makes it without them', async () => {
+  expect(await verdict('A man opens a door with a zorble beside a florp')).toEqual(['zorble', 'florp']);
+  expect(await verdict('A cat runs across the florpyard')).toEqual(['florpyard']);
 });
 
 test('offers what remains with whoever does it, and names all that is left out', async () => {

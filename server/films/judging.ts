@@ -20,7 +20,7 @@ import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { tableauIn } from './tableaux';
-import { takesOf } from './takes/casting';
+import { toldIn } from './takes/story';
 import { doingIn } from './telling';
 import { composedIn, requireTrailer } from './trailers';
 import { untrustedIn } from './trusted';
@@ -91,11 +91,19 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   if (foreign.length && (foreign.length > 1 || !isTold))
     throw cannotMake(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
+  const story = toldIn(prompt, seconds);
+  // A detail that isn't seen is no reason to have no film: it is told below it.
+  if (story) {
+    const asides = story.scripts.flatMap(script => script.asides);
+    return [
+      ...new Set([...foreign, ...asides, ...unseenIn(story.scripts), ...unturnedIn(inEnglish(wish), story.scripts)]),
+    ];
+  }
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
     requireShown(scripts, unturned);
-    if (!takesOf(scripts)) requireTrusted(wish, prompt, scripts);
+    requireTrusted(wish, prompt, scripts);
     const details = new Set([
       ...foreign,
       ...scripts.flatMap(({ asides }) => asides),

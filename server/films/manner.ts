@@ -26,6 +26,7 @@ import { withStates } from './states';
 import { withStoryfolk } from './storyfolk';
 import { withoutThoughts } from './thoughts';
 import { titleIn } from './titles';
+import { asUsed } from './usages';
 import { withWritings } from './written';
 
 /** What a wish says of the film as such, and not of what is in it. */
@@ -121,7 +122,9 @@ export const plainly = (wish: string) =>
       christened(
         byTheirLooks(
           withSelfMoving(
-            withWritings(asSeen(indoors(plainlyDone(asFeats(asSlight(asSaid(withNearing(happeningIn(wish))))))))),
+            withWritings(
+              asSeen(indoors(plainlyDone(asFeats(asSlight(asSaid(withNearing(asUsed(happeningIn(wish))))))))),
+            ),
           ),
         ),
       )

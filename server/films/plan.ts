@@ -16,7 +16,7 @@ import { goingIn } from './stances';
 import type { Orb } from './sun';
 import { withPlayers } from './tableaux';
 import type { Composed } from './tableaux/kit';
-import { takesOf } from './takes/casting';
+import { toldIn } from './takes/story';
 import type { Take } from './takes/take';
 import { titleIn } from './titles';
 import { composedIn } from './trailers';
@@ -160,7 +160,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
       : isGiven
         ? actedIn(prompt, hasFirst ? 1 : most)
         : undefined;
-  const takes = isDrawn && !isLoop && scripts ? takesOf(scripts) : undefined;
+  const takes = isDrawn && !isLoop && !composed && !change ? toldIn(prompt, seconds)?.takes : undefined;
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.

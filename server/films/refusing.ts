@@ -48,7 +48,7 @@ const TRIES = 4;
 
 /** Nothing ends like that. */
 const HANGING =
-  /(?: (?:next|close|trying|really|hard|not|very|so|all|is|are|was|want|wants|able|her|his|their|one|completely))+$/i;
+  /(?: (?:next|close|trying|really|hard|not|very|so|all|is|are|was|want|wants|able|her|his|their|one|completely|heading|going|coming|looking|getting))+$/i;
 
 /** "Drifts past a planet, dark except for one window": the same without its end, the longest first. */
 function shortened(told: string): string[] {

@@ -732,8 +732,8 @@ const people = {
     nose: 5,
     mouth: 'sad03',
     dress: 'jumper',
-    colour: '#8A3A3A',
-    trim: '#C86A5A',
+    colour: '#B8342E',
+    trim: '#E0705A',
   },
   'ferrywoman/auditor': {
     build: 'thin',

@@ -68,6 +68,7 @@ export function nearest(colour: string, among: readonly string[], others: readon
 
 /** Their story tells of their clothes, and names a colour that its cover has not. */
 const TOLD = new Set([
+  'ferrywoman/finn',
   'house-count/corin',
   'kestrel-bridge/dax#ambulance',
   'second-shadow/orsolya#fourth-war',

@@ -265,6 +265,8 @@ export function createCast(seed: number, isHers?: boolean) {
   function meant(phrase: Phrase, subject: readonly number[] = []): Referent {
     const { article, words, looks, of, lead, worn = '', spot } = phrase;
     const head = words.at(-1) ?? '';
+    // "With no rider"
+    if (article === 'no' && words.length) return NOTHING;
     if (words.length === 1 && PRONOUNS.test(head)) {
       const isHer = /^(?:she|her)$/.test(head);
       // "I kiss her": that is somebody else, and nobody has said who.

@@ -5,6 +5,13 @@ const rule = (pattern: string, words: string) => [new RegExp(pattern, 'gi'), wor
 const END = '(?=$|[.,;!]| (?:and|while|as|until|in|on|at|with|before|after|when|close|tight\\w*) ?)';
 
 export const COMPANY: readonly (readonly [RegExp, string])[] = [
+  // These are told in the dark.
+  rule(
+    '\\b(tell(?:s|ing)?|shar(?:e|es|ing)) (?:each other )?(?:ghost|scary|horror|spooky) stories\\b(?!.*\\bnight\\b)',
+    '$1 ghost stories at night',
+  ),
+  // "Cries laughing"
+  rule('\\b(?:cry|cries|crying|weeps?) (?:with |from |of )?laugh(?:ing|ter)\\b', 'laughs'),
   // Nobody dances a love dance.
   rule('\\b(men|women|people|boys|girls|friends|teenagers|vampires|elves|robots|ghosts) in love (?=\\w)', '$1 '),
   // "The students lift their coach": that is no elevator.
@@ -32,8 +39,12 @@ export const COMPANY: readonly (readonly [RegExp, string])[] = [
     'gunpoints $2 with a $1',
   ),
   rule(
-    `\\bthreaten(?:s|ing)? ${WHOM} with (?=(?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:gun|pistol|revolver|rifle|shotgun|blaster)\\b)`,
+    `\\bthreaten(?:s|ing)? ${WHOM} with (?=(?:an?|the|his|her) (?:[\\w-]{2,12} )?(?:gun|pistol|revolver|rifle|shotgun|blaster|sword|knife|dagger|cutlass|axe|spear|katana|machete)\\b)`,
     'gunpoints $1 with ',
+  ),
+  rule(
+    '\\b(?:do|does|give|gives|share|shares|doing|sharing) (?:each other )?an? fist ?bump\\b|\\bfist ?bumps?\\b',
+    'high five',
   ),
   rule(`\\bhold(s|ing)? (him|her|them|me)${END}`, 'hug$1 $2'),
   rule('\\boffer(s|ing)? (him|her|them|(?:the|an?) [\\w-]{3,14}) (?:his|her|their|a|one) hand\\b', 'handoffers $2'),

@@ -23,6 +23,7 @@ import { asStirring } from './stirring';
 import { gazeIn, sweepIn } from './sweeping';
 import { isOfLand } from './upheavals';
 import { VEHICLE } from './verbs/told';
+import { inOwnWords } from './wording';
 import { isPerson } from './world';
 
 /**
@@ -42,6 +43,12 @@ function scriptsOf(wish: string, most: number): Script[] {
   if (cuts.length === 1 && most > 1) return together(partedByPlace(cuts[0]!, seed).map(text => scriptOf(text, seed)));
   for (const text of cuts) scripts.push(scriptOf(text, seed, scripts.at(-1)));
   return scripts;
+}
+
+/** A wish in the words in which it is read. */
+export function wordedIn(wish: string) {
+  const prompt = withLamplight(asStirring(fromTheStreet(wish)));
+  return inOwnWords(withRevealed(prompt, seenIn(withoutCamera(prompt))));
 }
 
 /** Whoever is seen from near by is the one who was seen before, and where they were. */

@@ -55,8 +55,13 @@ function nearEnough({ by, to, what }: Scene, middle: number) {
 const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
 
 /** Everybody else who is there stands farther away, at the sides. */
-function aroundOf({ others, side }: Scene) {
-  const seen = others.filter(({ part }) => !part.isHidden && !part.isTool && part.heldBy === undefined);
+function aroundOf({ others, side, before, players }: Scene) {
+  // What somebody has had in their hands lies nowhere by itself.
+  const handled = new Set(before.map(({ what }) => what));
+  const seen = others.filter(
+    one =>
+      !one.part.isHidden && !one.part.isTool && one.part.heldBy === undefined && !handled.has(players.indexOf(one)),
+  );
   return seen
     .map((one, i) => {
       const left = i % 2 === 0;

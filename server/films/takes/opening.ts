@@ -20,6 +20,8 @@ const WAYS: readonly (readonly [string, Opens])[] = [
   ['toolbox', { by: 'lid', seam: 0.5, tone: '#A82A2A' }],
   ['suitcase', { by: 'lid', seam: 0.3, tone: '#C89A6A' }],
   ['handbag backpack', { by: 'lid', seam: 0.36, tone: '#4A2A34' }],
+  ['envelope', { by: 'lid', seam: 0.04, tone: '#E8DFC4', isSoft: true, isNarrow: true }],
+  ['cake pie bread pumpkin nest', { by: 'lid', seam: 0.3, tone: '#8A5A3A', isSoft: true, isNarrow: true }],
   ['sack basket bucket bowl cauldron urn', { by: 'lid', seam: 0.3, tone: '#4A2A34', isSoft: true }],
   ['jar jarcase trashcan', { by: 'lid', seam: 0.2, tone: '#5A6470', isLoose: true }],
   ['bottle potion testtube', { by: 'lid', seam: 0.13, tone: '#2A1A18', isLoose: true, isNarrow: true }],
@@ -156,7 +158,11 @@ export function opened(thing: Thing, tall: number, part: number, inside = ''): O
         : '';
     return {
       ...result,
-      drawing: (way.isLoose ? '' : up) + (way.isNarrow ? '' : dark + within) + body + (way.isLoose ? up : ''),
+      drawing:
+        (way.isLoose ? '' : up) +
+        (way.isNarrow ? (way.isSoft ? whole + within : '') : dark + within) +
+        body +
+        (way.isLoose ? up : ''),
       edge: [left + wide * 0.2, seam - (way.isLoose ? tall * 0.5 : rise) * part],
       mouth: [0, seam - deep],
     };

@@ -38,7 +38,7 @@ export const houseCount: Story = {
   rating: 'm17',
   age: 16,
   fame: 91,
-  point: 10,
+  point: 8,
   cast: [
     {
       key: 'edith',

@@ -55,11 +55,12 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const [scene, figure] = [useSight(background), useSight(foreground)];
+  const isFigure = Boolean(figure?.figure);
   const isFilm = foreground?.type === 'video' && foreground.url;
   return (
     <View style={styles.scene}>
       {!isFilm && (
-        <TransitionView style={framed(scene, framing, Boolean(figure?.figure))}>
+        <TransitionView style={framed(scene, framing, isFigure)}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
             <Layer media={background} opacity={opacity} isSoft={isSoft} light={scene?.light} />
           </TransitionView>
@@ -72,7 +73,8 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
             opacity={opacity}
             isSoft={isSoft}
             light={figure?.light}
-            isWhole={isBeside && Boolean(figure?.figure)}
+            isFigure={isFigure}
+            isWhole={isBeside && isFigure}
           />
         </TransitionView>
       </TransitionView>
@@ -97,22 +99,27 @@ function framed(sight: Sight | null | undefined, framing?: Frame, isBehind?: boo
 const litBy = (light: number) =>
   webStyle({ filter: `brightness(${Math.min(2, Math.max(1, 0.7 / light)).toFixed(2)}) saturate(1.2)` });
 
+/** What somebody throws on the scene behind them: without it they would be stuck onto it. */
+const SHADOW = webStyle({ filter: 'drop-shadow(-10px 8px 16px rgba(0,0,0,0.35))' });
+
 interface LayerProps {
   media?: MediaRef;
   opacity: number;
   isSoft?: Props['isSoft'];
   light?: number;
+  /** Cut out, before a scene. */
+  isFigure?: boolean;
   /** Stands on the lower edge, with nothing cut off at the sides. */
   isWhole?: boolean;
 }
 
-function Layer({ media, opacity, isSoft, light = 1, isWhole }: LayerProps) {
+function Layer({ media, opacity, isSoft, light = 1, isFigure, isWhole }: LayerProps) {
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
     return <SoftPicture source={still} style={{ opacity, ...(isSoft === 'lit' && litBy(light)) }} />;
   }
-  const style = [isWhole ? styles.whole : StyleSheet.absoluteFill, { opacity }];
+  const style = [isWhole ? styles.whole : StyleSheet.absoluteFill, { opacity }, isFigure && SHADOW];
   const fit = isWhole
     ? ({ contentFit: 'contain', contentPosition: 'bottom' } as const)
     : ({ contentFit: 'cover' } as const);

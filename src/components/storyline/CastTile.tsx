@@ -2,7 +2,7 @@ import unknownFace from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { ABOVE_NAME, AT_FACE, nameGround } from '@/components/kit/look/atFace';
+import { AT_FACE } from '@/components/kit/look/atFace';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -40,6 +40,7 @@ export function CastTile({
   }
   const name = kind === 'locked' ? '???' : l(item.member, 'name');
   const mark = kind === 'character' ? undefined : MARKS[kind];
+  const tone = (kind !== 'locked' && item.member.cover?.tone) || palette.navy[900];
   return (
     <Press
       label={name}
@@ -47,9 +48,15 @@ export function CastTile({
       onPress={() => onPress(item)}
       style={[styles.tile, kind !== 'persona' && styles.framed, size]}
     >
-      <View style={styles.picture}>
-        <Face member={kind === 'locked' ? undefined : item.member} stranger={kind === 'persona' ? null : unknownFace} />
-        <View style={[StyleSheet.absoluteFill, nameGround(kind === 'locked' ? undefined : item.member.cover?.tone)]} />
+      <View style={[styles.card, { backgroundColor: tone }]}>
+        {/* However many lines the name has, the face ends above them. */}
+        <View style={styles.picture}>
+          <Face
+            member={kind === 'locked' ? undefined : item.member}
+            stranger={kind === 'persona' ? null : unknownFace}
+          />
+          <View style={[styles.fade, gradientStyle('to bottom', `${tone}00`, tone)]} />
+        </View>
         <Text numberOfLines={3} style={styles.name}>
           {name}
         </Text>
@@ -67,7 +74,9 @@ export function CastTile({
 function Face({ member, stranger }: { member?: CastMember; stranger: number | null }) {
   const still = member?.backgroundCover || coverCardUrl(member?.cover);
   if (member?.videoCoverThumbnail?.url) {
-    return <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} style={ABOVE_NAME} />;
+    return (
+      <LoopingVideoCover videoUrl={member.videoCoverThumbnail.url} coverImage={still} style={StyleSheet.absoluteFill} />
+    );
   }
   return (
     <Picture
@@ -75,7 +84,7 @@ function Face({ member, stranger }: { member?: CastMember; stranger: number | nu
       contentFit="cover"
       contentPosition={AT_FACE}
       transition={200}
-      style={ABOVE_NAME}
+      style={StyleSheet.absoluteFill}
     />
   );
 }
@@ -95,12 +104,12 @@ const styles = StyleSheet.create({
   },
   count: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18 },
   toggleText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5, textAlign: 'center' },
-  picture: { flex: 1, overflow: 'hidden', borderRadius: 10.5, backgroundColor: palette.navy[425] },
+  card: { flex: 1, overflow: 'hidden', borderRadius: 10.5 },
+  picture: { flex: 1, overflow: 'hidden' },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 12 },
   name: {
-    position: 'absolute',
-    right: 6,
-    bottom: 6,
-    left: 6,
+    paddingHorizontal: 4,
+    paddingBottom: 5,
     color: palette.white,
     fontFamily: 'Roboto-Medium',
     fontSize: 12,

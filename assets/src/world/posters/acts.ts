@@ -148,18 +148,22 @@ export function act(
   const upper = isRaised(name)
     ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
     : '';
-  const lower = forearm(stuff, isFar, ...placed([...bend, 104], swelling(bend, end), [...end, WRIST]));
+  // The elbow of a lifted arm is as far out as there is room.
+  const middle = [...(isRaised(name) ? halfway(bend, end) : swelling(bend, end)), isRaised(name) ? 90 : 102] as const;
+  const lower = forearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
   const at = isFar ? mirrored(end) : end;
   const own = hand(kind, { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: SIZE }, stuff.skin);
   // The wrist lies in the sleeve, if there is one.
   return upper + (stuff.sleeve === stuff.skin ? lower + own : own + lower);
 }
 
+const halfway = ([ax, ay]: Spot, [bx, by]: Spot): Spot => [(ax + bx) / 2, (ay + by) / 2];
+
 /** Below the elbow a forearm is as thick as there, and bends outwards a little: straight, it would be a board. */
-function swelling([ax, ay]: Spot, [bx, by]: Spot): Joint {
+function swelling([ax, ay]: Spot, [bx, by]: Spot): Spot {
   const [dx, dy] = [bx - ax, by - ay];
   const out = dy < 0 ? 0.06 : -0.06;
-  return [ax + dx * 0.4 - dy * out, ay + dy * 0.4 + dx * out, 102];
+  return [ax + dx * 0.4 - dy * out, ay + dy * 0.4 + dx * out];
 }
 
 /** An upper arm, which goes on from the shoulder without a seam. */

@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import type { FaceName } from '../faces';
 import { disc, fronts, type Ground, night, rings, waves } from '../grounds';
 import type { Poster } from '.';
-import { baton, gloves, hatch, helm, rope, snapshot, street, tide } from './staging';
+import { baton, gloves, hatch, helm, river, rope, snapshot, street, tide } from './staging';
 
 /** Everybody of the cast, as they are met. */
 export const people: Record<FaceName, Poster> = {
@@ -80,7 +80,7 @@ export const people: Record<FaceName, Poster> = {
   'plum-third/hana': { at: [480, 680, 1.45], cloth: ['roll'], thing: [850, 1500, 4.2] },
   'plum-third/gus': { at: [500, 760, 1.5] },
   'ferrywoman/morwenna': { at: [500, 680, 1.5], mood: 'smirk' },
-  'ferrywoman/finn': { at: [480, 640, 1.5], cloth: ['roll'], front: tide },
+  'ferrywoman/finn': { at: [480, 640, 1.5], cloth: ['roll'], front: river },
   'ferrywoman/auditor': { at: [500, 760, 1.3], mood: 'worry' },
   'quiet-fist/lian': { at: [540, 660, 1.5], ground: disc(590), cloth: ['back'], look: { turn: -60 }, isLeft: true },
   'quiet-fist/shan': { at: [500, 620, 1.6] },

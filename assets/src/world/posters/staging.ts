@@ -13,6 +13,9 @@ export const gloves: Front = ({ mark, near, ground }) => {
 export const tide: Front = ({ near, mark }) =>
   `<path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-20Z" fill="${near}" fill-opacity="0.62"/><path d="M-80 1190q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-80Z" fill="${near}"/><path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0" fill="none" stroke="${mark}" stroke-width="16"/>`;
 
+/** The same of a river by night, whatever colours are left beside red. */
+export const river: Front = tones => tide({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
+
 /** A window in a hull, and the seam of whoever has welded the hatch below it. */
 export const hatch: Front = ({ near, mark }) => {
   const bolts = Array.from({ length: 16 }, (_, i) => {

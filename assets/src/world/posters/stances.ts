@@ -144,7 +144,7 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'saffron-clerk/matteo': { pose: 'joined', cloth: ['crossed'] },
   'velvet-knives/sabine': carry(inHand('wine', 190, [0.5, 0.7])),
   'velvet-knives/dominic': { pose: 'folded', tall: 1.03 },
-  'velvet-knives/pip': { pose: 'folded', tall: 0.76 },
+  'velvet-knives/pip': hands('hip', 'hip', { tall: 0.76 }),
   'second-shadow/orsolya': one('rest', 'hip', { look: { turn: 44 } }),
   'second-shadow/tam': hands('hang', 'hip', { tall: 0.96 }),
   'second-shadow/aldric': { pose: 'joined' },

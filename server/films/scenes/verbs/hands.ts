@@ -557,7 +557,9 @@ export const hands: readonly Row[] = [
     'give hand offer pass deliver serve',
     told => {
       const all = told.named.flatMap(({ meant }) => (meant.part ? [] : meant.roles));
-      const person = rolesAt(told, 'to') ?? all.filter(id => isSomebody(told, [id]));
+      const people = all.filter(id => isSomebody(told, [id]));
+      // "Gives the monster a teddy bear"
+      const person = rolesAt(told, 'to') ?? (people.length || all.length < 2 ? people : all.slice(0, 1));
       // "Gives her brother a puppy"
       const pet = person.length > 1 && nameOf(told, person.slice(-1)) !== 'person' ? person.at(-1) : undefined;
       const thing = all.find(id => !person.includes(id)) ?? pet;

@@ -262,6 +262,39 @@ export function dicing(scene: Scene): Shown {
   );
 }
 
+/** Slice after slice. */
+export function slicing(scene: Scene): Shown {
+  const { by, to, what, time, seconds, from } = scene;
+  const one = [...to, what].find(each => each && !each.isPerson)!;
+  const part = from(0.05, 0.9);
+  const blow = Math.max(0, Math.sin(time * seconds * 11));
+  const isPaper = /^(?:letter|photo|photoprint|newspaper|money|shirt|gown|ribbon|yarn|rope|painting)$/.test(one.name);
+  const [wide, high] = [440, 330];
+  const whole = place(large(one, wide, high), { y: 250 });
+  const cut = mix(wide / 2, -wide * 0.34, part);
+  const slices = Math.floor(part * 6);
+  return insert(
+    scene,
+    tabletop(scene, 110) +
+      (isPaper ? '' : rect(-400, 226, 830, 60, '#D8A868', 18) + rect(-400, 262, 830, 24, '#B8874A', 12)) +
+      only(whole, -500, -400, 500 + cut, 800) +
+      times(slices, i =>
+        place(only(whole, wide / 2 - ((i + 1) * wide) / 7, -400, wide / 7, 800), {
+          x: 60 + (slices - i) * 24,
+          turn: 4 + 2 * (slices - i),
+          y: -4,
+        }),
+      ) +
+      place(
+        isPaper
+          ? inHand(by[0]!, thing('scissors'), { size: 0.6, tilt: -60 })
+          : inHand(by[0]!, thing('knife'), { size: 0.66, tilt: -94 }),
+        { x: cut + 250, y: (isPaper ? 90 : 40) + 90 * blow, turn: 6 * blow },
+      ) +
+      (isPaper ? '' : place(handWith(handOf(by[0]!), 'flat'), { x: -210, y: 130, turn: -10, flip: true })),
+  );
+}
+
 /** It is on the paper when the pencil is done. */
 export function drawn(scene: Scene): Shown {
   const { by, to, from, time } = scene;
@@ -275,7 +308,11 @@ export function drawn(scene: Scene): Shown {
     tabletop(scene, -60) +
       rect(-350, -250, 700, 510, '#FFFBEA', 6) +
       only(place(sketch, { y: 200 }), -340, -300, 60 + part * 620, 700) +
-      place(penIn(by[0]!, 'pencil'), { x: nib[0], y: nib[1], turn: 14 }),
+      place(penIn(by[0]!, scene.beat.tool === 'paintbrush' ? 'paintbrush' : 'pencil'), {
+        x: nib[0],
+        y: nib[1],
+        turn: 14,
+      }),
   );
 }
 

@@ -227,6 +227,12 @@ function huddling(scene: Scene): Shown {
 }
 
 export const embraces = {
+  push: [
+    {
+      when: (scene: Scene) => areTwo(scene) && /\b(?:hold|hug|embrac)\w*\b/.test(scene.beat.told ?? ''),
+      play: hugging,
+    },
+  ],
   hug: [
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss' && onCheek(scene), play: kissingCheek },
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss', play: kissing },

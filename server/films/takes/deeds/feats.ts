@@ -1,8 +1,9 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../../drawing/things';
+import { drawnOf } from '../drawn';
 import { handWith } from '../hands';
 import { held } from '../holding';
-import { handOf, inHand, insert, large, tabletop, twice } from '../insert';
+import { handOf, holdOf, inHand, insert, large, tabletop, twice } from '../insert';
 import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
@@ -44,13 +45,20 @@ function raising({ by, what, from, time, beat }: Scene): Shown {
 function raised(scene: Scene): Shown {
   const { by, what, from, time } = scene;
   const burnt = isBurnt(scene) ? from(0.1, 0.95) : 0;
+  const { foot, scale } = holdOf(what!.thing!);
+  const { box } = drawnOf(what!.thing!);
+  const [left, wide] = [50 + foot[0] - (box.width * scale) / 2, box.width * scale];
   return insert(
     scene,
     shine(-40, -80, 560, burnt ? '#FF9A3A' : '#FFF2C4', 0.45) +
       place(inHand(by[0]!, what!.thing!), { x: 50, y: 110 + 8 * sway(time, 1.5), turn: 2 * sway(time, 1) }) +
       (burnt
         ? times(5, i =>
-            place(flame(time, i / 5), { x: -230 + i * 76, y: mix(-90, 110, burnt), scale: 0.35 + 0.55 * burnt }),
+            place(flame(time, i / 5), {
+              x: left + ((i + 0.5) / 5) * wide,
+              y: 110 + foot[1] - box.height * scale * mix(0.9, 0.1, burnt),
+              scale: 0.35 + 0.55 * burnt,
+            }),
           )
         : ''),
   );

@@ -180,7 +180,7 @@ function offSomebody({ by, to, what, from, beat }: Scene): Shown {
 }
 
 /** A lens goes over it: nobody takes a footprint with them. */
-function examined(scene: Scene): Shown {
+export function examined(scene: Scene): Shown {
   const { by, what, from, time } = scene;
   const x = mix(420, 0, from(0.05, 0.4)) + 30 * sway(time, 1);
   return insert(
@@ -267,7 +267,7 @@ export const grasping: Deeds = {
         isOne(scene) && scene.what?.name === 'phone' && /\b(?:picks? up|answers?)\b/.test(scene.beat.told ?? ''),
       play: answering,
     },
-    { when: scene => isTaking(scene) && /^(?:footprint|writing)$/.test(scene.what!.name), play: examined },
+    { when: scene => isTaking(scene) && scene.what!.name === 'footprint', play: examined },
     { when: scene => isTaking(scene) && canOpen(sourceOf(scene)?.name ?? ''), play: outOf },
     { when: scene => off(STUCK)(scene) && LONG.test(scene.what!.name), play: drawnOut },
     {

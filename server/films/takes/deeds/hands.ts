@@ -1,11 +1,11 @@
 import { closeTo, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 import { consuming } from './consuming';
-import { bubbling, dicing, lacing, pinned, shaken, tornApart, underDoor } from './crafts';
+import { bubbling, dicing, lacing, pinned, shaken, slicing, tornApart, underDoor } from './crafts';
 import { feats } from './feats';
 import { grasping } from './grasping';
 import { lights } from './lights';
-import { openings, unlocking } from './openings';
+import { foundInside, isFoundInside, openings, unlocking } from './openings';
 import { passing } from './passing';
 import { performing } from './playing';
 import { wearing } from './wearing';
@@ -54,6 +54,17 @@ function refusing({ by: [one], time, seconds }: Scene): Shown {
 
 /** Of what others show in general, what only hands do. */
 export const handiwork: Deeds = {
+  approach: [{ when: isFoundInside, play: foundInside }],
+  look: [{ when: isFoundInside, play: foundInside }],
+  break: [
+    {
+      when: scene =>
+        /^(?:knife|scissors)$/.test(scene.beat.tool ?? '') &&
+        scene.by[0]?.isPerson === true &&
+        objectsOf(scene).some(one => one.thing && one.high < 0.5),
+      play: slicing,
+    },
+  ],
   push: [{ when: isAt(/^die$/), play: dicing }],
   turn: [{ when: scene => telling(/\bkey\b/)(scene) && isAt(/^key$/)(scene), play: unlocking }],
   shake: [

@@ -342,6 +342,42 @@ const itsDoor = (scene: Scene): Scene => ({
   ],
 });
 
+const containerOf = ({ before, players }: Scene) =>
+  players[before.findLast(({ deed }) => deed === 'open')?.to?.[0] ?? -1];
+const newcomersOf = ({ by, to, before, players, by: [doer] }: Scene) =>
+  (doer?.isPerson ? to : by).filter(
+    one =>
+      !one.isPerson &&
+      one.high < 1.1 &&
+      !before.some(beat => [...beat.by, ...(beat.to ?? []), beat.what].includes(players.indexOf(one))),
+  );
+/** It is still open, and there they are. */
+export function foundInside(scene: Scene): Shown {
+  const { from, time } = scene;
+  const container = containerOf(scene)!;
+  const found = newcomersOf(scene);
+  const isDeep = isDoored(container.name);
+  const tall = isDeep ? 760 : 480;
+  const box = opened(
+    container.thing!,
+    tall,
+    1,
+    place(side(found, tall * (isDeep ? 0.5 : 0.9), tall * 0.62), { y: isDeep ? 0 : -120 }),
+  );
+  return insert(
+    scene,
+    tabletop(scene, 230) +
+      place(box.drawing, { y: isDeep ? 400 : 300 }) +
+      shine(box.mouth[0], 260 + box.mouth[1], 420 * from(0, 0.3), '#FFF2C4', 0.25 + 0.05 * sway(time, 2)),
+    { zoom: mix(1, 1.25, from(0.1, 0.9)) },
+  );
+}
+/** Whoever was in there sees them, or is seen. */
+export const isFoundInside = (scene: Scene) =>
+  canOpen(containerOf(scene)?.name ?? '') &&
+  newcomersOf(scene).length > 0 &&
+  (!scene.by[0]?.isPerson || /\b(?:finds?|discovers?|sees?)\b/.test(scene.beat.told ?? ''));
+
 const isShut = ({ isPerson, high, name }: Player) =>
   !isPerson && high < 0.62 && !/^(?:boots|shoe|highheels|sandals|hand|sprout)$/.test(name);
 const isDone = ({ by, to }: Scene) => (by.length === 0 || by[0]!.isPerson) && to.length > 0;
@@ -378,6 +414,7 @@ export const openings: Deeds = {
     { when: scene => isDone(scene) && isShut(scene.to[0]!), play: lidNear() },
   ],
   close: [
+    { when: named(PAPER), play: scene => unfolded({ ...scene, beat: { ...scene.beat, told: 'folds it' } }) },
     {
       when: scene => isDone(scene) && isDoored(scene.to[0]!.name) && !/^(?:drawer|piano|oven)$/.test(scene.to[0]!.name),
       play: doorBy(true),

@@ -22,6 +22,7 @@ function giving({ by, to, what, from }: Scene): Shown {
   const muzzle = isAnimal ? other.act({ flip: true }).head : [0, 0];
   const apart = isAnimal ? 60 - muzzle[0]! : 165;
   const low = Math.min(one.high, isAnimal ? 1 : other.high);
+  const tallest = Math.max(0.75, one.high, isAnimal ? 0 : other.high);
   const meet: Point = isAnimal ? [30, Math.max(muzzle[1]! + 30, -420 * one.high)] : [0, -250 * low];
   const isPassed = over > 0.95 && !isAnimal;
   const theirs: Point = [mix(meet[0], apart - 84 * other.high, back), mix(meet[1], -260 * other.high, back)];
@@ -48,8 +49,8 @@ function giving({ by, to, what, from }: Scene): Shown {
       }),
     view: {
       x: isAnimal ? 60 : 0,
-      y: -290 * Math.max(0.75, low),
-      zoom: mix(1.3, 1.5, from(0, 1)) / Math.max(0.75, low),
+      y: -300 * tallest,
+      zoom: mix(1.25, 1.45, from(0, 1)) / tallest,
     },
     isAlone: true,
   };
@@ -60,33 +61,43 @@ function given(scene: Scene): Shown {
   const { by, to, what, from } = scene;
   const [out, back] = [from(0, 0.4), from(0.55, 1)];
   const x = mix(-420, 0, out) + 170 * back;
+  // What hangs from a hand needs room below it.
+  const y = 70 - Math.max(0, holdOf(what!.thing!, { size: 0.85 }).foot[1] - 170);
   const own = handWith(handOf(to[0]!), 'palm');
   return insert(
     scene,
     shine(0, -60, 480, '#FFF2C4', 0.4) +
-      place(own, { x: mix(520, 70, out) + 190 * back, y: 100 }) +
+      place(own, { x: mix(520, 70, out) + 190 * back, y: mix(y, 70, back) + 30 }) +
       place(
         place(inHand(by[0]!, back > 0.1 ? { name: 'pearl' } : what!.thing!, { size: back > 0.1 ? 0 : 0.85 }), {
           flip: true,
         }),
         {
           x: x - 420 * back,
-          y: 70,
+          y,
         },
       ) +
       (back > 0.1 ? place(large(what!, 380, 300), { x: x + 30, y: 96 }) : ''),
   );
 }
 
+const isLong = (name: string) =>
+  /^(?:sword|katana|cutlass|dagger|knife|machete|axe|staff|spear|wrench|hammer|torch|key|pen|pencil|rose|tulip|daisy|sunflower|rifle|flashlight|magicwand)$/.test(
+    name,
+  );
+
 /** Onto something that stands there: a hand puts it down and goes. */
 function placed(scene: Scene): Shown {
   const { by, what, to, from } = scene;
   const [down, away] = [from(0, 0.42), from(0.52, 0.85)];
   const isLow = away > 0;
-  const { grip, scale, foot } = holdOf(what!.thing!);
+  // What is long lies there.
+  const thing = isLong(what!.name) ? { ...what!.thing!, turn: 84 } : what!.thing!;
+  const hold = isLong(what!.name) ? ({ grip: 'palm' } as const) : {};
+  const { grip, scale, foot } = holdOf(thing, hold);
   const rest = 250 - foot[1];
   const hand = { x: -30 - foot[0] + 560 * away, y: mix(rest - 460, rest, down) - 60 * away, turn: mix(-14, 0, down) };
-  const { box } = drawnOf(what!.thing!);
+  const { box } = drawnOf(thing);
   const isSeat = to[0] && /^(?:bench|chair|sofa|armchair|bed|bookshelf|rock|stump|altar|piano)$/.test(to[0].name);
   const ground = isSeat
     ? place(large(to[0]!, 1500, 1500), { y: 240 + (to[0]!.name === 'bookshelf' ? 900 : 760) })
@@ -96,9 +107,9 @@ function placed(scene: Scene): Shown {
     (to.length ? ground : tabletop(scene, 110)) +
       under(-30, 250, box.width * scale * 0.45 * down, 0.25) +
       (isLow
-        ? place(large(what!, box.width * scale, box.height * scale), { x: -30, y: 250 }) +
+        ? place(large({ thing }, box.width * scale, box.height * scale), { x: -30, y: 250 }) +
           place(handWith(handOf(by[0]!), grip), hand)
-        : place(inHand(by[0]!, what!.thing!), hand)),
+        : place(inHand(by[0]!, thing, hold), hand)),
   );
 }
 

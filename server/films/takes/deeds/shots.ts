@@ -2,8 +2,8 @@ import { place } from '../../../../assets/src/lib/svg';
 import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, shine } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
-import { GUNS, weaponIn } from '../weapons';
-import { clash } from './fights';
+import { GUNS, isWeapon, weapon, weaponIn } from '../weapons';
+import { clash, sidesOf } from './fights';
 import { isOnFoot } from './moving';
 
 /** Guns, bows and whatever is thrown at somebody. */
@@ -157,6 +157,70 @@ const sparks = ([x, y]: Point, time: number) =>
     line(`M${x} ${y}l${between(-90, 90)} ${between(-90, 70)}`, '#FFE07A', 6, { opacity: between(0.3, 1) }),
   );
 
+/** They stand and wait, with a hand over the holster; then both draw. */
+function dueling(scene: Scene): Shown {
+  const { time, seconds, from, after, players } = scene;
+  const [[one], [other]] = sidesOf(scene) as unknown as [[Player], [Player]];
+  const DRAW = 0.52;
+  const isRayed = gunIn(scene) === 'raygun';
+  const draw = from(DRAW - 0.07, DRAW);
+  const shot = time < DRAW ? 0 : 1 - from(DRAW, DRAW + 0.12);
+  const loser = after.find(({ deed }) => deed === 'fall')?.by[0];
+  const side = (who: Player, flip: boolean) => {
+    const way = flip ? -1 : 1;
+    const x = -way * 400;
+    const isHit = loser !== undefined && players[loser] === who;
+    const pain = isHit ? from(DRAW + 0.04, DRAW + 0.2) : 0;
+    const twitch = 7 * Math.sin(time * seconds * 13) * (1 - draw);
+    const hand: Point = [
+      mix(x + way * (66 + twitch * 0.3), x + way * 166 * who.high, draw),
+      mix(-who.tall * 0.43, -who.tall * 0.7, draw),
+    ];
+    const size = 1.31 * who.high;
+    const gun = GUNS[gunIn(scene)];
+    const muzzle: Point = [hand[0] + way * gun.muzzle * size, hand[1] - 16 * size];
+    return (
+      who.draw({
+        x: x - way * 30 * pain,
+        flip,
+        hands: [hand, [x - way * 70, -who.tall * 0.46]],
+        pose: {
+          legs: DUEL,
+          gaze: 0.95,
+          lean: -16 * pain,
+          nod: 3 - 10 * pain,
+          face: pain > 0.2 ? 'pain' : 'stern',
+          wind: 0.25,
+          wave: time * seconds,
+        },
+      }) +
+      (draw > 0 ? place(gun.drawing, { x: hand[0], y: hand[1], scale: size, flip, turn: way * 50 * (1 - draw) }) : '') +
+      shine(muzzle[0], muzzle[1], 230 * shot, isRayed ? '#5AFFB0' : '#FFD27A', 0.9) +
+      clash(muzzle[0] + way * 24, muzzle[1], shot, 0.65, isRayed ? '#B8FFE0' : '#FFC84A')
+    );
+  };
+  const ball = (time * seconds * 0.32) % 1.4;
+  return {
+    drawing:
+      side(one, false) +
+      side(other, true) +
+      // Tumbleweed.
+      (scene.isIndoors || isRayed
+        ? ''
+        : place(
+            disc(0, 0, 34, 'none', 34, { stroke: '#B08A4E', strokeWidth: 6 }) +
+              line('M-30 -12Q0 20 30 -14M-24 20Q6 -20 26 18M-8 -32Q14 0 -6 32', '#B08A4E', 5),
+            { x: mix(-700, 700, ball), y: -40 - 40 * Math.abs(Math.sin(ball * 14)), turn: ball * 900 },
+          )),
+    view: { x: 0, y: -270, zoom: 1.06 },
+    isAlone: true,
+  };
+}
+const DUEL = [
+  [24, 6],
+  [-24, -10],
+] as const;
+
 /** One has it aimed at them, and the other raises their hands. */
 export function threatening(scene: Scene, one: Player, other: Player, drawing: (size: number) => string): Shown {
   const { from, time, seconds } = scene;
@@ -188,8 +252,14 @@ export function threatening(scene: Scene, one: Player, other: Player, drawing: (
     isAlone: true,
   };
 }
-const aiming = (scene: Scene) =>
-  threatening(scene, scene.by[0]!, scene.to[0]!, size => place(GUNS[gunIn(scene)].drawing, { scale: size }));
+const aiming = (scene: Scene) => {
+  const { name, colour } = weaponIn(scene, 'gun');
+  return threatening(scene, scene.by[0]!, scene.to[0]!, size =>
+    isWeapon(name)
+      ? place(weapon(name, colour), { scale: size, turn: 86 })
+      : place(GUNS[gunIn(scene)].drawing, { scale: size }),
+  );
+};
 
 /** Snowballs, tomatoes and pies fly, and burst where they hit. */
 function pelting(scene: Scene): Shown {
@@ -266,7 +336,13 @@ function pelting(scene: Scene): Shown {
   return { drawing: side(left, false) + side(right, true), view: { x: 0, y: -270, zoom: 1.15 }, isAlone: true };
 }
 
+const isGunfight = (scene: Scene) => {
+  const [a, b] = sidesOf(scene);
+  return /^(?:gun|rifle)$/.test(weaponIn(scene).name) && a[0]?.isPerson === true && b[0]?.isPerson === true;
+};
+
 export const shots = {
+  fight: [{ when: isGunfight, play: dueling }],
   shoot: [
     {
       when: (scene: Scene) =>
@@ -274,6 +350,16 @@ export const shots = {
         scene.to[0]?.isPerson === true &&
         (scene.beat.pose === 'aim' || /\b(?:aims?|holds? up)\b/.test(scene.beat.told ?? '')),
       play: aiming,
+    },
+    {
+      // "At each other"
+      when: (scene: Scene) =>
+        scene.by.length > 1 &&
+        scene.by.every(one => one.isPerson) &&
+        scene.to.every(one => scene.by.includes(one)) &&
+        !isBow(weaponIn(scene, 'gun').name) &&
+        /\beach other\b/.test(scene.beat.told ?? ''),
+      play: dueling,
     },
     { when: (scene: Scene) => scene.by[0]?.isPerson === true, play: shooting },
   ],

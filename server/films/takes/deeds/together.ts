@@ -9,6 +9,7 @@ import { embraces } from './embraces';
 import { ends } from './felled';
 import { fights } from './fights';
 import { games } from './games';
+import { gatherings } from './gatherings';
 import { greetings } from './greetings';
 import { pairs } from './pairs';
 import { shots } from './shots';
@@ -18,6 +19,7 @@ import { tending } from './tending';
 export const together: Deeds = {};
 
 const all: readonly Deeds[] = [
+  gatherings,
   embraces,
   carries,
   dances,
@@ -26,9 +28,9 @@ const all: readonly Deeds[] = [
   greetings,
   games,
   crowds,
-  fights,
-  blows,
   shots,
+  blows,
+  fights,
   ends,
 ];
 for (const some of all)

@@ -1,8 +1,10 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { crouched } from '../../tableaux/actor';
+import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, inHand, insert, large, tabletop } from '../insert';
-import { disc, fill, line, many, mix, type Point, rect, sway, times } from '../kit';
+import { disc, fill, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
+import { opened } from '../opening';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 
 import { beating, dust, each, thing, toolOf } from './trades';
@@ -125,6 +127,10 @@ export function watering(scene: Scene): Shown {
 }
 
 const madeIn = ({ to }: Scene) => to.find(one => !one.isPerson && one.high < 0.7);
+/** Over a fire, and nobody would eat it. */
+const isBrewed = (scene: Scene) =>
+  /^(?:cauldron|potion)$/.test(madeIn(scene)?.name ?? '') ||
+  /\b(?:witch|cauldron|potion|brew)/.test(scene.beat.told ?? '');
 const isFried = (made?: Player) => /^(?:pancakes|friedegg|egg|fish|steak|waffle)$/.test(made?.name ?? '');
 
 /** In a pot that steams, or a pan. */
@@ -142,16 +148,20 @@ export function cooking(scene: Scene): Shown {
     });
   });
   const pot =
-    fill('M-230 0H230L206 240Q0 276 -206 240Z', '#4A5464') +
-    fill('M120 0H230L206 240Q150 254 100 256Z', '#3A4250') +
+    (isBrewed(scene)
+      ? fill('M-230 0H230Q330 170 190 330H-190Q-330 170 -230 0Z', '#2E2A3A') +
+        fill('M130 0H230Q330 170 190 330H80Q210 170 130 0Z', '#221E2C')
+      : fill('M-230 0H230L206 240Q0 276 -206 240Z', '#4A5464') +
+        fill('M120 0H230L206 240Q150 254 100 256Z', '#3A4250')) +
     rect(-320, 40, 96, 26, '#3A4250', 12) +
     rect(224, 40, 96, 26, '#3A4250', 12);
-  const brew = made?.name === 'potion' ? (made.thing?.colour ?? '#8A4AD0') : '#E8A850';
+  const isWitchy = isBrewed(scene);
+  const brew = isWitchy ? (made?.thing?.colour ?? '#5AE06A') : '#E8A850';
   return insert(
     scene,
     tabletop(scene, 190) +
       (isPan
-        ? place(inHand(by[0]!, thing('pan'), { size: 0.01 }), { x: 420, y: 150 - 24 * toss }) +
+        ? place(handWith(handOf(by[0]!), 'fist'), { x: 420, y: 150 - 24 * toss }) +
           place(
             disc(0, 0, 250, '#3A4250', 44) + disc(0, -8, 222, '#262C38', 34) + rect(236, -16, 250, 28, '#6A4428', 12),
             { y: 160 - 24 * toss, turn: -4 * toss },
@@ -176,9 +186,34 @@ export function cooking(scene: Scene): Shown {
             { y: 30 },
           )) +
       steam +
-      (made && !isPan && made.name !== 'potion' ? place(large(made, 240, 220), { x: -430, y: 330 }) : ''),
+      (isWitchy ? shine(0, 20, 460, brew, 0.45) : '') +
+      (made && !isPan && !isWitchy ? place(large(made, 240, 220), { x: -430, y: 330 }) : ''),
   );
 }
+
+const BAKED =
+  /^(?:cookie|cake|bread|loaf|baguette|pie|pizza|cupcake|croissant|weddingcake|pretzel|donut|breadtray|turkey|chickenleg)$/;
+/** In the oven it grows, and gets its colour. */
+function baking(scene: Scene): Shown {
+  const { from, time } = scene;
+  const made = madeIn(scene)!;
+  const part = from(0.05, 0.9);
+  const box = opened(thing('oven'), 780, 1, place(large(made, 380, 230), { scale: mix(0.55, 1, part) }));
+  return insert(
+    scene,
+    tabletop(scene, 300) +
+      place(box.drawing, { y: 420 }) +
+      shine(0, 420 + box.mouth[1], 420, '#FF9A3A', 0.4 + 0.06 * sway(time, 4)) +
+      many(9, 4, ({ between }, i) => {
+        const at = (time * 1.6 + i / 9) % 1;
+        return disc(between(-170, 170), 330 + box.mouth[1] - 330 * at, 16 + 34 * at, '#FFFFFF', undefined, {
+          opacity: 0.4 * (1 - at),
+        });
+      }),
+  );
+}
+/** In a pot, a pan, or the oven. */
+export const prepared = (scene: Scene) => (BAKED.test(madeIn(scene)?.name ?? '') ? baking : cooking)(scene);
 
 /** The one at the stove, before one looks into the pot. */
 export function atPot(scene: Scene): Shown {
@@ -198,14 +233,17 @@ export function atPot(scene: Scene): Shown {
         holds: [undefined, held(thing('spoon'), { turn: 196, size: 1.6 })],
         pose: { lean: 6, nod: 8, gaze: 0.7, face: 'glad' },
       }) +
-      rect(10, -170, 250, 190, '#DCE2EA', 10) +
-      rect(34, -130, 202, 110, '#3A4250', 8) +
-      (isFried(made)
-        ? place(disc(0, 0, 84, '#3A4250', 17) + rect(70, -8, 120, 14, '#6A4428', 6), { x: 120, y: -182 })
-        : fill('M62 -262H208L200 -172H70Z', '#6A7688') +
-          disc(135, -262, 73, '#E8A850', 12) +
-          rect(44, -244, 20, 12, '#4A5464') +
-          rect(206, -244, 20, 12, '#4A5464')),
+      (isBrewed(scene)
+        ? place(propOf(thing('campfire'), 110), { x: 135 }) + place(propOf(thing('cauldron'), 230), { x: 135, y: -40 })
+        : rect(10, -170, 250, 190, '#DCE2EA', 10) + rect(34, -130, 202, 110, '#3A4250', 8)) +
+      (isBrewed(scene)
+        ? ''
+        : isFried(made)
+          ? place(disc(0, 0, 84, '#3A4250', 17) + rect(70, -8, 120, 14, '#6A4428', 6), { x: 120, y: -182 })
+          : fill('M62 -262H208L200 -172H70Z', '#6A7688') +
+            disc(135, -262, 73, '#E8A850', 12) +
+            rect(44, -244, 20, 12, '#4A5464') +
+            rect(206, -244, 20, 12, '#4A5464')),
     view: { x: 50, y: -270, zoom: 1.45 },
     isAlone: true,
   };

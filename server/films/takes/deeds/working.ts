@@ -7,7 +7,8 @@ import { canOpen, opened } from '../opening';
 import { propOf, type Scene, type Shown, type Staging } from '../stage';
 import { eating } from './consuming';
 import { bellRinging, chopping, drawn, feedingOthers, fishing } from './crafts';
-import { atPot, cooking, digging, painting, sweeping, watering } from './tools';
+import { examined } from './grasping';
+import { atPot, digging, painting, prepared, sweeping, watering } from './tools';
 import { beating, each, isDoer, objectsOf, telling, thing, toolOf, using } from './trades';
 import { isWritable, PAPERS, typing, writing } from './writing';
 
@@ -336,6 +337,9 @@ function building(scene: Scene): Shown {
 
 const isFeeding = ({ beat, to }: Scene) =>
   beat.pose === 'offer' && Boolean(beat.tool) && to[0] !== undefined && !to[0].isPerson;
+/** These get another colour, and everything else a picture. */
+const COATED =
+  /^(?:wall|brickwall|fence|door|house|cottage|cabin|barn|boat|rowboat|sailboat|ship|bench|chair|table|car|graffitiwall|easel|egg|easteregg|cage|doghouse|gateway)$/;
 const MACHINE =
   /^(?:robot|machine|engine|car|motorcycle|bicycle|mech|rocket|spaceship|computer|clock|radio|satellite|ship|airship)$/;
 const makes = telling(/\b(?:build\w*|makes?|making|prepar\w*|decorat\w*|arrang\w*)\b/);
@@ -358,11 +362,22 @@ export const working: readonly Staging[] = [
   { when: using(/^(?:broom|rake|mop)$/), play: sweeping },
   { when: using(/^(?:shovel|pickaxe)$/), play: digging },
   { when: using(/^wateringcan$/), play: watering },
-  { when: using(/^spoon$/), play: twice(atPot, cooking) },
+  { when: using(/^spoon$/), play: twice(atPot, prepared) },
+  {
+    when: scene =>
+      using(/^paintbrush$/)(scene) &&
+      scene.to[0] !== undefined &&
+      (scene.to[0].isPerson || !COATED.test(scene.to[0].name)),
+    play: drawn,
+  },
   { when: using(/^paintbrush$/), play: painting },
   {
     when: using(/^camera$/),
     play: scene => (scene.to.length ? twice(photographing, framed, 0.5) : photographing)(scene),
+  },
+  {
+    when: scene => isDoer(scene) && scene.to[0]?.name === 'footprint',
+    play: scene => examined({ ...scene, what: scene.to[0] }),
   },
   { when: using(/^hammer$/), play: hammering },
   {

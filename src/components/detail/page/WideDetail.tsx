@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Ambience } from '@/components/kit/look/Ambience';
+import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
@@ -73,14 +74,14 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
                   {steps.previous && (
                     <View style={[stepPlace, styles.previous]}>
                       <RoundButton label={t('common.previousImage')} onPress={steps.previous}>
-                        <Ionicons name="chevron-back" size={22} color={palette.white} />
+                        <Ionicons name="chevron-back" size={22} color={palette.white} style={ON_PICTURE} />
                       </RoundButton>
                     </View>
                   )}
                   {steps.next && (
                     <View style={[stepPlace, styles.next]}>
                       <RoundButton label={t('common.nextImage')} onPress={steps.next}>
-                        <Ionicons name="chevron-forward" size={22} color={palette.white} />
+                        <Ionicons name="chevron-forward" size={22} color={palette.white} style={ON_PICTURE} />
                       </RoundButton>
                     </View>
                   )}

@@ -63,6 +63,57 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   ],
   [said(`\\bthe (?:spaceship['’]s )?ramp (?:slowly )?(?:comes down|opens|lowers|goes down)`), 'the spaceship opens'],
 
+  [
+    said(
+      `(?:,| and|, and| but) (?:an?|the|his|her) [\\p{L}-]{3,14} (?:is|has) (?:suddenly )?(?:gone|vanished|disappeared)${END}`,
+    ),
+    ' and something vanishes',
+  ],
+  [
+    said(
+      `\\bfinds? (an?|the) ([\\p{L}-]{3,14}) (?:growing|lying|standing|hidden|buried|sitting|floating|hanging|left|waiting) (?=(?:on|in|at|under|behind|beside|between|inside) )`,
+    ),
+    'finds $1 $2 ',
+  ],
+  [said(`\\b(?:curl|coil)(?:s|ing)? up around (?=(?:an?|the) )`), 'sleeps beside '],
+  [said(`\\b(?:,? to keep (?:it|him|her|them) (?:warm|safe|dry))`), ''],
+  [
+    said(
+      `\\b(?:hold|lift)(?:s|ing)? up (?=(?:an?|the|his|her) (?:[\\p{L}-]{2,12} )?(?:tube|flask|vial|beaker|bottle|liquid))[^,.;]*?(?:tube|flask|vial|beaker|bottle|liquid)`,
+    ),
+    'raises a potion',
+  ],
+  [
+    said(
+      `\\b(?:lower|put)(?:s|ting|ing)? (?:down )?(${OWN} (?:gun|rifle|pistol|bow|crossbow|weapon|sword|spear|axe|knife))(?: down)?${END}`,
+    ),
+    'puts $1 down',
+  ],
+  [
+    said(
+      `\\b(?:wrap|bandag|tap)(?:s|es|ing)? ${OWN} (?:own )?(?:hands?|knuckles|wrists?|fists)(?: (?:in|with) [^,.;]{3,20})?${END}`,
+    ),
+    'ties his gloves',
+  ],
+  [
+    said(
+      `\\b(?:pull|draw|push|yank|rip)(?:s|ing)? (?:back |open |aside )?(the|a|her|his) ((?:[\\p{L}-]{2,10} )?curtains?)(?: back| open| aside| away)?${END}`,
+    ),
+    'opens $1 $2',
+  ],
+  [
+    said(`\\b(?:gets?|steps?|climbs?|hops?) on${END}(?<=\\b(?:train|bus|tram|boat|ferry)\\b[^.]{0,80})`),
+    'gets into the train',
+  ],
+  [said(`\\bgets? (?:pulled|dragged|sucked) (?:in)?to (?=(?:the|an?) )`), 'vanishes in '],
+  [said(`\\brais(?:es|ing) (?:his|her) (?:right |left |one )?hand${END}`), 'gestures'],
+  [
+    said(
+      `\\b(?:stretch)(?:es|ing)?(?: itself| (?:his|her|its) (?:arms|legs|back|paws))?(?= in the [\\p{L} ]*sun| and|$|[.,;])`,
+    ),
+    'yawns',
+  ],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [

@@ -1,4 +1,5 @@
 import { hashOf, read } from '../../drawing/reading';
+import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { scenesIn, wordedIn } from '../scenes';
 import { isWalled } from '../scenes/grounds';
@@ -186,7 +187,10 @@ function joined(script: Script, own: Script, beats: readonly Beat[]): Script {
   );
   const last = script.beats.at(-1);
   const isAgain = ({ deed, by, to = [] }: Beat) =>
-    last?.deed === deed && last.by[0] === by[0] && deed !== 'throw' && (!to.length || to[0] === last.to?.[0]);
+    /^(?:look|speak|stay|feel)$/.test(deed) &&
+    last?.deed === deed &&
+    last.by[0] === by[0] &&
+    (!to.length || to[0] === last.to?.[0]);
   return {
     ...script,
     roles,
@@ -239,6 +243,33 @@ function isAway({ part }: Sentence, setting: string) {
   return place !== undefined && place !== read(setting).place;
 }
 
+/** These go on while somebody does something else. */
+const GOING_ON = /^(?:hold|carr|wear|watch|let|start|begin|tr[yi]|keep|seem|look|get|go|come|make|take|have|use|turn)/;
+/** Whatever is done there, and is told by no beat: it would be left out without a word. */
+function overlookedIn({ part }: Sentence, scripts: readonly Script[]) {
+  const told = scripts.flatMap(({ beats, omitted, asides }) => [
+    ...beats.map(beat => beat.told ?? ''),
+    ...omitted,
+    ...asides,
+  ]);
+  const known = new Set(
+    told
+      .join(' ')
+      .toLowerCase()
+      .split(/[^\p{L}]+/u),
+  );
+  const words = wordsOf(part.told);
+  return words.some(
+    ({ is, word }, i) =>
+      is === 'verb' &&
+      !known.has(word) &&
+      !GOING_ON.test(word) &&
+      !RESTING.test(word) &&
+      // "Watches it fly away"
+      !words.slice(0, i).some(one => /^(?:watch|see|let|mak)/.test(one.word)),
+  );
+}
+
 export function storyIn(prompt: string): Script[] | undefined {
   const whole = scenesIn(prompt, PLACES);
   const sentences = sentencesIn(wordedIn(prompt));
@@ -247,6 +278,7 @@ export function storyIn(prompt: string): Script[] | undefined {
   const steps = steppedIn(whole ?? [], sentences);
   const scripts: Script[] = [];
   const [lost, omitted]: [string[], string[]] = [[], []];
+  const quiet = new Set<Sentence>();
   const put = (script: Script, beats: readonly Beat[], isNew: boolean) => {
     const last = scripts.at(-1);
     if (last && !isNew) scripts.splice(-1, 1, joined(last, script, beats));
@@ -269,6 +301,7 @@ export function storyIn(prompt: string): Script[] | undefined {
     const read: Step = { sentence, script: alone, beats: alone.beats, omitted: alone.omitted };
     const seen = !alone.omitted.length && areRight(read) ? shownOf(alone, alone.beats) : undefined;
     const found = seen ?? stayingIn(alone, sentence, steps);
+    if (!found?.length) quiet.add(sentence);
     if (!found && SIGHT.test(sentence.told) && placeOf(alone)) scripts.push({ ...alone, roles: [], beats: [] });
     else if (found) {
       const isWalledOff = last !== undefined && isWalled(alone.setting) !== isWalled(last.setting);
@@ -281,6 +314,8 @@ export function storyIn(prompt: string): Script[] | undefined {
     } else if (!EMPTY.test(sentence.told)) lost.push(sentence.part.told);
   }
   if (!scripts.length) return whole;
+  for (const sentence of sentences)
+    if (!quiet.has(sentence) && overlookedIn(sentence, scripts)) lost.push(sentence.part.told);
   return scripts.map((script, i) => ({
     ...script,
     omitted: i ? [] : [...lost, ...omitted],

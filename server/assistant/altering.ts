@@ -40,9 +40,9 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
     else if (Object.entries(done).every(([name, text]) => texts[name as FieldName] === text)) reasons.add('same');
     else Object.assign(texts, done);
   }
-  const remarks = [...reasons].map(reason => desk.say(sayings[reason], persona));
   const fresh = Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== before[name as FieldName]));
   if (!Object.keys(fresh).length) {
+    const remarks = [...reasons].map(reason => desk.say(sayings[reason], persona));
     return {
       thought: 'There is nothing here for me to change.',
       say: () => [...remarks, sayings.free],
@@ -50,6 +50,8 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
     };
   }
 
+  // What stood there beside the news is no news.
+  const others = [...reasons].filter(reason => reason !== 'same').map(reason => desk.say(sayings[reason], persona));
   const { calls, memory: kept } = writing(desk, fresh);
   const written = { ...memory.written };
   for (const [name, text] of Object.entries(fresh)) {
@@ -63,7 +65,7 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
   return {
     thought: 'Only that, and nothing beside it.',
     calls,
-    say: () => [[changed, ...remarks].join(' '), question(desk, next.asked, personaIn(desk, facts))],
+    say: () => [[changed, ...others].join(' '), question(desk, next.asked, personaIn(desk, facts))],
     emotion: 'joy',
     memory: { ...kept, ...next, written, facts, hasBegun: true, isAltered: true },
   };

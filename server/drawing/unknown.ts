@@ -1,4 +1,5 @@
 import { isProper } from '../language/ancestry';
+import { mensNames, womensNames } from '../language/firstNames';
 import { meaningsOf } from '../language/meanings';
 import { usesOf } from '../language/wordClasses';
 import type { Phrase } from './phrases';
@@ -130,6 +131,8 @@ const DOING = new RegExp(`^\\s*${OF}(\\p{Lu}\\p{Ll}+)\\s+\\p{L}{2,12}ing\\b`, 'u
 
 /** As far as names tell: Lyra is a woman, Viktor none. */
 export const isHerName = (name: string) =>
+  womensNames.has(name) !== mensNames.has(name) ? womensNames.has(name) : endsAsHers(name);
+const endsAsHers = (name: string) =>
   /(?:a|ia|lde|elle|ette|ine|lyn|ynn|een|eth|ice|ie|is|iel|aya|rose|wen|ith|ane|ary|ily|ucy|my)$/.test(name) &&
   !/^(?:luca|joshua|ezra|noah|elia|nikita|sasha|misha|andrea|jamie|charlie|archie|louis|francis|chris|boris|denis|dennis|travis|elvis|ellis|lewis|daniel|gabriel|nathaniel|ariel|kenneth|seth|gareth|keith|shane|jeremy|tommy|jimmy|timmy|sammy|gary|barry|harry|attila|zane|duane|dane|bane)$/.test(
     name,

@@ -3,7 +3,7 @@ import { retold } from '../language/filled';
 /** What people say in many words, by the plain deed that is to be seen. */
 
 const WHO =
-  "(?:(?:an?|the|his|her|my|our|their|your|one) (?:[\\p{L}'’-]{2,14} ){0,2}?[\\p{L}'’-]{2,14}|him|her|me|us|them|\\p{Lu}\\p{Ll}{2,14})";
+  "(?:(?:an?|the|his|her|my|our|their|your|one) (?:[\\p{L}'’-]{2,14} ){0,2}?[\\p{L}'’-]{2,14}|him|her|me|us|them|(?:grand)?(?:mom|mum|dad|ma|pa|mother|father)|\\p{Lu}\\p{Ll}{2,14})";
 const END =
   '(?=$|[.,;!?]| (?:and|while|as|when|then|but|in|on|at|with|before|after|until|from|behind|under|beside)\\b)';
 const OWN = '(?:his|her|its|their|my|our|your)';
@@ -23,12 +23,112 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [/ (?:left )?(?:on|in) (?:the )?(?:earth|whole world|entire world)(?=$|[.,;!]| (?:and|while|as)\b)/giu, ''],
   [/\bthe last (?=\p{L}+ (?:alive|left)\b)/giu, 'the '],
 
+  [/\bi['’]m (?=\p{L})/giu, 'I am '],
+  [/\bteling\b/giu, 'telling'],
+  [/\blaught\b/giu, 'laugh'],
+  [
+    /,? \b(?:one by one|one after (?:the other|another|each other))\b(?! (?:walk|go|come|jump|run|enter|leave)\p{L}*)/giu,
+    '',
+  ],
+  [
+    said(`(,| and|;) (?:it['’]?s|it is|its) (?:full of|filled with) ((?:[\\p{L}-]{2,12} )?[\\p{L}-]{2,14}s)${END}`),
+    '$1 $2 lie there',
+  ],
+  // "Kai the mechanic"
+  [/\b\p{Lu}\p{Ll}{1,12} the (?=\p{Ll}{4,14} \p{Ll}+s\b)/gu, 'the '],
+
+  [
+    said(
+      `(?:,| and|, and) (?:every(?:one|body)|all (?:the )?(?:people|others)|they all) (?:is|are|has|have) (?:suddenly )?(?:gone|disappeared|vanished|left)${END}`,
+    ),
+    '',
+  ],
+  [
+    /\bhands (?=(?:me|us|him|her|them|my|the|an?|his) (?!(?:and|up|on|in|together)\b)\p{L})(?<=\p{L}{3} hands )(?<!\b(?:his|her|my|their|our|your|two|both|with|of|shakes?|shaking|holds?|holding|clasped|old|cold|small) hands )/giu,
+    'gives ',
+  ],
+  [
+    said(`\\bshow(?:s|ing)? (?:me|us) the (?=(?:stars|moon|city|view|sunset|sunrise|sea|planets|sky|fireworks)\\b)`),
+    'and I look at the ',
+  ],
+  [
+    said(
+      `\\b(${WHO})['’]s (?:heavy |huge )?(?:feet|footsteps|boots|legs|shoes) (?:walk|pass|go|come|stomp)(?: by| past| closer)?`,
+    ),
+    '$1 walks past',
+  ],
+  [
+    said(`\\b(across|over|on|along) the (?:piano )?keys(?: of (?:an?|the) (?:[\\p{L}-]{2,10} )?piano)?\\b`),
+    '$1 a piano',
+  ],
+  [said(`\\bthe (?:spaceship['’]s )?ramp (?:slowly )?(?:comes down|opens|lowers|goes down)`), 'the spaceship opens'],
+
+  [
+    said(
+      `(?:,| and|, and| but) (?:an?|the|his|her) [\\p{L}-]{3,14} (?:is|has) (?:suddenly )?(?:gone|vanished|disappeared)${END}`,
+    ),
+    ' and something vanishes',
+  ],
+  [
+    said(
+      `\\bfinds? (an?|the) ([\\p{L}-]{3,14}) (?:growing|lying|standing|hidden|buried|sitting|floating|hanging|left|waiting) (?=(?:on|in|at|under|behind|beside|between|inside) )`,
+    ),
+    'finds $1 $2 ',
+  ],
+  [said(`\\b(?:curl|coil)(?:s|ing)? up around (?=(?:an?|the) )`), 'sleeps beside '],
+  [said(`\\b(?:,? to keep (?:it|him|her|them) (?:warm|safe|dry))`), ''],
+  [
+    said(
+      `\\b(?:hold|lift)(?:s|ing)? up (?=(?:an?|the|his|her) (?:[\\p{L}-]{2,12} )?(?:tube|flask|vial|beaker|bottle|liquid))[^,.;]*?(?:tube|flask|vial|beaker|bottle|liquid)`,
+    ),
+    'raises a potion',
+  ],
+  [
+    said(
+      `\\b(?:lower|put)(?:s|ting|ing)? (?:down )?(${OWN} (?:gun|rifle|pistol|bow|crossbow|weapon|sword|spear|axe|knife))(?: down)?${END}`,
+    ),
+    'puts $1 down',
+  ],
+  [
+    said(
+      `\\b(?:wrap|bandag|tap)(?:s|es|ing)? ${OWN} (?:own )?(?:hands?|knuckles|wrists?|fists)(?: (?:in|with) [^,.;]{3,20})?${END}`,
+    ),
+    'ties his gloves',
+  ],
+  [
+    said(
+      `\\b(?:pull|draw|push|yank|rip)(?:s|ing)? (?:back |open |aside )?(the|a|her|his) ((?:[\\p{L}-]{2,10} )?curtains?)(?: back| open| aside| away)?${END}`,
+    ),
+    'opens $1 $2',
+  ],
+  [
+    said(`\\b(?:gets?|steps?|climbs?|hops?) on${END}(?<=\\b(?:train|bus|tram|boat|ferry)\\b[^.]{0,80})`),
+    'gets into the train',
+  ],
+  [said(`\\bgets? (?:pulled|dragged|sucked) (?:in)?to (?=(?:the|an?) )`), 'vanishes in '],
+  [said(`\\brais(?:es|ing) (?:his|her) (?:right |left |one )?hand${END}`), 'gestures'],
+  [
+    said(
+      `\\b(?:stretch)(?:es|ing)?(?: itself| (?:his|her|its) (?:arms|legs|back|paws))?(?= in the [\\p{L} ]*sun| and|$|[.,;])`,
+    ),
+    'yawns',
+  ],
+
   // Faces and hands.
+  [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
+  [
+    said(
+      `\\b(?:wip|wash|clean|dri)(?:e?s|ing|es) ${OWN} (?:dirty |oily |bloody )?hands(?: (?:on|with) [^.,;]{3,24})?${END}`,
+    ),
+    'stands there',
+  ],
+  [said(`\\bturn(?:s)? ${OWN} heads?${END}`), 'look at us'],
+  [said(`\\b(?:takes? off|pulls? (?:back|down|off)|lowers?|lifts?) ${OWN} hood\\b`), 'takes off a hat'],
   [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
     'scowls disgustedly',
   ],
-  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins'],
+  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins teasingly'],
   [said(`\\b(?:snap|click)(?:s|ping|ing)? ${OWN} fingers?\\b`), 'casts a spell'],
   [
     said(
@@ -58,7 +158,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [said(`\\bask(?:s|ing)? (${WHO}) to marry (?:him|her|me|them)\\b`), 'proposes to $1'],
   [
     said(
-      `\\b(?:tell|remind|warn|inform|convinc|promis|assur)(?:s|es|ing)? (${WHO}) (?:(?:that|how|why|where|what|if|about|not|to) |(?:he|she|it|they|i|we|his|her|the)(?:['’]\\p{L}+)? )[^.,;!?]*`,
+      `\\b(?:tell|remind|warn|inform|convinc|promis|assur)(?:s|es|ing)? (?!an? (?:\\p{L}+ )?(?:story|stories|joke|tale|secret|lie)\\b)(${WHO}) (?:(?:that|how|why|where|what|if|about|not|to) |(?:he|she|it|they|i|we|his|her|the)(?:['’]\\p{L}+)? )[^.,;!?]*`,
     ),
     'speaks to $1',
   ],
@@ -110,7 +210,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [said(`\\bfall(?:s|ing)? (?:apart|to pieces|in on itself)${END}`), 'collapses'],
   [
     said(
-      `\\b(box|chest|coffin|case|suitcase|trunk|jar|piano|barrel)\\b([^.;]{0,40}?)(,| and|, and| until| then) (?:the |its )?lid (closes|shuts|opens|slams)(?: shut| by itself)?`,
+      `\\b(music ?box|box|chest|coffin|case|suitcase|trunk|jar|piano|barrel)\\b([^.;]{0,40}?)(,| and|, and| until| then) (?:the |its )?lid (closes|shuts|opens|slams)(?: shut| by itself)?`,
     ),
     '$1$2$3 the $1 $4',
   ],
@@ -137,7 +237,63 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   ],
   [said(`\\b(?:lift|elevator) gets stuck\\b`), 'elevator door shakes'],
 
+  [
+    said(
+      `\\b(?:every|the|all|all the|his|her) (?:computer )?(?:screen|monitor|display)s? (?:turn|go|flash|glow|become|flicker)(?:s|es)? (red|green|black|blue|white)\\b`,
+    ),
+    'the screen glows $1',
+  ],
+  [
+    said(
+      `\\bsomething (?:scratches|knocks|moves|growls|bangs|howls|waits|breathes|whispers)(?: (?:at|on|behind|against) the door)?(?: outside)?${END}`,
+    ),
+    'the door shakes',
+  ],
+  [said(`\\bsomething (?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack)\\p{L}*)`), 'a monster '],
+  [
+    said(
+      `\\b(an?|the) ((?:[\\p{L}-]{2,12} )?(?:door|gate|window|hatch)) opens (?:behind|before|in front of|beside|next to) ${WHO}`,
+    ),
+    '$1 $2 opens',
+  ],
+  [said(`\\b(an?|the) ((?:[\\p{L}-]{2,12} )?portal) opens?\\b`), '$1 $2 appears'],
+  [
+    said(
+      `\\b(?:turn|spin|grab|steer)(?:s|ing)? (?:the ship['’]s wheel|the wheel of (?:the|her|his) ship)(?: hard| around| fast)*`,
+    ),
+    'spins a wheel on the deck of a ship',
+  ],
+  [
+    said(
+      `\\b(?:throws?|tosses|drops|puts) (it|them|the \\p{L}+) (?:in|into|on) the (?:fire|flames)\\b(?<=\\b(?:letter|photo|picture|diary|book|paper|painting)\\b[^.;]{0,80})`,
+    ),
+    'throws $1 into the fireplace',
+  ],
+
   // On the way.
+  [
+    said(
+      `\\b(?:jump|hop|get|climb|leap|swing)(?:s|ing)? (?:up )?on(?:to)? (an?|the|his|her) ((?:[\\p{L}-]{2,12} )?(?:motorcycle|motorbike|horse|bike|bicycle|scooter|unicorn|pegasus|broom|camel|skateboard))${END}`,
+    ),
+    'rides away on $1 $2',
+  ],
+  [
+    said(
+      `\\bfollow(?:s|ing)? (?:them|the (?:foot)?(?:prints|tracks|steps)|the trail|it) (into|to|through) (?=(?:an?|the) )`,
+    ),
+    'walks $1 ',
+  ],
+  [
+    said(
+      `\\b(?:drag|pull)(?:s|ging|ing)? (${WHO}) (?:down|under|into the (?:deep|depths))(?: (?:with|into) [^.,;]{2,20})?${END}`,
+    ),
+    'pulls $1 under water',
+  ],
+  [said(`\\bfight(s|ing)? over (?=(?:an?|the|one) )[^.,;]{3,24}?(?= (?:on|in|at|under) |$|[.,;])`), 'fight$1'],
+  [
+    said(`\\b(?:on|at|along|down) (?:the|a|an) (?:[\\p{L}-]{2,10} )?(?:dock|docks|pier|jetty|quay|wharf)\\b`),
+    'in the harbour',
+  ],
   [
     said(
       `\\b(?:step|get|climb|com|hop)(s|es|ing)? (?:down )?(?:off|from) (?=(?:an?|the|his|her|their) (?:[\\p{L}-]{2,12} )?(?:train|bus|tram|plane|ferry|ship)\\b)`,
@@ -189,6 +345,16 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   ],
 
   // Who that is.
+  [
+    said(
+      `\\b(?:an?|the) (?:dark |black |strange |tall )*(?:shadow|figure|silhouette) (?=(?:is )?(?:stand|wait|walk|appear|watch|com|mov|sit|creep|smil)\\p{L}*)`,
+    ),
+    'a man in a black cloak ',
+  ],
+  [
+    said(`\\b(?:my|our|the|his|her) (?:whole )?team (?=(?:carr|lift|hug|cheer|run|throw|celebrat)\\p{L}*)`),
+    'a football player ',
+  ],
   [/\b(?:the|an?) (?:accused|defendant|suspect|culprit|runaway|fugitive|convict)(?= \p{L}|$|[.,;])/giu, 'the man'],
   [/\b(?:wooden |silver |sharp )?stake(?=$|[.,;!]| (?:into|in|through|from|and|at)\b)/giu, 'wooden dagger'],
   [said(`\\b(?:we|they) (?:start|have|are having) (?:an? )?pillow ?fight\\b`), 'we fight with pillows'],

@@ -37,6 +37,7 @@ const COUSINS: readonly (readonly [names: string, known: string])[] = [
   ['head ?(?:tie|wrap)|turban', 'headscarf'],
   ['squid|cuttlefish', 'octopus'],
   ['gong', 'bell'],
+  ['ingredients?', 'mushroom'],
   ['roast|sunday roast|roast beef|pork chop', 'steak'],
   ['express(?: train)?|freight train|goods train', 'train'],
   ['(?:village |church |summer |school )?f[eê]te', 'festival'],

@@ -74,10 +74,12 @@ export function stageFor(
 ): { setting: string; ground: Ground } {
   // "Starts" are no stars, whoever takes off a hat needs no runway, and whoever waves no sea.
   const sketch = read(
-    text.replace(
-      /\b(?:starts?|starting|tak(?:es?|ing) off)\b|(?<!\b(?:the|on|big|high|huge|in|over|of|through|giant) )\bwav(?:es?|ing)\b(?= ?(?:$|[.,;])| (?:goodbye|hello|at|to|his|her|and)\b)/gi,
-      'begins',
-    ),
+    text
+      .replace(/\b(?:floor|ground|room) (?:\w+ )?turns? (?:in)?to [\w ]+/gi, '')
+      .replace(
+        /\b(?:starts?|starting|tak(?:es?|ing) off)\b|(?<!\b(?:the|on|big|high|huge|in|over|of|through|giant) )\bwav(?:es?|ing)\b(?= ?(?:$|[.,;])| (?:goodbye|hello|at|to|his|her|and)\b)/gi,
+        'begins',
+      ),
   );
   const isPulledDown = doings.some(({ deed, pose }) => deed === 'sink' && pose === 'splash');
   const ground = sketch.place === 'underwater' && !isPulledDown ? 'below' : groundFor(lands, roles, doings);
@@ -108,6 +110,9 @@ export function stageFor(
   // What is thrown out of windows is no weather.
   const isThrown = doings.some(({ deed, to = [] }) => deed === 'shed' && to.some(id => isBuilding(roles[id]!.name)));
   if (isThrown) told.splice(0, told.length, ...told.filter(one => one !== 'petals'));
+  // What a floor turns into isn't there yet.
+  if (doings.some(({ deed, pose }) => deed === 'alter' && pose === 'ground'))
+    told.splice(0, told.length, ...told.filter(one => !/(?:^| )(?:floor|ground|grass|ice|lava|water|sand)$/.test(one)));
   // Smoke that comes from nowhere fills the room.
   const isSmoky =
     lands.includes('smoke') &&
@@ -336,7 +341,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     ) &&
     !role.isHidden &&
     !role.isFloating &&
-    !role.isIn;
+    !role.isIn &&
+    !/\b(?:wooden|toy|carved|plush|stuffed|paper)\b/.test(role.told);
   // Whoever lives by the sea sees ships from the shore.
   const isAshore =
     roles.some(({ name }) => /^(?:lighthouse|house|cottage|cabin|tree|palm)$/.test(name)) ||
@@ -421,6 +427,7 @@ function homeFor(
   const isOut = ({ deed, to = [], told = '' }: Doing) =>
     deed === 'exit' && roles[to[0] ?? -1]?.name === 'window' && /\bout\b/.test(told);
   if (ground === 'flat' && doings.some(isOut)) return 'street';
+  if (!place && ground === 'flat' && doings.some(({ tool }) => tool === 'wateringcan')) return 'garden';
   // Nobody serves in a meadow.
   const isServant = roles.some(({ noun }) =>
     /^(?:maid|butler|servant|housekeeper|nanny|housewife|dad|daddy|mom|mum|grandma|grandpa|granny|grandmother|grandfather)$/.test(

@@ -61,9 +61,27 @@ const atOnce = (script: Script): Script => ({
   }),
 });
 
-/** Whoever is told of and does nothing is seen by themselves, unless they stand around somebody else. */
-function idle({ roles, beats }: Script): Beat[] {
-  const seen = new Set(beats.flatMap(({ by, to = [], what }) => [...by, ...to, ...(what === undefined ? [] : [what])]));
+/** Who is seen in a take: those who act in it, and those who only stand there. */
+function seenIn(take: Take): ReadonlySet<number> {
+  const scene = sceneOf(take, 0.5, 2, 800, 820);
+  const { by = [], to = [], what } = take.beat ?? {};
+  const seen = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);
+  for (const [id, player] of scene.players.entries()) {
+    const { act } = player;
+    player.act = put => {
+      seen.add(id);
+      return act(put);
+    };
+    player.draw = put => player.act(put).drawing;
+  }
+  const shown = stagingFor(scene)?.play(scene);
+  const isOpen = typeof shown === 'string' || (shown && !shown.isAlone && !shown.isNear && !shown.isWhole);
+  return isOpen ? new Set(scene.players.keys()) : seen;
+}
+
+/** Whoever is told of and seen in none of the others has a take of their own. */
+function idle({ roles, beats }: Script, takes: readonly Take[]): Beat[] {
+  const seen = new Set(takes.flatMap(take => [...seenIn(take)]));
   const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
     seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
       ? []
@@ -71,7 +89,7 @@ function idle({ roles, beats }: Script): Beat[] {
         ? id
         : [],
   );
-  return beats.length && left.length && !beats.some(isForAll) ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
+  return left.length && !beats.some(isForAll) ? [{ deed: 'stay', by: left, from: 1, till: 1 }] : [];
 }
 
 /** In a film of five seconds. */
@@ -80,7 +98,9 @@ const MOST = 5;
 /** Which of its beats can be shown. */
 export function stagedIn(script: Script): boolean[] {
   const draft = takesOf([script], 99, true) ?? [];
-  return script.beats.map(beat => draft.some(take => take.beat === beat && isStaged(take)));
+  return script.beats.map(
+    beat => isRepeated(beat, script.beats) || draft.some(take => take.beat === beat && isStaged(take)),
+  );
 }
 
 /** The takes of these scripts, or nothing if something in them can't be shown; as a draft, all that would be needed. */
@@ -88,7 +108,11 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   for (const script of scripts.map(onBridge).map(atOnce)) {
-    const cast = script.roles.map(role => castOf(role, film));
+    const cast = script.roles.map((role, id) => {
+      // Two of whom no more is told than that they are men.
+      const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;
+      return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film);
+    });
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),
@@ -113,7 +137,8 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
       take => isStaged(take) || (take.beat?.told ? !told.has(take.beat.told) : own.every(one => !isStaged(one))),
     );
     takes.push(...needed);
-    if (takes.length < most) takes.push(...idle(script).map(beat => takeOf(beat, script.beats.length)));
+    if (takes.length < most && needed.every(isStaged))
+      takes.push(...idle(script, needed).map(beat => takeOf(beat, script.beats.length)));
   }
   return isDraft || (takes.length <= most && takes.every(isStaged)) ? takes : undefined;
 }

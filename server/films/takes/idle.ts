@@ -69,7 +69,10 @@ export function sitting(scene: Scene, one: Player, seat: Player | undefined, put
   const hip = hipOf(frame, legs) * unit;
   const y = seat ? Math.min(0, hip - high - 24 * unit) : 0;
   const seen = standing(scene, one, { ...put, x, y, isAloft: true, pose: { ...pose, legs } });
-  return { ...seen, drawing: (seat?.draw({ x: x + (flip ? 14 : -14) }) ?? '') + seen.drawing };
+  return {
+    ...seen,
+    drawing: (seat?.draw({ x: x + (flip ? -1 : 1) * (seat.wide > 170 ? 16 : -14) }) ?? '') + seen.drawing,
+  };
 }
 
 /** However they are said to be there. */

@@ -39,5 +39,8 @@ export function isRepeated(beat: Beat, all: readonly Beat[]) {
 
 const TOUCHED = /\b(?:necks?|throats?|heads?|shoulders?|fingers?|hair|hands?|wrists?)\b/;
 /** Everybody is in that picture, whoever is named for it. */
-export const isForAll = ({ deed, told = '', what }: Beat) =>
-  deed === 'toast' || (/^(?:place|don|wield)$/.test(deed) && what !== undefined && TOUCHED.test(told));
+export const isForAll = ({ deed, told = '', what, tool }: Beat) =>
+  tool === 'scissors' ||
+  deed === 'toast' ||
+  (deed === 'perform' && /\breads?\b.* (?:to|for|with) /.test(told)) ||
+  (/^(?:place|don|wield)$/.test(deed) && what !== undefined && TOUCHED.test(told));

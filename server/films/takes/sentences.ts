@@ -115,7 +115,10 @@ export function sentencesIn(text: string): Sentence[] {
     let own = '';
     let rest = part.told;
     if (isOwn && verb) {
-      own = part.told.slice(0, verb.from).trim();
+      own = part.told
+        .slice(0, verb.from)
+        .trim()
+        .replace(/^(?:outside|inside|above|below|nearby|meanwhile|suddenly|finally),? (?=\p{L})/iu, '');
       rest = part.told.slice(verb.from);
       const phrases = namedIn(part.told).filter(({ from, lead }) => from < verb.from && lead === '');
       const all = phrases.flatMap(one => whoIn(one) ?? []);
@@ -157,13 +160,18 @@ export function sentencesIn(text: string): Sentence[] {
           return whom.told;
         },
       )
-      .replace(/(?<!\p{L})(his|her) (?=((?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}))/giu, (all, word: string, what: string) => {
-        const she = word.toLowerCase() === 'her';
-        const isTheirs = subject && subject.kind === 'person' && subject.she !== !she;
-        if (isTheirs || !what.split(' ').some(one => BODY.test(one))) return all;
-        const whose = meantBy(word.toLowerCase(), there, subject);
-        return whose && !whose.isMany ? `${whose.told}'s ` : all;
-      });
+      .replace(
+        /(?<!\p{L})(his|her|its) (?=((?:[\p{L}-]{2,12} )?[\p{L}-]{2,14}))/giu,
+        (all, word: string, what: string) => {
+          const she = word.toLowerCase() === 'her';
+          const isIts = /^its$/i.test(word);
+          const isTheirs =
+            subject && (isIts ? subject.kind !== 'person' : subject.kind === 'person' && subject.she !== !she);
+          if (isTheirs || !what.split(' ').some(one => BODY.test(one))) return all;
+          const whose = meantBy(word.toLowerCase(), there, subject);
+          return whose && !whose.isMany ? `${whose.told}'s ` : all;
+        },
+      );
     // "Hits the robot with a wrench and it sings": what it is done to is meant before that with which it is done.
     const phrases = namedIn(`${own} ${told}`);
     const isAside = ({ lead, isObject }: Phrase) => lead !== '' && !isObject;

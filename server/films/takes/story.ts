@@ -1,9 +1,11 @@
 import { hashOf, read } from '../../drawing/reading';
+import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { scenesIn, wordedIn } from '../scenes';
 import { isWalled } from '../scenes/grounds';
 import { scriptOf } from '../scenes/reading';
 import type { Beat, Deed, Role, Script } from '../scenes/script';
+import { isPerson } from '../scenes/world';
 import { stagedIn, takesOf } from './casting';
 import { type Sentence, sentencesIn } from './sentences';
 
@@ -59,16 +61,31 @@ const isToThemselves = ({ by, to = [], deed }: Beat) =>
   by.length === 1 && to.length === 1 && by[0] === to[0] && !/^(?:feel|look|turn|glow|struck|spray)$/.test(deed);
 
 /** What is shown of a deed that nobody can stage as it is told. */
-const INSTEAD: Partial<Record<Deed, readonly Partial<Beat>[]>> = {
-  exit: [
+const INSTEAD: Partial<Record<Deed, (beat: Beat) => readonly Partial<Beat>[]>> = {
+  exit: () => [
     { deed: 'arrive', way: 'back', to: undefined },
     { deed: 'appear', to: undefined },
   ],
-  enter: [{ deed: 'leave' }, { deed: 'go' }],
-  chase: [{ deed: 'approach' }],
-  wake: [{ deed: 'stand' }],
-  land: [{ deed: 'arrive', to: undefined }],
-  give: [{ deed: 'approach' }],
+  arrive: () => [{ deed: 'appear' }],
+  enter: () => [{ deed: 'leave' }, { deed: 'go' }],
+  chase: () => [{ deed: 'approach' }, { deed: 'go', to: undefined }],
+  wake: () => [{ deed: 'stand' }],
+  land: () => [{ deed: 'arrive', to: undefined }],
+  give: () => [{ deed: 'approach' }, { deed: 'land' }],
+  hide: ({ by }) => [{ by: by.slice(0, 1) }, { deed: 'approach' }],
+  tear: ({ what }) => (what === undefined ? [] : [{ deed: 'break', to: [what], what: undefined }]),
+  howl: () => [{ deed: 'feel', feel: 'shout' }],
+  fall: ({ by }) => [{ deed: 'break', by: [], to: by }],
+  look: () => [{ deed: 'stay' }],
+  turn: () => [{ deed: 'shake' }, { deed: 'stay' }],
+  speak: () => [{ deed: 'shake', to: undefined }],
+  hug: () => [{ deed: 'work', pose: undefined }],
+  push: ({ to }) => [{ deed: 'take', what: to?.[0], to: undefined }, { deed: 'approach' }],
+  haul: ({ by }) => [{ by: by.slice(0, 1) }, { deed: 'go', to: undefined }],
+  fight: () => [{ deed: 'arrive', to: undefined }],
+  flicker: () => [{ deed: 'snuff' }],
+  climb: () => [{ deed: 'approach' }],
+  sink: () => [{ deed: 'leave' }, { deed: 'vanish' }],
 };
 /** Whoever gets through a window has to be seen there. */
 const FRAMED = /^(?:window|nightwindow)$/;
@@ -78,8 +95,9 @@ function shownOf(script: Script, beats: readonly Beat[]): Beat[] | undefined {
   const areStaged = stagedIn({ ...script, beats });
   const shown = beats.flatMap((beat, i): Beat | Beat[] => {
     if (areStaged[i]) return beat;
-    if (beat.to?.some(id => FRAMED.test(script.roles[id]!.name))) return [];
-    const others = (INSTEAD[beat.deed] ?? []).map((other): Beat => ({ ...beat, ...other }));
+    if (beat.to?.some(id => FRAMED.test(script.roles[id]!.name)) && beat.by.some(id => isPerson(script.roles[id]!)))
+      return [];
+    const others = (INSTEAD[beat.deed]?.(beat) ?? []).map((other): Beat => ({ ...beat, ...other }));
     return others.find(other => stagedIn({ ...script, beats: [other] })[0]) ?? [];
   });
   return shown.length ? shown : undefined;
@@ -92,7 +110,8 @@ const actingIn = (beats: readonly Beat[]) =>
 function isByThem({ sentence: { noun, isStrange }, script, beats }: Step) {
   const all = script!.roles;
   const living = beats.flatMap(({ by }) => by).filter(id => isAlive(all[id]!.name));
-  if (isStrange) return !living.length;
+  // "Her reflection smiles back": that is her.
+  if (isStrange) return living.every(id => all[id]!.reflects !== undefined);
   if (!noun || !living.length) return true;
   const isMe = /^(?:i|me|you|we|us)$/.test(noun);
   const isOne = ({ noun: own, told }: Role) =>
@@ -100,13 +119,36 @@ function isByThem({ sentence: { noun, isStrange }, script, beats }: Step) {
   return actingIn(beats).some(id => isOne(all[id]!));
 }
 
+/** "Rides away on a horse": nobody does so on foot. */
+const RIDDEN = /\b(?:rid|gallop|cycl)(?:es?|s|ing|e)\b/;
+const areMounted = ({ script, beats }: Step) =>
+  beats.every(
+    ({ told = '', by }) =>
+      !RIDDEN.test(told) ||
+      by.some(id => {
+        const { mount, on, pillion, name } = script!.roles[id]!;
+        return mount !== undefined || on !== undefined || pillion !== undefined || name !== 'person';
+      }),
+  );
+
 const areRight = (step: Step) =>
-  step.script !== undefined && step.beats.length > 0 && !step.beats.some(isToThemselves) && isByThem(step);
+  step.script !== undefined &&
+  step.beats.length > 0 &&
+  !step.beats.some(isToThemselves) &&
+  isByThem(step) &&
+  areMounted(step);
 
 /** The same person or thing in another reading. */
 function sameIn(roles: readonly Role[], one: Role, taken: ReadonlySet<number>) {
   const fits = roles.flatMap((role, id) =>
-    !taken.has(id) && role.name === one.name && role.noun === one.noun && !role.isHidden === !one.isHidden ? id : [],
+    !taken.has(id) &&
+    role.name === one.name &&
+    role.noun === one.noun &&
+    !role.isHidden === !one.isHidden &&
+    // Whoever gets on a horse was on foot before.
+    (!one.mount || role.mount === one.mount)
+      ? id
+      : [],
   );
   return fits.find(id => roles[id]!.told === one.told) ?? fits[0];
 }
@@ -125,8 +167,10 @@ function joined(script: Script, own: Script, beats: readonly Beat[]): Script {
   });
   for (const [i, id] of ids.entries()) {
     const told = own.roles[i]!;
-    const role: Role = { ...(id < script.roles.length ? roles[id]! : told) };
     const isNew = id >= script.roles.length;
+    const rider = isNew && told.mount ? sameIn(script.roles, { ...told, mount: undefined }, new Set()) : undefined;
+    const known = rider === undefined ? {} : { told: roles[rider]!.told, she: roles[rider]!.she, before: rider };
+    const role: Role = isNew ? { ...told, ...known } : { ...roles[id]! };
     for (const link of LINKS)
       if (told[link] !== undefined && (isNew || (!beats.length && role[link] === undefined)))
         role[link] = ids[told[link]];
@@ -141,10 +185,16 @@ function joined(script: Script, own: Script, beats: readonly Beat[]): Script {
       ...(what !== undefined && { what: ids[what] }),
     }),
   );
+  const last = script.beats.at(-1);
+  const isAgain = ({ deed, by, to = [] }: Beat) =>
+    /^(?:look|speak|stay|feel)$/.test(deed) &&
+    last?.deed === deed &&
+    last.by[0] === by[0] &&
+    (!to.length || to[0] === last.to?.[0]);
   return {
     ...script,
     roles,
-    beats: [...script.beats, ...moved],
+    beats: [...script.beats, ...moved.filter((beat, i) => i > 0 || !isAgain(beat))],
     asides: [...new Set([...script.asides, ...own.asides])],
   };
 }
@@ -162,11 +212,21 @@ function elsewhere(own: Script, before: readonly Script[]): Script {
   return { ...own, roles };
 }
 
+/** It does so in any picture of that place. */
+const WEATHER =
+  /^(?:the |some |cherry )*(?:petals|blossoms|leaves|snow(?:flakes)?|rain|dust|fog|mist|sparks|ash|ashes|embers|sun|moon|stars|night|clouds|wind|steam|fireflies) (?:slowly |gently |softly |starts? to |begins? to )*(?:fall|drift|blow|rise|set|shine|float|swirl|come|roll|danc|glow|twinkl|mov)\p{L}*/iu;
+/** "There is a jungle inside": that is a picture of its own. */
+const SIGHT = /^(?:there (?:is|are)|(?:behind|inside|below|outside|beyond)(?: \p{L}+){0,2} (?:is|are|lies)) /iu;
+
+const RESTING =
+  /\b(?:stand|sit|wait|lie|lean|sleep|hang|rest|liv|kneel)(?:s|t?ing|e)?\b(?! up)|\b(?:lying|there (?:is|are))\b/;
 const EMPTY = /\b(?:is|are) (?:(?:completely|now|all) )?(?:empty|gone|over|alone)$/;
 
 /** Whoever only is there, sits or waits: they are seen so, unless they do something besides. */
 function stayingIn(alone: Script, { told, noun }: Sentence, others: readonly Step[]): Beat[] | undefined {
-  if (alone.beats.length || alone.undone || alone.omitted.length) return undefined;
+  if (WEATHER.test(told)) return [];
+  // Where they stand may be what can't be shown.
+  if (alone.beats.length || (alone.omitted.length && !RESTING.test(told))) return undefined;
   const seen = alone.roles.flatMap(({ isHidden, isTool }, id) => (isHidden || isTool ? [] : id));
   const living = seen.filter(id => isAlive(alone.roles[id]!.name));
   if (!seen.length) return undefined;
@@ -174,11 +234,40 @@ function stayingIn(alone: Script, { told, noun }: Sentence, others: readonly Ste
   return noun && isBusy ? [] : [{ deed: 'stay', by: living.length ? living : seen, told, from: 0, till: 1 }];
 }
 
+const placeOf = ({ lands }: Script) => lands.some(one => read(one).place !== undefined);
+
 /** "And rests in a tavern": a place of its own. */
 const AWAY = /\b(?:in|inside|at|on|into|through|before|in front of|outside|to) (?:an?|the|his|her|their|my) /i;
 function isAway({ part }: Sentence, setting: string) {
   const place = AWAY.test(part.told) ? read(part.told).place : undefined;
   return place !== undefined && place !== read(setting).place;
+}
+
+/** These go on while somebody does something else. */
+const GOING_ON = /^(?:hold|carr|wear|watch|let|start|begin|tr[yi]|keep|seem|look|get|go|come|make|take|have|use|turn)/;
+/** Whatever is done there, and is told by no beat: it would be left out without a word. */
+function overlookedIn({ part }: Sentence, scripts: readonly Script[]) {
+  const told = scripts.flatMap(({ beats, omitted, asides }) => [
+    ...beats.map(beat => beat.told ?? ''),
+    ...omitted,
+    ...asides,
+  ]);
+  const known = new Set(
+    told
+      .join(' ')
+      .toLowerCase()
+      .split(/[^\p{L}]+/u),
+  );
+  const words = wordsOf(part.told);
+  return words.some(
+    ({ is, word }, i) =>
+      is === 'verb' &&
+      !known.has(word) &&
+      !GOING_ON.test(word) &&
+      !RESTING.test(word) &&
+      // "Watches it fly away"
+      !words.slice(0, i).some(one => /^(?:watch|see|let|mak)/.test(one.word)),
+  );
 }
 
 export function storyIn(prompt: string): Script[] | undefined {
@@ -189,6 +278,7 @@ export function storyIn(prompt: string): Script[] | undefined {
   const steps = steppedIn(whole ?? [], sentences);
   const scripts: Script[] = [];
   const [lost, omitted]: [string[], string[]] = [[], []];
+  const quiet = new Set<Sentence>();
   const put = (script: Script, beats: readonly Beat[], isNew: boolean) => {
     const last = scripts.at(-1);
     if (last && !isNew) scripts.splice(-1, 1, joined(last, script, beats));
@@ -199,19 +289,21 @@ export function storyIn(prompt: string): Script[] | undefined {
     const last = scripts.at(-1);
     const own = areRight(step) ? shownOf(script!, beats) : undefined;
     const isElsewhere = last !== undefined && last.setting !== script?.setting;
-    if (own && !step.omitted.length) {
+    // "Lands on his hand": whose hand that is was told before.
+    const isOwned = /['’]s (?=\p{L})/u.test(sentence.told) && !/['’]s (?=\p{L})/u.test(sentence.part.told);
+    const isVague = isOwned && beats.length === 1 && !beats[0]!.to?.length && beats[0]!.what === undefined;
+    if (own && !isVague && !step.omitted.length) {
       put(script!, own, isElsewhere);
       continue;
     }
     const first = last ?? script ?? whole?.[0];
     const alone = scriptOf(sentence.told, seed, first);
     const read: Step = { sentence, script: alone, beats: alone.beats, omitted: alone.omitted };
-    const found = alone.omitted.length
-      ? undefined
-      : areRight(read)
-        ? shownOf(alone, alone.beats)
-        : stayingIn(alone, sentence, steps);
-    if (found) {
+    const seen = !alone.omitted.length && areRight(read) ? shownOf(alone, alone.beats) : undefined;
+    const found = seen ?? stayingIn(alone, sentence, steps);
+    if (!found?.length) quiet.add(sentence);
+    if (!found && SIGHT.test(sentence.told) && placeOf(alone)) scripts.push({ ...alone, roles: [], beats: [] });
+    else if (found) {
       const isWalledOff = last !== undefined && isWalled(alone.setting) !== isWalled(last.setting);
       const isNew = isWalledOff && isAway(sentence, last.setting);
       if (last || !first) put(alone, found, isNew);
@@ -222,6 +314,8 @@ export function storyIn(prompt: string): Script[] | undefined {
     } else if (!EMPTY.test(sentence.told)) lost.push(sentence.part.told);
   }
   if (!scripts.length) return whole;
+  for (const sentence of sentences)
+    if (!quiet.has(sentence) && overlookedIn(sentence, scripts)) lost.push(sentence.part.told);
   return scripts.map((script, i) => ({
     ...script,
     omitted: i ? [] : [...lost, ...omitted],

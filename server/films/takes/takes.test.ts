@@ -36,6 +36,17 @@ describe('what is told becomes takes', () => {
   });
 
   test.each([
+    ['Elena blushes', ['feel']],
+    ['a young witch stares at herself in a cracked mirror and her reflection smiles back', ['look', 'feel']],
+    ['He wakes up screaming from a nightmare', ['wake']],
+    ['Marcus looks at her like she is the only person in the room', ['look']],
+    ['the robot tilts its head and asks "what is love?"', ['feel', 'speak']],
+    ['My character, a half-elf ranger with a scar over one eye, grins slyly at the guard', ['feel']],
+  ])('faces: %s', (wish, deeds) => {
+    expect(shownBy(wish)).toEqual(deeds);
+  });
+
+  test.each([
     ['a dog waits at the station. His owner gets out of the train and hugs him.', ['stay', 'arrive', 'hug']],
     ['the chef tastes the soup, makes a face and throws the bowl away', ['eat', 'feel', 'throw']],
     ['an orc sells me a potion, I drink it and turn into a chicken', ['give', 'eat', 'become']],

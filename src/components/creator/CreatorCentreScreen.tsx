@@ -23,6 +23,7 @@ import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { isWealthKnown } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
 import { awaitReader } from '@/services/auth/knownUser';
@@ -73,6 +74,7 @@ function CreatorCentre() {
   const { section } = useRouteParams<{ section?: string }>();
   const emitScroll = useScrollEmitter();
   const user = useAppSelector(({ auth }) => auth.user);
+  const isKnown = useAppSelector(isWealthKnown);
   const page = useRef<ScrollView>(null);
   const [dialog, setDialog] = useState<Shortcut['dialog'] | Shortcut['about']>();
   // What was made on other screens counts at once.
@@ -154,7 +156,7 @@ function CreatorCentre() {
             <View key={one.name} style={[styles.shortcut, { width: `${100 / (isWideLayout ? 4 : numColumns)}%` }]}>
               <ShortcutTile
                 shortcut={one}
-                count={one.count ? Number(user?.[one.count] ?? 0) : null}
+                count={one.count ? (isKnown ? Number(user?.[one.count] ?? 0) : '–') : null}
                 height={isWideLayout ? undefined : iconHeight}
                 onPress={() => follow(one)}
                 onAbout={one.about && (() => setDialog(one.about))}

@@ -12,7 +12,8 @@ import type { Shortcut } from './shortcuts';
 
 interface Props {
   shortcut: Shortcut;
-  count: number | null;
+  /** A dash where nobody knows. */
+  count: number | '–' | null;
   onPress: () => void;
   /** Explains the place without going there. */
   onAbout?: () => void;

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { RecordDisc } from '@/components/player/RecordDisc';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -28,6 +29,8 @@ export function MusicRadioScreen() {
   const { t } = useTranslation();
   const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
   const [chosen, setChosen] = useState<LeanTrack | null>(null);
+  const { isDesktopLayout } = useLayoutContext();
+  const end = usePageEnd();
   const isOnAir = context?.type === 'radio';
   const hasSongs = isOnAir && queue.length > 0;
   const { isStarting, start } = useStation(isOnAir);
@@ -74,7 +77,7 @@ export function MusicRadioScreen() {
           </Station>
         }
         ListEmptyComponent={<Text style={[styles.subtitle, styles.hint]}>{t('music.radio.emptyHint')}</Text>}
-        contentContainerStyle={hasSongs ? styles.list : styles.waiting}
+        contentContainerStyle={[hasSongs ? styles.list : styles.waiting, isDesktopLayout && { paddingBottom: end }]}
       />
       <PageBack floats fallback="/music" />
       <SongOptions track={chosen} onClose={() => setChosen(null)} />

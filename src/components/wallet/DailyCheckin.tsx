@@ -15,6 +15,7 @@ import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { type CheckInDay, countdownText } from '@/helpers/wallet/checkInWeek';
+import { useAppSelector } from '@/redux/store';
 import { DownloadAppModal } from './DownloadAppModal';
 import { WalletCard } from './WalletCard';
 
@@ -26,6 +27,8 @@ const GAP = 2;
 export function DailyCheckin({ columns = 7 }: { columns?: number }) {
   const { t } = useTranslation();
   const { week, streak, isClaiming, leftMs, press } = useDailyCheckin();
+  const isMissed = useAppSelector(({ auth }) => auth.isEndedElsewhere === true);
+  const days = streak === undefined ? '…' : `${streak} ${t('profile.streakDays', { count: streak })}`;
   const [isAskedToInstall, setAskedToInstall] = useState(false);
   const isCompact = columns < 7;
   const tile = { width: `${(100 - GAP * columns) / columns}%` } as const;
@@ -44,7 +47,7 @@ export function DailyCheckin({ columns = 7 }: { columns?: number }) {
         <View style={styles.streak}>
           <Text style={styles.note}>{t('profile.totalStreak')}</Text>
           <LinearGradientText
-            text={streak === undefined ? '…' : `${streak} ${t('profile.streakDays', { count: streak })}`}
+            text={isMissed ? '–' : days}
             fontSize={24}
             fontWeight="bold"
             colors={gradients.blueToSalmon}

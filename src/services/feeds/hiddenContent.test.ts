@@ -31,6 +31,7 @@ it.each([
     ['male', 'all'],
   ],
   [['female', 'all', 'male'], []],
+  [['all'], []],
   [['others', 'female', 'female'], ['female']],
   [null, []],
 ])('narrows a choice of %j to %j', (filter, genders) => {

@@ -297,6 +297,12 @@ export const fighting: readonly Row[] = [
       // "Off the balcony": and down they go.
       const edge = landAt(told, 'off', 'over', 'into', 'down', 'from', 'in') ?? '';
       const isWater = WATER.test(edge);
+      const high = nameOf(told, rolesAt(told, 'off', 'from', 'off from') ?? []);
+      if (isSomebody(told, what) && /^(?:castletower|tower|lighthouse|wall|castle|house|skyscraper)$/.test(high))
+        return [
+          { deed: 'strike', pose: 'push', to: what },
+          { deed: 'fall', by: what, way: 'off' },
+        ];
       if (
         (isSomebody(told, what) || /\boff\b|\binto\b/.test(told.rest)) &&
         (isWater || /^(?:balcony|cliff|roof|rooftop|bridge|ledge|stairs|shipdeck)$/.test(edge))

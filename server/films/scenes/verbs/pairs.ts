@@ -45,8 +45,9 @@ export const pairs: readonly Row[] = [
     'gunpoint',
     told => {
       const to = partner(told);
-      for (const role of told.roles) if (/^(?:gun|rifle)$/.test(role.name)) role.isTool = true;
-      return to && { deed: 'shoot', pose: 'aim', to, tool: 'gun' };
+      const tool = nameOf(told, rolesAt(told, 'with')) || 'gun';
+      for (const role of told.roles) if (role.name === tool) role.isTool = true;
+      return to && { deed: 'shoot', pose: 'aim', to, tool };
     },
   ],
   // With signs, or with what else they have with them.

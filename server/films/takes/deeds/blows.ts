@@ -1,4 +1,4 @@
-import type { Pose } from '../../tableaux/actor';
+import { type Pose, stride } from '../../tableaux/actor';
 import { mix, type Point } from '../kit';
 import type { Player, Put, Scene, Shown } from '../stage';
 import { isWeapon, weapon, weaponIn } from '../weapons';
@@ -33,7 +33,7 @@ const heightOf = (one: Player, part: number) => -Math.min(one.tall * part, one.i
 
 const isThrust = (name: string) => /^(?:knife|dagger|spear|trident)$/.test(name);
 
-function striking(scene: Scene): Shown {
+export function striking(scene: Scene): Shown {
   const [[one], [other]] = sidesOf(scene) as unknown as [[Player], [Player]];
   const { beat, time, from, after } = scene;
   const kind = beat.pose ?? '';
@@ -144,11 +144,80 @@ function striking(scene: Scene): Shown {
   };
 }
 
+/** Off their feet and onto the ground, both of them. */
+function tackling(scene: Scene): Shown {
+  const { from, time } = scene;
+  const [[one], [other]] = sidesOf(scene) as unknown as [[Player], [Player]];
+  const run = from(0, 0.34);
+  const fly = Math.min(1, Math.max(0, (time - 0.32) / 0.26));
+  const down = fly ** 2;
+  const isDown = fly >= 1;
+  const x = mix(mix(-620, -150, run), -90, fly);
+  return {
+    drawing:
+      other.draw({
+        x: mix(110, 20, fly),
+        y: mix(0, -26, down),
+        flip: true,
+        turn: 84 * down,
+        isAloft: fly > 0,
+        pose: {
+          face: fly > 0 ? 'pain' : run > 0.7 ? 'surprise' : 'calm',
+          legs: [
+            [20 + 30 * fly * (1 - down), 6],
+            [-14, -10],
+          ],
+          arms: [
+            [mix(20, 120, fly), mix(10, 150, fly)],
+            [-mix(20, 100, fly), -mix(10, 130, fly)],
+          ],
+        },
+      }) +
+      one.draw({
+        x,
+        y: fly > 0 ? -70 - 90 * Math.sin(Math.PI * fly) + 20 * down : -16 * Math.abs(Math.sin(run * 14)),
+        turn: fly > 0 ? mix(30, 78, fly) : 0,
+        isAloft: fly > 0,
+        hands:
+          fly > 0
+            ? [
+                [mix(140, 190, fly), -mix(250, 110, down)],
+                [mix(110, 160, fly), -mix(230, 70, down)],
+              ]
+            : undefined,
+        pose: {
+          lean: 16,
+          legs:
+            fly > 0
+              ? [
+                  [-8, -20],
+                  [-26, -50],
+                ]
+              : stride(run * 2.6, 46),
+          face: isDown ? 'grin' : 'shout',
+          gaze: 0.9,
+        },
+      }) +
+      clash(190, -mix(300, 90, down), fly <= 0 || isDown ? 0 : 1 - fly, 0.9),
+    view: { x: mix(-60, 120, from(0.2, 0.6)), y: -240, zoom: 1.2 },
+    isAlone: true,
+  };
+}
+
 const isBlow = (scene: Scene) => {
   const [[one], [other]] = sidesOf(scene) as unknown as [[Player?], [Player?]];
   return one?.isPerson === true && other !== undefined;
 };
 
 export const blows = {
+  fight: [
+    {
+      when: (scene: Scene) =>
+        isBlow(scene) &&
+        scene.to[0]?.isPerson === true &&
+        /\b(?:tackl|pounc)\w*|\bjumps? on\b/.test(scene.beat.told ?? ''),
+      play: tackling,
+    },
+  ],
   strike: [{ when: isBlow, play: striking }],
 } satisfies import('.').Deeds;

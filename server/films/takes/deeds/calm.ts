@@ -1,14 +1,24 @@
-import { bedOf, lying } from '../abed';
+import { bedOf, lying, snores } from '../abed';
 import { present, windIn } from '../idle';
-import { mix, sway } from '../kit';
+import { mix, place, sway } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
+import { isBeast } from './beasts';
+import { sleeping } from './sleep';
+import { nearTo } from './spirited';
 
 /** Who is there, where nothing else is told. */
 
-/** Side by side, from the left to the right. */
-export const inRow = ({ players }: Pick<Scene, 'players'>, apart = 300) =>
-  players.map((one, i) => ({ one, x: (i - (players.length - 1) / 2) * apart }));
+/** Side by side, from the left to the right, each with the room that it needs. */
+export function inRow({ players }: Pick<Scene, 'players'>, apart = 300) {
+  const rooms = players.map(one => Math.max(one.isPerson ? apart : apart * 0.6, one.isPerson ? 0 : one.wide + 60));
+  const all = rooms.reduce((sum, room) => sum + room, 0);
+  let x = -all / 2;
+  return players.map((one, i) => {
+    x += rooms[i]!;
+    return { one, x: x - rooms[i]! / 2 };
+  });
+}
 
 /** What stands there, and isn't in a hand, on a head or under somebody. */
 const isSeen = (scene: Scene) => (one: Player) => {
@@ -29,12 +39,29 @@ function waiting(scene: Scene): Shown {
   const there = (by.length ? by : players).filter(isSeen(scene)).slice(0, 5);
   const people = there.filter(one => one.isPerson);
   const [one] = people;
-  if (one?.part.isAsleep && people.length === 1 && bedOf(scene, one))
-    return lying(scene, one, bedOf(scene, one)!, { face: 'shut' }, { isAsleep: true });
+  if (one?.part.isAsleep && people.length === 1 && !one.part.mount)
+    return bedOf(scene, one)
+      ? lying(scene, one, bedOf(scene, one)!, { face: 'shut' }, { isAsleep: true })
+      : sleeping({ ...scene, by: [one], time: 0.5 + time / 2 });
+  const [thing] = there;
+  if (there.length === 1 && thing && !thing.isPerson) {
+    const isAsleep = thing.part.isAsleep === true && isBeast(thing);
+    const seen = thing.act({ as: isAsleep ? { gait: 'sleep' } : undefined });
+    const view = nearTo(thing, isAsleep ? [0, -thing.tall * 0.5] : seen.head, time);
+    const zzz = isAsleep
+      ? place(snores(time * seconds, 0, 0), { x: seen.head[0], y: seen.head[1], scale: 2 / view.zoom })
+      : '';
+    return {
+      drawing: seen.drawing + zzz,
+      view: thing.high > 1 ? undefined : { ...view, zoom: view.zoom * 0.7 },
+      isAlone: true,
+    };
+  }
   const row = inRow({ players: there }, there.length > 3 ? 240 : 300);
   const seen = row.map(({ one: each, x }, i) =>
     present(scene, each, {
       x,
+      as: each.part.isAsleep && isBeast(each) ? { gait: 'sleep' } : undefined,
       pose: { nod: 2 * sway(time, 1, i / 3), wind: windIn(scene) * 1.5, wave: time * seconds },
     }),
   );

@@ -3,6 +3,7 @@ import { type Pose, stride } from '../../tableaux/actor';
 import { held } from '../holding';
 import { fill, line, mix, type Point, sway } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
+import { striking } from './blows';
 import { splashed } from './felled';
 
 /** Whoever is in somebody's arms, on their back or held up high, and what is pushed, pulled and tugged at. */
@@ -334,6 +335,58 @@ function pushing(scene: Scene): Shown {
   };
 }
 
+/** By the arm, whether they want to or not; whoever can't walk is dragged over the ground. */
+function dragging(scene: Scene): Shown {
+  const { by, to, time, seconds } = scene;
+  const [one, other] = [by[0]!, to[0]!];
+  const isHurt = isAsleep(other);
+  const passed = time * seconds * (isHurt ? 110 : 190);
+  const step = passed / 230;
+  const grip: Point = isHurt ? [84, -130 * one.high] : [0, -Math.min(one.tall, other.tall) * 0.56];
+  const jerk = 6 * Math.sin(step * 4 * Math.PI);
+  return {
+    drawing:
+      (isHurt
+        ? other.draw({
+            x: -450 + jerk,
+            y: -34,
+            turn: 78,
+            isAloft: true,
+            hands: [grip, [grip[0] - 14, grip[1] + 16]],
+            pose: {
+              face: 'tired',
+              legs: [
+                [8, 4],
+                [-6, -12],
+              ],
+              nod: -16,
+            },
+          })
+        : other.draw({
+            x: -150 + jerk,
+            hands: [grip, [-240, -other.tall * 0.62]],
+            pose: {
+              lean: -16,
+              legs: [
+                [38, 24],
+                [8, -4],
+              ],
+              face: 'worry',
+              gaze: 0.6,
+            },
+          })) +
+      one.draw({
+        x: isHurt ? 210 : 150,
+        flip: isHurt,
+        hands: isHurt ? [grip, [grip[0] + 12, grip[1] + 12]] : [[210, -one.tall * 0.5], grip],
+        pose: { lean: isHurt ? -9 : 17, legs: stride(isHurt ? -step : step, 30), face: 'squeeze', gaze: 0.8 },
+      }),
+    passed: scene.isIndoors ? 0 : passed,
+    view: { x: isHurt ? -70 : -20, y: -270, zoom: mix(1.2, 1.34, time) },
+    isAlone: true,
+  };
+}
+
 /** One hangs from the edge, and the other has them by the hand. */
 function pullingUp(scene: Scene): Shown {
   const { by, to, from, time, seconds } = scene;
@@ -497,6 +550,7 @@ function fishedOut(scene: Scene): Shown {
   };
 }
 
+const PULLED = /\b(?:pull|drag|tow|haul|lead|yank|tug)\w*\b/;
 const isTwo = ({ by, to }: Scene) => by[0]?.isPerson === true && to[0]?.isPerson === true && by[0] !== to[0];
 const isPose = (name: RegExp) => (scene: Scene) => isTwo(scene) && name.test(scene.beat.pose ?? '');
 const isHanging = (scene: Scene) =>
@@ -525,6 +579,11 @@ export const carries = {
       when: (scene: Scene) => isTwo(scene) && /\bon (?:his|her|their|its) back\b/.test(scene.beat.told ?? ''),
       play: piggyback,
     },
+    {
+      when: (scene: Scene) => isTwo(scene) && (scene.beat.way === 'back' || PULLED.test(scene.beat.told ?? '')),
+      play: dragging,
+    },
+    { when: isTwo, play: scene => striking({ ...scene, beat: { ...scene.beat, pose: 'push' } }) },
     { when: ({ by, to }: Scene) => by[0]?.isPerson === true && to[0] !== undefined && to[0] !== by[0], play: pushing },
   ],
   tug: [{ when: ({ by, to }: Scene) => [...by, ...to].filter(one => one.isPerson).length > 1, play: tugging }],
@@ -534,4 +593,4 @@ export const carries = {
       play: fishedOut,
     },
   ],
-} satisfies import('.').Deeds;
+} as import('.').Deeds;

@@ -3,6 +3,8 @@ import { dark, disc, fill, flame, line, many, mix, type Point, place, rect, shin
 import { faded, type Player, type Scene, type Shown } from '../stage';
 import { explosion, smoke, waves } from '../ways';
 import type { Deeds } from '.';
+import { splash } from './hiding';
+import { isOnFoot } from './moving';
 
 /** What happens to people, things and places without anybody's hands: change, fire, magic, storm and light. */
 
@@ -227,6 +229,49 @@ function breaking(scene: Scene): Shown {
   return {
     drawing: (part > 0 ? pieces : drawn + (cracks > 0 ? lines : '')) + dust,
     view: { ...nearBy(one), x: shake },
+  };
+}
+
+/** From above, to the ground or into the water. */
+function dropping(scene: Scene): Shown {
+  const { by, from, time, ground, beat } = scene;
+  const isWet =
+    beat.way === 'water' || ground === 'water' || /\b(?:river|lake|sea|water|pond|ocean)\b/.test(beat.told ?? '');
+  const part = from(0.08, 0.55) ** 2;
+  const drawing = by
+    .slice(0, 7)
+    .map((one, i) => {
+      const scale = roomFor(one, 800 / Math.min(by.length, 3), 420) * Math.max(1, 110 / one.tall);
+      const x = (i - (Math.min(by.length, 7) - 1) / 2) * 180;
+      const y = mix(-900, isWet ? one.tall * scale * 1.1 : 0, Math.min(1, part * (1 + (i % 3) * 0.12)));
+      return one.draw({ x, y, scale, turn: mix(-40, isWet ? 160 : 0, part), isAloft: part < 1 });
+    })
+    .join('');
+  return {
+    drawing: isWet
+      ? group({ clip: 'M-4000 -4000H4000V0H-4000Z' }, drawing) +
+        (part > 0.6 ? splash(0, 150, from(0.45, 0.95), time) : '')
+      : drawing,
+    isAlone: true,
+  };
+}
+
+/** Steam or smoke comes out of it. */
+function fuming(scene: Scene): Shown {
+  const one = subject(scene)!;
+  const scale = roomFor(one, 900, 460);
+  const tall = one.tall * scale;
+  return {
+    drawing:
+      one.draw({ scale }) +
+      smoke(one.wide * scale * 0.1, -tall, scene.time, {
+        colour: '#F4F4F8',
+        size: 20 + tall * 0.24,
+        drift: 60,
+        rise: 120 + tall * 1.2,
+        count: 9,
+      }),
+    view: nearBy(one),
   };
 }
 
@@ -652,7 +697,9 @@ export const forces: Deeds = {
         ),
       play: breaking,
     },
+    { when: ({ by }: Scene) => by.length > 0 && by.every(one => !one.isPerson && !isOnFoot(one)), play: dropping },
   ],
+  fume: [{ when: isThing, play: fuming }],
   grow: [{ when: hasOne, play: growing }],
   glow: [{ when: scene => isThing(scene) && scene.beat.pose !== 'window', play: glowing }],
   flicker: [{ when: isThing, play: glowing }],

@@ -98,6 +98,120 @@ function dining(scene: Scene): Shown {
   };
 }
 
+/** Close together, with a book on one's knees: the other looks into it, too. */
+function readingTo(scene: Scene): Shown {
+  const { by, players, time, seconds } = scene;
+  const one = by[0]!;
+  const listeners = players.filter(who => who.isPerson && !by.includes(who)).slice(0, 2);
+  const clock = time * seconds;
+  const seat = players.find(({ name }) => /^(?:sofa|bed|armchair|bench)$/.test(name));
+  const sit = (who: Player, x: number, put: object) =>
+    who.draw({
+      x,
+      y: -96 - (who.high < 0.8 ? 24 : 0),
+      isAloft: true,
+      hands: [
+        [x + 74 * who.high, -206],
+        [x + 14, -200],
+      ],
+      pose: { legs: SIT, ...put },
+    });
+  const book =
+    fill('M0 0Q-46 -26 -96 -10V-86Q-46 -100 0 -74Q46 -100 96 -86V-10Q46 -26 0 0Z', '#FBF6E8') +
+    fill('M-102 -2V-84L-96 -86V-10Q-46 -26 0 0Q46 -26 96 -10V-86L102 -84V-2Q46 -16 0 12Q-46 -16 -102 -2Z', '#A83A3A') +
+    times(3, i =>
+      line(
+        `M-80 ${-66 + i * 17}Q-46 ${-76 + i * 17} -16 ${-62 + i * 17}M16 ${-62 + i * 17}Q46 ${-76 + i * 17} 80 ${-66 + i * 17}`,
+        '#8A8098',
+        4,
+      ),
+    );
+  return {
+    drawing:
+      place(propOf(seat?.thing ?? { name: 'sofa' }, 300), { y: 4 }) +
+      listeners
+        .map((who, i) =>
+          sit(who, i ? -200 : 108, {
+            gaze: i ? 0.8 : -0.7,
+            nod: i ? 12 : -12,
+            face: time > 0.55 ? 'glad' : 'calm',
+            eyes: [i ? 0.8 : -0.8, 0.7],
+          }),
+        )
+        .join('') +
+      sit(one, -64, {
+        gaze: 0.4,
+        nod: 12,
+        face: 'glad',
+        eyes: [0.4, 0.8],
+        miming: { lips: Math.floor(clock * 6) % 3 ? 'small' : 'grin' },
+      }) +
+      place(book, { x: 18, y: -196, scale: 0.92 }),
+    view: { x: 10, y: -330, zoom: mix(1.5, 1.8, scene.from(0, 1)) },
+    isAlone: true,
+  };
+}
+
+/** All of them around one thing, with a hand or a spoon in it. */
+function atOne(scene: Scene): Shown {
+  const { by, to, time, seconds, beat } = scene;
+  const thing = to[0]!;
+  const all = by.slice(0, 4);
+  const clock = time * seconds;
+  const isPot = /^(?:cauldron|pot|bowl)$/.test(thing.name);
+  const size = Math.min(1.6, Math.max(1, 230 / thing.tall));
+  const top = -thing.tall * size;
+  const wide = Math.min(420, thing.wide * size);
+  const people = all.map((one, i) => {
+    const way = i % 2 ? -1 : 1;
+    const isBack = i === 2;
+    const x = isBack ? 0 : -way * (wide * 0.5 + 110 + (i > 2 ? 150 : 0));
+    const turn = clock * 2.4 + i * 2.1;
+    const at: Point = [
+      (isBack ? 0 : -way * wide * 0.16) + 34 * Math.cos(turn),
+      Math.max(top, -330) + (isPot ? -70 : 20) + 14 * Math.sin(turn),
+    ];
+    const drawn = one.draw({
+      x,
+      y: isBack ? -46 : 0,
+      flip: way < 0 && !isBack,
+      hands: [at, [at[0] - way * 30, at[1] + 24]],
+      holds: [isPot ? { drawing: line('M0 -20V70', '#A8784A', 10), turn: 0 } : undefined, undefined],
+      pose: {
+        lean: isBack ? 0 : 7,
+        nod: 9,
+        gaze: isBack ? 0 : 0.8,
+        face: /\blaugh/.test(beat.told ?? '') ? 'laugh' : i % 2 ? 'grin' : 'calm',
+      },
+    });
+    return { isBack, drawn };
+  });
+  const steam = isPot
+    ? shine(0, top, 320, '#8AF08A', 0.5) +
+      many(9, 4, ({ between }, i) => {
+        const own = (clock * 0.5 + i / 9) % 1;
+        return disc(between(-90, 90), top - 260 * own, between(14, 34) * (0.6 + own), '#C8F4C8', undefined, {
+          opacity: 0.45 * (1 - own),
+        });
+      })
+    : '';
+  return {
+    drawing:
+      people
+        .filter(one => one.isBack)
+        .map(one => one.drawn)
+        .join('') +
+      steam +
+      thing.draw({ scale: size, y: 20 }) +
+      people
+        .filter(one => !one.isBack)
+        .map(one => one.drawn)
+        .join(''),
+    view: { x: 0, y: -280, zoom: mix(1.18, 1.32, time) },
+    isAlone: true,
+  };
+}
+
 const fireOf = ({ players }: Pick<Scene, 'players'>) =>
   players.find(({ name }) => /^(?:campfire|bonfire|fireplace)$/.test(name));
 
@@ -301,6 +415,7 @@ function united(scene: Scene): Shown {
 const arePeople = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
 const isCompany = (scene: Scene) => arePeople(scene) && scene.players.filter(one => one.isPerson).length > 1;
 const atFire = (scene: Scene) => isCompany(scene) && fireOf(scene) !== undefined;
+const READ_TO = /\breads?\b.* (?:to|for|with) (?:an?|the|his|her|their|my) /;
 const BLADES = /^(?:sword|katana|cutlass|dagger|knife|spear|lightsword)$/;
 
 export const gatherings = {
@@ -312,9 +427,34 @@ export const gatherings = {
       play: dining,
     },
   ],
+  work: [
+    {
+      when: (scene: Scene) =>
+        scene.by.length > 1 &&
+        arePeople(scene) &&
+        scene.to.length === 1 &&
+        !scene.to[0]!.isPerson &&
+        scene.to[0]!.high > 0.3 &&
+        scene.to[0]!.high < 1.2 &&
+        scene.to[0]!.wide < 700 &&
+        !/^(?:chessboard|cards|dice)$/.test(scene.to[0]!.name) &&
+        !/^(?:pen|logbook|camera|shovel|axe)$/.test(scene.beat.tool ?? ''),
+      play: atOne,
+    },
+  ],
   speak: [{ when: atFire, play: fireside }],
   stay: [{ when: atFire, play: fireside }],
-  perform: [{ when: (scene: Scene) => atFire(scene) && scene.what === undefined, play: fireside }],
+  perform: [
+    { when: (scene: Scene) => atFire(scene) && scene.what === undefined, play: fireside },
+    {
+      when: (scene: Scene) =>
+        scene.beat.tool === 'logbook' &&
+        scene.by.length === 1 &&
+        isCompany(scene) &&
+        READ_TO.test(scene.beat.told ?? ''),
+      play: readingTo,
+    },
+  ],
   go: [
     {
       when: (scene: Scene) =>

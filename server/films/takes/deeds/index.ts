@@ -10,6 +10,7 @@ import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
 import { poses } from './poses';
+import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
 import { vehicles } from './vehicles';
@@ -31,6 +32,7 @@ const families: readonly Deeds[] = [
   moving,
   hands,
   forces,
+  spirited,
 
   examples,
   calm,

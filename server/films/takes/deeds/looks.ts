@@ -35,6 +35,33 @@ function facing(scene: Scene, one: Player, [x, y]: readonly [number, number]): S
   );
 }
 
+/** All of them look there, or at us. */
+function staring(scene: Scene): Shown {
+  const { by, beat } = scene;
+  const face = faceIn(scene, 'stern');
+  const isUp = beat.way === 'up' || /\b(?:up|sky|stars?|moon)\b/.test(beat.told ?? '');
+  const sitters = by.slice(0, 4).map(one => ({ one, face, gaze: isUp ? 0.3 : 0, eyes: [0, isUp ? -0.9 : 0] as const }));
+  return portraits(scene, besides(sitters), '', mix(1, 1.12, scene.time));
+}
+
+/** Eye to eye. */
+function confronting(scene: Scene): Shown {
+  const { by, to, time, seconds } = scene;
+  const [one, other] = [...by, ...to.filter(each => !by.includes(each))] as [Player, Player];
+  const face = faceIn(scene, 'stern');
+  const near = mix(300, 245, time);
+  const breath = 3 * Math.sin(time * seconds * 2);
+  return portraits(
+    scene,
+    [
+      { one, x: -near, low: breath, gaze: 1.6, face, size: 1.1 },
+      { one: other, x: near, low: -breath, gaze: 1.6, face, flip: true, size: 1.1 },
+    ],
+    '',
+    mix(1, 1.14, time),
+  );
+}
+
 /** The thing alone, as they see it. */
 function seenThing(scene: Scene, thing: Player): Shown {
   const { time } = scene;
@@ -116,7 +143,8 @@ function looking(scene: Scene): Shown {
     if (isWindow) return throughWindow(own, one);
     return people.length ? seenPerson(own, people) : thing ? seenThing(own, thing) : beholding(own);
   };
-  if (isWindow && seconds < 2.6) return throughWindow(scene, one);
+  const isOut = !whom.length && /\bout of (?:the|an?|his|her) (?:[\w-]+ )?window\b/.test(beat.told ?? '');
+  if ((isWindow && seconds < 2.6) || isOut) return throughWindow(scene, one);
   // What they see there is in their face.
   if (!whom.length && !isOwn && (scene.mood || beat.feel)) return facing(scene, one, directionOf(scene));
   if (seconds < SHORT) {
@@ -163,6 +191,8 @@ function covering(scene: Scene): Shown {
   );
 }
 
+const EACH_OTHER = /\b(?:each other|one another|face to face|into (?:his|her|their) eyes)\b/;
+
 export const looks: Deeds = {
   hide: [
     {
@@ -179,6 +209,22 @@ export const looks: Deeds = {
   look: [
     { when: scene => isByPerson(scene) && scene.beat.pose === 'camera', play: regarding },
     intoMirror,
+    {
+      when: scene =>
+        isByPerson(scene) &&
+        EACH_OTHER.test(scene.beat.told ?? '') &&
+        new Set([...scene.by, ...scene.to]).size === 2 &&
+        scene.to.every(one => one.isPerson),
+      play: confronting,
+    },
+    {
+      when: scene =>
+        isByPerson(scene) &&
+        scene.by.length > 1 &&
+        !scene.to.some(one => !scene.by.includes(one)) &&
+        (scene.seconds < 2.4 || /\bstar(?:e|es|ing)\b/.test(scene.beat.told ?? '')),
+      play: staring,
+    },
     { when: isByPerson, play: looking },
   ],
 };

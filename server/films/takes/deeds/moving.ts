@@ -262,11 +262,63 @@ function leaping(scene: Scene): Shown {
   return { drawing, isAlone: true };
 }
 
+/** Off a throne, a horse or a ladder. */
+function tumbling({ from }: Scene, one: Player, seat: Player): Shown {
+  const part = from(0.25, 0.6);
+  const top = -seat.tall * (/^(?:throne|chair|armchair|sofa|bench|rockingchair|stool)$/.test(seat.name) ? 0.46 : 0.86);
+  return {
+    drawing:
+      seat.draw({ x: -150 }) +
+      one.draw({
+        x: mix(-140, 190, part),
+        y: mix(top + 190, -30, part ** 1.6),
+        turn: 96 * part,
+        isAloft: true,
+        pose: {
+          face: part > 0 ? 'fear' : 'calm',
+          legs: [
+            [mix(80, 20, part), mix(0, 30, part)],
+            [mix(70, -10, part), mix(-10, -30, part)],
+          ],
+          arms: [
+            [mix(30, 130, part), mix(60, 150, part)],
+            [mix(-10, -120, part), mix(30, -130, part)],
+          ],
+        },
+      }),
+    isAlone: true,
+  };
+}
+
+/** Down from it, and they stand beside it. */
+function dismounting({ from }: Scene, one: Player, seat: Player): Shown {
+  const part = from(0.2, 0.7);
+  const up = Math.sin(Math.PI * part) * 60;
+  return {
+    drawing:
+      seat.draw({ x: -120 }) +
+      one.draw({
+        x: mix(-110, 60 + seat.wide * 0.42, part),
+        y: mix(-seat.tall * 0.5 + 120, 0, part) - up,
+        isAloft: part < 1,
+        pose: {
+          legs: [
+            [mix(66, 7, part), mix(-10, 3, part)],
+            [mix(50, -7, part), mix(-20, -3, part)],
+          ],
+        },
+      }),
+    isAlone: true,
+  };
+}
+
 /** Down, and they don't get up. */
 function falling(scene: Scene): Shown {
-  const { by, from, beat, ground, top } = scene;
+  const { by, to, from, beat, ground, top } = scene;
   const [one] = by as [Player, ...Player[]];
-  const isFar = beat.way === 'off' || /^(?:cliff|roof|air|gorge|gaps)$/.test(ground);
+  const seat = to[0];
+  const isFar = (beat.way === 'off' && !(seat && seat.high < 1.6)) || /^(?:cliff|roof|air|gorge|gaps)$/.test(ground);
+  if (seat && !isFar && one.isPerson && beat.way === 'off') return tumbling(scene, one, seat);
   if (isFar) {
     const part = from(0, 1);
     const drawing = one.isPerson
@@ -351,6 +403,12 @@ export const moving = {
   ],
   hop: [
     { when: (scene: Scene) => scene.by.length === 1 && areWalking(scene) && scene.beat.pose !== 'flip', play: leaping },
+  ],
+  alight: [
+    {
+      when: ({ by, to }: Scene) => by.length === 1 && by[0]!.isPerson && to.length === 1,
+      play: (scene: Scene) => (scene.beat.pose === 'lie' ? tumbling : dismounting)(scene, scene.by[0]!, scene.to[0]!),
+    },
   ],
   fall: [{ when: (scene: Scene) => scene.by.length === 1 && isOnFoot(scene.by[0]!), play: falling }],
   climb: [{ when: (scene: Scene) => isSteep(scene) && areWalking(scene), play: climbing }],

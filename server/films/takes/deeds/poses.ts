@@ -54,7 +54,7 @@ function posed(scene: Scene): Shown {
   const part = from(0.06, 0.3);
   const others = to.filter(one => !by.includes(one));
   const each = by.length > 1 && others.length === 0 && to.length > 1;
-  const apart = each ? 440 : others.length ? 250 : by.length > 2 ? 230 : 300;
+  const apart = each ? 620 : others.length ? 250 : by.length > 2 ? 230 : 300;
   const places = by.map((_, i) => (i - (by.length - 1) / 2) * apart - (others.length ? 190 : 0));
   const tool = toolIn(scene);
   const drawing = by
@@ -174,6 +174,23 @@ function rising(scene: Scene): Shown {
   return { drawing, view: { x: 0, y: -290, zoom: mix(1.2, 1.3, time) }, isAlone: true };
 }
 
+/** Something is in their mouth, or at it: a pipe, a whistle, a toothbrush. */
+function mouthing(scene: Scene): Shown {
+  const { by, time, seconds } = scene;
+  const [one] = by as [Player];
+  const tool = toolIn(scene);
+  const isScrubbing = scene.beat.tool === 'toothbrush';
+  const shake = isScrubbing ? 9 * Math.sin(time * seconds * 26) : 0;
+  const [x, y] = one.act({ pose: { gaze: 0.3 } }).head;
+  const hand = [x + 30 + shake, y + 74 * one.high] as const;
+  const seen = one.act({
+    hands: [undefined, hand],
+    holds: [undefined, tool && { ...tool, turn: 62 }],
+    pose: { gaze: 0.3, face: isScrubbing ? 'grin' : (faceIn(scene) ?? 'calm') },
+  });
+  return { drawing: seen.drawing, view: { x, y: y + 30, zoom: mix(2.4, 2.7, time) }, isNear: true, isAlone: true };
+}
+
 /** Only a head moves: that is seen from near by. */
 function nodding(scene: Scene): Shown {
   const { by, to, time, seconds, beat } = scene;
@@ -202,6 +219,7 @@ export const poses: Deeds = {
   pose: [
     { when: scene => isPose(/^lie$/)(scene) && scene.by.length === 1, play: laid },
     { when: isPose(/^sit$/), play: seated },
+    { when: scene => isPose(/^eat$/)(scene) && scene.by.length === 1, play: mouthing },
     { when: scene => isPose(/^(?:nod|deny)$/)(scene) && scene.by.length === 1, play: nodding },
     { when: scene => isByPeople(scene) && isPosture(nameOf(scene)), play: posed },
   ],

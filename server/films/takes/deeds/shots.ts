@@ -2,7 +2,7 @@ import { place } from '../../../../assets/src/lib/svg';
 import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, shine } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
-import { GUNS, weaponIn } from '../weapons';
+import { GUNS, isWeapon, weapon, weaponIn } from '../weapons';
 import { clash, sidesOf } from './fights';
 import { isOnFoot } from './moving';
 
@@ -252,8 +252,14 @@ export function threatening(scene: Scene, one: Player, other: Player, drawing: (
     isAlone: true,
   };
 }
-const aiming = (scene: Scene) =>
-  threatening(scene, scene.by[0]!, scene.to[0]!, size => place(GUNS[gunIn(scene)].drawing, { scale: size }));
+const aiming = (scene: Scene) => {
+  const { name, colour } = weaponIn(scene, 'gun');
+  return threatening(scene, scene.by[0]!, scene.to[0]!, size =>
+    isWeapon(name)
+      ? place(weapon(name, colour), { scale: size, turn: 86 })
+      : place(GUNS[gunIn(scene)].drawing, { scale: size }),
+  );
+};
 
 /** Snowballs, tomatoes and pies fly, and burst where they hit. */
 function pelting(scene: Scene): Shown {
@@ -344,6 +350,16 @@ export const shots = {
         scene.to[0]?.isPerson === true &&
         (scene.beat.pose === 'aim' || /\b(?:aims?|holds? up)\b/.test(scene.beat.told ?? '')),
       play: aiming,
+    },
+    {
+      // "At each other"
+      when: (scene: Scene) =>
+        scene.by.length > 1 &&
+        scene.by.every(one => one.isPerson) &&
+        scene.to.every(one => scene.by.includes(one)) &&
+        !isBow(weaponIn(scene, 'gun').name) &&
+        /\beach other\b/.test(scene.beat.told ?? ''),
+      play: dueling,
     },
     { when: (scene: Scene) => scene.by[0]?.isPerson === true, play: shooting },
   ],

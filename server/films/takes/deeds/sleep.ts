@@ -17,7 +17,7 @@ function dozing(scene: Scene, one: Player): Shown {
   const [x, y] = seen.head;
   return {
     drawing: seen.drawing + (part > 0.8 ? snores(time * seconds, x + 60, y - 60) : ''),
-    view: { x: x * 0.8, y: y + 110, zoom: mix(1.5, 1.75, time) },
+    view: { x: x * 0.8, y: y + 70, zoom: mix(1.4, 1.6, time) },
     isAlone: true,
   };
 }

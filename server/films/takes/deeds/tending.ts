@@ -187,6 +187,62 @@ function tying(scene: Scene): Shown {
   };
 }
 
+/** The blade lies on one shoulder, and then on the other. */
+const dubbing = (scene: Scene) => {
+  const [one, other] = pairOf(scene);
+  const turn = Math.sin(Math.min(1, Math.max(0, (scene.time - 0.25) / 0.5)) * Math.PI);
+  const there = other.act({ x: 120, flip: true, pose: { legs: KNEELING, nod: 14, face: 'shut' } });
+  const hand: Point = [-20, there.head[1] + 30 - 60 * turn];
+  const side = scene.time > 0.5 ? -30 : 34;
+  return {
+    drawing:
+      there.drawing +
+      one.draw({
+        x: -150,
+        hands: [hand, [-200, -one.tall * 0.46]],
+        holds: [{ drawing: weapon('sword'), turn: 92 + side * 0.2 - 26 * turn }, undefined],
+        pose: { gaze: 0.8, face: 'proud', nod: 6, legs: STEP },
+      }),
+    view: { x: 0, y: -300, zoom: mix(1.3, 1.5, scene.from(0, 1)) },
+    isAlone: true,
+  };
+};
+
+/** Snip by snip, and the hair falls. */
+const trimming = (scene: Scene) => {
+  const { time, seconds } = scene;
+  const snip = Math.abs(Math.sin(time * seconds * 7));
+  const blades = (turn: number) =>
+    place(line('M0 0V-46', '#D8E0EA', 7) + disc(0, 12, 10, 'none', 12, { stroke: '#3A3F4A', strokeWidth: 6 }), {
+      turn,
+    });
+  return tended(
+    scene,
+    other => {
+      const { head } = other.act({ x: 70, pose: { gaze: 0.4 } });
+      const at: Point = [head[0] - 62 * headSize(other), head[1] + 4];
+      return {
+        hands: [
+          [at[0] - 6, at[1] - 54],
+          [at[0] - 16, at[1] + 20],
+        ],
+        holds: [undefined, { drawing: blades(44 + 16 * snip) + blades(44 - 16 * snip), turn: 10 }],
+        own: { face: 'calm' },
+        other: { x: 70, flip: false, pose: { gaze: 0.4, face: time > 0.6 ? 'glad' : 'calm' } },
+        over: times(9, i => {
+          const part = (time * seconds * 0.7 + i / 9) % 1;
+          return place(line('M0 0q8 8 2 18', other.look?.hair ?? '#5A3A28', 5), {
+            x: at[0] + 16 * Math.sin(i * 5 + part * 6),
+            y: at[1] + 20 + 330 * part ** 1.5,
+            turn: i * 50 + 200 * part,
+          });
+        }),
+      };
+    },
+    { up: 0.68, zoom: [1.5, 1.8] },
+  );
+};
+
 /** A hand on a shoulder, and the other shows how it is done. */
 const helping = (scene: Scene) => {
   const { time, seconds } = scene;
@@ -206,6 +262,8 @@ const WORDS: readonly (readonly [RegExp, (scene: Scene) => Shown])[] = [
   [/\btickl\w*\b/, tickling],
   [/\b(?:feeds?|feeding|fed)\b/, feeding],
   [/\b(?:ties?|tying|tied|binds?|bound|chains?|ropes?)\b/, tying],
+  [/\b(?:ennobl|knights?|dubs?)\w*\b/, dubbing],
+  [/\b(?:hair|barber)\b/, trimming],
   [/\b(?:teach\w*|shows?|helps?|explains?|trains?)\b/, helping],
 ];
 const wayOf = ({ beat }: Scene) => WORDS.find(([word]) => word.test(beat.told ?? ''))?.[1];
@@ -428,7 +486,17 @@ const adorning = (scene: Scene) => {
   );
 };
 
+/** Whoever is there while somebody with scissors is at work. */
+const isCut = (scene: Scene) => scene.beat.tool === 'scissors' && scene.players.filter(one => one.isPerson).length > 1;
+
 export const tending = {
+  become: [
+    {
+      when: isCut,
+      play: (scene: Scene) =>
+        trimming({ ...scene, to: scene.players.filter(one => one.isPerson && !scene.by.includes(one)).slice(0, 1) }),
+    },
+  ],
   work: [
     {
       when: (scene: Scene) => isDone(scene) && wayOf(scene) !== undefined,

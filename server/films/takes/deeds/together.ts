@@ -29,8 +29,8 @@ const all: readonly Deeds[] = [
   games,
   crowds,
   shots,
-  fights,
   blows,
+  fights,
   ends,
 ];
 for (const some of all)

@@ -209,6 +209,31 @@ function rising(scene: Scene): Shown {
   return { drawing: drawing + steam, isAlone: true };
 }
 
+/** Out of somebody's hand. */
+function released({ by, others, from, time }: Scene): Shown {
+  const [one] = by as [Player, ...Player[]];
+  const owner = others.find(each => each.isPerson)!;
+  const part = from(0.25, 1) ** 1.4;
+  const hand = [40, -owner.tall * 0.95] as const;
+  const held = part <= 0;
+  return {
+    drawing:
+      owner.draw({
+        x: -60,
+        hands: [undefined, held ? hand : [60, -owner.tall * 0.8]],
+        pose: { gaze: 0.4, nod: -12 * part },
+      }) +
+      one.draw({
+        x: hand[0] + 150 * part,
+        y: hand[1] - 900 * part,
+        isAloft: true,
+        turn: 8 * sway(time, 2),
+        scale: 1.4,
+      }),
+    isAlone: true,
+  };
+}
+
 /** Down to the ground: dust, and then it is still. */
 function landing(scene: Scene): Shown {
   const { by, from, time, setting, isNight } = scene;
@@ -286,26 +311,36 @@ function crashing(scene: Scene): Shown {
   const goal = to[0] ?? second;
   const part = from(0, 0.42) ** 1.5;
   const hit = from(0.4, 0.95);
-  const edge = goal ? goal.wide * 0.5 : 0;
-  const x = mix(-side - one.wide, 110 - edge * 0.4 - one.wide * 0.42, part);
+  const room = Math.min(side, 800);
+  const scale = Math.min(1, (room * 0.95) / widthOf(one), 520 / (one.mount ? 560 : one.tall));
+  const wide = widthOf(one) * scale;
+  const far = goal ? Math.min(1, (room * 0.7) / goal.wide, 620 / goal.tall) : 1;
+  // They meet a little to the right of the middle.
+  const edge = 130;
+  const x = mix(-room - wide, edge - wide * 0.46, part);
   const shake = hit > 0 && hit < 0.5 ? 14 * Math.sin(time * 150) * (1 - hit * 2) : 0;
+  const isOnRoad = WHEELED.test(carrierOf(one));
+  const isSailing = AFLOAT.test(carrierOf(one));
+  const comes = goal === second && second ? (1 - part) * (room + 300) : 0;
   return {
     drawing:
-      (WHEELED.test(carrierOf(one)) ? road(0) : '') +
+      (isOnRoad ? road(0) : '') +
       (goal
         ? goal.draw({
-            x: 110 + edge * 0.6 + (goal === second ? (1 - part) * (side + 300) : 0),
+            x: edge + goal.wide * far * 0.5 + comes,
             y: 30,
+            scale: far,
             flip: goal === second,
-            turn: hit * 7,
+            turn: hit * 5,
           })
         : '') +
-      drive(one, x, 36, x / 300, true, -6 * Math.min(1, hit * 4)) +
-      explosion(110 - edge * 0.4, -130, 170, hit, { colour: '' }) +
-      (hit > 0.2
-        ? smoke(x + one.wide * 0.32, -one.tall * 0.6, time, { colour: '#5A5660', size: 80, drift: -60, rise: 340 })
+      place(drive(one, 0, 0, x / 300, true, (isSailing ? 8 : -6) * Math.min(1, hit * 4)), { x, y: 36, scale }) +
+      (isSailing ? waves(0, time, { high: 22, tone: tones(scene), y: -4 }) : '') +
+      explosion(edge, -130, 170, hit) +
+      (hit > 0.2 && !isSailing
+        ? smoke(x + wide * 0.32, -one.tall * scale * 0.6, time, { colour: '#5A5660', size: 80, drift: -60, rise: 340 })
         : ''),
-    view: { x: shake, y: -270 + shake * 0.6, zoom: 1.06 },
+    view: { x: shake, y: -290 + shake * 0.6, zoom: 1.03 },
     isAlone: true,
   };
 }
@@ -449,7 +484,16 @@ export const vehicles: Deeds = {
     { when: all(WHEELED), play: driving },
     { when: all(AFLOAT), play: sailing },
   ],
-  soar: [{ when: scene => all(AERIAL)(scene) && !rides(scene), play: rising }],
+  soar: [
+    {
+      when: ({ by, others }) =>
+        by.length === 1 &&
+        /^(?:balloon|balloons|paperlantern|kite)$/.test(by[0]!.name) &&
+        others.some(one => one.isPerson),
+      play: released,
+    },
+    { when: scene => all(AERIAL)(scene) && !rides(scene), play: rising },
+  ],
   land: [{ when: scene => all(AERIAL)(scene) && !rides(scene), play: landing }],
   appear: [{ when: scene => all(AERIAL)(scene), play: appearing }],
   surge: [{ when: scene => scene.beat.pose === 'breakers' && scene.to.length > 0, play: sailing }],

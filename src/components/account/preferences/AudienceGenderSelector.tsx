@@ -6,6 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { shownAudiences } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -13,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 export function AudienceGenderSelector() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector(state => state.setting.targetAudienceFilter) ?? [];
+  const chosen = shownAudiences(useAppSelector(state => state.setting.targetAudienceFilter) ?? []);
   return (
     <View style={styles.body}>
       <Text style={styles.title}>{t('contentPreferences.audienceTitle')}</Text>

@@ -8,6 +8,7 @@ import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { palette } from '@/constants/palette';
+import { getEffectiveGenders, shownAudiences } from '@/helpers/flow/audience';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useSearch } from './SearchProvider';
@@ -36,7 +37,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const hasAudience = enableTargetAudience && !isOwnSearch && !isCharacter;
 
   const [choice, setChoice] = useState(() => choiceOf(query, isOwnSearch));
-  const [audience, setAudience] = useState<readonly string[]>(stored ?? []);
+  const [audience, setAudience] = useState<readonly string[]>(() => getEffectiveGenders(stored));
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
   const hasOwnPeriod = OWN_PERIOD.includes(sortType);
@@ -70,7 +71,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
               title: t(labelKey),
               icon: <Ionicons name={icon} size={16} color={palette.white} />,
             }))}
-            values={audience}
+            values={shownAudiences(audience)}
             onToggle={toggledIn(setAudience)}
           />
         )}

@@ -12,12 +12,14 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TipButton } from '@/components/profile/TipButton';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { MAX_WIDTH } from '@/constants/window';
 import { globalApi } from '@/helpers/net/api';
+import type { Storyline } from '@/types/storyline';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { GifterRow } from './GifterRow';
 import { gifterAt } from './gifter';
@@ -45,6 +47,15 @@ export function GiftLeaderboardScreen() {
     },
   });
   const { isRefreshing, pull } = usePull(list.refresh);
+  // A creator may take no gifts, and only public stories that earn anything can be given some.
+  const { value: takesGifts } = useRecord({
+    key: id,
+    load: async signal => {
+      const { data } = await globalApi.get<Storyline>(`storylines/${id}`, { signal });
+      const { monetized, visibility, status, user } = data;
+      return monetized === true && visibility === 'public' && status === 'approved' && user?.receiveGifts !== false;
+    },
+  });
   useGiftGiven(id, () => void list.refresh());
   const width = Math.min(useWindowDimensions().width, isWideLayout ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH);
   const open = (entry: GiftLeaderboardEntry) => {
@@ -84,8 +95,11 @@ export function GiftLeaderboardScreen() {
           ) : list.error ? (
             <FailedScene error={list.error} retry={list.retry} />
           ) : (
-            <EmptyScene picture={generous} text={t('tips.noGiftGivers')}>
-              <TipButton type="storyline" id={id} data={{}} />
+            <EmptyScene
+              picture={generous}
+              text={t(takesGifts === false ? 'redemption.noGiftsYet' : 'tips.noGiftGivers')}
+            >
+              {takesGifts && <TipButton type="storyline" id={id} data={{}} />}
             </EmptyScene>
           )}
         </View>

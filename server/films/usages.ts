@@ -147,7 +147,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
     'scowls disgustedly',
   ],
-  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins'],
+  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins teasingly'],
   [said(`\\b(?:snap|click)(?:s|ping|ing)? ${OWN} fingers?\\b`), 'casts a spell'],
   [
     said(

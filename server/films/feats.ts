@@ -11,6 +11,11 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
     /\b(?:through|between|under|past|along) (?:a (?:row|tunnel|line|sea) of )?(?:(?:burning|lit|glowing) )?sparklers\b/gi,
     'past four friends with sparklers',
   ],
+  // "Catches the ball before it hits her": it doesn't.
+  [
+    /,? (?:just |right |seconds )?before (?:it|the [\p{L}-]{2,14}|they|he|she) (?:hits?|reach(?:es)?|touch(?:es)?|crash(?:es)?|explodes?|falls?|can)\b[^.;,]*/giu,
+    '',
+  ],
   // "Shakes my hand"
   [/\bshak(es|e|ing) (?:(my)|(his)|(her)) hands?\b/giu, 'shak$1 hands with $2$3$4'],
   [/\b(?:takes?|holds?|squeezes?) (my|his|her) hand\b(?! (?:to|up|out|over|in)\b)/giu, 'handholds $1'],
@@ -83,7 +88,7 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   ],
   // That is how they come down, and nothing they bring.
   [
-    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot|hand)s?(?= |[,.;]|$)/gi,
+    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot)s?(?= |[,.;]|$)/gi,
     '',
   ],
   // What one jumps with is none that one walks up.

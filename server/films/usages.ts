@@ -63,6 +63,76 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   ],
   [said(`\\bthe (?:spaceship['’]s )?ramp (?:slowly )?(?:comes down|opens|lowers|goes down)`), 'the spaceship opens'],
 
+  [
+    said(
+      `(?:,| and|, and| but) (?:an?|the|his|her) [\\p{L}-]{3,14} (?:is|has) (?:suddenly )?(?:gone|vanished|disappeared)${END}`,
+    ),
+    ' and something vanishes',
+  ],
+  [
+    said(
+      `\\bfinds? (an?|the) ([\\p{L}-]{3,14}) (?:growing|lying|standing|hidden|buried|sitting|floating|hanging|left|waiting) (?=(?:on|in|at|under|behind|beside|between|inside) )`,
+    ),
+    'finds $1 $2 ',
+  ],
+  [said(`\\b(?:curl|coil)(?:s|ing)? up around (?=(?:an?|the) )`), 'sleeps beside '],
+  [said(`\\b(?:,? to keep (?:it|him|her|them) (?:warm|safe|dry))`), ''],
+  [
+    said(
+      `\\b(?:hold|lift)(?:s|ing)? up (?=(?:an?|the|his|her) (?:[\\p{L}-]{2,12} )?(?:tube|flask|vial|beaker|bottle|liquid))[^,.;]*?(?:tube|flask|vial|beaker|bottle|liquid)`,
+    ),
+    'raises a potion',
+  ],
+  [
+    said(
+      `\\b(?:lower|put)(?:s|ting|ing)? (?:down )?(${OWN} (?:gun|rifle|pistol|bow|crossbow|weapon|sword|spear|axe|knife))(?: down)?${END}`,
+    ),
+    'puts $1 down',
+  ],
+  [
+    said(
+      `\\b(?:wrap|bandag|tap)(?:s|es|ing)? ${OWN} (?:own )?(?:hands?|knuckles|wrists?|fists)(?: (?:in|with) [^,.;]{3,20})?${END}`,
+    ),
+    'ties his gloves',
+  ],
+  [
+    said(
+      `\\b(?:pull|draw|push|yank|rip)(?:s|ing)? (?:back |open |aside )?(the|a|her|his) ((?:[\\p{L}-]{2,10} )?curtains?)(?: back| open| aside| away)?${END}`,
+    ),
+    'opens $1 $2',
+  ],
+  [
+    said(`\\b(?:gets?|steps?|climbs?|hops?) on${END}(?<=\\b(?:train|bus|tram|boat|ferry)\\b[^.]{0,80})`),
+    'gets into the train',
+  ],
+  [said(`\\bgets? (?:pulled|dragged|sucked) (?:in)?to (?=(?:the|an?) )`), 'vanishes in '],
+  [said(`\\brais(?:es|ing) (?:his|her) (?:right |left |one )?hand${END}`), 'gestures'],
+  [
+    said(
+      `\\b(?:stretch)(?:es|ing)?(?: itself| (?:his|her|its) (?:arms|legs|back|paws))?(?= in the [\\p{L} ]*sun| and|$|[.,;])`,
+    ),
+    'yawns',
+  ],
+
+  [
+    said(`\\b(?:some(?:one|body)|a man|a stranger) knocks(?: loudly| again| three times)*${END}(?! (?:on|at))`),
+    'the door shakes',
+  ],
+  [said(`\\b(?:wip|mop|dab)(?:e?s|ing) (?:the |some )?(?:sweat|blood|dirt|rain) (?:from|off) ${OWN} \\p{L}+`), 'sighs'],
+  [said(`\\bfinds? (?:that )?(?:one|it|something|two)(?: of them)? (?:is )?missing`), 'gasps'],
+  [
+    said(
+      `\\b(?:gets?|receives?) (?:an? |the )?(?:[\\p{L}-]{2,10} )?(?:text|message|e-?mail|notification)s?(?: from [^,.;]{3,20}?)?${END}`,
+    ),
+    'looks at a phone',
+  ],
+  [said(`\\b(?:red |blue |green |electric )?wires?\\b(?= ?(?:$|[,.;]| (?:and|with|while)\\b))`), 'rope'],
+  [said(`\\bgo(?:es)? down with (?:the|${OWN}) ship\\b`), 'sighs and the ship sinks'],
+  [
+    said(`\\b(?:an?|the) (?:giant|huge|enormous) hand (?=(?:pick|lift|com|reach|grab|tak|touch|pull|hold)\\p{L}*)`),
+    'a giant man ',
+  ],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [
@@ -77,7 +147,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
     'scowls disgustedly',
   ],
-  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins'],
+  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins teasingly'],
   [said(`\\b(?:snap|click)(?:s|ping|ing)? ${OWN} fingers?\\b`), 'casts a spell'],
   [
     said(
@@ -198,7 +268,12 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     'the door shakes',
   ],
-  [said(`\\bsomething (?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack)\\p{L}*)`), 'a monster '],
+  [
+    said(
+      `\\bsomething (?:is )?(?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack|follow|chas|hunt|crawl)\\p{L}*)`,
+    ),
+    'a monster ',
+  ],
   [
     said(
       `\\b(an?|the) ((?:[\\p{L}-]{2,12} )?(?:door|gate|window|hatch)) opens (?:behind|before|in front of|beside|next to) ${WHO}`,

@@ -12,6 +12,23 @@ export const COMPANY: readonly (readonly [RegExp, string])[] = [
   ),
   // "Cries laughing"
   rule('\\b(?:cry|cries|crying|weeps?) (?:with |from |of )?laugh(?:ing|ter)\\b', 'laughs'),
+  // "Carries her home on his back": no house is carried.
+  rule('\\b(carr(?:y|ies|ying)|brings?|walks?|takes?) (him|her|them|me) (?:back )?home\\b', '$1 $2'),
+  rule('\\bleans? (?:in|over|forward|down|closer) (?:to|and) (kiss|bite)s?\\b', '$1s'),
+  rule(
+    '\\b(?:my|our|his|her|their|the) (?:whole |entire )?team(?:mates)? (?=(?:carr|lift|rais|toss|throw|hoist)\\w* )',
+    'three players ',
+  ),
+  rule(
+    '\\b((?:the|an?|my|his|her) (?:[\\w-]{2,14} )?[\\w-]{2,14}(?: in an? (?:[\\w-]{2,12} )?[\\w-]{2,12})?) (?:is|gets|is being|is finally) arrested\\b(?: by (?:the )?(?:police|cops|policem[ae]n|officers?|guards?))?',
+    'a policeman arrests $1',
+  ),
+  rule(
+    '\\b(?:(he)|(she)) (?:is|gets|is being|is finally) arrested\\b(?: by (?:the )?(?:police|cops|policem[ae]n|officers?|guards?))?',
+    'a policeman arrests $1$2',
+  ),
+  rule('(?<=\\barrests )he\\b', 'a man'),
+  rule('(?<=\\barrests )she\\b', 'a woman'),
   // Nobody dances a love dance.
   rule('\\b(men|women|people|boys|girls|friends|teenagers|vampires|elves|robots|ghosts) in love (?=\\w)', '$1 '),
   // "The students lift their coach": that is no elevator.

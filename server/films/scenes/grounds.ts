@@ -341,7 +341,8 @@ function groundFor(lands: readonly string[], roles: readonly Role[], doings: rea
     ) &&
     !role.isHidden &&
     !role.isFloating &&
-    !role.isIn;
+    !role.isIn &&
+    !/\b(?:wooden|toy|carved|plush|stuffed|paper)\b/.test(role.told);
   // Whoever lives by the sea sees ships from the shore.
   const isAshore =
     roles.some(({ name }) => /^(?:lighthouse|house|cottage|cabin|tree|palm)$/.test(name)) ||

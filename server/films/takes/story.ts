@@ -1,4 +1,6 @@
 import { hashOf, read } from '../../drawing/reading';
+import { usesOf } from '../../language/wordClasses';
+import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { scenesIn, wordedIn } from '../scenes';
 import { isWalled } from '../scenes/grounds';
@@ -82,6 +84,7 @@ const INSTEAD: Partial<Record<Deed, (beat: Beat) => readonly Partial<Beat>[]>> =
   push: ({ to }) => [{ deed: 'take', what: to?.[0], to: undefined }, { deed: 'approach' }],
   haul: ({ by }) => [{ by: by.slice(0, 1) }, { deed: 'go', to: undefined }],
   fight: () => [{ deed: 'arrive', to: undefined }],
+  become: () => [{ pose: undefined }],
   flicker: () => [{ deed: 'snuff' }],
   climb: () => [{ deed: 'approach' }],
   sink: () => [{ deed: 'leave' }, { deed: 'vanish' }],
@@ -129,6 +132,16 @@ const areMounted = ({ script, beats }: Step) =>
         return mount !== undefined || on !== undefined || pillion !== undefined || name !== 'person';
       }),
   );
+
+/** "Gives him a bone", "lands on his hand": who that is was told before, and nobody else is meant. */
+function isWhose({ sentence: { told, part }, script, beats }: Step) {
+  const isInvented = ({ told: who, noun }: Role) => /^an? (?:wo)?man$/.test(who) && !told.toLowerCase().includes(noun);
+  if (/\b(?:him|her|them|it)\b/i.test(part.told) && actingIn(beats).some(id => isInvented(script!.roles[id]!)))
+    return false;
+  const [, whose] = /([\p{L}-]+)['’]s (?=\p{L})/u.exec(told) ?? [];
+  if (!whose || /['’]s (?=\p{L})/u.test(part.told)) return true;
+  return actingIn(beats).some(id => script!.roles[id]!.noun === whose.toLowerCase());
+}
 
 const areRight = (step: Step) =>
   step.script !== undefined &&
@@ -185,8 +198,12 @@ function joined(script: Script, own: Script, beats: readonly Beat[]): Script {
     }),
   );
   const last = script.beats.at(-1);
-  const isAgain = ({ deed, by, to = [] }: Beat) =>
-    last?.deed === deed && last.by[0] === by[0] && deed !== 'throw' && (!to.length || to[0] === last.to?.[0]);
+  const isAgain = ({ deed, by, feel, to = [] }: Beat) =>
+    last?.feel === feel &&
+    /^(?:look|speak|stay|feel)$/.test(deed) &&
+    last?.deed === deed &&
+    last.by[0] === by[0] &&
+    (!to.length || to[0] === last.to?.[0]);
   return {
     ...script,
     roles,
@@ -239,6 +256,38 @@ function isAway({ part }: Sentence, setting: string) {
   return place !== undefined && place !== read(setting).place;
 }
 
+/** These go on while somebody does something else. */
+const GOING_ON = /^(?:hold|carr|wear|watch|let|start|begin|tr[yi]|keep|seem|look|get|go|come|make|take|have|use|turn)/;
+/** Whatever is done there, and is told by no beat: it would be left out without a word. */
+function overlookedIn({ part }: Sentence, scripts: readonly Script[]) {
+  const told = scripts.flatMap(({ beats, omitted, asides }) => [
+    ...beats.map(beat => beat.told ?? ''),
+    ...omitted,
+    ...asides,
+  ]);
+  const known = new Set(
+    told
+      .join(' ')
+      .toLowerCase()
+      .split(/[^\p{L}]+/u),
+  );
+  const words = wordsOf(part.told);
+  // "They argue, throw everything into the pot"
+  const isNext = (word: string, i: number) => {
+    const { verb = 0, noun = 0, adjective = 0, adverb = 0 } = usesOf(word);
+    return words[i - 1]?.word === ',' && verb > noun + adjective + adverb && !/(?:ing|ed)$/.test(word);
+  };
+  return words.some(
+    ({ is, word }, i) =>
+      (is === 'verb' || isNext(word, i)) &&
+      !known.has(word) &&
+      !GOING_ON.test(word) &&
+      !RESTING.test(word) &&
+      // "Watches it fly away"
+      !words.slice(0, i).some(one => /^(?:watch|see|let|mak)/.test(one.word)),
+  );
+}
+
 export function storyIn(prompt: string): Script[] | undefined {
   const whole = scenesIn(prompt, PLACES);
   const sentences = sentencesIn(wordedIn(prompt));
@@ -247,6 +296,7 @@ export function storyIn(prompt: string): Script[] | undefined {
   const steps = steppedIn(whole ?? [], sentences);
   const scripts: Script[] = [];
   const [lost, omitted]: [string[], string[]] = [[], []];
+  const quiet = new Set<Sentence>();
   const put = (script: Script, beats: readonly Beat[], isNew: boolean) => {
     const last = scripts.at(-1);
     if (last && !isNew) scripts.splice(-1, 1, joined(last, script, beats));
@@ -257,9 +307,7 @@ export function storyIn(prompt: string): Script[] | undefined {
     const last = scripts.at(-1);
     const own = areRight(step) ? shownOf(script!, beats) : undefined;
     const isElsewhere = last !== undefined && last.setting !== script?.setting;
-    // "Lands on his hand": whose hand that is was told before.
-    const isOwned = /['’]s (?=\p{L})/u.test(sentence.told) && !/['’]s (?=\p{L})/u.test(sentence.part.told);
-    const isVague = isOwned && beats.length === 1 && !beats[0]!.to?.length && beats[0]!.what === undefined;
+    const isVague = own !== undefined && !isWhose(step);
     if (own && !isVague && !step.omitted.length) {
       put(script!, own, isElsewhere);
       continue;
@@ -269,6 +317,7 @@ export function storyIn(prompt: string): Script[] | undefined {
     const read: Step = { sentence, script: alone, beats: alone.beats, omitted: alone.omitted };
     const seen = !alone.omitted.length && areRight(read) ? shownOf(alone, alone.beats) : undefined;
     const found = seen ?? stayingIn(alone, sentence, steps);
+    if (!found?.length) quiet.add(sentence);
     if (!found && SIGHT.test(sentence.told) && placeOf(alone)) scripts.push({ ...alone, roles: [], beats: [] });
     else if (found) {
       const isWalledOff = last !== undefined && isWalled(alone.setting) !== isWalled(last.setting);
@@ -281,6 +330,8 @@ export function storyIn(prompt: string): Script[] | undefined {
     } else if (!EMPTY.test(sentence.told)) lost.push(sentence.part.told);
   }
   if (!scripts.length) return whole;
+  for (const sentence of sentences)
+    if (!quiet.has(sentence) && overlookedIn(sentence, scripts)) lost.push(sentence.part.told);
   return scripts.map((script, i) => ({
     ...script,
     omitted: i ? [] : [...lost, ...omitted],

@@ -1,5 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
+import { isAlive } from '../../doers';
 import { stride, swung } from '../../tableaux/actor';
 import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, times } from '../kit';
@@ -70,6 +71,74 @@ function battling(scene: Scene): Shown {
   return {
     drawing: drawing + dust(0, 60, clock, met),
     view: { x: 0, y: -270, zoom: mix(1, 1.12, from(0, 1)) },
+    isAlone: true,
+  };
+}
+
+/** Whoever it is, and whatever they are: all at once, and nobody stands still. */
+function brawling(scene: Scene): Shown {
+  const { time, seconds } = scene;
+  const [left, right] = sidesOf(scene);
+  const clock = time * seconds;
+  const tallest = Math.max(...[...left, ...right].map(({ tall, wide }) => Math.max(tall, wide * 0.7)));
+  const line = (all: readonly Player[], flip: boolean) =>
+    all.slice(0, 5).map((one, i) => {
+      const way = flip ? -1 : 1;
+      const own = clock * 1.1 + i * 0.37 + (flip ? 0.5 : 0);
+      const out = Math.max(0, Math.sin(own * 2 * Math.PI));
+      const row = i % 3;
+      const x = -way * (110 + (one.isPerson ? 60 : one.wide * 0.42) + Math.floor(i / 2) * 170 + row * 34 - 60 * out);
+      const y = [30, -50, -100][row]!;
+      const scale = [1, 0.86, 0.74][row]!;
+      if (!one.isPerson)
+        return {
+          y,
+          drawn: one.draw({
+            x,
+            y: y - 50 * out,
+            scale,
+            flip,
+            turn: way * -9 * out,
+            as: { gait: out > 0.3 ? 'run' : 'stand', phase: own % 1, isFierce: true },
+          }),
+        };
+      const { name, colour } = weaponIn(
+        scene,
+        flip && /\b(?:zombie|ghost|monster|mummy)/.test(one.told) ? '' : 'sword',
+      );
+      const isArmed =
+        !/^(?:|bow|bowandarrow|gun|rifle)$/.test(name) && !/\b(?:zombie|ghost|mummy|alien)/.test(one.told);
+      const tall = one.tall * scale;
+      return {
+        y,
+        drawn: one.draw({
+          x,
+          y,
+          scale,
+          flip,
+          hands: [
+            [x + way * mix(60, 150, out) * scale, y - tall * 0.68],
+            [x + way * mix(-40, 110, out) * scale, y - tall * mix(0.95, 0.62, out)],
+          ],
+          holds: [undefined, isArmed ? { drawing: weapon(name, colour), turn: mix(-30, 78, out) } : undefined],
+          pose: {
+            legs: STEP,
+            lean: mix(-4, 15, out),
+            face: out > 0.4 ? 'shout' : 'angry',
+            gaze: 0.9,
+            wind: 0.2,
+            wave: own,
+          },
+        }),
+      };
+    });
+  const all = [...line(left, false), ...line(right, true)].sort((a, b) => a.y - b.y);
+  return {
+    drawing:
+      all.map(({ drawn }) => drawn).join('') +
+      clash(30 * Math.sin(clock * 7), -230, Math.max(0, Math.sin(clock * 6.9)), 0.9) +
+      dust(0, 40, clock, 0.8),
+    view: { x: 0, y: -Math.max(260, tallest * 0.45), zoom: Math.min(1.15, 620 / tallest) },
     isAlone: true,
   };
 }
@@ -303,7 +372,7 @@ function thrownOut(scene: Scene): Shown {
   const other = scene.what!;
   const [back, fly] = [from(0.05, 0.26), Math.min(1, Math.max(0, (time - 0.3) / 0.3))];
   const lies = fly >= 1;
-  const x = fly > 0 ? mix(-90, 380, fly) : mix(-90, -150, back);
+  const x = fly > 0 ? mix(-90, 130, fly) : mix(-90, -150, back);
   return {
     drawing:
       other.draw({
@@ -342,7 +411,7 @@ function thrownOut(scene: Scene): Shown {
           gaze: 0.9,
         },
       }) +
-      (lies ? dust(400, 10, time * 2, 1 - from(0.6, 0.95)) : ''),
+      (lies ? dust(250, 10, time * 2, 1 - from(0.6, 0.95)) : ''),
     view: { x: 40, y: -270, zoom: 1.15 },
     isAlone: true,
   };
@@ -364,6 +433,20 @@ export const crowds = {
         scene.to.length > 0 &&
         (BUILT.test(scene.to[0]!.name) || (!scene.to[0]!.isPerson && scene.by.length > 2)),
       play: storming,
+    },
+    {
+      // Two of them have a fight of their own.
+      when: (scene: Scene) => {
+        const sides = sidesOf(scene);
+        const all = sides.flat();
+        return (
+          sides.every(one => one.length > 0) &&
+          all.some(one => one.isPerson) &&
+          all.some(one => !one.isPerson) &&
+          all.every(one => one.isPerson || isAlive(one.name))
+        );
+      },
+      play: brawling,
     },
   ],
   perform: [

@@ -1,3 +1,4 @@
+import { isAlive } from '../../doers';
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { disc, many, mix, type Point, sway } from '../kit';
 import type { Player, Put, Scene, Seen, Shown } from '../stage';
@@ -185,6 +186,46 @@ const onCheek = (scene: Scene) => {
   );
 };
 
+/** A tree, a mast or a bear of cloth: with both arms, and a cheek on it. */
+function clinging(scene: Scene): Shown {
+  const [one, thing] = [scene.by[0]!, scene.to[0]!];
+  const { from, time, seconds, beat } = scene;
+  const near = from(0.05, 0.35);
+  const isSmall = thing.high < 0.6;
+  const isAfraid =
+    beat.pose === 'grab' || /\b(?:storm|wave|wind|clings?|holds? on)\b/.test(`${beat.told} ${scene.setting}`);
+  const sway = isAfraid ? 4 * Math.sin(time * seconds * 7) : 2 * Math.sin(time * seconds * 2);
+  const size = isSmall ? Math.max(1, (160 * one.high) / thing.tall) : 1;
+  const y = isSmall ? -one.tall * 0.34 : 0;
+  const x = isSmall ? 24 : 62;
+  const seen = one.act({
+    x: mix(-200, isSmall ? 0 : -44, near),
+    hands: [
+      [mix(0, x + 40, near), -one.tall * mix(0.55, 0.64, near)],
+      [mix(-40, x + 22, near), -one.tall * mix(0.5, 0.54, near)],
+    ],
+    pose: {
+      lean: 5 * near + sway,
+      nod: 9 * near,
+      gaze: 0.7,
+      face: isAfraid ? 'fear' : near > 0.7 ? 'love' : 'glad',
+      wind: isAfraid ? 0.5 : 0,
+      wave: time * 4,
+    },
+  });
+  const [behind, body, before] = seen.layers!();
+  return {
+    drawing:
+      behind! +
+      (isSmall ? body! : '') +
+      thing.draw({ x, y, scale: size, isAloft: isSmall }) +
+      (isSmall ? '' : body!) +
+      before!,
+    view: { x: 10, y: -one.tall * 0.64, zoom: mix(1.25, 1.7, from(0, 0.7)) },
+    isAlone: true,
+  };
+}
+
 const isCaught = ({ beat }: Scene) =>
   beat.pose === 'catch' || (beat.pose === 'grab' && /\b(?:catch\w*|caught)\b/.test(beat.told ?? ''));
 
@@ -240,6 +281,14 @@ export const embraces = {
     { when: (scene: Scene) => areTwo(scene) && isCaught(scene), play: catching },
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'grab', play: seizing },
     { when: (scene: Scene) => areTwo(scene) && !scene.beat.pose && !scene.beat.way, play: hugging },
+    {
+      when: ({ by, to }: Scene) =>
+        by.length === 1 &&
+        by[0]!.isPerson &&
+        to[0]?.thing !== undefined &&
+        (!isAlive(to[0].name) || /^(?:teddybear|snowman|doll)$/.test(to[0].name)),
+      play: clinging,
+    },
     {
       when: ({ by, to }: Scene) => new Set([...by, ...to]).size > 2 && [...by, ...to].every(one => one.isPerson),
       play: huddling,

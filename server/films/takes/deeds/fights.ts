@@ -1,4 +1,5 @@
 import { place } from '../../../../assets/src/lib/svg';
+import { isAlive } from '../../doers';
 import type { Bend } from '../../tableaux/actor';
 import { disc, fill, line, many, mix, type Point, shine, times } from '../kit';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';
@@ -19,7 +20,8 @@ export const clash = (x: number, y: number, part: number, size = 1, tone = '#FFF
 
 /** Everybody who fights on the one side, and on the other. */
 export function sidesOf({ by, to }: Pick<Scene, 'by' | 'to'>): readonly [readonly Player[], readonly Player[]] {
-  const foes = to.filter(one => !by.includes(one));
+  // Pillows are only what they fight with.
+  const foes = to.filter(one => !by.includes(one) && (one.isPerson || one.high > 0.5 || isAlive(one.name)));
   if (foes.length) return [by, foes];
   const half = Math.ceil(by.length / 2);
   return [by.slice(0, half), by.slice(half)];

@@ -254,9 +254,17 @@ function racing(scene: Scene): Shown {
 }
 
 const isPeople = ({ by }: Scene) => by.length > 0 && by.every(one => one.isPerson);
+const isKicked = ({ to, beat }: Scene) =>
+  to[0] !== undefined && !to[0].isPerson && to[0].high < 0.5 && /\bkick/.test(beat.told ?? '');
 const RACE = /\brac(?:e|es|ing) (?:each other|against|to|through|down|across|with|along|over)\b/;
 
 export const games = {
+  tip: [
+    {
+      when: (scene: Scene) => scene.by[0]?.isPerson === true && isKicked(scene),
+      play: (scene: Scene) => kicking({ ...scene, what: scene.to[0], to: [] }),
+    },
+  ],
   pass: [{ when: ({ by }: Scene) => by.length > 1, play: passing }],
   kick: [
     {

@@ -437,6 +437,7 @@ export const gatherings = {
         scene.to[0]!.high > 0.3 &&
         scene.to[0]!.high < 1.2 &&
         scene.to[0]!.wide < 700 &&
+        !/^(?:chessboard|cards|dice)$/.test(scene.to[0]!.name) &&
         !/^(?:pen|logbook|camera|shovel|axe)$/.test(scene.beat.tool ?? ''),
       play: atOne,
     },

@@ -97,7 +97,7 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   ],
   // That is how they come down, and nothing they bring.
   [
-    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot|hand)s?(?= |[,.;]|$)/gi,
+    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot)s?(?= |[,.;]|$)/gi,
     '',
   ],
   // What one jumps with is none that one walks up.

@@ -32,7 +32,7 @@ const FACES: readonly (readonly [how: string, seen: string])[] = [
 
 const felt = (how: string, seen: string): [RegExp, string] => [
   new RegExp(
-    `(?<=\\b(?:he|she|[\\p{L}-]{3,14}) )(?:looks?|seems?|feels?|goes|turns|(?<=\\b(?:he|she|(?:an?|the|my) [\\p{L}-]{3,14}) )is) ${VERY}(?:${how})${END}`,
+    `(?<=\\b(?:he|she|[\\p{L}-]{3,14}) )(?:looks?|seems?|feels?|goes|turns|(?<=\\b(?:he|she|(?:an?|the|my) [\\p{L}-]{3,14}) |(?:^|[.;!] )[\\p{L}-]{3,14} )is) ${VERY}(?:${how})${END}`,
     'giu',
   ),
   seen,
@@ -60,7 +60,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     'scowls disgustedly',
   ],
   [/\bgrimac(?:es|ing)\b/giu, 'scowls disgustedly'],
-  [/\bsticks? (?:out (?:his|her|its|their) tongue|(?:his|her|its|their) tongue out)\b/giu, 'grins cheekily'],
+  [/\bsticks? (?:out (?:his|her|its|their) tongue|(?:his|her|its|their) tongue out)\b/giu, 'grins teasingly'],
   [/\bbites? (?:on )?(?:his|her|their) (?:lower |bottom )?lips?\b/giu, 'sighs nervously'],
   [/\btilts? (?:his|her|its|their) head(?: to (?:the|one) side)?\b/giu, 'wonders'],
   [/\bshakes (?:his|her|its|their) heads?\b/giu, 'denies it'],
@@ -159,6 +159,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     /\b(?:get|gets|getting|got|are|is) (?:accidentally )?(?:locked|trapped|shut)(?: up)? (?:in|inside) (an?|the|his|her|their) ([\w-]{2,14}(?: (?!(?:at|in|on|and|while|with|by|for|together|until|then|as|all|during|after)\b)[\w-]{2,14})?)\b/gi,
     'stand in $1 $2 and a door closes',
   ],
+  [/\b(?:push|pull|slide|yank|shove|swing)(?:s|es|ing)? open (?=(?:an?|the|his|her|their) )/gi, 'opens '],
   [/(?<=\b(?:I|we|you) )(?:light|strike) (?:an?|the|one|another) (?:[\w-]{2,10} )?match\b/gi, 'pull out a litmatch'],
   [/\b(?:light|strik)(?:s|es|ing) (?:an?|the|one|his|her|another) (?:[\w-]{2,10} )?match\b/gi, 'pulls out a litmatch'],
   [

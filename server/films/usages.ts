@@ -114,6 +114,25 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     'yawns',
   ],
 
+  [
+    said(`\\b(?:some(?:one|body)|a man|a stranger) knocks(?: loudly| again| three times)*${END}(?! (?:on|at))`),
+    'the door shakes',
+  ],
+  [said(`\\b(?:wip|mop|dab)(?:e?s|ing) (?:the |some )?(?:sweat|blood|dirt|rain) (?:from|off) ${OWN} \\p{L}+`), 'sighs'],
+  [said(`\\bfinds? (?:that )?(?:one|it|something|two)(?: of them)? (?:is )?missing`), 'gasps'],
+  [
+    said(
+      `\\b(?:gets?|receives?) (?:an? |the )?(?:[\\p{L}-]{2,10} )?(?:text|message|e-?mail|notification)s?(?: from [^,.;]{3,20}?)?${END}`,
+    ),
+    'looks at a phone',
+  ],
+  [said(`\\b(?:red |blue |green |electric )?wires?\\b(?= ?(?:$|[,.;]| (?:and|with|while)\\b))`), 'rope'],
+  [said(`\\bgo(?:es)? down with (?:the|${OWN}) ship\\b`), 'sighs and the ship sinks'],
+  [
+    said(`\\b(?:an?|the) (?:giant|huge|enormous) hand (?=(?:pick|lift|com|reach|grab|tak|touch|pull|hold)\\p{L}*)`),
+    'a giant man ',
+  ],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [
@@ -128,7 +147,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
     'scowls disgustedly',
   ],
-  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins'],
+  [said(`\\b(?:sticks?|sticking) out ${OWN} tongue\\b`), 'grins teasingly'],
   [said(`\\b(?:snap|click)(?:s|ping|ing)? ${OWN} fingers?\\b`), 'casts a spell'],
   [
     said(
@@ -249,7 +268,12 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     'the door shakes',
   ],
-  [said(`\\bsomething (?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack)\\p{L}*)`), 'a monster '],
+  [
+    said(
+      `\\bsomething (?:is )?(?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack|follow|chas|hunt|crawl)\\p{L}*)`,
+    ),
+    'a monster ',
+  ],
   [
     said(
       `\\b(an?|the) ((?:[\\p{L}-]{2,12} )?(?:door|gate|window|hatch)) opens (?:behind|before|in front of|beside|next to) ${WHO}`,

@@ -1,3 +1,4 @@
+import { rgb } from '../../../assets/src/lib/colour';
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
@@ -31,14 +32,33 @@ const grown = (one: Somebody, told: string): Somebody =>
     ? { ...one, build: undefined, size: (one.size ?? 1) * 0.9 }
     : one;
 
+/** Only the old are grey without anybody saying so. */
+function isGreying({ build, hairColour, look, beast, machine, isSpectral }: Somebody, told: string) {
+  if (
+    build === 'old' ||
+    beast ||
+    machine ||
+    isSpectral ||
+    (look?.age ?? 0) > 0.5 ||
+    /\bhair|\b(?:old|elder|grand|silver|gr[ae]y|white|ghost)/.test(told)
+  )
+    return false;
+  const tones = rgb(hairColour);
+  return Math.max(...tones) - Math.min(...tones) < 30 && Math.max(...tones) > 84;
+}
+
 /** Whoever is told of no more than that may look like many people; of two that are alike, the second looks otherwise. */
 function describedIn(told: string, isShe: boolean | undefined, seed: number): Somebody | undefined {
   const first = hashOf(told) + seed;
-  for (let seed = first; seed < first + 9; seed++) {
-    const [one] = read(told, blank(), seed).people;
-    if (!one || isShe === undefined || !one.isGuessed || Boolean(one.she) === isShe) return one;
+  let found: Somebody | undefined;
+  for (let own = first; own < first + 9; own++) {
+    const [one] = read(told, blank(), own).people;
+    if (!one) return undefined;
+    if (isShe !== undefined && one.isGuessed && Boolean(one.she) !== isShe) continue;
+    if (!isGreying(one, told)) return one;
+    found ??= one;
   }
-  return undefined;
+  return found;
 }
 
 /** Each film has people of its own; in all of it they look the same. */

@@ -27,7 +27,7 @@ export const miens = {
   wink: looks.wink,
   tender: { lids: 'half', lips: 'smile', brow: [14, 8], blush: true, flush: [RED, 0.06] },
   love: { lids: 'wide', lips: 'smile', brow: [14, 20], blush: true, flush: [RED, 0.1] },
-  blush: { lids: 'half', lips: 'small', brow: [20, 10], blush: true, gaze: [-0.8, 0.7], flush: [RED, 0.22], hangs: 7 },
+  blush: { lids: 'half', lips: 'small', brow: [20, 10], blush: true, gaze: [-0.8, 0.7], flush: [RED, 0.13], hangs: 7 },
   proud: { ...looks.proud, hangs: -8 },
   sing: looks.sing,
   kiss: { lids: 'shut', lips: 'small', brow: [10, 8], blush: true },
@@ -49,10 +49,10 @@ export const miens = {
   scream: { lids: 'wide', lips: 'shout', brow: [38, 36], sweat: true, flush: ['#F4F2FF', 0.2] },
   pain: { lids: 'shut', lips: 'shout', brow: [-20, -16], sweat: true, flush: [RED, 0.1] },
   squeeze: { lids: 'shut', lips: 'wave', brow: [-20, -14] },
-  disgust: { lids: 'slit', lips: 'frown', brow: [-24, -10], flush: ['#7AB83A', 0.26], hangs: -6 },
+  disgust: { lids: 'slit', lips: 'frown', brow: [-24, -10], flush: ['#7AB83A', 0.2], hangs: -6 },
   angry: looks.anger,
   shout: looks.shout,
-  furious: { lids: 'slit', lips: 'shout', brow: [-42, -26], flush: [RED, 0.3] },
+  furious: { lids: 'slit', lips: 'shout', brow: [-42, -26], flush: [RED, 0.2] },
   stern: { lids: 'slit', lips: 'line', brow: [-26, -16] },
 } satisfies Record<string, Mien>;
 export type MienName = keyof typeof miens;

@@ -15,6 +15,7 @@ const HAUNTS: readonly (readonly [called: RegExp, place: string])[] = [
   [/\b(?:colonel|general|interpreter|negotiator|diplomat|ambassador|envoy|translator)$/, 'office'],
   [/\b(?:porter|concierge|receptionist|bellboy|doorman)$/, 'lobby'],
   [/\b(?:clown|acrobat|juggler)$/, 'fairground'],
+  [/\bgladiator$/, 'arena'],
   [/\b(?:striker|goal ?keeper|goalie|footballer|quarterback|referee)$/, 'stadium'],
   [/\b(?:rapper|drummer|guitarist|comedian|actor|actress|rockstar|popstar)$/, 'stage'],
   [/\b(?:patient|midwife|paramedic)$/, 'hospital'],

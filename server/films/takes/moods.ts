@@ -13,7 +13,7 @@ const WORDS: readonly (readonly [RegExp, MienName])[] = [
   [/\b(?:guilt\w*|ashamed|sheepish\w*|apolog\w*|remorse\w*)\b/, 'guilty'],
   [/\b(?:yawn\w*)\b/, 'yawn'],
   [/\b(?:exhaust\w*|tired\w*|weary|sleepy|drained|worn out)\b/, 'tired'],
-  [/\b(?:cheek\w*)\b/, 'tongue'],
+  [/\b(?:teasing\w*|cheekily|cheeky)\b/, 'tongue'],
   [/\b(?:bored\w*|unimpressed|rolls? (?:his|her|their|its) eyes|annoyed|sulk\w*)\b/, 'bored'],
   [/\b(?:proud\w*|triumph\w*)\b/, 'proud'],
   [/\b(?:in pain|agony|wounded|aching|hurts|winc\w*|groans? in)\b/, 'pain'],

@@ -54,7 +54,7 @@ function posed(scene: Scene): Shown {
   const part = from(0.06, 0.3);
   const others = to.filter(one => !by.includes(one));
   const each = by.length > 1 && others.length === 0 && to.length > 1;
-  const apart = each ? 440 : others.length ? 250 : by.length > 2 ? 230 : 300;
+  const apart = each ? 620 : others.length ? 250 : by.length > 2 ? 230 : 300;
   const places = by.map((_, i) => (i - (by.length - 1) / 2) * apart - (others.length ? 190 : 0));
   const tool = toolIn(scene);
   const drawing = by

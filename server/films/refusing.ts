@@ -71,7 +71,8 @@ const CLUMSY =
 const LONGEST = 110;
 /** "A shelf of umbrellas. One opens": that one does is what is missing. */
 const isIn = (told: string, what: string) => told.includes(`. ${what}`);
-const plainSentence = (offer: string) => offer.replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
+/** "…, heading" led to what was left out. */
+const plainSentence = (offer: string) => offer.replace(/(?<=\p{L})(?:, \p{L}+ing)?[.!?,;]* *$/u, '');
 
 /** Says what can't be filmed, and what can be that has the same idea; `judge` answers what a film would lack, or throws. */
 export async function refusalOf(

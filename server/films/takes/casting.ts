@@ -94,8 +94,17 @@ function seenIn(take: Take): ReadonlySet<number> {
 /** Whoever is told of and seen in none of the others has a take of their own. */
 function idle({ roles, beats }: Script, takes: readonly Take[]): Beat[] {
   const seen = new Set(takes.flatMap(take => [...seenIn(take)]));
-  const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
-    seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
+  /** "The neighbour's window": nobody has to see the neighbour. */
+  const isOwner = (noun: string) => beats.some(({ told = '' }) => told.includes(`${noun}'s `));
+  const left = roles.flatMap(({ name, noun, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
+    seen.has(id) ||
+    isHidden ||
+    isTool ||
+    isScenery ||
+    isCrowd ||
+    heldBy !== undefined ||
+    before !== undefined ||
+    isOwner(noun)
       ? []
       : isAlive(name)
         ? id

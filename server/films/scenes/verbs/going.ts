@@ -527,7 +527,10 @@ export const going: readonly Row[] = [
       const vessel =
         told.verb === 'drop' ? (rolesAt(told, 'into', 'in', 'onto') ?? (isHit ? below : undefined)) : undefined;
       if (what && vessel) return { deed: 'throw', what: what[0]!, to: vessel };
-      if (what && told.verb === 'drop')
+      // "Plunges the sword into the water"
+      const isDipped =
+        told.verb === 'plunge' && !what?.some(id => told.by.includes(id) || isAlive(told.roles[id]!.name));
+      if (what && (told.verb === 'drop' || isDipped))
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
           : { deed: 'drop', what: what[0]!, to: what.slice(1) };

@@ -4,7 +4,7 @@ import { drawnOf } from '../drawn';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, holdOf, inHand, insert, large, tabletop, twice } from '../insert';
-import { disc, fill, flame, many, mix, type Point, rect, shine, sway, under } from '../kit';
+import { disc, fill, flame, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import { canOpen, opened } from '../opening';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
@@ -253,6 +253,28 @@ export function dropped(scene: Scene): Shown {
   );
 }
 
+/** Where something has gone into the water. */
+const splash = ([x, y]: Point, part: number) =>
+  times(3, i =>
+    disc(x, y, (30 + i * 60) * (0.4 + part), 'none', (7 + i * 11) * (0.4 + part), {
+      stroke: '#E8F6FF',
+      strokeWidth: 6,
+      opacity: 1 - part * 0.7 - i * 0.15,
+    }),
+  ) +
+  many(20, 5, ({ between }) =>
+    disc(
+      x + between(-120, 120) * part,
+      y - between(60, 250) * Math.sin(Math.min(1, part * 1.3) * Math.PI),
+      between(6, 17),
+      '#E8F6FF',
+      undefined,
+      {
+        opacity: part < 0.77 ? 1 : 0,
+      },
+    ),
+  );
+
 /** They wind up, and it flies in an arc. */
 function throwing(scene: Scene): Shown {
   const { by, to, what, time, from, beat, setting } = scene;
@@ -269,7 +291,7 @@ function throwing(scene: Scene): Shown {
     : isFar
       ? [110, -560]
       : beat.way === 'water'
-        ? [380, 40]
+        ? [330, -92]
         : [760, -120];
   const own = (x: number, y: number): Point => [-250 + x * one.high, y * one.high];
   const hand = own(mix(mix(60, -150, back), 110, out), mix(mix(-230, -400, back), -410, out));
@@ -298,19 +320,10 @@ function throwing(scene: Scene): Shown {
           shine(340, -140, 420, '#FFB04A', 0.7 * after)
         : '') +
       (isHit && target && !isFire && /^(?:window|mirror|vase|glass)$/.test(target.name)
-        ? shards(340, end[1], after, '#CFEAF8')
+        ? shards(340, mix(end[1], -10, after ** 2), after, '#CFEAF8')
         : '') +
       (isHit && isFar ? shine(end[0], end[1], 420 * after, '#FFD27A', 0.9) : '') +
-      (isHit && beat.way === 'water'
-        ? many(12, 5, ({ between }) =>
-            disc(
-              420 + between(-90, 90) * after,
-              30 - between(60, 220) * Math.sin(after * Math.PI),
-              between(5, 15),
-              '#DDF2FF',
-            ),
-          )
-        : '') +
+      (isHit && beat.way === 'water' ? splash(end, from(0.68, 0.98)) : '') +
       one.draw({
         x: -250,
         hands: [undefined, fly > 0.5 ? undefined : hand],

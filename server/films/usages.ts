@@ -163,6 +163,16 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [/(?:,| and|, and) freeze(s?)(?=,| and|$|\.)/giu, ' and gasp$1'],
   [said(`\\b(?:an?|the) hand (?=(?:giv|pass|throw|wav|point|offer)\\p{L}*)`), 'a man '],
 
+  [said(`\\b(?:fall|are) (?:deeply |madly )?in love${END}`), 'hug each other'],
+  [said(`\\bset(s|ting)? fire to ((?:the|an?|his|her|their) (?:[\\p{L}-]{2,12} )?[\\p{L}-]{3,14})${END}`), 'burns $2'],
+  [said(`\\blet(?:s)? (it|him|her) go${END}(?<=\\bfish\\b[^.]{0,40})`), 'throws $1 into the water'],
+  [said(`\\bgrants? (?:(?:his|her|their|an?|the|three|one) )+(?:[\\p{L}-]{2,10} )?wish(?:es)?\\b`), 'casts a spell'],
+  // What for, and what isn't done.
+  [
+    /,? so (?:that )?(?:he|she|it|they|nobody|no one|the [\p{L}-]{3,14}) (?:does ?n['’]?t|do ?n['’]?t|can ?n?['’]?t|won['’]?t|will not|never|can|could)[^.,;!?]*/giu,
+    '',
+  ],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [
@@ -327,7 +337,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   // On the way.
   [
     said(
-      `\\b(?:jump|hop|get|climb|leap|swing)(?:s|ing)? (?:up )?on(?:to)? (an?|the|his|her) ((?:[\\p{L}-]{2,12} )?(?:motorcycle|motorbike|horse|bike|bicycle|scooter|unicorn|pegasus|broom|camel|skateboard))${END}`,
+      `\\b(?:jump|hop|get|climb|leap|swing)(?:s|ing)? (?:up )?on(?:to)? (?:the back of )?(an?|the|his|her) ((?:[\\p{L}-]{2,12} )?(?:griffin|dragon|motorcycle|motorbike|horse|bike|bicycle|scooter|unicorn|pegasus|broom|camel|skateboard))${END}`,
     ),
     'rides away on $1 $2',
   ],

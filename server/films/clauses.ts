@@ -40,7 +40,7 @@ const PLACING =
   down away back among upon about`);
 const JOINS = set('and while as when then until but who that which where because so or if before after');
 const BEFORE =
-  set(`is are was were be being been begins begin starts start started starting beginning tries try keeps keep gets
+  set(`is are am was were be being been begins begin starts start started starting beginning tries try keeps keep gets
   get can will would suddenly then just also still finally all slowly quickly to happily almost never not comes goes below nearby`);
 const PRONOUNS = set(
   'he she it they we you i who that which everybody everyone somebody someone something nobody both all one',
@@ -245,10 +245,14 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
         return form;
       // "People laugh and dance"
       // "Two sisters find a box, open it and look inside"
+      const { verb: done = 0, noun: thing = 0 } = usesOf(word);
       const isNext =
         before?.word === ',' &&
         last >= 0 &&
-        /^(?:it|them|him|her|an?|the|his|their|up|down|out|away)$/.test(next?.word ?? '');
+        ((done > 2 * thing && next !== undefined && isNamed(next.word)) ||
+          /^(?:it|them|him|her|an?|the|his|their|my|our|some|everything|everyone|two|three|up|down|out|away)$/.test(
+            next?.word ?? '',
+          ));
       const isList =
         (before?.word === 'and' || isNext) && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
       return isList && (isOpen || (next !== undefined && isNamed(next.word))) ? form : undefined;

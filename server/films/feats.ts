@@ -16,6 +16,20 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
     /,? (?:just |right |seconds )?before (?:it|the [\p{L}-]{2,14}|they|he|she) (?:hits?|reach(?:es)?|touch(?:es)?|crash(?:es)?|explodes?|falls?|can)\b[^.;,]*/giu,
     '',
   ],
+  [/\b(?:do(?:es)?|ha(?:ve|s)|shares?) an? (?:[\p{L}-]{2,8} )?group hug\b/giu, 'hug each other'],
+  [/\b(?:our|my) whole family\b/giu, 'the family'],
+  [/\binto (?:the|an?|his|her|our) (?:swimming )?pool\b(?! (?:of|table)\b)/giu, 'into the water'],
+  [/\bbeats? ((?:an?|the|his|her|my) [\p{L}-]{2,12}|him|her) at (chess|cards|poker)\b/giu, 'plays $2 with $1'],
+  [/\b(?:pop|movie|film) star\b/giu, 'singer'],
+  [
+    /\brais(?:es?|ing) (?:up )?(?:their|our) (?:glass(?:es)?|mugs?|cups?|goblets?|drinks?|beers?)\b(?: high| up| together)?/giu,
+    'toasts',
+  ],
+  // "Hugs his dog when he comes home": he is there by then.
+  [
+    /,? (?:when|as|because) (?:he|she|they) (?:finally )?(?:comes?|returns?|gets?|arrives?) (?:back )?home\b[^.;,]*$/giu,
+    '',
+  ],
   // "Shakes my hand"
   [/\bshak(es|e|ing) (?:(my)|(his)|(her)) hands?\b/giu, 'shak$1 hands with $2$3$4'],
   [/\b(?:takes?|holds?|squeezes?) (my|his|her) hand\b(?! (?:to|up|out|over|in)\b)/giu, 'handholds $1'],
@@ -88,7 +102,7 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
   ],
   // That is how they come down, and nothing they bring.
   [
-    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot|hand)s?(?= |[,.;]|$)/gi,
+    /(?<=\blands? (?:(?:on|in|onto) (?:the|an?) [\w-]{2,12} )?)(?:with|on) (?:his|her|one) (?:fist|knee|feet|foot)s?(?= |[,.;]|$)/gi,
     '',
   ],
   // What one jumps with is none that one walks up.

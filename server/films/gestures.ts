@@ -167,6 +167,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     /\b(?:get|gets|getting|got|are|is) (?:accidentally )?(?:locked|trapped|shut)(?: up)? (?:in|inside) (an?|the|his|her|their) ([\w-]{2,14}(?: (?!(?:at|in|on|and|while|with|by|for|together|until|then|as|all|during|after)\b)[\w-]{2,14})?)\b/gi,
     'stand in $1 $2 and a door closes',
   ],
+  [/\b(?:push|pull|slide|yank|shove|swing)(?:s|es|ing)? open (?=(?:an?|the|his|her|their) )/gi, 'opens '],
   [/(?<=\b(?:I|we|you) )(?:light|strike) (?:an?|the|one|another) (?:[\w-]{2,10} )?match\b/gi, 'pull out a litmatch'],
   [/\b(?:light|strik)(?:s|es|ing) (?:an?|the|one|his|her|another) (?:[\w-]{2,10} )?match\b/gi, 'pulls out a litmatch'],
   [

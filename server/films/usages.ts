@@ -1,4 +1,6 @@
 import { retold } from '../language/filled';
+import { mensNames, womensNames } from '../language/firstNames';
+import { commonnessOf } from '../language/wordClasses';
 
 /** What people say in many words, by the plain deed that is to be seen. */
 
@@ -10,6 +12,11 @@ const OWN = '(?:his|her|its|their|my|our|your)';
 const said = (pattern: string) => new RegExp(pattern, 'giu');
 
 const SEEN: readonly (readonly [RegExp, string])[] = [
+  // Asked for, and not told.
+  [
+    /^\W*(?:hi|hey|hello)?,? ?(?:please |can you |could you |i (?:want|would like|['’]d like) to (?:see )?|i['’]d (?:like|love) to see )+(?:show |film |make |create |see )?(?:me )?(?=(?:an?|the|my|our|two|how|some) )/iu,
+    '',
+  ],
   // What happens at the same time, however exactly.
   [/\b(?:right|just|exactly) (?=(?:as|when|before|after) \p{L})/giu, ''],
   [
@@ -114,6 +121,48 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     'yawns',
   ],
 
+  [
+    said(`\\b(?:some(?:one|body)|a man|a stranger) knocks(?: loudly| again| three times)*${END}(?! (?:on|at))`),
+    'the door shakes',
+  ],
+  [said(`\\b(?:wip|mop|dab)(?:e?s|ing) (?:the |some )?(?:sweat|blood|dirt|rain) (?:from|off) ${OWN} \\p{L}+`), 'sighs'],
+  [said(`\\bfinds? (?:that )?(?:one|it|something|two)(?: of them)? (?:is )?missing`), 'gasps'],
+  [
+    said(
+      `\\b(?:gets?|receives?) (?:an? |the )?(?:[\\p{L}-]{2,10} )?(?:text|message|e-?mail|notification)s?(?: from [^,.;]{3,20}?)?${END}`,
+    ),
+    'looks at a phone',
+  ],
+  [said(`\\b(?:red |blue |green |electric )?wires?\\b(?= ?(?:$|[,.;]| (?:and|with|while)\\b))`), 'rope'],
+  [said(`\\bgo(?:es)? down with (?:the|${OWN}) ship\\b`), 'sighs and the ship sinks'],
+  [
+    said(`\\b(?:an?|the) (?:giant|huge|enormous) hand (?=(?:pick|lift|com|reach|grab|tak|touch|pull|hold)\\p{L}*)`),
+    'a giant man ',
+  ],
+
+  [said(`\\b(?:falls?|falling|fell|is|are) (?:deeply |madly )?in love with (?=${WHO})`), 'smiles lovingly at '],
+  [said(`\\barm[- ]?wrestl(?:es?|ing) (?:with |against )?`), 'fights with '],
+  [said(`\\btam(?:es|ing) `), 'strokes '],
+  [said(`\\b(?:eras|wip|clean)(?:e?s|ing) (?:the|a) (?:black|white|chalk)?board\\b`), 'writes on the board'],
+  [
+    said(`\\bask(?:s|ing)? (${OWN} [\\p{L}-]{3,14}|${WHO}) (?:an?|some|the|one) (?:[\\p{L}-]{2,12} )?questions?\\b`),
+    'speaks to $1',
+  ],
+  [said(`\\b(?:picks? up|answers)${END}(?<=\\bphone\\b[^.]{0,80})`), 'takes the phone'],
+  [
+    said(`\\b(?:shut|power)(?:s|ing)? (?:down|off)${END}(?<=\\b(?:robot|android|cyborg|drone)\\b[^.]{0,60})`),
+    'falls asleep',
+  ],
+  [said(`\\btrad(?:es|ing) ${OWN} [\\p{L}-]{3,14} for `), 'takes '],
+  [
+    said(`\\b(?:lower)(?:s|ing)? (?:it|him|her)self(?: down)? (?:in front of|before) (?:my|his|her) (?:face|eyes)`),
+    'comes down',
+  ],
+  [/\b(i|we|they) (scream|laugh|cry|smile|wave)(?=$|[.,;!])/giu, '$1 suddenly $2'],
+  [said(`\\blift(?:s|ing)? (?:up )?(?:${OWN}|the) veil\\b`), 'smiles'],
+  [/(?:,| and|, and) freeze(s?)(?=,| and|$|\.)/giu, ' and gasp$1'],
+  [said(`\\b(?:an?|the) hand (?=(?:giv|pass|throw|wav|point|offer)\\p{L}*)`), 'a man '],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [
@@ -122,7 +171,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     'stands there',
   ],
-  [said(`\\bturn(?:s)? ${OWN} heads?${END}`), 'look at us'],
+  [said(`\\bturn(s?) ${OWN} heads?${END}`), 'look$1 at us'],
   [said(`\\b(?:takes? off|pulls? (?:back|down|off)|lowers?|lifts?) ${OWN} hood\\b`), 'takes off a hat'],
   [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
@@ -249,7 +298,12 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     'the door shakes',
   ],
-  [said(`\\bsomething (?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack)\\p{L}*)`), 'a monster '],
+  [
+    said(
+      `\\bsomething (?:is )?(?=(?:throw|grab|pull|drag|push|bit|eat|catch|steal|tak|attack|follow|chas|hunt|crawl)\\p{L}*)`,
+    ),
+    'a monster ',
+  ],
   [
     said(
       `\\b(an?|the) ((?:[\\p{L}-]{2,12} )?(?:door|gate|window|hatch)) opens (?:behind|before|in front of|beside|next to) ${WHO}`,
@@ -360,4 +414,12 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [said(`\\b(?:we|they) (?:start|have|are having) (?:an? )?pillow ?fight\\b`), 'we fight with pillows'],
 ];
 
-export const asUsed = (told: string) => retold(told, SEEN);
+/** "Amir" stands in dictionaries, too, and is somebody all the same. */
+const named = (told: string) =>
+  told.replace(/(?<!\p{L})\p{Lu}\p{Ll}{2,12}(?!\p{L})/gu, name => {
+    const word = name.toLowerCase();
+    if (mensNames.has(word) === womensNames.has(word) || commonnessOf(word) !== 'rare') return name;
+    return mensNames.has(word) ? 'Daniel' : 'Emma';
+  });
+
+export const asUsed = (told: string) => retold(named(told), SEEN);

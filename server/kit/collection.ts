@@ -416,6 +416,8 @@ export class Collection<T extends Row> {
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
     const record = row && this.written(row);
+    // As it came it shows nothing that anybody has uploaded.
+    if (before && before !== this.came.get(id)) this.database.onChange(JSON.stringify(before), record ?? '');
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
     this.putWorld(id, row);
     this.database.orElse(() => this.putWorld(id, before));

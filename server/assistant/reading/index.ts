@@ -91,17 +91,28 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
 export const articleFor = (said: string, phrase: string) =>
   said === 'the' ? 'the' : /^(?:[aeiou]|hon|hei|hour)(?!ni[^n]|ne\b|uro|se[dr]?\b)/i.test(phrase) ? 'an' : 'a';
 
+/** "a knight named Rowan with a horse" without what has been heard already. */
+function withoutNaming(text: string, name = '') {
+  const small = text.toLowerCase();
+  const found = [' called ', ' named '].map(word => small.indexOf(word + name.toLowerCase())).find(at => at >= 0);
+  if (!name || found === undefined) return text;
+  return text.slice(0, found) + text.slice(text.indexOf(' ', found + 1) + 1 + name.length);
+}
+
 /** Reads what somebody tells about whom they want to be. */
 export function readFacts(message: string, known?: Gender): Facts {
   const facts = noFacts();
   const plain = withStraightQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
   const all = plain.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|[,.!?;:\n]/gu) ?? [];
-  const parts = plain.split(/[.!?;\n]/).map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
+  const name = nameIn(all);
+  const parts = withoutNaming(plain, name)
+    .split(/[.!?;\n]/)
+    .map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
   const phrases = parts.map(phraseIn);
   const first = phrases.findIndex(Boolean);
   const { phrase } = phrases[first] ?? {};
   const gender = genderIn(phrase, all);
-  const given = { name: nameIn(all), gender, age: ageIn(all), phrase };
+  const given = { name, gender, age: ageIn(all), phrase };
   Object.assign(facts, Object.fromEntries(Object.entries(given).filter(([, value]) => value)));
   facts.tempers = tempersIn(plain.replace(/years?[ -]old/gi, '')).map(({ words }) => words.split('|')[0]!);
 
@@ -130,7 +141,8 @@ function clausesOf(words: readonly string[]): string[] {
     const clause = clauses.at(-1)!;
     // "from Leeds who can't sleep", but "she has a twin who can't sleep".
     const isOfThem =
-      /^(?:who|whose|that)$/i.test(word) && (!clause.length || /^(?:with|from|named|called)$/i.test(clause[0]!));
+      /^(?:who|whose|that)$/i.test(word) &&
+      (!clause.length || (!/^that$/i.test(word) && /^(?:with|from|named|called)$/i.test(clause[0]!)));
     if (word === ',' || isOfThem) clauses.push(/^whose$/i.test(word) ? ['my'] : []);
     else clause.push(word);
   }

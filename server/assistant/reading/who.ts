@@ -93,8 +93,10 @@ function isAnother(words: readonly string[], end: number): boolean {
   while (at >= 0 && !/^(?:an?|the|my|her|his|their|our|whose|with|who|and|but|from|in|of|[,.!?;:\n])$/.test(words[at]!))
     at--;
   const owner = words[at] ?? '';
-  // "a woman in a red coat called Mo"
-  if (noun === owner || ownCharacter.test(noun) || topicOf(noun) === 'looks') return false;
+  const isNear = isRelated(noun) || isAnimal(noun);
+  // "a woman in a red coat called Mo", "captain of the Grace, named Lou"
+  const isOfThem = ownCharacter.test(noun) || decades.includes(noun) || topicOf(noun) === 'looks';
+  if (noun === owner || isOfThem || (words[end] === ',' && !isNear)) return false;
   if (/^(?:my|her|his|their|our|whose)$/.test(owner)) return true;
   if (!/^(?:an?|the)$/.test(owner)) return owner === 'with' && isRelated(noun);
   const before = words[at - 1];
@@ -105,7 +107,7 @@ function isAnother(words: readonly string[], end: number): boolean {
     return false;
   const isFirst = !words.slice(0, at).some(word => /^an?$/.test(word));
   const isAsked = /^(?:want|need|like|build|create|write|make|invent|about|for|or)$/.test(before!);
-  return !(isFirst && isAsked) || isRelated(noun) || isAnimal(noun);
+  return !(isFirst && isAsked) || isNear;
 }
 
 export function nameIn(words: readonly string[]): string | undefined {

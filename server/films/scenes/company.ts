@@ -29,6 +29,23 @@ export const COMPANY: readonly (readonly [RegExp, string])[] = [
   ),
   rule('(?<=\\barrests )he\\b', 'a man'),
   rule('(?<=\\barrests )she\\b', 'a woman'),
+  rule('\\barm[- ]wrestl(?:es?|ing)\\b', 'armpress'),
+  rule(
+    '\\b(?:play|plays|playing|do|does|have) (?:a game of )?tug[- ]of[- ]war\\b(?: with an? (?:[\\w-]+ )?rope)?',
+    'ropepull',
+  ),
+  rule('\\binterrogat(?:es?|ing)\\b', 'shouts at'),
+  rule(`\\bshield(?:s|ing)? ${WHOM} (?:from|against)\\b[^.;,]*`, 'hugs $1'),
+  rule(
+    '\\brais(?:es?|ing) (?:their|an?|his|her|our|the) (?:glass|glasses|mugs?|cups?|goblets?|drinks?|beers?)\\b(?: and (?:shouts?|says?|yells?) \\W?cheers\\W?)?',
+    'clinks',
+  ),
+  rule(
+    `\\b((?:the|an?|my) (?:[\\w-]{2,14} )?[\\w-]{2,14}) is (?:lifted|carried|raised)(?: up| high)? by (?:his|her|the|their) (?:team|teammates|players|friends|fans)\\b`,
+    'three players raise $1',
+  ),
+  // They are two, and one of them is the champion.
+  rule('\\b(one of them (?:\\w+ ){1,2})the (?:champion|favou?rite|opponent)\\b', '$1the other'),
   // Nobody dances a love dance.
   rule('\\b(men|women|people|boys|girls|friends|teenagers|vampires|elves|robots|ghosts) in love (?=\\w)', '$1 '),
   // "The students lift their coach": that is no elevator.

@@ -73,7 +73,7 @@ const INSIDE = new RegExp(
 );
 /** Nobody sees these from inside. */
 const OUTER =
-  /(?<!\p{L})(?:chimneys?|roofs?|rooftops?|gables?|shutters|facade|from (?:the )?(?:outside|street)|(?:in|at) (?:the|its|an?) (?:\p{L}{2,12} )?windows?)(?!\p{L})/iu;
+  /(?<!\p{L})(?:chimneys?|roofs?|rooftops?|gables?|shutters|facade|from (?:the )?(?:outside|street)|(?:in front of|outside) (?:an?|the|his|her)|(?:in|at) (?:the|its|an?) (?:\p{L}{2,12} )?windows?)(?!\p{L})/iu;
 /** "Throwing their papers out of the windows", "stands in the yard": seen from there, the papers come down. */
 const THROWN =
   /(?<!\p{L})(?:(?:the |all (?:the )?)?(?:everyone|everybody|people|students|kids|children|pupils|classmates|they)) (?:(?:is|are) )?(?:throw|toss|hurl|fling|drop)(?:s|ing|es)? (?:(?:all|their|there|the|his|her|old|school) ){0,3}(?:papers?|books|notebooks|notes|letters|homework|exams) out (?:of )?(?:the |all the )?windows?(?!\p{L})/iu;

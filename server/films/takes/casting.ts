@@ -35,6 +35,18 @@ function castOf(role: Role, film: number): Cast {
   return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
 }
 
+/** With other hair they are still the same. */
+function asBefore(cast: Cast, id: number, all: readonly Cast[], { roles, beats }: Script): Cast {
+  const before = cast.part.before ?? beats.find(({ deed, to }) => deed === 'become' && to?.[0] === id)?.by[0];
+  const own = cast.look?.described;
+  const known = before === undefined || before === id ? undefined : all[before]?.look?.described;
+  if (!own || !known || roles[before!]!.noun !== cast.noun) return cast;
+  const hairColour = /\b(?:red|blond|black|brown|white|gr[ae]y|pink|green|blue|purple|orange)\w* hair\b/.test(cast.told)
+    ? own.hairColour
+    : known.hairColour;
+  return { ...cast, look: lookOf({ ...own, skin: known.skin, hairColour, eyes: known.eyes }) };
+}
+
 const placeIn = (setting: string) =>
   setting
     .toLowerCase()
@@ -82,8 +94,17 @@ function seenIn(take: Take): ReadonlySet<number> {
 /** Whoever is told of and seen in none of the others has a take of their own. */
 function idle({ roles, beats }: Script, takes: readonly Take[]): Beat[] {
   const seen = new Set(takes.flatMap(take => [...seenIn(take)]));
-  const left = roles.flatMap(({ name, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
-    seen.has(id) || isHidden || isTool || isScenery || isCrowd || heldBy !== undefined || before !== undefined
+  /** "The neighbour's window": nobody has to see the neighbour. */
+  const isOwner = (noun: string) => beats.some(({ told = '' }) => told.includes(`${noun}'s `));
+  const left = roles.flatMap(({ name, noun, isHidden, isTool, isScenery, isCrowd, heldBy, before }, id) =>
+    seen.has(id) ||
+    isHidden ||
+    isTool ||
+    isScenery ||
+    isCrowd ||
+    heldBy !== undefined ||
+    before !== undefined ||
+    isOwner(noun)
       ? []
       : isAlive(name)
         ? id
@@ -108,11 +129,12 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   for (const script of scripts.map(onBridge).map(atOnce)) {
-    const cast = script.roles.map((role, id) => {
+    const first = script.roles.map((role, id) => {
       // Two of whom no more is told than that they are men.
       const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;
       return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film);
     });
+    const cast = first.map((one, id) => asBefore(one, id, first, script));
     const common = {
       setting: script.setting,
       place: placeIn(script.setting),

@@ -23,6 +23,8 @@ export function isRepeated(beat: Beat, all: readonly Beat[]) {
         one =>
           one.deed === 'hug' && /^(?:grab|catch)$/.test(one.pose ?? '') && isSame(one.to, by) && beat.from <= one.from,
       );
+    case 'toast':
+      return before.some(one => one.deed === 'toast');
     // They have raised their mugs.
     case 'wield':
       return (
@@ -42,5 +44,6 @@ const TOUCHED = /\b(?:necks?|throats?|heads?|shoulders?|fingers?|hair|hands?|wri
 export const isForAll = ({ deed, told = '', what, tool }: Beat) =>
   tool === 'scissors' ||
   deed === 'toast' ||
+  (deed === 'work' && /\bplays?\b.* with /.test(told)) ||
   (deed === 'perform' && /\breads?\b.* (?:to|for|with) /.test(told)) ||
   (/^(?:place|don|wield)$/.test(deed) && what !== undefined && TOUCHED.test(told));

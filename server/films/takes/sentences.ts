@@ -85,7 +85,10 @@ function meantBy(word: string, known: readonly Who[], except?: Who): Who | undef
     );
   const she = /^(?:she|hers?)$/.test(word);
   const fits = others.filter(one => !one.isMany && one.kind !== 'thing' && one.she !== !she);
-  return fits.findLast(one => one.she === she) ?? fits.findLast(({ kind }) => kind === 'person') ?? fits.at(-1);
+  // "A samurai bows to a man and draws his sword", but "a knight kneels before the queen and she smiles".
+  return (
+    (she ? fits.findLast(one => one.she) : undefined) ?? fits.findLast(({ kind }) => kind === 'person') ?? fits.at(-1)
+  );
 }
 
 const known = (one: Who) => one.told.replace(/^an? /, 'the ');
@@ -108,6 +111,10 @@ export function sentencesIn(text: string): Sentence[] {
     const from = Math.max(read, text.indexOf(part.told, read));
     const isNew = /(?:^|[.!?])\s*$/.test(text.slice(read, from));
     read = from + part.told.length;
+    // "The door opens and it's his dog": that is who is there.
+    const [, sight] =
+      /^(?:it|that) is (?:only |just |actually |really )?((?:an?|the|his|her|my|two) .+)$/i.exec(part.told) ?? [];
+    if (sight) return { part, told: `there is ${sight}` };
     const [pronoun = ''] = /^(?:he|she|it|they)\b(?!['’])/i.exec(part.told) ?? [];
     const verb = verbIn(part.told);
     const isOwn = !pronoun && (!part.isSame || i === 0);

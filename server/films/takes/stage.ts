@@ -130,7 +130,22 @@ function armTo([x, y]: Point, { x: sx, y: sy }: { x: number; y: number }, lean: 
   return [degrees(elbow[0] - shoulder[0], elbow[1] - shoulder[1]), degrees(hand[0] - elbow[0], hand[1] - elbow[1])];
 }
 
-function personOf(cast: Cast, put: Put): Seen {
+/** Nobody who is dead stands there, unless they do something. */
+const DOWN = /\b(?:dead|unconscious|murdered|lifeless)\b/;
+const isDown = ({ told }: Cast, { turn, hands, pose = {} }: Put) =>
+  DOWN.test(told) && !turn && !hands && !pose.legs && !pose.arms && !pose.isAloft;
+
+function personOf(cast: Cast, given: Put): Seen {
+  const put: Put = isDown(cast, given)
+    ? {
+        ...given,
+        turn: 88,
+        x: (given.x ?? 0) - 190 * cast.high,
+        y: (given.y ?? 0) - 40 * cast.high,
+        isAloft: true,
+        pose: { face: 'shut' },
+      }
+    : given;
   const { x = 0, y = 0, scale = 1, flip = false, turn = 0, opacity, isAloft, pose = {}, hands, holds } = put;
   const size = (scale * cast.high * PERSON) / DRAWN;
   const side = flip ? -1 : 1;

@@ -1,4 +1,5 @@
 import { hashOf, read } from '../../drawing/reading';
+import { usesOf } from '../../language/wordClasses';
 import { wordsOf } from '../../language/wordsOf';
 import { isAlive } from '../doers';
 import { scenesIn, wordedIn } from '../scenes';
@@ -65,7 +66,14 @@ const INSTEAD: Partial<Record<Deed, (beat: Beat) => readonly Partial<Beat>[]>> =
   exit: () => [
     { deed: 'arrive', way: 'back', to: undefined },
     { deed: 'appear', to: undefined },
+    { deed: 'go', to: undefined },
   ],
+  hop: () => [
+    { deed: 'arrive', way: 'back', to: undefined },
+    { deed: 'go', way: undefined, to: undefined },
+  ],
+  pose: () => [{ deed: 'stay' }],
+  crash: () => [{ deed: 'approach' }],
   arrive: () => [{ deed: 'appear' }],
   enter: () => [{ deed: 'leave' }, { deed: 'go' }],
   chase: () => [{ deed: 'approach' }, { deed: 'go', to: undefined }],
@@ -83,6 +91,7 @@ const INSTEAD: Partial<Record<Deed, (beat: Beat) => readonly Partial<Beat>[]>> =
   push: ({ to }) => [{ deed: 'take', what: to?.[0], to: undefined }, { deed: 'approach' }],
   haul: ({ by }) => [{ by: by.slice(0, 1) }, { deed: 'go', to: undefined }],
   fight: () => [{ deed: 'arrive', to: undefined }],
+  become: () => [{ pose: undefined }],
   flicker: () => [{ deed: 'snuff' }],
   climb: () => [{ deed: 'approach' }],
   sink: () => [{ deed: 'leave' }, { deed: 'vanish' }],
@@ -100,7 +109,10 @@ function shownOf(script: Script, beats: readonly Beat[]): Beat[] | undefined {
     const others = (INSTEAD[beat.deed]?.(beat) ?? []).map((other): Beat => ({ ...beat, ...other }));
     return others.find(other => stagedIn({ ...script, beats: [other] })[0]) ?? [];
   });
-  return shown.length ? shown : undefined;
+  // Whoever jumps through a window is seen there, and not only its glass.
+  const isThrough = shown.some(({ deed, by }) => /^(?:exit|enter)$/.test(deed) && by.length);
+  const seen = isThrough ? shown.filter(({ deed, by }) => deed !== 'break' || by.length) : shown;
+  return seen.length ? seen : undefined;
 }
 
 const actingIn = (beats: readonly Beat[]) =>
@@ -130,6 +142,16 @@ const areMounted = ({ script, beats }: Step) =>
         return mount !== undefined || on !== undefined || pillion !== undefined || name !== 'person';
       }),
   );
+
+/** "Gives him a bone", "lands on his hand": who that is was told before, and nobody else is meant. */
+function isWhose({ sentence: { told, part }, script, beats }: Step) {
+  const isInvented = ({ told: who, noun }: Role) => /^an? (?:wo)?man$/.test(who) && !told.toLowerCase().includes(noun);
+  if (/\b(?:him|her|them|it)\b/i.test(part.told) && actingIn(beats).some(id => isInvented(script!.roles[id]!)))
+    return false;
+  const [, whose] = /([\p{L}-]+)['’]s (?=\p{L})/u.exec(told) ?? [];
+  if (!whose || /['’]s (?=\p{L})/u.test(part.told)) return true;
+  return actingIn(beats).some(id => script!.roles[id]!.noun === whose.toLowerCase());
+}
 
 const areRight = (step: Step) =>
   step.script !== undefined &&
@@ -186,7 +208,8 @@ function joined(script: Script, own: Script, beats: readonly Beat[]): Script {
     }),
   );
   const last = script.beats.at(-1);
-  const isAgain = ({ deed, by, to = [] }: Beat) =>
+  const isAgain = ({ deed, by, feel, to = [] }: Beat) =>
+    last?.feel === feel &&
     /^(?:look|speak|stay|feel)$/.test(deed) &&
     last?.deed === deed &&
     last.by[0] === by[0] &&
@@ -204,7 +227,9 @@ function elsewhere(own: Script, before: readonly Script[]): Script {
   const taken = new Set<number>();
   const roles = own.roles.map((role): Role => {
     const known = before.findLast(({ roles: all }) => sameIn(all, role, taken) !== undefined);
-    const id = known && sameIn(known.roles, role, taken);
+    const same = known && sameIn(known.roles, role, taken);
+    const turned = known?.beats.findLast(({ deed, by }) => deed === 'become' && by[0] === same)?.to?.[0];
+    const id = turned !== undefined && isPerson(known!.roles[turned]!) ? turned : same;
     if (id === undefined) return role;
     const { told, she, nth, scale, wide, high, like } = known!.roles[id]!;
     return { ...role, told, she, nth, scale, wide, high, like, before: id };
@@ -259,9 +284,14 @@ function overlookedIn({ part }: Sentence, scripts: readonly Script[]) {
       .split(/[^\p{L}]+/u),
   );
   const words = wordsOf(part.told);
+  // "They argue, throw everything into the pot"
+  const isNext = (word: string, i: number) => {
+    const { verb = 0, noun = 0, adjective = 0, adverb = 0 } = usesOf(word);
+    return words[i - 1]?.word === ',' && verb > noun + adjective + adverb && !/(?:ing|ed)$/.test(word);
+  };
   return words.some(
     ({ is, word }, i) =>
-      is === 'verb' &&
+      (is === 'verb' || isNext(word, i)) &&
       !known.has(word) &&
       !GOING_ON.test(word) &&
       !RESTING.test(word) &&
@@ -289,9 +319,7 @@ export function storyIn(prompt: string): Script[] | undefined {
     const last = scripts.at(-1);
     const own = areRight(step) ? shownOf(script!, beats) : undefined;
     const isElsewhere = last !== undefined && last.setting !== script?.setting;
-    // "Lands on his hand": whose hand that is was told before.
-    const isOwned = /['’]s (?=\p{L})/u.test(sentence.told) && !/['’]s (?=\p{L})/u.test(sentence.part.told);
-    const isVague = isOwned && beats.length === 1 && !beats[0]!.to?.length && beats[0]!.what === undefined;
+    const isVague = own !== undefined && !isWhose(step);
     if (own && !isVague && !step.omitted.length) {
       put(script!, own, isElsewhere);
       continue;
@@ -308,6 +336,12 @@ export function storyIn(prompt: string): Script[] | undefined {
       const isNew = isWalledOff && isAway(sentence, last.setting);
       if (last || !first) put(alone, found, isNew);
       else scripts.push(joined({ ...first, beats: [] }, alone, found));
+    } else if (!own && areRight(step) && script!.ground !== 'flat') {
+      // What can't be shown on a slope or on the water is shown before it.
+      const flat = { ...script!, ground: 'flat' as const };
+      const level = shownOf(flat, beats);
+      if (level) put(flat, level, true);
+      else lost.push(sentence.part.told);
     } else if (own) {
       put(script!, own, isElsewhere);
       omitted.push(...step.omitted);

@@ -404,10 +404,18 @@ export const going: readonly Row[] = [
   ['rear', () => ({ deed: 'pose', pose: 'rear' })],
   [
     'leave depart exit',
-    told =>
-      object(told) && told.roles[object(told)![0]!]!.isScenery
-        ? { deed: 'exit', to: object(told)! }
-        : { deed: 'leave' },
+    told => {
+      const [what] = object(told) ?? [];
+      if (what === undefined) return { deed: 'leave' };
+      // "Leaves a baby on the steps"
+      if (
+        told.roles[what]!.high < 0.5 &&
+        !told.by.includes(what) &&
+        /^ .* (?:on|in|at|before|outside|under) /.test(told.rest)
+      )
+        return { deed: 'place', what, to: rolesAt(told, 'on', 'in', 'into') };
+      return told.roles[what]!.isScenery ? { deed: 'exit', to: [what] } : { deed: 'leave' };
+    },
   ],
   [
     'jump leap hop bound spring pounce vault dive skip bounce',
@@ -519,7 +527,10 @@ export const going: readonly Row[] = [
       const vessel =
         told.verb === 'drop' ? (rolesAt(told, 'into', 'in', 'onto') ?? (isHit ? below : undefined)) : undefined;
       if (what && vessel) return { deed: 'throw', what: what[0]!, to: vessel };
-      if (what && told.verb === 'drop')
+      // "Plunges the sword into the water"
+      const isDipped =
+        told.verb === 'plunge' && !what?.some(id => told.by.includes(id) || isAlive(told.roles[id]!.name));
+      if (what && (told.verb === 'drop' || isDipped))
         return WATER.test(landAt(told, 'into', 'in') ?? '')
           ? { deed: 'throw', what: what[0]!, way: 'water' }
           : { deed: 'drop', what: what[0]!, to: what.slice(1) };

@@ -82,7 +82,8 @@ const IN_PLACE = [
 /** The known verb that shows what somebody does to something, by what is said beside it. */
 export function plainVerbOf(told: Told): string {
   // "Slips poison into his wine": nobody falls.
-  if (told.verb === 'slip' && object(told)?.every(id => !told.by.includes(id))) return 'put';
+  if (told.verb === 'slip' && object(told)?.every(id => !told.by.includes(id)))
+    return /\bout of\b/.test(told.rest) ? 'pull' : 'put';
   if (told.verb !== HANDLED && told.verb !== PASSED) return told.verb;
   const what = object(told);
   if (!what) return 'move';

@@ -40,6 +40,8 @@ export const pairs: readonly Row[] = [
   ['teardry', pair('soothed', 'crying')],
   ['uncrown', pair('uncrowned')],
   ['headcrown', pair('crowned')],
+  ['armpress', pair('armpress')],
+  ['ropepull', told => (told.by.length > 1 || partner(told) ? { deed: 'tug', to: partner(told) ?? [] } : undefined)],
   ['handhold', told => ({ deed: 'greet', to: partner(told) ?? [] })],
   [
     'gunpoint',

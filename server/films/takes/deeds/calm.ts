@@ -66,6 +66,12 @@ function waiting(scene: Scene): Shown {
     }),
   );
   const drawing = seen.map(each => each.drawing).join('');
+  // A tiny dragon is seen from near by.
+  const tallest = Math.max(0, ...there.map(each => Math.max(each.tall, each.wide * 0.6)));
+  if (tallest > 0 && tallest < 240) {
+    const zoom = Math.min(5, 300 / tallest);
+    return { drawing, isAlone: true, isNear: true, view: { x: 0, y: -tallest * 0.5, zoom: zoom * mix(0.9, 1, time) } };
+  }
   // Whoever is alone there is what it is about.
   if (people.length !== 1 || there.length > 1)
     return { drawing, isAlone: true, view: { x: 0, y: -340, zoom: mix(1, 1.1, time) } };

@@ -225,7 +225,7 @@ export function aloft(scene: Scene): Shown {
           ],
         },
       }),
-    view: { x: 10, y: -one.tall * mix(0.56, 0.82, up), zoom: mix(1.2, 0.98, up) },
+    view: { x: 10, y: -one.tall * mix(0.56, 0.82, up), zoom: mix(1.2, 0.98, up) * Math.min(1, 540 / one.tall) },
     isAlone: true,
   };
 }

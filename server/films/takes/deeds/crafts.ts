@@ -262,6 +262,25 @@ export function dicing(scene: Scene): Shown {
   );
 }
 
+/** Along a table or a bar, until it stops before somebody. */
+export function slid(scene: Scene): Shown {
+  const { by, what, from } = scene;
+  const [push, part] = [from(0.04, 0.22), from(0.14, 0.66)];
+  const x = mix(-390, 250, 1 - (1 - part) ** 2);
+  return insert(
+    scene,
+    tabletop({ ...scene, isIndoors: true }, 90) +
+      times(3, i =>
+        line(`M${x - 190 - i * 60} ${210 + i * 22}h${-120 * Math.sin(part * Math.PI)}`, '#FFFFFF', 6, {
+          opacity: 0.6 * Math.sin(part * Math.PI),
+        }),
+      ) +
+      under(x, 252, 130, 0.28) +
+      place(large(what!, 340, 320), { x, y: 252, turn: -4 * Math.sin(part * Math.PI) }) +
+      place(handWith(handOf(by[0]!), 'flat'), { x: mix(-760, -520, push) - 260 * from(0.3, 0.6), y: 160, flip: true }),
+  );
+}
+
 /** Slice after slice. */
 export function slicing(scene: Scene): Shown {
   const { by, to, what, time, seconds, from } = scene;

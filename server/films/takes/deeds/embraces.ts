@@ -277,7 +277,10 @@ export const embraces = {
   hug: [
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss' && onCheek(scene), play: kissingCheek },
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'kiss', play: kissing },
-    { when: (scene: Scene) => areTwo(scene) && scene.beat.way === 'into', play: kissingCheek },
+    {
+      when: ({ by, to, beat }: Scene) => beat.way === 'into' && by[0]?.isPerson === true && to[0]?.isPerson === true,
+      play: (scene: Scene) => kissingCheek({ ...scene, by: scene.by.slice(0, 1), to: scene.to.slice(0, 1) }),
+    },
     { when: (scene: Scene) => areTwo(scene) && isCaught(scene), play: catching },
     { when: (scene: Scene) => areTwo(scene) && scene.beat.pose === 'grab', play: seizing },
     { when: (scene: Scene) => areTwo(scene) && !scene.beat.pose && !scene.beat.way, play: hugging },
@@ -290,7 +293,8 @@ export const embraces = {
       play: clinging,
     },
     {
-      when: ({ by, to }: Scene) => new Set([...by, ...to]).size > 2 && [...by, ...to].every(one => one.isPerson),
+      when: ({ by, to, beat }: Scene) =>
+        !beat.pose && !beat.way && new Set([...by, ...to]).size > 2 && [...by, ...to].every(one => one.isPerson),
       play: huddling,
     },
   ],

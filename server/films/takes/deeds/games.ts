@@ -151,12 +151,19 @@ function kicking(scene: Scene): Shown {
 
 const isBoard = (name: string) => /^(?:chessboard|cards|dominoes|dice|go|checkers|boardgame|tarotcard)$/.test(name);
 
+/** "Plays chess with her grandson": he sits there, too. */
+const playersAt = ({ by, to, beat, players }: Scene) => {
+  const named = [...by, ...to.filter(one => one.isPerson && !by.includes(one))];
+  const isWith = named.length === 1 && /\bwith\b/.test(beat.told ?? '');
+  return isWith ? [...named, ...players.filter(one => one.isPerson && !named.includes(one)).slice(0, 1)] : named;
+};
+
 /** Across a table from each other. */
 function atTable(scene: Scene): Shown {
-  const { by, to, time, seconds, beat } = scene;
+  const { to, time, seconds, beat } = scene;
   const game =
     [...to, ...(scene.what ? [scene.what] : [])].find(one => isBoard(one.name)) ?? to.find(one => !one.isPerson);
-  const two = [...by, ...to.filter(one => one.isPerson && !by.includes(one))].slice(0, 2) as [Player, Player];
+  const two = playersAt(scene).slice(0, 2) as [Player, Player];
   const clock = time * seconds * 0.62;
   const [nth, turn] = [Math.floor(clock), clock % 1];
   const isCards = /^(?:cards|tarotcard)$/.test(game?.name ?? '') || /\b(?:poker|cards)\b/.test(beat.told ?? '');
@@ -219,6 +226,42 @@ function atTable(scene: Scene): Shown {
   };
 }
 
+/** Elbows on the table, and neither yields. */
+export function armWrestling(scene: Scene): Shown {
+  const { by, to, time, seconds, from } = scene;
+  const [one, other] = [...by, ...to.filter(who => !by.includes(who))] as [Player, Player];
+  const clock = time * seconds;
+  const won = from(0.78, 0.92);
+  const tilt = mix(15 * Math.sin(clock * 2.3) + 3 * Math.sin(clock * 21), 74, won);
+  const a = (tilt * Math.PI) / 180;
+  const top = -250;
+  const grip: Point = [104 * Math.sin(a), top - 104 * Math.cos(a)];
+  const side = (who: Player, flip: boolean) => {
+    const way = flip ? -1 : 1;
+    const x = -way * 178;
+    return who.draw({
+      x,
+      flip,
+      hands: [grip, [x + way * 70, top + 2]],
+      pose: {
+        lean: 11 + way * tilt * 0.08,
+        nod: 6,
+        gaze: 0.8,
+        face: won > 0.8 ? (flip ? 'pain' : 'cheer') : flip ? 'squeeze' : 'angry',
+        legs: [
+          [20, 6],
+          [-20, -16],
+        ],
+      },
+    });
+  };
+  return {
+    drawing: side(one, false) + side(other, true) + place(propOf({ name: 'table' }, 256), { y: 6 }),
+    view: { x: 0, y: -330, zoom: mix(1.4, 1.7, from(0, 0.7)) },
+    isAlone: true,
+  };
+}
+
 /** Side by side, and now one is ahead, now the other. */
 function racing(scene: Scene): Shown {
   const { by, to, time, seconds } = scene;
@@ -275,9 +318,7 @@ export const games = {
   work: [
     {
       when: (scene: Scene) =>
-        isPeople(scene) &&
-        [...scene.by, ...scene.to].filter(one => one.isPerson).length === 2 &&
-        scene.to.some(({ name }) => isBoard(name)),
+        isPeople(scene) && playersAt(scene).length === 2 && scene.to.some(({ name }) => isBoard(name)),
       play: atTable,
     },
   ],

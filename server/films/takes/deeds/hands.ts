@@ -1,7 +1,7 @@
 import { closeTo, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 import { consuming } from './consuming';
-import { bubbling, dicing, lacing, pinned, shaken, slicing, tornApart, underDoor } from './crafts';
+import { bubbling, dicing, lacing, pinned, shaken, slicing, slid, tornApart, underDoor } from './crafts';
 import { feats } from './feats';
 import { grasping } from './grasping';
 import { lights } from './lights';
@@ -66,6 +66,9 @@ export const handiwork: Deeds = {
     },
   ],
   push: [{ when: isAt(/^die$/), play: dicing }],
+  slide: [
+    { when: ({ by, what }) => by[0]?.isPerson === true && what?.thing !== undefined && what.high < 0.6, play: slid },
+  ],
   turn: [{ when: scene => telling(/\bkey\b/)(scene) && isAt(/^key$/)(scene), play: unlocking }],
   shake: [
     {

@@ -34,7 +34,10 @@ const side = (all: readonly Player[], wide: number, high: number) =>
     .slice(0, 3)
     .map((one, i, { length }) =>
       place(
-        one.isPerson ? one.draw({ scale: (high * 1.02) / one.tall, isAloft: true }) : large(one, wide / length, high),
+        one.draw({
+          isAloft: true,
+          scale: one.isPerson ? (high * 1.02) / one.tall : Math.min(wide / length / one.wide, high / one.tall),
+        }),
         { x: ((i + 0.5) / length - 0.5) * wide },
       ),
     )

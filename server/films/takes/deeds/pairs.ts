@@ -7,6 +7,7 @@ import { disc, line, mix, type Point, rect, sway } from '../kit';
 import { type Player, type Put, playerOf, propOf, type Scene, type Shown } from '../stage';
 import { aloft } from './carrying';
 import { areTwo, kissing, pairOf } from './embraces';
+import { armWrestling } from './games';
 import { crownedBy } from './tending';
 
 /** What two do who like each other, or might: `scenes/pairs.ts` has a word for each of these. */
@@ -330,6 +331,7 @@ const KINDS: Partial<Record<string, (scene: Scene) => Shown>> = {
   leaning: besides,
   wired: besides,
   crowned: crownedBy,
+  armpress: armWrestling,
 };
 
 export const pairs = {

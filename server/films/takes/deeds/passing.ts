@@ -4,9 +4,9 @@ import { drawnOf } from '../drawn';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, holdOf, inHand, insert, large, tabletop, twice } from '../insert';
-import { disc, fill, flame, many, mix, type Point, rect, shine, sway, under } from '../kit';
+import { disc, fill, flame, many, mix, type Point, rect, shine, sway, times, under } from '../kit';
 import { canOpen, opened } from '../opening';
-import type { Player, Scene, Shown } from '../stage';
+import { type Player, propOf, type Scene, type Shown } from '../stage';
 import type { Deeds } from '.';
 import { isSmall } from './grasping';
 
@@ -99,12 +99,12 @@ function placed(scene: Scene): Shown {
   const hand = { x: -30 - foot[0] + 560 * away, y: mix(rest - 460, rest, down) - 60 * away, turn: mix(-14, 0, down) };
   const { box } = drawnOf(thing);
   const isSeat = to[0] && /^(?:bench|chair|sofa|armchair|bed|bookshelf|rock|stump|altar|piano)$/.test(to[0].name);
-  const ground = isSeat
+  const seat = isSeat
     ? place(large(to[0]!, 1500, 1500), { y: 240 + (to[0]!.name === 'bookshelf' ? 900 : 760) })
     : tabletop(scene, 110);
   return insert(
     scene,
-    (to.length ? ground : tabletop(scene, 110)) +
+    (to.length ? seat : scene.ground === 'flat' ? tabletop(scene, 110) : '') +
       under(-30, 250, box.width * scale * 0.45 * down, 0.25) +
       (isLow
         ? place(large({ thing }, box.width * scale, box.height * scale), { x: -30, y: 250 }) +
@@ -114,18 +114,25 @@ function placed(scene: Scene): Shown {
 }
 
 /** They go to a table with it. */
-function placing({ by, what, to, from }: Scene): Shown {
+function placing({ by, what, to, from, ground, ...scene }: Scene): Shown {
+  const isIndoors = scene.isIndoors && ground === 'flat';
   const [one] = by as [Player];
   const table = to[0];
+  /** In a room there is always something to put it on. */
+  const isOnTable = table !== undefined || isIndoors;
   const [reach, away] = [from(0.1, 0.6), from(0.7, 0.95)];
-  const top = table ? -Math.min(420, Math.max(table.name === 'bookshelf' ? 360 : 200, table.tall * 0.95)) : -12;
+  const top = table
+    ? -Math.min(420, Math.max(table.name === 'bookshelf' ? 360 : 200, table.tall * 0.95))
+    : isIndoors
+      ? -250
+      : -12;
   const x = table ? 110 + Math.min(220, table.wide / 2) : 110;
   const at: Point = [x - 50, top - 30];
   const hold = held(what!);
-  const low = table ? 0 : reach * (1 - away);
+  const low = isOnTable ? 0 : reach * (1 - away);
   return {
     drawing:
-      (table?.draw({ x: x + 40 }) ?? '') +
+      (table?.draw({ x: x + 40 }) ?? (isIndoors ? place(propOf({ name: 'table' }, 262), { x: x + 60 }) : '')) +
       one.draw({
         x: -70,
         hands: [
@@ -211,6 +218,8 @@ export function dropped(scene: Scene): Shown {
   const { what, time, from } = scene;
   const thing = what!.thing!;
   const fall = Math.min(1, time / 0.22) ** 2;
+  /** On its side, or with what was on top below. */
+  const lies = isLong(thing.name) ? 84 : /^(?:icecream|cake|pie|cupcake|pizza|burger|tray)$/.test(thing.name) ? 174 : 0;
   const isBroken = FRAGILE.test(thing.name) && fall >= 1;
   const bounce = isBroken
     ? 0
@@ -237,12 +246,34 @@ export function dropped(scene: Scene): Shown {
         ? (wet
             ? disc(0, 262, 330 * part, thing.name === 'wine' ? '#9A1426' : '#8AC4E8', 46 * part, { opacity: 0.75 })
             : '') + shards(0, 250, part, tone, 1.8)
-        : place(place(large(what!, 460, 380), { y: 190 }), {
+        : place(place(large({ thing: { ...thing, turn: lies } }, 460, 380), { y: 190 }), {
             y: mix(-420, 70, fall) - bounce,
-            turn: mix(-50, 12, fall) + (1 - part) * 10,
+            turn: mix(-50, 12, fall) * (1 - part),
           })),
   );
 }
+
+/** Where something has gone into the water. */
+const splash = ([x, y]: Point, part: number) =>
+  times(3, i =>
+    disc(x, y, (30 + i * 60) * (0.4 + part), 'none', (7 + i * 11) * (0.4 + part), {
+      stroke: '#E8F6FF',
+      strokeWidth: 6,
+      opacity: 1 - part * 0.7 - i * 0.15,
+    }),
+  ) +
+  many(20, 5, ({ between }) =>
+    disc(
+      x + between(-120, 120) * part,
+      y - between(60, 250) * Math.sin(Math.min(1, part * 1.3) * Math.PI),
+      between(6, 17),
+      '#E8F6FF',
+      undefined,
+      {
+        opacity: part < 0.77 ? 1 : 0,
+      },
+    ),
+  );
 
 /** They wind up, and it flies in an arc. */
 function throwing(scene: Scene): Shown {
@@ -260,7 +291,7 @@ function throwing(scene: Scene): Shown {
     : isFar
       ? [110, -560]
       : beat.way === 'water'
-        ? [380, 40]
+        ? [330, -92]
         : [760, -120];
   const own = (x: number, y: number): Point => [-250 + x * one.high, y * one.high];
   const hand = own(mix(mix(60, -150, back), 110, out), mix(mix(-230, -400, back), -410, out));
@@ -289,19 +320,10 @@ function throwing(scene: Scene): Shown {
           shine(340, -140, 420, '#FFB04A', 0.7 * after)
         : '') +
       (isHit && target && !isFire && /^(?:window|mirror|vase|glass)$/.test(target.name)
-        ? shards(340, end[1], after, '#CFEAF8')
+        ? shards(340, mix(end[1], -10, after ** 2), after, '#CFEAF8')
         : '') +
       (isHit && isFar ? shine(end[0], end[1], 420 * after, '#FFD27A', 0.9) : '') +
-      (isHit && beat.way === 'water'
-        ? many(12, 5, ({ between }) =>
-            disc(
-              420 + between(-90, 90) * after,
-              30 - between(60, 220) * Math.sin(after * Math.PI),
-              between(5, 15),
-              '#DDF2FF',
-            ),
-          )
-        : '') +
+      (isHit && beat.way === 'water' ? splash(end, from(0.68, 0.98)) : '') +
       one.draw({
         x: -250,
         hands: [undefined, fly > 0.5 ? undefined : hand],

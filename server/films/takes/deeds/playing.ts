@@ -208,7 +208,9 @@ function reading(scene: Scene): Shown {
   const one = by[0]!;
   const k = one.high;
   const { head } = one.act();
-  const kind = instrumentOf(scene)?.thing ?? thing('logbook');
+  const given = instrumentOf(scene)?.thing ?? thing('logbook');
+  // Nobody reads playing cards.
+  const kind = given.name === 'cards' ? thing('letter') : given;
   const at: Point = [head[0] + 30, head[1] + 220 * k];
   const line = (time * seconds * 0.7) % 1;
   const isSad = /\b(?:cr(?:y|ies)|tears|sad|goodbye)\b/.test(beat.told ?? '');
@@ -241,7 +243,7 @@ function pageNear(scene: Scene): Shown {
     ? rect(-330, -460, 660, 460, '#FFFBEA', 5) + lettersIn(text, [-290, -410, 290, -60], '#3A3A5A')
     : isBook
       ? propOf(thing('logbook', { colour: kind?.thing?.colour }), 500)
-      : kind.name === 'letter'
+      : /^(?:letter|cards)$/.test(kind.name)
         ? rect(-300, -460, 600, 460, '#FFFBEA', 5) +
           times(7, i =>
             line(`M-250 ${-400 + i * 54}h${i === 6 ? 180 : [470, 500, 440, 490, 460, 500][i]}`, '#4A4A6A', 8, {

@@ -262,7 +262,7 @@ const WORDS: readonly (readonly [RegExp, (scene: Scene) => Shown])[] = [
   [/\btickl\w*\b/, tickling],
   [/\b(?:feeds?|feeding|fed)\b/, feeding],
   [/\b(?:ties?|tying|tied|binds?|bound|chains?|ropes?)\b/, tying],
-  [/\b(?:ennobl|knights?|dubs?)\w*\b/, dubbing],
+  [/\b(?:ennobl|dubs?\b|knights? (?:the|an?|him|her|his)\b)|\bshoulders?\b.*\bsword\b/, dubbing],
   [/\b(?:hair|barber)\b/, trimming],
   [/\b(?:teach\w*|shows?|helps?|explains?|trains?)\b/, helping],
 ];

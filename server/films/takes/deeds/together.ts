@@ -1,5 +1,5 @@
 import type { Deed } from '../../scenes/script';
-import type { Staging } from '../stage';
+import { type Player, playerOf, type Scene, type Staging } from '../stage';
 import type { Deeds } from '.';
 import { blows } from './blows';
 import { carries } from './carrying';
@@ -33,6 +33,34 @@ const all: readonly Deeds[] = [
   fights,
   ends,
 ];
+
+/** Beside a giant, a fairy would be a dot, and of the giant one would see the shoes. */
+const [LEAST, MOST, FOE] = [0.45, 1.35, 1.75];
+function fitting(scene: Scene): Scene {
+  const most = /^(?:fight|strike|shoot|battle)$/.test(scene.beat.deed) ? FOE : MOST;
+  const isOdd = (one: Player) => one.isPerson && (one.high < LEAST || one.high > most);
+  const all = [...scene.by, ...scene.to].filter(one => one.isPerson);
+  if (all.length < 2 || !all.some(isOdd)) return scene;
+  const sized = new Map(
+    scene.players.map(one => [
+      one,
+      isOdd(one) ? playerOf({ ...one, high: Math.min(most, Math.max(LEAST, one.high)) }) : one,
+    ]),
+  );
+  const as = (some: readonly Player[]) => some.map(one => sized.get(one) ?? one);
+  return {
+    ...scene,
+    players: as(scene.players),
+    by: as(scene.by),
+    to: as(scene.to),
+    others: as(scene.others),
+    what: scene.what && (sized.get(scene.what) ?? scene.what),
+  };
+}
+
 for (const some of all)
   for (const [deed, stagings] of Object.entries(some) as [Deed, Staging[]][])
-    together[deed] = [...(together[deed] ?? []), ...stagings];
+    together[deed] = [
+      ...(together[deed] ?? []),
+      ...stagings.map(({ when, play }) => ({ when, play: (scene: Scene) => play(fitting(scene)) })),
+    ];

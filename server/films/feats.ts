@@ -25,6 +25,11 @@ const FEATS: readonly (readonly [RegExp, string])[] = [
     /\brais(?:es?|ing) (?:up )?(?:their|our) (?:glass(?:es)?|mugs?|cups?|goblets?|drinks?|beers?)\b(?: high| up| together)?/giu,
     'toasts',
   ],
+  // "Hugs his dog when he comes home": he is there by then.
+  [
+    /,? (?:when|as|because) (?:he|she|they) (?:finally )?(?:comes?|returns?|gets?|arrives?) (?:back )?home\b[^.;,]*$/giu,
+    '',
+  ],
   // "Shakes my hand"
   [/\bshak(es|e|ing) (?:(my)|(his)|(her)) hands?\b/giu, 'shak$1 hands with $2$3$4'],
   [/\b(?:takes?|holds?|squeezes?) (my|his|her) hand\b(?! (?:to|up|out|over|in)\b)/giu, 'handholds $1'],

@@ -44,6 +44,8 @@ export const COMPANY: readonly (readonly [RegExp, string])[] = [
     `\\b((?:the|an?|my) (?:[\\w-]{2,14} )?[\\w-]{2,14}) is (?:lifted|carried|raised)(?: up| high)? by (?:his|her|the|their) (?:team|teammates|players|friends|fans)\\b`,
     'three players raise $1',
   ),
+  // They are two, and one of them is the champion.
+  rule('\\b(one of them (?:\\w+ ){1,2})the (?:champion|favou?rite|opponent)\\b', '$1the other'),
   // Nobody dances a love dance.
   rule('\\b(men|women|people|boys|girls|friends|teenagers|vampires|elves|robots|ghosts) in love (?=\\w)', '$1 '),
   // "The students lift their coach": that is no elevator.

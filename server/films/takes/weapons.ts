@@ -59,6 +59,8 @@ const WEAPONS: Partial<Record<string, Drawn>> = {
     fill('M-11 -72Q-16 -100 0 -126Q16 -100 11 -72Z', '#FFE07A'),
 };
 const LIKE: Partial<Record<string, string>> = {
+  pan: 'fryingpan',
+  wok: 'fryingpan',
   dagger: 'knife',
   machete: 'knife',
   cutlass: 'sword',

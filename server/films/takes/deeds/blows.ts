@@ -1,5 +1,5 @@
 import { type Pose, stride } from '../../tableaux/actor';
-import { mix, type Point } from '../kit';
+import { fill, many, mix, type Point, place, rect, times } from '../kit';
 import type { Player, Put, Scene, Shown } from '../stage';
 import { isWeapon, weapon, weaponIn } from '../weapons';
 import { clash, sidesOf } from './fights';
@@ -144,6 +144,89 @@ export function striking(scene: Scene): Shown {
   };
 }
 
+const BREACHED = /\bthrough (?:an?|the) (?:[\w-]{2,12} )?(?:wall|door|window|fence|ceiling)\b/;
+/** One blow, and there is a hole where they went. */
+function smashing(scene: Scene): Shown {
+  const { from, time, beat } = scene;
+  const [[one], [other]] = sidesOf(scene) as unknown as [[Player], [Player]];
+  const isWood = /\b(?:door|fence)\b/.test(beat.told ?? '');
+  const [tone, dark] = isWood ? ['#A8703E', '#7E5030'] : ['#B4664E', '#8A4A3A'];
+  const out = from(HIT - 0.08, HIT) * (1 - from(HIT + 0.2, HIT + 0.4));
+  const fly = Math.min(1, Math.max(0, (time - HIT) / 0.3));
+  const broken = time > HIT + 0.07;
+  const wall = 50;
+  const bricks = times(16, row =>
+    times(3, i => rect(wall + i * 62 - (row % 2) * 26, -1010 + row * 64, 58, 60, (row + i) % 3 ? tone : dark, 4)),
+  );
+  const hole = broken
+    ? fill(
+        `M${wall - 34} -60L${wall + 20} -20L${wall + 90} -40L${wall + 178} -14V-420L${wall + 110} -470L${wall + 60} -440L${wall - 34} -480Z`,
+        '#241A2A',
+      )
+    : '';
+  const pieces = broken
+    ? many(20, 6, ({ between }) => {
+        const part = from(HIT + 0.06, 0.95);
+        const [way, up] = [between(-0.5, 1), between(60, 300)];
+        return place(rect(-24, -15, 48, 30, between(0, 1) > 0.4 ? tone : dark, 4), {
+          x: wall + 60 + way * 420 * part,
+          y: Math.min(-10, -between(60, 420) - up * Math.sin(part * Math.PI) + 420 * part ** 2),
+          turn: between(-400, 400) * part,
+        });
+      })
+    : '';
+  const lies = fly >= 1;
+  return {
+    drawing:
+      bricks +
+      hole +
+      other.draw({
+        x: fly > 0 ? mix(-120, 70, fly) : -120,
+        y: fly > 0 ? -150 * Math.sin(Math.PI * Math.min(1, fly)) - 24 * fly : 0,
+        flip: true,
+        turn: 74 * fly,
+        scale: lies ? 0.96 : 1,
+        isAloft: fly > 0,
+        pose: {
+          face: fly > 0 ? 'pain' : 'worry',
+          arms:
+            fly > 0
+              ? [
+                  [70, 90],
+                  [-110, -140],
+                ]
+              : undefined,
+          legs:
+            fly > 0
+              ? [
+                  [50, 20],
+                  [10, -10],
+                ]
+              : STOOD,
+        },
+      }) +
+      pieces +
+      one.draw({
+        x: -350 + 40 * from(HIT - 0.1, HIT),
+        hands: [
+          [mix(-280, -160, out), -one.tall * mix(0.62, 0.76, out)],
+          [-380, -one.tall * 0.54],
+        ],
+        pose: {
+          legs: legsBetween(STOOD, STRIDDEN, out),
+          lean: 14 * out,
+          face: out > 0.3 ? 'shout' : 'stern',
+          gaze: 0.9,
+          wind: 0.3 * out,
+          wave: time * 3,
+        },
+      }) +
+      clash(-150, -one.tall * 0.78, time < HIT ? 0 : 1 - from(HIT, HIT + 0.16), 1.2),
+    view: { x: mix(-40, 60, from(HIT, 0.8)), y: -290, zoom: 1.1 },
+    isAlone: true,
+  };
+}
+
 /** Off their feet and onto the ground, both of them. */
 function tackling(scene: Scene): Shown {
   const { from, time } = scene;
@@ -219,5 +302,11 @@ export const blows = {
       play: tackling,
     },
   ],
-  strike: [{ when: isBlow, play: striking }],
+  strike: [
+    {
+      when: (scene: Scene) => isBlow(scene) && scene.to[0]?.isPerson === true && BREACHED.test(scene.beat.told ?? ''),
+      play: smashing,
+    },
+    { when: isBlow, play: striking },
+  ],
 } satisfies import('.').Deeds;

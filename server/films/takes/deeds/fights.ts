@@ -67,12 +67,12 @@ function fencing(scene: Scene, [one, other]: readonly [Player, Player], x = 0, s
     const isAttacking = (nth % 2 === 0) !== flip;
     const reach = isAttacking ? out : Math.max(0, blow * 0.8 + 0.1);
     const back = isAttacking ? Math.max(0, -blow) : 0;
-    const at = -way * (176 * (0.5 + 0.5 * who.high)) + drift + (isAttacking ? way * 34 * out : -way * 14 * out);
+    const at = -way * (196 * (0.5 + 0.5 * who.high)) + drift + (isAttacking ? way * 34 * out : -way * 14 * out);
     const tall = who.tall;
     // Their hand is as far from where the blades meet as half a blade is long.
-    const rest: Point = [at + way * 78 * who.high, -tall * 0.55];
-    const up: Point = [at - way * 74 * who.high, -tall * 0.9];
-    const hit: Point = [at + way * 96 * who.high, mix(-tall * 0.62, meet[1], 0.55)];
+    const rest: Point = [at + way * 104 * who.high, -tall * 0.56];
+    const up: Point = [at + way * 50 * who.high, -tall * 0.96];
+    const hit: Point = [at + way * 118 * who.high, mix(-tall * 0.62, meet[1], 0.55)];
     const from: Point = [mix(rest[0], up[0], back), mix(rest[1], up[1], back)];
     const hand: Point = [mix(from[0], hit[0], reach), mix(from[1], hit[1], reach)];
     const aim = (Math.atan2((meet[0] - hit[0]) * way, -(meet[1] - hit[1])) * 180) / Math.PI;
@@ -81,8 +81,9 @@ function fencing(scene: Scene, [one, other]: readonly [Player, Player], x = 0, s
     const put: Put = {
       x: at,
       flip,
-      hands: [[at + way * (isAttacking ? -60 : 40) * who.high, -tall * 0.52], hand],
-      holds: [undefined, { drawing: weapon(name, colour), turn: turned }],
+      // What is swung behind their head never hides their face.
+      hands: [hand, [at - way * (isAttacking ? 104 : 84) * who.high, -tall * 0.5]],
+      holds: [{ drawing: weapon(name, colour), turn: turned }, undefined],
       pose: {
         legs: LUNGE(isAttacking ? out : 0.2),
         lean: isAttacking ? mix(-5, 14, (blow + 1) / 2) : mix(2, -9, out),

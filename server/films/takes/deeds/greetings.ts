@@ -126,7 +126,7 @@ function toasting(scene: Scene): Shown {
       const way = flip ? -1 : 1;
       const isMiddle = Math.abs(at) < 2;
       const rest: Point = [at + way * 60 * one.high, -one.tall * 0.56];
-      const aside = seen.length % 2 ? 106 : 26;
+      const aside = seen.length % 2 ? 106 : isTavern(scene) ? 78 : 26;
       const meet: Point = [isMiddle ? 56 : -way * Math.max(aside, Math.abs(at) * 0.42), -low * 0.99];
       return {
         y: isMiddle && seen.length > 2 ? -30 : 0,
@@ -156,7 +156,7 @@ function clinked(scene: Scene): Shown {
     Player,
   ];
   const near = scene.from(0, 0.3);
-  const reach = isTavern(scene) ? 270 : 128;
+  const reach = isTavern(scene) ? 312 : 128;
   const cup = (who: Player) =>
     isTavern(scene)
       ? handWith(handOf(who), 'fist', place(tankard(2.1), { x: -46, flip: true }))

@@ -245,12 +245,14 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
         return form;
       // "People laugh and dance"
       // "Two sisters find a box, open it and look inside"
+      const { verb: done = 0, noun: thing = 0 } = usesOf(word);
       const isNext =
         before?.word === ',' &&
         last >= 0 &&
-        /^(?:it|them|him|her|an?|the|his|their|my|our|some|everything|everyone|two|three|up|down|out|away)$/.test(
-          next?.word ?? '',
-        );
+        ((done > 2 * thing && next !== undefined && isNamed(next.word)) ||
+          /^(?:it|them|him|her|an?|the|his|their|my|our|some|everything|everyone|two|three|up|down|out|away)$/.test(
+            next?.word ?? '',
+          ));
       const isList =
         (before?.word === 'and' || isNext) && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
       return isList && (isOpen || (next !== undefined && isNamed(next.word))) ? form : undefined;

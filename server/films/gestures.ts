@@ -53,6 +53,14 @@ const faced = (told: string) =>
 
 const SEEN: readonly (readonly [RegExp, string])[] = [
   // What a face does.
+  [/\bglares at\b/giu, 'stares sternly at'],
+  [/\bglare at\b/giu, 'stare sternly at'],
+  [/\bglaring at\b/giu, 'staring sternly at'],
+  [/\b(?:crosses|folds) (?:his|her|their) arms\b/giu, 'armfolds'],
+  [/\b(?:crossing|folding) (?:his|her|their) arms\b/giu, 'armfolding'],
+  [/\b(?:(?:suddenly )?(?:has|gets) an? (?:\p{L}+ )?idea)\b/giu, 'ideates'],
+  [/\b(?:remembers|misses|imagines|daydreams (?:of|about)) (?=(?:an?|the|his|her|their) )/giu, 'thinks about '],
+  [/\bthink(s|ing)? of (?=(?:an?|the|his|her|their|my) )/giu, 'think$1 about '],
   [/\brolls? (?:his|her|its|their|my) eyes\b/giu, 'sighs boredly'],
   [/\brolling (?:his|her|its|their|my) eyes\b/giu, 'sighing boredly'],
   [
@@ -235,8 +243,14 @@ const atUs = (told: string) =>
 /** "Has just found a sword": that moment is the film. */
 const JUST = /\b(?:has|have) just (\p{L}{3,12})\b/giu;
 
+/** Why somebody feels it isn't seen. */
+const WHY =
+  /\b((?:smiles|scowls|cries|sighs|yawns|gasps|thinks)(?: \p{L}+ly)?) because (?:he|she|it|they|nobody|everyone|everybody) [^.;!?]*/giu;
+
 export const asSeen = (told: string) =>
   retold(faced(atUs(snug(told))), SEEN)
+    .replace(WHY, '$1')
+    .replace(/\b(smiles (?:proudly|lovingly)) of\b/giu, '$1 at')
     .replace(PULLS, stepsBack)
     .replace(STOLEN, asItIs)
     .replace(WITH_ME, (_, name: string, doing: string) => {

@@ -39,7 +39,7 @@ function withoutPhrase(text: string, what: string) {
   const from = words.slice(0, Math.max(0, end)).findLastIndex(word => PLACING.test(word));
   const isOne = words.slice(from, end).every(word => !/[,.;:!?]$|^and$/.test(word));
   if (from < 2 || end - from > PHRASE || !isOne) return undefined;
-  return alone([...words.slice(0, from), ...words.slice(end + 1)].join(' '));
+  return alone([...words.slice(0, from), ...words.slice(end + 1)].join(' ').replace(HANGING, ''));
 }
 
 export const quoted = (words: readonly string[]) => listed(words.map(word => `“${word}”`));
@@ -61,7 +61,7 @@ function shortened(told: string): string[] {
   return words
     .flatMap((_, i) => (isEnd(i) ? i : []))
     .reverse()
-    .map(i => alone(words.slice(0, i).join(' ')).replace(HANGING, ''))
+    .map(i => alone(alone(words.slice(0, i).join(' ')).replace(HANGING, '').replace(/[,;]$/, '')))
     .filter((one, i, all) => one !== told && / .* /.test(one) && all.indexOf(one) === i);
 }
 
@@ -71,7 +71,8 @@ const CLUMSY =
 const LONGEST = 110;
 /** "A shelf of umbrellas. One opens": that one does is what is missing. */
 const isIn = (told: string, what: string) => told.includes(`. ${what}`);
-const plainSentence = (offer: string) => offer.replace(/(?<=\p{L})[.!?,;]+ *$/u, '');
+/** "…, heading" led to what was left out. */
+const plainSentence = (offer: string) => offer.replace(/(?<=\p{L})(?:, \p{L}+ing)?[.!?,;]* *$/u, '');
 
 /** Says what can't be filmed, and what can be that has the same idea; `judge` answers what a film would lack, or throws. */
 export async function refusalOf(

@@ -1,4 +1,6 @@
 import { retold } from '../language/filled';
+import { mensNames, womensNames } from '../language/firstNames';
+import { commonnessOf } from '../language/wordClasses';
 
 /** What people say in many words, by the plain deed that is to be seen. */
 
@@ -10,6 +12,11 @@ const OWN = '(?:his|her|its|their|my|our|your)';
 const said = (pattern: string) => new RegExp(pattern, 'giu');
 
 const SEEN: readonly (readonly [RegExp, string])[] = [
+  // Asked for, and not told.
+  [
+    /^\W*(?:hi|hey|hello)?,? ?(?:please |can you |could you |i (?:want|would like|['’]d like) to (?:see )?|i['’]d (?:like|love) to see )+(?:show |film |make |create |see )?(?:me )?(?=(?:an?|the|my|our|two|how|some) )/iu,
+    '',
+  ],
   // What happens at the same time, however exactly.
   [/\b(?:right|just|exactly) (?=(?:as|when|before|after) \p{L})/giu, ''],
   [
@@ -133,6 +140,39 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     'a giant man ',
   ],
 
+  [said(`\\b(?:falls?|falling|fell|is|are) (?:deeply |madly )?in love with (?=${WHO})`), 'smiles lovingly at '],
+  [said(`\\barm[- ]?wrestl(?:es?|ing) (?:with |against )?`), 'fights with '],
+  [said(`\\btam(?:es|ing) `), 'strokes '],
+  [said(`\\b(?:eras|wip|clean)(?:e?s|ing) (?:the|a) (?:black|white|chalk)?board\\b`), 'writes on the board'],
+  [
+    said(`\\bask(?:s|ing)? (${OWN} [\\p{L}-]{3,14}|${WHO}) (?:an?|some|the|one) (?:[\\p{L}-]{2,12} )?questions?\\b`),
+    'speaks to $1',
+  ],
+  [said(`\\b(?:picks? up|answers)${END}(?<=\\bphone\\b[^.]{0,80})`), 'takes the phone'],
+  [
+    said(`\\b(?:shut|power)(?:s|ing)? (?:down|off)${END}(?<=\\b(?:robot|android|cyborg|drone)\\b[^.]{0,60})`),
+    'falls asleep',
+  ],
+  [said(`\\btrad(?:es|ing) ${OWN} [\\p{L}-]{3,14} for `), 'takes '],
+  [
+    said(`\\b(?:lower)(?:s|ing)? (?:it|him|her)self(?: down)? (?:in front of|before) (?:my|his|her) (?:face|eyes)`),
+    'comes down',
+  ],
+  [/\b(i|we|they) (scream|laugh|cry|smile|wave)(?=$|[.,;!])/giu, '$1 suddenly $2'],
+  [said(`\\blift(?:s|ing)? (?:up )?(?:${OWN}|the) veil\\b`), 'smiles'],
+  [/(?:,| and|, and) freeze(s?)(?=,| and|$|\.)/giu, ' and gasp$1'],
+  [said(`\\b(?:an?|the) hand (?=(?:giv|pass|throw|wav|point|offer)\\p{L}*)`), 'a man '],
+
+  [said(`\\b(?:fall|are) (?:deeply |madly )?in love${END}`), 'hug each other'],
+  [said(`\\bset(s|ting)? fire to ((?:the|an?|his|her|their) (?:[\\p{L}-]{2,12} )?[\\p{L}-]{3,14})${END}`), 'burns $2'],
+  [said(`\\blet(?:s)? (it|him|her) go${END}(?<=\\bfish\\b[^.]{0,40})`), 'throws $1 into the water'],
+  [said(`\\bgrants? (?:(?:his|her|their|an?|the|three|one) )+(?:[\\p{L}-]{2,10} )?wish(?:es)?\\b`), 'casts a spell'],
+  // What for, and what isn't done.
+  [
+    /,? so (?:that )?(?:he|she|it|they|nobody|no one|the [\p{L}-]{3,14}) (?:does ?n['’]?t|do ?n['’]?t|can ?n?['’]?t|won['’]?t|will not|never|can|could)[^.,;!?]*/giu,
+    '',
+  ],
+
   // Faces and hands.
   [said(`\\b(?:tear|rip)s? off ${OWN} (?:shirt|clothes|jacket|coat)\\b`), 'roars'],
   [
@@ -141,7 +181,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
     ),
     'stands there',
   ],
-  [said(`\\bturn(?:s)? ${OWN} heads?${END}`), 'look at us'],
+  [said(`\\bturn(s?) ${OWN} heads?${END}`), 'look$1 at us'],
   [said(`\\b(?:takes? off|pulls? (?:back|down|off)|lowers?|lifts?) ${OWN} hood\\b`), 'takes off a hat'],
   [
     said(`\\b(?:makes?|making|pulls?|pulling) (?:an? |funny |silly |disgusted |weird )*faces?\\b(?: at (${WHO}))?`),
@@ -297,7 +337,7 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   // On the way.
   [
     said(
-      `\\b(?:jump|hop|get|climb|leap|swing)(?:s|ing)? (?:up )?on(?:to)? (an?|the|his|her) ((?:[\\p{L}-]{2,12} )?(?:motorcycle|motorbike|horse|bike|bicycle|scooter|unicorn|pegasus|broom|camel|skateboard))${END}`,
+      `\\b(?:jump|hop|get|climb|leap|swing)(?:s|ing)? (?:up )?on(?:to)? (?:the back of )?(an?|the|his|her) ((?:[\\p{L}-]{2,12} )?(?:griffin|dragon|motorcycle|motorbike|horse|bike|bicycle|scooter|unicorn|pegasus|broom|camel|skateboard))${END}`,
     ),
     'rides away on $1 $2',
   ],
@@ -384,4 +424,12 @@ const SEEN: readonly (readonly [RegExp, string])[] = [
   [said(`\\b(?:we|they) (?:start|have|are having) (?:an? )?pillow ?fight\\b`), 'we fight with pillows'],
 ];
 
-export const asUsed = (told: string) => retold(told, SEEN);
+/** "Amir" stands in dictionaries, too, and is somebody all the same. */
+const named = (told: string) =>
+  told.replace(/(?<!\p{L})\p{Lu}\p{Ll}{2,12}(?!\p{L})/gu, name => {
+    const word = name.toLowerCase();
+    if (mensNames.has(word) === womensNames.has(word) || commonnessOf(word) !== 'rare') return name;
+    return mensNames.has(word) ? 'Daniel' : 'Emma';
+  });
+
+export const asUsed = (told: string) => retold(named(told), SEEN);

@@ -35,6 +35,18 @@ function castOf(role: Role, film: number): Cast {
   return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
 }
 
+/** With other hair they are still the same. */
+function asBefore(cast: Cast, id: number, all: readonly Cast[], { roles, beats }: Script): Cast {
+  const before = beats.find(({ deed, to }) => deed === 'become' && to?.[0] === id)?.by[0];
+  const own = cast.look?.described;
+  const known = before === undefined || before === id ? undefined : all[before]?.look?.described;
+  if (!own || !known || roles[before!]!.noun !== cast.noun) return cast;
+  const hairColour = /\b(?:red|blond|black|brown|white|gr[ae]y|pink|green|blue|purple|orange)\w* hair\b/.test(cast.told)
+    ? own.hairColour
+    : known.hairColour;
+  return { ...cast, look: lookOf({ ...own, skin: known.skin, hairColour, eyes: known.eyes }) };
+}
+
 const placeIn = (setting: string) =>
   setting
     .toLowerCase()
@@ -116,11 +128,20 @@ export function stagedIn(script: Script): boolean[] {
 export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false): Take[] | undefined {
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
+  const looks = new Map<string, NonNullable<Cast['look']>>();
   for (const script of scripts.map(onBridge).map(atOnce)) {
-    const cast = script.roles.map((role, id) => {
+    const first = script.roles.map((role, id) => {
       // Two of whom no more is told than that they are men.
       const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;
       return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film);
+    });
+    const cast = first.map((one, id) => {
+      const own = asBefore(one, id, first, script);
+      // Wherever they get, they look as they did.
+      const key = `${one.told} ${one.part.nth ?? ''}`;
+      const known = one.part.before === undefined ? undefined : looks.get(key);
+      if (own.look) looks.set(key, known ?? own.look);
+      return known ? { ...own, look: known } : own;
     });
     const common = {
       setting: script.setting,

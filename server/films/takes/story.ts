@@ -66,7 +66,14 @@ const INSTEAD: Partial<Record<Deed, (beat: Beat) => readonly Partial<Beat>[]>> =
   exit: () => [
     { deed: 'arrive', way: 'back', to: undefined },
     { deed: 'appear', to: undefined },
+    { deed: 'go', to: undefined },
   ],
+  hop: () => [
+    { deed: 'arrive', way: 'back', to: undefined },
+    { deed: 'go', way: undefined, to: undefined },
+  ],
+  pose: () => [{ deed: 'stay' }],
+  crash: () => [{ deed: 'approach' }],
   arrive: () => [{ deed: 'appear' }],
   enter: () => [{ deed: 'leave' }, { deed: 'go' }],
   chase: () => [{ deed: 'approach' }, { deed: 'go', to: undefined }],
@@ -102,7 +109,10 @@ function shownOf(script: Script, beats: readonly Beat[]): Beat[] | undefined {
     const others = (INSTEAD[beat.deed]?.(beat) ?? []).map((other): Beat => ({ ...beat, ...other }));
     return others.find(other => stagedIn({ ...script, beats: [other] })[0]) ?? [];
   });
-  return shown.length ? shown : undefined;
+  // Whoever jumps through a window is seen there, and not only its glass.
+  const isThrough = shown.some(({ deed, by }) => /^(?:exit|enter)$/.test(deed) && by.length);
+  const seen = isThrough ? shown.filter(({ deed, by }) => deed !== 'break' || by.length) : shown;
+  return seen.length ? seen : undefined;
 }
 
 const actingIn = (beats: readonly Beat[]) =>
@@ -217,7 +227,9 @@ function elsewhere(own: Script, before: readonly Script[]): Script {
   const taken = new Set<number>();
   const roles = own.roles.map((role): Role => {
     const known = before.findLast(({ roles: all }) => sameIn(all, role, taken) !== undefined);
-    const id = known && sameIn(known.roles, role, taken);
+    const same = known && sameIn(known.roles, role, taken);
+    const turned = known?.beats.findLast(({ deed, by }) => deed === 'become' && by[0] === same)?.to?.[0];
+    const id = turned !== undefined && isPerson(known!.roles[turned]!) ? turned : same;
     if (id === undefined) return role;
     const { told, she, nth, scale, wide, high, like } = known!.roles[id]!;
     return { ...role, told, she, nth, scale, wide, high, like, before: id };
@@ -324,6 +336,12 @@ export function storyIn(prompt: string): Script[] | undefined {
       const isNew = isWalledOff && isAway(sentence, last.setting);
       if (last || !first) put(alone, found, isNew);
       else scripts.push(joined({ ...first, beats: [] }, alone, found));
+    } else if (!own && areRight(step) && script!.ground !== 'flat') {
+      // What can't be shown on a slope or on the water is shown before it.
+      const flat = { ...script!, ground: 'flat' as const };
+      const level = shownOf(flat, beats);
+      if (level) put(flat, level, true);
+      else lost.push(sentence.part.told);
     } else if (own) {
       put(script!, own, isElsewhere);
       omitted.push(...step.omitted);

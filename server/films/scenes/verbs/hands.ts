@@ -475,7 +475,7 @@ export const hands: readonly Row[] = [
         const worn = rolesAt(told, 'on')?.[0] ?? object(told)?.[0];
         if (worn !== undefined && told.roles[worn]!.wornBy !== undefined) return { deed: 'don', what: worn };
         if (worn !== undefined && told.by.length)
-          return told.roles[worn]!.name in HEADWEAR
+          return told.roles[worn]!.name in HEADWEAR || told.roles[worn]!.name === 'spectacles'
             ? [
                 { deed: 'take', what: worn },
                 { deed: 'don', what: worn },

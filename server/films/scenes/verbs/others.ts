@@ -24,7 +24,7 @@ import {
 
 const feel =
   (feeling: Feeling): Reading =>
-  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'with', 'to', 'over', 'about') });
+  told => ({ deed: 'feel', feel: feeling, to: rolesAt(told, 'at', 'with', 'to', 'over', 'about', 'of') });
 const pose =
   (name: string): Reading =>
   told => ({
@@ -372,6 +372,8 @@ export const others: readonly Row[] = [
   ['bow curtsy', pose('bow')],
   ['nod', pose('nod')],
   ['deny', pose('deny')],
+  ['armfold', pose('folded')],
+  ['ideate', pose('idea')],
   ['crouch duck cower', pose('rest')],
   [
     'sit',

@@ -42,13 +42,7 @@ export const pairs: readonly Row[] = [
   ['headcrown', pair('crowned')],
   ['armpress', pair('armpress')],
   ['ropepull', told => (told.by.length > 1 || partner(told) ? { deed: 'tug', to: partner(told) ?? [] } : undefined)],
-  [
-    'handhold',
-    told => {
-      const to = partner(told);
-      return to && { deed: 'greet', to };
-    },
-  ],
+  ['handhold', told => (told.by.length > 1 || partner(told) ? { deed: 'greet', to: partner(told) ?? [] } : undefined)],
   [
     'gunpoint',
     told => {

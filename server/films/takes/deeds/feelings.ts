@@ -1,8 +1,9 @@
 import type { MienName } from '../../people/miens';
 import type { Bearing } from '../../people/near';
-import { mix } from '../kit';
+import { large } from '../insert';
+import { disc, mix, place } from '../kit';
 import { feltIn } from '../moods';
-import { inHand, popped, portraits, type Sitter, shoulderOf } from '../portrait';
+import { inHand, popped, portraits, type Sitter, seated, shoulderOf } from '../portrait';
 import { postures } from '../postures';
 import type { Player, Scene, Shown, Staging } from '../stage';
 import type { Deeds } from '.';
@@ -184,6 +185,34 @@ const felt: Staging = {
   },
 };
 
+/** "Closes his eyes" is no sleep. */
+const SHUT = /\bclos(?:es|ing) (?:his|her|its|their) eyes\b/;
+
+/** What somebody thinks of is above them. */
+function thinking(scene: Scene): Shown {
+  const { by, from, time } = scene;
+  const [one] = by as [Player];
+  const [what] = whomIn(scene) as [Player];
+  const part = from(0.25, 0.5);
+  const inside = what.isPerson
+    ? `<clipPath id="thought"><path d="M-170 0A170 150 0 1 0 170 0A170 150 0 1 0 -170 0Z"/></clipPath><g clip-path="url(#thought)">${place(seated(scene, { one: what, face: 'glad', size: 0.56 }), { y: 104 })}</g>`
+    : place(large(what, 230, 190), { y: 95 });
+  const cloud =
+    disc(-190, 190, 17, '#FFFFFF') +
+    disc(-150, 150, 27, '#FFFFFF') +
+    disc(-110, 40, 110, '#FFFFFF', 90) +
+    disc(110, 40, 110, '#FFFFFF', 90) +
+    disc(0, -60, 150, '#FFFFFF', 100) +
+    disc(0, 0, 195, '#FFFFFF', 150) +
+    inside;
+  const sitter = { ...feeling(scene, one, 'thinking'), x: -230, gaze: 0.5, eyes: [0.6, -0.7] as const };
+  return portraits(
+    scene,
+    [sitter],
+    place(cloud, { x: 210, y: -130 + 6 * Math.sin(time * 5), scale: Math.max(0.01, part) }),
+  );
+}
+
 export const feelings: Deeds = {
   feel: [
     {
@@ -195,7 +224,23 @@ export const feelings: Deeds = {
         (isDead(whomIn(scene)[0]!) || GRAVE.test(whomIn(scene)[0]!.name)),
       play: mourning,
     },
-    { when: scene => isByPeople(scene) && scene.by.length === 1 && feltIn(scene.beat) === 'asleep', play: sleeping },
+    {
+      when: scene =>
+        isByPeople(scene) &&
+        scene.by.length === 1 &&
+        feltIn(scene.beat) === 'asleep' &&
+        !SHUT.test(scene.beat.told ?? ''),
+      play: sleeping,
+    },
+    {
+      when: scene =>
+        isByPeople(scene) &&
+        scene.by.length === 1 &&
+        whomIn(scene).length === 1 &&
+        feltIn(scene.beat) === 'thinking' &&
+        /\bthink\w* (?:of|about)\b/.test(scene.beat.told ?? ''),
+      play: thinking,
+    },
     felt,
   ],
 };

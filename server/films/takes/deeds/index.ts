@@ -10,6 +10,7 @@ import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
 import { poses } from './poses';
+import { readers } from './readers';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
@@ -20,6 +21,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  readers,
   handiwork,
   vehicles,
   beasts,

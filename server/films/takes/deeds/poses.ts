@@ -2,7 +2,7 @@ import type { Posture } from '../../people/figure';
 import { bedOf, lying } from '../abed';
 import { held } from '../holding';
 import { present, SEAT, seatOf, sitting, standing } from '../idle';
-import { mix } from '../kit';
+import { fill, mix, place, shine } from '../kit';
 import { faceIn } from '../moods';
 import { portraits, shoulderOf } from '../portrait';
 import { isPosture, postures } from '../postures';
@@ -191,6 +191,46 @@ function mouthing(scene: Scene): Shown {
   return { drawing: seen.drawing, view: { x, y: y + 30, zoom: mix(2.4, 2.7, time) }, isNear: true, isAlone: true };
 }
 
+/** A kiss that flies, or a light that goes on above somebody. */
+function signing(scene: Scene): Shown {
+  const { by, to, time, seconds, beat, from } = scene;
+  const [one] = by as [Player];
+  const [whom] = to.filter(other => other.isPerson && other !== one);
+  const x = whom ? -150 : 0;
+  if (beat.pose === 'idea') {
+    const lit = from(0.34, 0.42);
+    const bulb = place(
+      shine(0, -60, 190, '#FFE680', 0.9 * lit) +
+        fill(
+          'M-34 -20Q-62 -52 -58 -84Q-50 -138 0 -140Q50 -138 58 -84Q62 -52 34 -20Z',
+          lit > 0.5 ? '#FFE04A' : '#B8C0CC',
+        ) +
+        fill('M-28 -14H28V20Q0 34 -28 20Z', '#8A93A6'),
+      { x: 250, y: -190, scale: 1.1 * Math.max(0.01, from(0.28, 0.4)) },
+    );
+    return portraits(
+      scene,
+      [{ one, face: lit > 0.5 ? 'cheer' : 'thinking', acts: [undefined, lit > 0.5 ? 'warn' : 'chin'] }],
+      bulb,
+    );
+  }
+  const part = from(0.4, 0.95);
+  const heart =
+    part > 0
+      ? fill('M0 26C-34 4 -34 -26 -14 -28C-6 -28 0 -20 0 -14C0 -20 6 -28 14 -28C34 -26 34 4 0 26Z', '#F0405E')
+      : '';
+  const flown = place(heart, {
+    x: x + 60 + 330 * part,
+    y: 10 - 90 * Math.sin(part * 3) + 6 * Math.sin(time * seconds * 9),
+    scale: 1 + 2.6 * part,
+  });
+  return portraits(
+    scene,
+    [{ one, x, gaze: 0.3, face: time < 0.4 ? 'kiss' : 'wink', acts: [undefined, time < 0.4 ? 'mouth' : 'palm'] }],
+    (whom ? shoulderOf(scene, whom) : '') + flown,
+  );
+}
+
 /** Only a head moves: that is seen from near by. */
 function nodding(scene: Scene): Shown {
   const { by, to, time, seconds, beat } = scene;
@@ -216,9 +256,11 @@ const isPose =
     isByPeople(scene) && name.test(scene.beat.pose ?? '');
 
 export const poses: Deeds = {
+  blow: [{ when: scene => isByPeople(scene) && scene.by.length === 1 && scene.beat.tool === 'kiss', play: signing }],
   pose: [
     { when: scene => isPose(/^lie$/)(scene) && scene.by.length === 1, play: laid },
     { when: isPose(/^sit$/), play: seated },
+    { when: scene => isPose(/^idea$/)(scene) && scene.by.length === 1, play: signing },
     { when: scene => isPose(/^eat$/)(scene) && scene.by.length === 1, play: mouthing },
     { when: scene => isPose(/^(?:nod|deny)$/)(scene) && scene.by.length === 1, play: nodding },
     { when: scene => isByPeople(scene) && isPosture(nameOf(scene)), play: posed },

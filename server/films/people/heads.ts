@@ -22,7 +22,7 @@ const LIT =
 /** A drawing that was meant to be printed: without lines around what is filled, and with its shadow in it. */
 export const plain = (drawing: string) =>
   drawing
-    .replace(/<[^>]* fill="#[^>]*>/g, tag => tag.replace(EDGED, ''))
+    .replace(/<[^<>]*>/g, tag => (tag.includes(' fill="#') ? tag.replace(EDGED, '') : tag))
     .replace(LIT, '')
     .replaceAll('fill="#000000" data-form="dark"', 'fill="#1E0838" fill-opacity="0.2"')
     .replaceAll(/ stroke="#0A0613"(?! stroke-opacity)/g, ' stroke="#1E0838" stroke-opacity="0.45"')

@@ -12,13 +12,37 @@ interface Drawn {
   box: Box;
 }
 
-/** The line around what is drawn: of a shape, of several that are one, and of a line. */
-const AROUND = /(<\w+ [^>]*fill="(?!none)[^"]*"[^>]*?) stroke="#0A0613" stroke-width="7"/g;
-const AROUND_ALL = /<g fill="#0A0613" stroke="#0A0613" stroke-width="14"[^>]*>.*?<\/g>/g;
-const BELOW = /<(\w+) ([^>]*?) fill="none" stroke="#0A0613"[^>]*\/>(?=<\1 \2 fill="none" stroke="#)/g;
-const flat = (drawing: string) => drawing.replace(AROUND_ALL, '').replace(BELOW, '').replace(AROUND, '$1');
+const TAG = /<[^<>]*>/g;
+const EDGE = ' stroke="#0A0613" stroke-width="7"';
+const BACK = '<g fill="#0A0613" stroke="#0A0613" stroke-width="14"';
+const BELOW = ' fill="none" stroke="#0A0613"';
 
-const SHAPE = /<(?:path|circle|ellipse|rect)\b[^>]*>/g;
+/** Without the line around several shapes that are one. */
+function unbacked(drawing: string) {
+  let [rest, from] = ['', 0];
+  for (let at = drawing.indexOf(BACK); at >= 0; at = drawing.indexOf(BACK, from)) {
+    const end = drawing.indexOf('</g>', at);
+    if (end < 0) break;
+    rest += drawing.slice(from, at);
+    from = end + '</g>'.length;
+  }
+  return rest + drawing.slice(from);
+}
+
+/** Without any line around what is drawn: a darker one below another is one, too. */
+const flat = (drawing: string) =>
+  unbacked(drawing).replace(TAG, (tag, at: number, whole: string) => {
+    const own = tag.indexOf(BELOW);
+    if (
+      own >= 0 &&
+      tag.endsWith('/>') &&
+      whole.startsWith(`${tag.slice(0, own)} fill="none" stroke="#`, at + tag.length)
+    )
+      return '';
+    return / fill="(?!none)/.test(tag) ? tag.replace(EDGE, '') : tag;
+  });
+
+const SHAPE = /<(?:path|circle|ellipse|rect)\b[^<>]*>/g;
 /** No line is around what has a colour. */
 const unlined = (shape: string) =>
   / stroke="/.test(shape) || !/ fill="(?!none)/.test(shape) ? shape : shape.replace(/^<\w+/, '$& stroke="none"');

@@ -1,10 +1,11 @@
 import type { Face, Wear } from '../../../assets/src/world/people';
+import { table } from '../../kit/table';
 import type { Beat } from '../scenes/script';
 import type { Cast } from './take';
 
 /** What people wear changes while a film goes on: whoever takes off a crown has none from then on. */
 
-const WORN: Partial<Record<string, Wear>> = {
+const WORN = table<Partial<Record<string, Wear>>>({
   crown: 'crown',
   diadem: 'crown',
   helmet: 'helmet',
@@ -13,7 +14,7 @@ const WORN: Partial<Record<string, Wear>> = {
   goggles: 'goggles',
   headphones: 'headphones',
   scarf: 'scarf',
-};
+});
 const HATS = /^(?:crown|helmet|tophat|pointedHat|cap|brimmed|tricorn|beanie|cook|hood|glassHelmet|goggles|headphones)$/;
 
 const looks = new WeakMap<Face, Map<string, Face>>();

@@ -1,6 +1,7 @@
 import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import type { ThingName } from '../../drawing/things';
+import { table } from '../../kit/table';
 import { katana, sword } from '../tableaux/actor';
 import { held } from './holding';
 import { disc, fill, line, rect, shine, times } from './kit';
@@ -19,7 +20,7 @@ const glowing: Drawn = (colour = '#5AD8FF') =>
   rect(-4, -226, 8, 206, '#FFFFFF', 4) +
   rect(-7, -18, 14, 48, '#4A5464', 4);
 
-const WEAPONS: Partial<Record<string, Drawn>> = {
+const WEAPONS = table<Partial<Record<string, Drawn>>>({
   sword: colour => sword(colour ?? STEEL, 176),
   katana: colour => katana(colour),
   lightsword: glowing,
@@ -57,8 +58,8 @@ const WEAPONS: Partial<Record<string, Drawn>> = {
     shaft(70, 36) +
     fill('M-22 -70Q-34 -120 0 -166Q34 -120 22 -70Z', '#FF8A2E') +
     fill('M-11 -72Q-16 -100 0 -126Q16 -100 11 -72Z', '#FFE07A'),
-};
-const LIKE: Partial<Record<string, string>> = {
+});
+const LIKE = table<Partial<Record<string, string>>>({
   pan: 'fryingpan',
   wok: 'fryingpan',
   dagger: 'knife',
@@ -70,7 +71,7 @@ const LIKE: Partial<Record<string, string>> = {
   stick: 'spear',
   broom: 'spear',
   hockeystick: 'baseballbat',
-};
+});
 
 /** Whatever it is, it's in a hand, and points up from it. */
 export function weapon(name: string, colour?: string) {

@@ -112,11 +112,13 @@ function roaring({ by, time, from, beat, setting }: Scene): Shown {
         .join('')
     : '';
   const shake = isUp ? 5 * Math.sin(time * 110) : 0;
-  const zoom = Math.min(2.4, Math.max(1.1, 620 / Math.max(one.tall, one.wide * 0.62)));
+  const hasMoon = /\bmoon\b/.test(`${beat.told} ${setting}`);
+  const zoom = Math.min(hasMoon ? 1.5 : 2.4, Math.max(1.1, 620 / Math.max(one.tall, one.wide * 0.62)));
+  const moon = hasMoon ? shine(x + 130, y - 150, 330, '#FFF6D8', 0.6) + disc(x + 130, y - 150, 130, '#FFF9E6') : '';
   return {
-    drawing: drawing + rings,
-    view: { x: x * 0.4 + shake, y: Math.min(-200, y * 0.62), zoom },
-    isAlone: one.high > 1,
+    drawing: moon + drawing + rings,
+    view: { x: x * 0.4 + shake, y: Math.min(-200, y * (hasMoon ? 0.9 : 0.62)), zoom },
+    isAlone: one.high > 1 || hasMoon,
   };
 }
 

@@ -1,5 +1,6 @@
 import { group, place } from '../../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../../drawing/things';
+import { table } from '../../../kit/table';
 import { drawnOf } from '../drawn';
 import { held, heldAt } from '../holding';
 import { inHand, insert, large, tabletop } from '../insert';
@@ -51,7 +52,7 @@ export function bitten(
 }
 
 /** What these are on a plate. */
-const COOKED: Partial<Record<string, ThingName>> = {
+const COOKED = table<Partial<Record<string, ThingName>>>({
   chicken: 'chickenleg',
   rooster: 'chickenleg',
   turkey: 'chickenleg',
@@ -61,7 +62,7 @@ const COOKED: Partial<Record<string, ThingName>> = {
   cow: 'steak',
   sheep: 'steak',
   deer: 'steak',
-};
+});
 const toolOf = ({ what, beat, by }: Scene): Thing => {
   const told = beat.told ?? '';
   const cooked = by[0]!.isPerson ? COOKED[what?.name ?? ''] : undefined;
@@ -191,7 +192,7 @@ function devouring(scene: Scene): Shown {
   };
 }
 
-const TONES: Record<string, string> = {
+const TONES = table<Record<string, string>>({
   wine: '#9A1426',
   goblet: '#9A1426',
   milk: '#FBFAF6',
@@ -205,15 +206,21 @@ const TONES: Record<string, string> = {
   bucket: '#8AC8F0',
   bottle: '#9A1426',
   whisky: '#C8742A',
-};
-const FROM: Record<string, ThingName> = {
+});
+const FROM = table<Record<string, ThingName>>({
   wine: 'bottle',
   cup: 'teapot',
   glass: 'bottle',
   beer: 'bottle',
   goblet: 'bottle',
-};
-const INTO: Record<string, string> = { wine: 'wine', cup: 'cup', glass: 'glass', beer: 'beer', goblet: 'goblet' };
+});
+const INTO = table<Record<string, string>>({
+  wine: 'wine',
+  cup: 'cup',
+  glass: 'glass',
+  beer: 'beer',
+  goblet: 'goblet',
+});
 
 /** It runs out of what the hand tilts, into what stands there, or onto somebody. */
 function pouring(scene: Scene): Shown {

@@ -1,4 +1,5 @@
 import { group } from '../../../../assets/src/lib/svg';
+import { table } from '../../../kit/table';
 import { dark, disc, fill, flame, line, many, mix, type Point, place, rect, shine, sway, times } from '../kit';
 import { faded, type Player, type Scene, type Shown } from '../stage';
 import { explosion, smoke, waves } from '../ways';
@@ -288,7 +289,7 @@ function growing(scene: Scene): Shown {
   };
 }
 
-const GLOWS: Partial<Record<string, string>> = {
+const GLOWS = table<Partial<Record<string, string>>>({
   red: '#FF4A3A',
   blue: '#5AB8FF',
   green: '#6AF08A',
@@ -296,7 +297,7 @@ const GLOWS: Partial<Record<string, string>> = {
   white: '#FFFFFF',
   golden: '#FFD86A',
   pink: '#FF8AC8',
-};
+});
 /** Light comes out of it. */
 function glowing(scene: Scene): Shown {
   const one = subject(scene)!;

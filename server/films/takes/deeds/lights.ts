@@ -1,5 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
+import { table } from '../../../kit/table';
 import { inHand, insert, large, tabletop } from '../insert';
 import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
@@ -13,7 +14,7 @@ const LAMPS =
   /^(?:desklamp|streetlamp|lightbulb|lamp|television|computer|laptop|radio|flashlight|phone|christmastree|machine|robot|lighthouse)$/;
 
 /** Where the fire of it is, by parts of its width and its height. */
-const FIRES: Partial<Record<string, readonly [number, number]>> = {
+const FIRES = table<Partial<Record<string, readonly [number, number]>>>({
   candle: [0, 0.8],
   candlestub: [0, 0.72],
   lantern: [0, 0.42],
@@ -24,7 +25,7 @@ const FIRES: Partial<Record<string, readonly [number, number]>> = {
   campfire: [0, 0.35],
   firewood: [0, 0.7],
   torch: [0, 0.7],
-};
+});
 
 const night = (strength: number) => rect(-1600, -1600, 3200, 3200, '#0A0818', 0, { opacity: strength });
 

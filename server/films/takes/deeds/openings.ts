@@ -1,5 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
+import { table } from '../../../kit/table';
 import { lettersIn } from '../../scenes/writings';
 import { handWith } from '../hands';
 import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
@@ -50,7 +51,7 @@ const motes = (x: number, y: number, part: number, colour = '#FFE9A0') =>
   });
 
 /** What is there where nothing is told of it. */
-const USUAL: Partial<Record<string, (tall: number) => string>> = {
+const USUAL = table<Partial<Record<string, (tall: number) => string>>>({
   fridge: tall =>
     [0.28, 0.55, 0.8].map(up => rect(-200, -tall * up, 400, 7, '#A8C4D4')).join('') +
     ['milk', 'cheese', 'jar', 'apple', 'bottle', 'cake']
@@ -72,7 +73,7 @@ const USUAL: Partial<Record<string, (tall: number) => string>> = {
         place(propOf({ name: name as ThingName }, tall * 0.42), { x: (i - 1) * tall * 0.17, y: -tall * 0.34 }),
       )
       .join(''),
-};
+});
 
 /** A door, a cupboard or a window: they stand beside it, and it turns in their hand. */
 const doorBy =

@@ -1,5 +1,6 @@
 import { shade } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
+import { table } from '../../../kit/table';
 import { cheekOf, headSize, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { dressed } from '../dressing';
 import { held } from '../holding';
@@ -318,7 +319,7 @@ function swinging(scene: Scene): Shown {
   };
 }
 
-const KINDS: Partial<Record<string, (scene: Scene) => Shown>> = {
+const KINDS = table<Partial<Record<string, (scene: Scene) => Shown>>>({
   spun: aloft,
   lingering: kissing,
   cornered: cornering,
@@ -332,7 +333,7 @@ const KINDS: Partial<Record<string, (scene: Scene) => Shown>> = {
   wired: besides,
   crowned: crownedBy,
   armpress: armWrestling,
-};
+});
 
 export const pairs = {
   pair: [

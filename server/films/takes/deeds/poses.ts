@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import type { Posture } from '../../people/figure';
 import { bedOf, lying } from '../abed';
 import { held } from '../holding';
@@ -20,13 +21,13 @@ const toolIn = ({ beat, what }: Scene) =>
   what?.thing ? held(what) : beat.tool ? held({ name: beat.tool } as Parameters<typeof held>[0]) : undefined;
 
 /** Poses that are known by another name. */
-const ALIKE: Readonly<Record<string, string>> = {
+const ALIKE = table<Readonly<Record<string, string>>>({
   work: 'bow',
   muse: 'ponder',
   lean: 'hips',
   crawl: 'kneel',
   alone: 'hips',
-};
+});
 const nameOf = ({ beat: { pose = '' } }: Scene) => ALIKE[pose] ?? pose;
 
 /** Those to whom it is done stand opposite, and say with their face what they think of it. */

@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import type { MienName } from '../../people/miens';
 import { snores } from '../abed';
 import { disc, fill, line, mix, place, times } from '../kit';
@@ -129,7 +130,7 @@ function looking(scene: Scene): Shown {
   };
 }
 
-const COLOURS: Readonly<Record<string, string>> = {
+const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#E0303A',
   blue: '#3A7AE0',
   green: '#4AB05A',
@@ -141,7 +142,7 @@ const COLOURS: Readonly<Record<string, string>> = {
   orange: '#F08A2E',
   gold: '#E8B43A',
   golden: '#E8B43A',
-};
+});
 /** Round and round, or only its head. */
 function turning(scene: Scene): Shown {
   const { by, time, seconds, beat, from } = scene;

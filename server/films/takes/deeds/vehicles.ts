@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import { disc, fill, flame, line, many, mix, place, shine, sway, times } from '../kit';
 import { mounted } from '../mounts';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
@@ -369,7 +370,7 @@ function exploding(scene: Scene): Shown {
     view: { x: shake, y: -300, zoom: 1.05 },
   };
 }
-const COLOURS: Partial<Record<string, string>> = {
+const COLOURS = table<Partial<Record<string, string>>>({
   green: '#60D660',
   purple: '#AA60DC',
   violet: '#AA60DC',
@@ -379,7 +380,7 @@ const COLOURS: Partial<Record<string, string>> = {
   yellow: '#F4D65A',
   white: '#F0F0F4',
   black: '#2E2A30',
-};
+});
 
 /** One behind the other. */
 function pursuing(scene: Scene): Shown {

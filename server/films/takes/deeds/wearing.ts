@@ -1,4 +1,5 @@
 import { place } from '../../../../assets/src/lib/svg';
+import { table } from '../../../kit/table';
 import { drawnOf } from '../drawn';
 import { dressed } from '../dressing';
 import { handWith } from '../hands';
@@ -11,7 +12,7 @@ import type { Deeds } from '.';
 /** What somebody puts on and takes off: it is a thing in their hands, and then part of them. */
 
 /** Where on them it is, and how large: across, down, and wide in parts of a head. */
-const PLACES: Record<string, readonly [x: number, y: number, wide: number]> = {
+const PLACES = table<Record<string, readonly [x: number, y: number, wide: number]>>({
   mask: [4, 2, 1.05],
   gasmask: [4, 26, 1],
   goggles: [4, 0, 1.05],
@@ -28,7 +29,7 @@ const PLACES: Record<string, readonly [x: number, y: number, wide: number]> = {
   tophat: [0, -118, 1.25],
   witchhat: [0, -110, 1.7],
   diadem: [0, -80, 1],
-};
+});
 const HEAD = 118;
 
 /** Not everybody who has a helmet is a knight. */

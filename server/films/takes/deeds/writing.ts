@@ -1,4 +1,5 @@
 import { place } from '../../../../assets/src/lib/svg';
+import { table } from '../../../kit/table';
 import { lettersIn } from '../../scenes/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
@@ -13,7 +14,7 @@ import { thing } from './trades';
 export const PAPERS = /^(?:letter|logbook|newspaper|tome|closedbook|envelope)$|writing-/;
 
 /** On what it is written: all that is seen is of that. */
-const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: string; tool?: string }>> = {
+const GROUNDS = table<Partial<Record<string, { ground: string; ink: string; edge?: string; tool?: string }>>>({
   wall: {
     ground:
       rect(-1400, -1400, 2800, 2800, '#B8705A') +
@@ -44,7 +45,7 @@ const GROUNDS: Partial<Record<string, { ground: string; ink: string; edge?: stri
   },
   sand: { ground: '', ink: '#8A5A2C', edge: '#F4DCA4' },
   snow: { ground: '', ink: '#5E7FB0', edge: '#FFFFFF' },
-};
+});
 
 const SURFACES: readonly (readonly [RegExp, string])[] = [
   [/^(?:window|mirror|nightwindow)$/, 'pane'],

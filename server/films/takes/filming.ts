@@ -126,7 +126,7 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
     view.zoom < 1
       ? { x: view.x + (shown.passed ?? 0), y: 0, zoom: 1 }
       : { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
-  const stood = shown.isWhole ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
+  const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
   const all =
     stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');
   const stage = place(place(litAs(take, all, shown.isNear), { x: -view.x, y: -view.y }), { scale: size * view.zoom });

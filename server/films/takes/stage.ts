@@ -79,6 +79,8 @@ export interface Shown {
   isAlone?: boolean;
   /** All of the picture is drawn there, the place too. */
   isWhole?: boolean;
+  /** What they stand on is drawn there. */
+  hasGround?: boolean;
 }
 
 /** A take at a moment. */

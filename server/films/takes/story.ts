@@ -148,7 +148,7 @@ function isWhose({ sentence: { told, part }, script, beats }: Step) {
   const isInvented = ({ told: who, noun }: Role) => /^an? (?:wo)?man$/.test(who) && !told.toLowerCase().includes(noun);
   if (/\b(?:him|her|them|it)\b/i.test(part.told) && actingIn(beats).some(id => isInvented(script!.roles[id]!)))
     return false;
-  const [, whose] = /([\p{L}-]+)['’]s (?=\p{L})/u.exec(told) ?? [];
+  const [, whose] = /(?<![\p{L}-])([\p{L}-]+)['’]s (?=\p{L})/u.exec(told) ?? [];
   if (!whose || /['’]s (?=\p{L})/u.test(part.told)) return true;
   return actingIn(beats).some(id => script!.roles[id]!.noun === whose.toLowerCase());
 }

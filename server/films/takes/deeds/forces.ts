@@ -1,11 +1,12 @@
 import { group } from '../../../../assets/src/lib/svg';
 import { table } from '../../../kit/table';
+import { groundOf } from '../grounds';
 import { dark, disc, fill, flame, line, many, mix, type Point, place, rect, shine, sway, times } from '../kit';
 import { faded, type Player, type Scene, type Shown } from '../stage';
 import { explosion, smoke, waves } from '../ways';
 import type { Deeds } from '.';
 import { splash } from './hiding';
-import { isOnFoot } from './moving';
+import { isOnFoot, stepping } from './moving';
 
 /** What happens to people, things and places without anybody's hands: change, fire, magic, storm and light. */
 
@@ -432,7 +433,8 @@ function casting(scene: Scene): Shown {
 
 /** The ground shakes and opens. */
 function quaking(scene: Scene): Shown {
-  const { from, time, players } = scene;
+  const { from, time } = scene;
+  const players = isIce(scene) ? scene.players.filter(one => one.isPerson || isOnFoot(one)) : scene.players;
   const part = from(0.15, 0.8);
   const shake = 13 * Math.sin(time * 120) * Math.min(1, part * 3) * (1 - from(0.85, 1));
   const people = players.filter(one => !one.part.isHidden).slice(0, 4);
@@ -469,6 +471,47 @@ function quaking(scene: Scene): Shown {
         }),
       ),
     view: { x: shake, y: -300 + shake * 0.7, zoom: 1.04 },
+    isAlone: true,
+  };
+}
+
+/** The bridge on which they stand breaks in the middle, and they run. */
+function snapping(scene: Scene): Shown {
+  const { from, time, players } = scene;
+  const part = from(0.25, 0.8);
+  const { behind, front = '' } = groundOf(scene, 0, time);
+  const half = (clip: string, turn: number, x: number) =>
+    place(place(group({ clip }, behind + front), { x: -x }), { x, y: 240 * part ** 2, turn: turn * part });
+  const people = players.filter(one => one.isPerson && !one.part.isHidden).slice(0, 3);
+  const shake = 6 * Math.sin(time * 90) * (1 - part);
+  return {
+    drawing:
+      half('M-3000 -900H-20L10 60L-30 900H-3000Z', 34, -900) +
+      half('M3000 -900H10L-10 60L30 900H3000Z', -3, 900) +
+      people
+        .map(
+          (one, i) =>
+            stepping(one, 200 + i * 190 + 260 * time, shake, {
+              isFast: true,
+              gone: time * 1900,
+              ahead: i * 0.3,
+              face: 'fear',
+            }).drawing,
+        )
+        .join('') +
+      many(12, 3, ({ between }) =>
+        part <= 0
+          ? ''
+          : rect(
+              between(-120, 120) - 90 * part,
+              between(-20, 10) + 700 * part ** 2 * between(0.6, 1.2),
+              52,
+              20,
+              '#8F6238',
+              4,
+            ),
+      ),
+    hasGround: true,
     isAlone: true,
   };
 }
@@ -678,6 +721,11 @@ export const viewing = ({ time, others }: Scene): Shown => ({
   isAlone: true,
 });
 
+const isBridge = ({ by, to, ground }: Scene) =>
+  ground === 'bridge' && [...by, ...to].some(({ name }) => /bridge$/.test(name));
+/** On which somebody stands. */
+const isIce = ({ to, by }: Scene) => [...by, ...to].some(({ name }) => name === 'icewall');
+
 const hasOne = (scene: Scene) => subject(scene) !== undefined;
 const isThing = (scene: Scene) => hasOne(scene) && !subject(scene)!.isPerson;
 const isPart = ({ beat }: Scene) => beat.at !== undefined;
@@ -687,9 +735,17 @@ export const forces: Deeds = {
   appear: [{ when: hasOne, play: appearing }],
   vanish: [{ when: hasOne, play: vanishing }],
   burn: [{ when: scene => isThing(scene) && !isPart(scene), play: burning }],
-  break: [{ when: isThing, play: breaking }],
-  crumble: [{ when: isThing, play: breaking }],
+  break: [
+    { when: isBridge, play: snapping },
+    { when: isIce, play: quaking },
+    { when: isThing, play: breaking },
+  ],
+  crumble: [
+    { when: isBridge, play: snapping },
+    { when: isThing, play: breaking },
+  ],
   fall: [
+    { when: isBridge, play: snapping },
     {
       when: ({ by }) =>
         by.length === 1 &&

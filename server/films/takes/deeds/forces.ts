@@ -1,7 +1,7 @@
 import { group } from '../../../../assets/src/lib/svg';
 import { table } from '../../../kit/table';
 import { groundOf } from '../grounds';
-import { dark, disc, fill, flame, line, many, mix, type Point, place, rect, shine, sway, times } from '../kit';
+import { dark, disc, fill, flame, line, many, mix, type Point, place, rect, shine, sway, times, under } from '../kit';
 import { faded, type Player, type Scene, type Shown } from '../stage';
 import { explosion, smoke, waves } from '../ways';
 import type { Deeds } from '.';
@@ -232,6 +232,20 @@ function breaking(scene: Scene): Shown {
     drawing: (part > 0 ? pieces : drawn + (cracks > 0 ? lines : '')) + dust,
     view: { ...nearBy(one), x: shake },
   };
+}
+
+const ROUND =
+  /^(?:ball|football|basketball|apple|orange|crown|wheel|tire|barrel|coin|ring|pumpkin|balloon|goldpot|skull|egg)$/;
+/** Over the ground, by itself: what is round rolls. */
+function rolling({ by, time, side }: Scene): Shown {
+  const [one] = by as [Player, ...Player[]];
+  const scale = roomFor(one, 700, 500) * Math.max(1, 120 / one.tall);
+  const [wide, tall] = [one.wide * scale, one.tall * scale];
+  const x = mix(-side * 0.7, side * 0.5, time ** 0.7);
+  if (!ROUND.test(one.name)) return { drawing: one.draw({ x, scale }) };
+  const turn = (x / (Math.PI * wide)) * 360;
+  const turned = place(one.draw({ y: tall / 2, scale, isAloft: true }), { turn });
+  return { drawing: under(x, 0, wide * 0.4) + place(turned, { x, y: -tall / 2 }) };
 }
 
 /** From above, to the ground or into the water. */
@@ -731,6 +745,12 @@ const isThing = (scene: Scene) => hasOne(scene) && !subject(scene)!.isPerson;
 const isPart = ({ beat }: Scene) => beat.at !== undefined;
 
 export const forces: Deeds = {
+  go: [
+    {
+      when: ({ by, ground }) => by.length === 1 && !by[0]!.isPerson && !isOnFoot(by[0]!) && ground === 'flat',
+      play: rolling,
+    },
+  ],
   become: [{ when: ({ by, to, beat }) => by.length === 1 && to.length === 1 && !beat.pose, play: becoming }],
   appear: [{ when: hasOne, play: appearing }],
   vanish: [{ when: hasOne, play: vanishing }],

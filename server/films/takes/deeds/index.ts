@@ -2,7 +2,6 @@ import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
 import { beasts } from './beasts';
 import { calm } from './calm';
-import { examples } from './examples';
 import { feelings } from './feelings';
 import { forces } from './forces';
 import { handiwork, hands } from './hands';
@@ -36,7 +35,6 @@ const families: readonly Deeds[] = [
   forces,
   spirited,
 
-  examples,
   calm,
 ];
 

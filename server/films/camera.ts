@@ -79,12 +79,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   });
   const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
   const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts =
-    plan.mimes?.length || plan.takes
-      ? undefined
-      : plan.scripts && plan.isGiven
-        ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-        : plan.scripts && (await asKnown(files, plan.scripts));
+  const scripts = plan.mimes?.length
+    ? undefined
+    : plan.scripts && plan.isGiven
+      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
+      : plan.scripts && (await asKnown(files, plan.scripts));
   const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
   const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
   // What was given is seen first, as it is.
@@ -99,11 +98,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const composed = plan.composed && (await composedFor(artist, plan, { ...wanted, isLoop }));
   const takes = plan.takes && (await takenFrom(artist, plan.takes, { ...size, seed: seedOf(take) }));
   const pictures: Still[] =
-    composed || takes
-      ? (composed ?? takes)!
-      : staged
-        ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-        : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
+    composed ??
+    takes ??
+    (staged
+      ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
+      : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size));
   const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
   const { camera: way, isShaky } = moves;
   const footage = await camera.roll({
@@ -186,9 +185,10 @@ async function takenFrom(
   size: { width: number; height: number; seed: number },
 ): Promise<Still[]> {
   const places = new Map<string, ReturnType<typeof platesFor>>();
-  for (const take of takes) if (!places.has(take.setting)) places.set(take.setting, platesFor(artist, take, size));
+  const placeOf = ({ setting, ground }: NonNullable<Plan['takes']>[number]) => `${ground} ${setting}`;
+  for (const take of takes) if (!places.has(placeOf(take))) places.set(placeOf(take), platesFor(artist, take, size));
   return Promise.all(
-    takes.map(async take => ({ file: BLANK, take: { ...take, ...(await places.get(take.setting)!) } })),
+    takes.map(async take => ({ file: BLANK, take: { ...take, ...(await places.get(placeOf(take))!) } })),
   );
 }
 

@@ -153,14 +153,16 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
   const pictures = orb ? change.slice(1) : change;
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
-  const scripts = composed
-    ? undefined
-    : isDrawn && !change
-      ? scenesIn(prompt, most)
-      : isGiven
-        ? actedIn(prompt, hasFirst ? 1 : most)
-        : undefined;
   const takes = isDrawn && !isLoop && !composed && !change ? toldIn(prompt, seconds)?.takes : undefined;
+  // What is told in takes needs no stage.
+  const scripts =
+    composed || takes
+      ? undefined
+      : isDrawn && !change
+        ? scenesIn(prompt, most)
+        : isGiven
+          ? actedIn(prompt, hasFirst ? 1 : most)
+          : undefined;
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
@@ -171,7 +173,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     most,
     shots: steps.map(step => ({
       ...shotOf(step),
-      ...((!scripts || isGiven) && { staging: stagingOf(step.text, felt) }),
+      ...(((!scripts && !takes) || isGiven) && { staging: stagingOf(step.text, felt) }),
     })),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),

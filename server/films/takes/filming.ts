@@ -1,8 +1,8 @@
 import { place, svg } from '../../../assets/src/lib/svg';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
-import { dark, edges, line, many } from './kit';
-import { PERSON, type Scene, type Shown, sceneOf, type View } from './stage';
+import { edges, line, many } from './kit';
+import { type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 
 /** A take with the pictures of its place: as it is, and out of focus. */
@@ -135,7 +135,5 @@ export function drawingOfTake(take: Filmed, time: number, seconds: number, width
     stage +
     weatherOf(take, time, seconds, wide, high) +
     (shown.over ?? '');
-  return svg(2 * wide, 2 * high, place(picture + edges(0.18) + dark(0), { x: wide, y: high }));
+  return svg(2 * wide, 2 * high, place(picture + edges(0.18), { x: wide, y: high }));
 }
-
-export { PERSON };

@@ -2,6 +2,7 @@ import { shade } from '../../../assets/src/lib/colour';
 import { beam } from '../../../assets/src/lib/svg';
 import { fill, line, many, rect, times } from './kit';
 import type { Take } from './take';
+import { FAR, repeated } from './ways';
 
 /** What they stand on where that is no flat ground: it lies over the painted place. */
 
@@ -18,13 +19,6 @@ interface Look {
   passed: number;
   time: number;
 }
-
-const FAR = 2600;
-/** The ends of what goes on to both sides are never seen, however far they go. */
-const repeated = (step: number, passed: number, draw: (x: number, i: number) => string) => {
-  const first = Math.floor((passed - 1500) / step);
-  return times(Math.ceil(3000 / step) + 1, i => draw((first + i) * step - passed, first + i));
-};
 
 /** What is far below a bridge. */
 const abyss = rect(-FAR, 18, 2 * FAR, 900, beam(['#3E5A5E', '#1C2A36'], 0, 18, 0, 260));

@@ -49,10 +49,8 @@ export function mounted(
   const carrier = propOf(thing, tall * (drawnOf(thing).box.height / box.height));
   const behind = isClosed || seat?.within;
   const bounce = isFast && !isClosed ? -10 * Math.abs(Math.sin(phase * 2 * Math.PI)) : 0;
-  // Somebody is seen through the window of a car, and not its whole cabin.
-  const seen = isClosed ? `<g clip-path="inset(0)">${sits}</g>` : sits;
   return (
     under(x, y, box.width * size * 0.46) +
-    place(behind ? seen + carrier : carrier + seen, { x, y: y + bounce, flip, turn })
+    place(behind ? sits + carrier : carrier + sits, { x, y: y + bounce, flip, turn })
   );
 }

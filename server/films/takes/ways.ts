@@ -3,8 +3,10 @@ import { disc, fill, line, many, rect, times } from './kit';
 
 /** What passes below and behind whoever is under way: roads, rails, waves, clouds and stars. */
 
-const FAR = 2600;
-const repeated = (step: number, passed: number, draw: (x: number, i: number) => string) => {
+/** Farther than anybody sees to the sides. */
+export const FAR = 2600;
+/** The ends of what goes on to both sides are never seen, however far they go. */
+export const repeated = (step: number, passed: number, draw: (x: number, i: number) => string) => {
   const first = Math.floor((passed - 1500) / step);
   return times(Math.ceil(3000 / step) + 1, i => draw((first + i) * step - passed, first + i));
 };

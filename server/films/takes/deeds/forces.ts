@@ -296,7 +296,7 @@ function growing(scene: Scene): Shown {
   const one = subject(scene)!;
   const part = scene.from(0.08, 0.9);
   const isShrinking = /\b(?:shrink\w*|smaller|tiny)\b/.test(scene.beat.told ?? '');
-  const full = roomFor(one, 1000, 640) * (one.high < 0.5 ? 1 : 1);
+  const full = roomFor(one, 1000, 640);
   const scale = isShrinking ? mix(full, full * 0.16, part) : mix(full * 0.08, full, part);
   return {
     drawing: `${one.draw({ scale, pose: { face: 'fear' } })}${sparkles(0, -one.tall * scale * 0.5, 200, part)}`,

@@ -1,7 +1,7 @@
 import { type Face, stride, swung } from '../../tableaux/actor';
 import { levelOf, STEP } from '../grounds';
 import { mix, type Point } from '../kit';
-import type { Player, Scene, Shown, Staging } from '../stage';
+import type { Player, Put, Scene, Shown, Staging } from '../stage';
 
 /** Whoever is on their way: they stay where the camera is, and the land passes. */
 
@@ -20,11 +20,7 @@ interface Manner {
   face?: Face;
   gaze?: number;
   isBehind?: boolean;
-  holds?: Player['act'] extends (put?: infer Put) => unknown
-    ? NonNullable<Put> extends { holds?: infer H }
-      ? H
-      : never
-    : never;
+  holds?: Put['holds'];
 }
 
 /** Somebody in the middle of a step. */

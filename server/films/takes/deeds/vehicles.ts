@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { SMOKES } from '../../scenes/script';
 import { disc, fill, flame, line, many, mix, place, shine, sway, times } from '../kit';
 import { mounted } from '../mounts';
 import { type Player, propOf, type Scene, type Shown } from '../stage';
@@ -274,7 +274,7 @@ function landing(scene: Scene): Shown {
 
 /** Out of the clouds, and larger and larger. */
 function appearing(scene: Scene): Shown {
-  const { by, from, time } = scene;
+  const { by, from } = scene;
   const part = from(0.05, 0.95);
   const ships = by.slice(0, 3);
   const drawing = ships
@@ -302,7 +302,7 @@ function appearing(scene: Scene): Shown {
           0.92 * (1 - from(0.45, 0.95)),
         );
       });
-  return { drawing: drawing + veil + (time < 0 ? ' ' : ''), isAlone: true };
+  return { drawing: drawing + veil, isAlone: true };
 }
 
 /** Into something, or into each other. */
@@ -351,7 +351,8 @@ function exploding(scene: Scene): Shown {
   const { by, to, from, time, beat } = scene;
   const one = (to[0] ?? by[0])!;
   const [part, size] = [from(0.26, 0.98), Math.max(170, Math.min(420, Math.max(one.tall, one.wide) * 0.6))];
-  const colour = COLOURS[beat.colour ?? ''];
+  const smoky = SMOKES[beat.colour ?? ''];
+  const colour = smoky && `rgb(${smoky.join()})`;
   const scale = Math.min(1, 700 / Math.max(one.tall, one.wide * 0.7));
   const shake =
     part > 0 && part < 0.5 ? 20 * Math.sin(time * 140) * (1 - 2 * part) : part <= 0 ? 3 * Math.sin(time * 90) : 0;
@@ -370,17 +371,6 @@ function exploding(scene: Scene): Shown {
     view: { x: shake, y: -300, zoom: 1.05 },
   };
 }
-const COLOURS = table<Partial<Record<string, string>>>({
-  green: '#60D660',
-  purple: '#AA60DC',
-  violet: '#AA60DC',
-  red: '#DC5046',
-  blue: '#5A8CE6',
-  pink: '#F48CBE',
-  yellow: '#F4D65A',
-  white: '#F0F0F4',
-  black: '#2E2A30',
-});
 
 /** One behind the other. */
 function pursuing(scene: Scene): Shown {

@@ -1,5 +1,6 @@
+import { circle } from '../../../assets/src/lib/path';
 import type { Where } from '../sets/set';
-import { disc, line, many, rect } from './kit';
+import { fill, line, many, rect } from './kit';
 
 /** What falls between the camera and everybody: near drops are long and few, and far ones many. */
 export function weatherOf({ weather }: Where, seconds: number, wide: number, high: number, light: string) {
@@ -9,37 +10,35 @@ export function weatherOf({ weather }: Where, seconds: number, wide: number, hig
   return '';
 }
 
+/** All drops of a row are one line: the picture is painted three times, and not three hundred times. */
 function rain(strong: number, seconds: number, wide: number, high: number, light: string) {
-  const lean = 0.1 + 0.16 * (strong - 1) * 2;
+  const lean = 0.1 + 0.32 * (strong - 1);
   const all = 2 * high + 260;
   return [0.5, 1, 1.9]
-    .map((near, row) =>
-      many(Math.round((70 / near) * strong), 5 + row, ({ between }) => {
+    .map((near, row) => {
+      const long = 46 * near * strong;
+      const drops = many(Math.round((70 / near) * strong), 5 + row, ({ between }) => {
         const [x, y] = [between(-wide - 260, wide + 260), between(0, all)];
         const at = ((y + seconds * 1500 * near ** 0.5) % all) - high - 130;
-        const long = 46 * near * strong;
-        return line(`M${(x - at * lean).toFixed(0)} ${at.toFixed(0)}l${(-long * lean).toFixed(1)} ${long.toFixed(0)}`, light, 1.6 * near, {
-          opacity: 0.16 + 0.13 * near,
-        });
-      }),
-    )
+        return `M${(x - at * lean).toFixed(0)} ${at.toFixed(0)}l${(-long * lean).toFixed(1)} ${long.toFixed(0)}`;
+      });
+      return line(drops, light, 1.6 * near, { opacity: 0.16 + 0.13 * near, strokeLinecap: 'butt' });
+    })
     .join('');
 }
 
-function snow(seconds: number, wide: number, high: number) {
-  return [0.5, 1, 2.6]
-    .map((near, row) =>
-      many(Math.round(56 / near), 6 + row, ({ between }, i) => {
-        const all = 2 * high + 80;
-        const [x, y, r, fast] = [between(-wide, wide), between(0, all), between(3, 6) * near, between(70, 120) * near ** 0.6];
-        const at = ((y + seconds * fast) % all) - high - 40;
-        return disc(Math.round(x + 30 * near * Math.sin(seconds * 0.9 + i)), Math.round(at), r, '#FFFFFF', r, {
-          opacity: near > 2 ? 0.35 : 0.85,
-        });
-      }),
-    )
+const snow = (seconds: number, wide: number, high: number) =>
+  [0.5, 1, 2.6]
+    .map((near, row) => {
+      const all = 2 * high + 80;
+      const flakes = many(Math.round(56 / near), 6 + row, ({ between }, i) => {
+        const [x, y, r] = [between(-wide, wide), between(0, all), between(3, 6) * near];
+        const at = ((y + seconds * between(70, 120) * near ** 0.6) % all) - high - 40;
+        return circle(x + 30 * near * Math.sin(seconds * 0.9 + i), at, r);
+      });
+      return fill(flakes, '#FFFFFF', { opacity: near > 2 ? 0.35 : 0.85 });
+    })
     .join('');
-}
 
 /** Leaves and dust that the wind takes along. */
 const leaves = (seconds: number, wide: number, high: number, light: string) =>

@@ -1,9 +1,7 @@
 import { place, svg } from '../../../assets/src/lib/svg';
-import { litIn } from '../sets/seen';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
 import { edges, line, many } from './kit';
-import { landIn, nearIn, setOf } from './land';
 import { type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
 
@@ -19,7 +17,7 @@ const SIDE = 900;
 const NEEDED = 620;
 
 /** How a picture of that shape shows the stage. */
-export function frameOf(width: number, height: number) {
+function frameOf(width: number, height: number) {
   const scale = SIDE / Math.min(width, height);
   const [wide, high] = [(width * scale) / 2, (height * scale) / 2];
   const size = Math.min(1, wide / NEEDED);
@@ -95,29 +93,6 @@ function litAs({ isNight, isIndoors, setting }: Take, drawing: string, isNear = 
     : drawing;
 }
 
-/** Nobody sees leaves or a door frame before them who is looked at from near by. */
-const NEAR = 1.2;
-
-/** All of a take in a place that is drawn as a set. */
-function inSet(take: Filmed, scene: Scene, shown: Shown, view: View, { wide, high, size }: ReturnType<typeof frameOf>) {
-  const set = setOf(take.where!);
-  const passed = shown.passed ?? 0;
-  const sight = { ...view, passed, side: wide / size / view.zoom };
-  const onStage = (drawing: string) => place(place(drawing, { x: -view.x, y: -view.y }), { scale: size * view.zoom });
-  const people = (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing;
-  const land = shown.isNear
-    ? landOf(take.soft, wide, high, { x: view.x + passed, y: view.y / 2, zoom: Math.max(1, view.zoom ** 0.5) }, size)
-    : onStage(landIn(set, sight, take.where ? scene.time * scene.seconds : 0));
-  return (
-    (shown.isWhole ? '' : land) +
-    onStage(shown.isWhole ? people : litIn(set.light, people, 1 / Math.max(1, view.zoom ** 0.5))) +
-    (shown.isNear || shown.isWhole || view.zoom > NEAR ? '' : onStage(nearIn(set, sight))) +
-    weatherOf(take, scene.time, scene.seconds, wide, high) +
-    (shown.over ?? '') +
-    edges(set.light.edges)
-  );
-}
-
 const RAIN = /\b(?:rain\w*|storm\w*|thunderstorm|downpour)\b/;
 const SNOW = /\b(?:snow\w*|blizzard)\b/;
 /** What falls before everybody. */
@@ -141,14 +116,12 @@ function weatherOf({ setting, isIndoors }: Take, time: number, seconds: number, 
 
 /** All of a take at a time from 0 to 1. */
 export function drawingOfTake(take: Filmed, time: number, seconds: number, width: number, height: number) {
-  const frame = frameOf(width, height);
-  const { wide, high, size, ground, side, top } = frame;
+  const { wide, high, size, ground, side, top } = frameOf(width, height);
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
   const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
-  if (take.where) return svg(2 * wide, 2 * high, place(inSet(take, scene, shown, view, frame), { x: wide, y: high }));
   const land =
     view.zoom < 1
       ? { x: view.x + (shown.passed ?? 0), y: 0, zoom: 1 }

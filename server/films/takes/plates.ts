@@ -1,7 +1,5 @@
 import sharp from 'sharp';
 import type { PlateDrawing, PlateWish } from '../../drawing/plates';
-import { frameOf } from './filming';
-import { pictureOf, setOf } from './land';
 import type { Take } from './take';
 
 interface Artist {
@@ -17,10 +15,9 @@ const uriOf = async (picture: sharp.Sharp) =>
 /** The place of a take, as it is and out of focus. */
 export async function platesFor(
   artist: Artist,
-  { where, setting, ground, cast }: Take,
+  { setting, ground, cast }: Take,
   size: { width: number; height: number; seed: number },
 ) {
-  if (where) return { clear: '', soft: await softOf(where, size) };
   const { picture } = await artist.plate({
     ...size,
     setting,
@@ -32,15 +29,4 @@ export async function platesFor(
   const drawn = () => sharp(picture);
   const [clear, soft] = await Promise.all([uriOf(drawn()), uriOf(drawn().blur(size.width * BLUR))]);
   return { clear, soft };
-}
-
-/** Sets are drawn anew for each frame; only what is out of focus is a picture. */
-function softOf(where: NonNullable<Take['where']>, { width, height }: { width: number; height: number }) {
-  const { wide, high, ground, size } = frameOf(width, height);
-  const drawing = pictureOf(setOf(where), wide, high, ground, size);
-  return uriOf(
-    sharp(Buffer.from(drawing))
-      .resize(Math.round(width / 2), Math.round(height / 2))
-      .blur(width * BLUR),
-  );
 }

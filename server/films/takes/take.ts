@@ -1,7 +1,6 @@
 import type { Thing } from '../../drawing/things';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
-import type { Where } from '../sets/set';
 import type { Role } from '../tableaux/actor';
 
 /**
@@ -28,8 +27,6 @@ export interface Cast {
 }
 
 export interface Take {
-  /** It is drawn as a set, and not painted. */
-  where?: Where;
   /** Where and when it is, as it is drawn: "castle, night, rain". */
   setting: string;
   place: string;

@@ -1,15 +1,13 @@
 import { skullOf } from '../../drawing/dressing';
-import { blank, read } from '../../drawing/reading';
-import type { Thing, ThingName } from '../../drawing/things';
-import { relativeOf } from '../../drawing/wording/relatives';
 import { table } from '../../kit/table';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
+import { isGiant, isTiny, TINY } from '../scenes/looks';
 import { rolesFor } from '../scenes/roles';
 import type { Role } from '../scenes/script';
-import { highOf } from '../takes/drawn';
 import type { Cast } from '../takes/take';
+import { thingFor } from '../takes/things';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -52,16 +50,16 @@ const ALIKE = table<Readonly<Record<string, string>>>({
   villagers: 'crowd',
 });
 
-/** Only these can be somebody's to be drawn with. */
-const DRAWN = /^(?:person|animal|thing)$/;
+/** Places, hours and the weather are where they are. */
+const AROUND = /^(?:place|weather|time|part)$/;
 
 export function companyOf(told: Told, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
   const members = told.named.map((named): Member => {
-    const roles = DRAWN.test(named.kind) ? rolesOf(named, film) : [];
-    if (!roles) strange.push(named);
-    const ids = (roles ?? []).map(role => cast.push(castOf(role, film)) - 1);
+    const found = AROUND.test(named.kind) ? [] : castFor(named, film);
+    if (!found && named.kind !== 'idea') strange.push(named);
+    const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
     const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
     return { named, ids, name, high, isAlive };
@@ -82,51 +80,51 @@ const described = ({ told, name, qualities, sex, kind }: Named) => {
   return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
 };
 
-function rolesOf(named: Named, film: number): Role[] | undefined {
-  const { noun, kind, sex, count } = named;
-  const she = sex && sex === 'she';
-  const group = kind === 'person' ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
-  if (group && (count === 'many' || GROUPS[noun]))
-    return group.map((told, nth) => ({ ...personIn(told, noun), nth, isCrowd: count === 'many' || group.length > 2 }));
-  const told = described(named);
-  const role = { told, noun, ...(she !== undefined && { she }) };
-  const isMany = count === 'many';
-  const found = [told, `a ${named.name}`, `a ${noun}`, `a ${relativeOf(noun) ?? ''}`].flatMap(words => {
-    const roles = words.length > 3 ? rolesFor({ ...role, told: words }, counted(named), film) : undefined;
-    // Somebody who is told of is no hat, whatever they wear.
-    const isRight = roles && (kind !== 'person' || isCreature(roles[0]!.name) || FIGURE.test(roles[0]!.name));
-    return isRight && (kind === 'person' || roles[0]!.name !== 'person' || kind === 'thing') ? [roles] : [];
-  })[0];
-  if (kind === 'person')
-    return (found ?? Array.from({ length: counted(named) }, () => personIn(told, noun))).map((one, nth, all) => ({
-      ...one,
-      told,
-      ...(she !== undefined && { she }),
-      ...(all.length > 1 && { nth }),
-      ...(isMany && { isCrowd: true }),
-    }));
-  return found?.map(one => ({ ...one, ...(isMany && { isCrowd: true }) }));
-}
-const FIGURE = /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll)$/;
+/** Somebody who is drawn as a thing, and moves like one. */
+const FIGURE =
+  /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
 
-const personIn = (told: string, noun: string): Role => ({ told, noun, name: 'person', wide: 0.4, high: 1 });
-
-/** What is told of a thing: its colour, its pattern, how large it is. */
-function thingIn(told: string, name: string): Thing {
-  const { things } = read(told, blank(), 7);
-  return things.find(one => one.name === name) ?? { name: (name === 'writing' ? told : name) as ThingName };
-}
-
-function castOf(role: Role, film: number): Cast {
-  const { told, noun, name, scale = 1 } = role;
-  const plain = { told, noun, name, part: role };
-  if (name === 'person') {
-    const looks = whoIs(role, film);
-    return { ...plain, look: lookOf(looks), high: looks.high * scale };
+function castFor(named: Named, film: number): Cast[] | undefined {
+  const { noun, kind, sex, count, name, qualities } = named;
+  const isCrowd = count === 'many' || undefined;
+  const part = (told: string, one: string, high: number): Role => ({
+    told,
+    noun,
+    name: one,
+    wide: high / 2,
+    high,
+    isCrowd,
+  });
+  if (kind !== 'person') {
+    const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+    const told = described(named);
+    return (
+      found &&
+      times(counted(named), nth => ({
+        told,
+        noun,
+        name: found.thing.name,
+        thing: found.thing,
+        high: found.high,
+        part: { ...part(told, found.thing.name, found.high), nth },
+      }))
+    );
   }
-  const thing = thingIn(told, name);
-  return { ...plain, thing, high: highOf(thing.name) * (thing.size ?? 1) * scale };
+  const somebody = (told: string, nth?: number, she = sex && sex === 'she'): Cast => {
+    const role = { ...part(told, 'person', 1), nth, she };
+    const looks = whoIs(role, film);
+    return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+  };
+  const group = GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? ''];
+  if (group && (isCrowd || GROUPS[noun])) return group.map((told, nth) => somebody(told, nth, undefined));
+  const told = described(named);
+  const figure = rolesFor({ told, noun }, 1, film)?.[0];
+  if (figure && FIGURE.test(figure.name)) return castFor({ ...named, kind: 'thing' }, film);
+  return times(counted(named), nth => somebody(told, counted(named) > 1 ? nth : undefined));
 }
+
+const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
+const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
 const SEATED = /^(?:on|in|at)$/;

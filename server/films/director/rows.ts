@@ -64,7 +64,7 @@ export function slotIn(told: Told, slot: string): readonly Member[] {
 function needOf(word: string): Row['needs'][number] {
   if (word.startsWith('+')) {
     const particles = word.slice(1).split('/');
-    return ({ event }) => particles.includes(event.particle ?? '');
+    return ({ event: { particle, how } }) => particles.some(one => one === particle || how.includes(one));
   }
   if (word.startsWith('"')) {
     const words = new RegExp(`\\b(?:${word.slice(1, -1).replaceAll('_', ' ')})\\b`, 'i');

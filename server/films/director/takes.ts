@@ -1,7 +1,7 @@
 import type { Beat } from '../scenes/script';
+import { setFor } from '../sets/index';
 import type { Where } from '../sets/set';
 import { stagingFor } from '../takes/deeds';
-import { setOf } from '../takes/land';
 import { moodOf } from '../takes/moods';
 import { sceneOf } from '../takes/stage';
 import type { Cast, Take } from '../takes/take';
@@ -18,7 +18,7 @@ const idsOf = ({ by, to = [], what }: Pick<Doing, 'by' | 'to' | 'what'>) => [
 
 /** A place without anybody, or with those who are only there. */
 export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
-  const { ground, isIndoors } = setOf(where);
+  const { ground, isIndoors } = setFor(where);
   return {
     where,
     setting: [where.place, where.hour, where.weather].filter(Boolean).join(', '),

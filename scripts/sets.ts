@@ -4,10 +4,9 @@
 import sharp from 'sharp';
 import { lookOf, whoIs } from '../server/films/people/casting';
 import { makers, setFor } from '../server/films/sets/index';
-import { seenIn } from '../server/films/sets/seen';
 import type { Hour, Weather } from '../server/films/sets/set';
-import { rasterOf } from '../server/films/tableaux/still';
-import { playerOf } from '../server/films/takes/stage';
+import { takeFilmed } from '../server/films/takes/filming';
+import type { Cast } from '../server/films/takes/take';
 
 const HOURS = /^(?:dawn|day|dusk|night)$/;
 const PEOPLE = [
@@ -17,11 +16,11 @@ const PEOPLE = [
   'an old man with a white beard',
 ];
 
-function personOf(seed: number) {
+function personOf(seed: number): Cast {
   const told = PEOPLE[seed % PEOPLE.length]!;
-  const role = { told, noun: 'person', name: 'person', wide: 0.4, high: 1 };
-  const described = whoIs(role, seed);
-  return playerOf({ told, noun: 'person', name: 'person', part: role, look: lookOf(described), high: described.high });
+  const part = { told, noun: 'person', name: 'person', wide: 0.4, high: 1 };
+  const described = whoIs(part, seed);
+  return { told, noun: 'person', name: 'person', part, look: lookOf(described), high: described.high };
 }
 
 async function draw(sheet: string, names: readonly string[], shape: string) {
@@ -40,8 +39,10 @@ async function draw(sheet: string, names: readonly string[], shape: string) {
         company: [],
         seed: i + 1,
       };
-      const person = personOf(i).draw({ x: i % 2 ? -90 : 90, flip: i % 2 === 0 });
-      const raw = await rasterOf(seenIn(setFor(where), person, across / down), width, height);
+      const { isIndoors } = setFor(where);
+      const ground = 'flat' as const;
+      const take = { setting: '', place: name, ground, isIndoors, isNight: false, before: [], after: [], where };
+      const raw = await takeFilmed({ ...take, cast: [personOf(i)] }, width, height)(0.3, 5);
       const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="18"><text x="4" y="13" font-size="12" font-family="sans-serif" fill="#FFF">${name.replace(/[<&]/g, ' ')}</text></svg>`;
       const input = await sharp(raw, { raw: { width, height, channels: 3 } })
         .png()

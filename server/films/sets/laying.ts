@@ -88,7 +88,12 @@ function waysInto(sheet: Sheet, camera: Camera, width: number, height: number, n
 }
 
 /** Says whether nothing behind it is seen in that row. */
-function layRow(row: Uint32Array, { sheet, columns, parts, step, from }: ReturnType<typeof waysInto>, y: number, isLast: boolean) {
+function layRow(
+  row: Uint32Array,
+  { sheet, columns, parts, step, from }: ReturnType<typeof waysInto>,
+  y: number,
+  isLast: boolean,
+) {
   const { width, height, pixels } = sheet;
   const at = from + y * step;
   if (!isLast && (at <= -1 || at >= height)) return false;

@@ -96,7 +96,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene);
     const { light } = there.set;
     const fallen = time * seconds;
-    const weather = there.set.isIndoors ? '' : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
+    const weather = there.set.isIndoors
+      ? ''
+      : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
     const [people, alive, over] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size)) : undefined,

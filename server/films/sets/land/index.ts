@@ -1,5 +1,8 @@
 import type { Maker } from '../kit';
-import { forest } from './woods';
+import { corn, forest, garden, jungle, park, pines, swamp } from './woods';
 
 /** All places out of doors. */
-export const lands: readonly Maker[] = [forest];
+// biome-ignore format: a line for each family
+export const lands: readonly Maker[] = [
+  forest, pines, jungle, swamp, garden, park, corn,
+];

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver } from '../sets/lighting';
-import { behind, blurOf, movingIn, placeFor } from '../sets/places';
+import { behind, blurOf, type Focus, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
@@ -33,6 +33,9 @@ function frameOf(width: number, height: number) {
 
 /** The camera slowly comes closer to whoever is there. */
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
+
+/** A view that shows much more than there is to see gives way. */
+const nearer = (asked: View | undefined, aim: View) => (asked && asked.zoom * 1.12 > aim.zoom ? asked : aim);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
@@ -77,6 +80,14 @@ function aimOf(take: Filmed, seconds: number, frame: Frame) {
   );
 }
 
+/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+function focusOf(camera: Camera, height: number, isNear = false): Focus {
+  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  const near = nearness(camera, height);
+  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+}
+const NEAR = 1.7;
+
 /** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
 export function takeFilmed(take: Filmed, width: number, height: number) {
   const frame = frameOf(width, height);
@@ -95,10 +106,11 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
     const { scene, shown } = playedAt(take, time, seconds, frame);
-    const view = wholly(shown.view ?? pushed(await (aim ??= aimOf(take, seconds, frame)), time), middle);
+    aim ??= aimOf(take, seconds, frame);
+    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
     const camera: Camera = { ...view, passed: shown.passed ?? 0, unit: frame.unit, middle };
     const { x, y, zoom, passed } = camera;
-    const focus = shown.isNear ? 1 : nearness(camera, height);
+    const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);

@@ -1,6 +1,6 @@
-import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
-import { basesOf } from '../../language/wordClasses';
+import { basesOf, usesOf } from '../../language/wordClasses';
+import { homeOf } from './homes';
 import { kitFor, type Maker } from './kit';
 import { lands } from './land';
 import { nowhere } from './nowhere';
@@ -32,8 +32,8 @@ function foundFor({ place = '', told, company }: Where): Maker {
     namedIn(own) ??
     namedIn(place) ??
     byKind(own) ??
-    namedIn(told) ??
-    company.map(noun => named.get(HOMES[noun] ?? '')).find(Boolean) ??
+    (told === place ? undefined : toldOf(told)) ??
+    company.map(name => named.get(homeOf(name) ?? '')).find(Boolean) ??
     nowhere
   );
 }
@@ -65,6 +65,25 @@ function namedIn(text: string): Maker | undefined {
 }
 const MOST_WORDS = 60;
 
+/**
+ * In a whole wish a place is where something is, or what a sentence begins with: "at the moon" and "a trench coat" are none, and
+ * neither is a picture on the wall.
+ */
+function toldOf(text: string): Maker | undefined {
+  for (const [, before = '', phrase = '', next = ''] of text.toLowerCase().matchAll(SPOT)) {
+    const { noun = 0, verb = 0 } = next ? usesOf(next) : {};
+    if (noun > verb && noun > 2) continue;
+    const last = phrase.split(' ').at(-1)!;
+    if (VAGUE.test(last) || (before === 'at' && SEEN.test(last))) continue;
+    const maker = namedIn(phrase);
+    if (maker) return maker;
+  }
+  return undefined;
+}
+const SPOT =
+  /\b(in|on|at|across|through|into|along|inside|near|onto|beside|under|outside|down|up) (?:an?|the|his|her|their|my|our|this|that|some) ((?:[\w-]+ ){0,3}?[\w-]+)(?=[,.;:!?]|$| (?:and|at|in|on|with|while|as|under|by|near|to|when|where|during|until|then|behind|before)\b| ([\w-]+))/g;
+const SEEN = /^(?:moon|stars?|sky|sun|clouds?|sea|fire)$/;
+
 /** A bakery is a shop, and a lagoon is water. */
 const byKind = (place: string) => {
   const words = place.match(WORD) ?? [];
@@ -77,55 +96,5 @@ const byKind = (place: string) => {
   return undefined;
 };
 /** Such words are above nearly everything. */
-const VAGUE = /^(?:space|way|passage|land|ground|field|point|line|area)$/;
-
-/** Where somebody is at home of whom nobody says where they are. */
-const HOMES = table<Partial<Record<string, string>>>({
-  pirate: 'deck',
-  sailor: 'deck',
-  captain: 'deck',
-  astronaut: 'planet',
-  alien: 'planet',
-  cowboy: 'desert',
-  camel: 'desert',
-  knight: 'castle',
-  dragon: 'castle',
-  viking: 'coast',
-  samurai: 'temple',
-  monk: 'temple',
-  farmer: 'farm',
-  cow: 'farm',
-  shepherd: 'meadow',
-  sheep: 'meadow',
-  deer: 'forest',
-  fox: 'forest',
-  bear: 'forest',
-  wolf: 'forest',
-  owl: 'forest',
-  fairy: 'forest',
-  elf: 'forest',
-  penguin: 'ice',
-  mermaid: 'under water',
-  shark: 'under water',
-  fish: 'under water',
-  whale: 'sea',
-  surfer: 'beach',
-  lion: 'savannah',
-  elephant: 'savannah',
-  zebra: 'savannah',
-  giraffe: 'savannah',
-  monkey: 'jungle',
-  tiger: 'jungle',
-  zombie: 'graveyard',
-  ghost: 'graveyard',
-  vampire: 'castle',
-  soldier: 'battlefield',
-  car: 'road',
-  lorry: 'road',
-  truck: 'road',
-  motorcycle: 'road',
-  biker: 'road',
-  train: 'railway',
-  plane: 'clouds',
-  pilot: 'clouds',
-});
+const VAGUE =
+  /^(?:space|way|passage|land|ground|field|point|line|area|wall|home|house|tree|air|wind|structure|rocks?|sail)$/;

@@ -112,7 +112,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const { x, y, zoom, passed } = camera;
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
-    const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, passed, time);
+    // A place draws by itself what people stand on there.
+    const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
+    const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;

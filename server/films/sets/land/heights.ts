@@ -297,6 +297,36 @@ export const canyon: Maker = {
   },
 };
 
+/** Where a cliff ends, to the right of whoever stands on it: takes know that place. */
+const EDGE = 330;
+function verge(kit: Kit) {
+  const [light, own, dark] = sidesOf(kit, '#6E5E70', 0.04);
+  const grass = kit.tone(kit.weather === 'snow' ? '#EEF4FF' : '#7E9E58');
+  return (
+    fill(
+      `M${-WIDE} 0H${EDGE}L${EDGE + 26} 34L${EDGE - 14} 120L${EDGE + 18} 240L${EDGE - 46} 380L${EDGE - 6} ${FOOT}H${-WIDE}Z`,
+      beam([own, dark, kit.dark], 0, 0, 0, 520),
+    ) +
+    fill(
+      `M${EDGE - 90} 20L${EDGE + 26} 34L${EDGE - 14} 120L${EDGE + 18} 240L${EDGE - 46} 380L${EDGE - 120} 300L${EDGE - 60} 160Z`,
+      light,
+      {
+        opacity: 0.6,
+      },
+    ) +
+    fill(
+      `M${-WIDE} -4H${EDGE + 4}L${EDGE + 26} 34Q${EDGE - 60} 22 ${EDGE - 130} 44T${EDGE - 420} 36T${EDGE - 800} 48T${-WIDE} 40Z`,
+      grass,
+    ) +
+    many(30, 5, ({ between }) =>
+      place(tuft(blend(grass, kit.glow, 0.2), between(20, 44), 5, 0.9), {
+        x: between(-WIDE, EDGE - 40),
+        y: between(-2, 26),
+      }),
+    )
+  );
+}
+
 export const cliff: Maker = {
   names: 'cliff|cliffs|cliff edge|clifftop|precipice|sea cliff|headland|ledge|promontory|cape',
   hour: 'dusk',
@@ -324,6 +354,7 @@ export const cliff: Maker = {
           );
         }),
       },
+      { far: 0, drawing: verge(kit) },
     ],
     light: kit.light,
   }),

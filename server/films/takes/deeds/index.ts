@@ -5,6 +5,7 @@ import { calm } from './calm';
 import { feelings } from './feelings';
 import { forces } from './forces';
 import { handiwork, hands } from './hands';
+import { hats } from './hats';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
@@ -20,6 +21,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  hats,
   readers,
   handiwork,
   vehicles,

@@ -1,39 +1,48 @@
-import { mix } from './kit';
-import type { Player, Scene, Shown, View } from './stage';
+import type { Player, Scene, View } from './stage';
 
-/**
- * Where the camera stands before people. Eyes of a grown person are 458 above the ground, their shoulders 386, their hips 257.
- */
-export interface Framing {
-  /** In the middle of the picture, across. */
-  x?: number;
-  /** How near: the whole body, from the knees, from the waist, from the chest, or the face. */
-  size: Size;
-  /** How much nearer it comes until the end. */
-  nearer?: number;
+/** Where the camera has to be for somebody or something to be seen well, however large or small they are. */
+
+interface Room {
+  left: number;
+  right: number;
+  /** Above the ground. */
+  high: number;
+  /** How much of the picture it fills. */
+  fill?: number;
+  /** How much nearer the camera comes meanwhile. */
+  push?: number;
 }
 
-const SIZES = {
-  whole: [-275, 1.45],
-  knees: [-330, 1.75],
-  waist: [-385, 2.15],
-  chest: [-420, 2.9],
-  face: [-445, 4],
-} as const satisfies Record<string, readonly [y: number, zoom: number]>;
-export type Size = keyof typeof SIZES;
-
-/** Whoever is tallest of these is in the picture with all of their head. */
-export function framed(scene: Scene, people: readonly Player[], { x = 0, size, nearer = 1.08 }: Framing): View {
-  const high = Math.max(0.55, ...people.map(one => (one.isPerson ? one.high : 0.55)));
-  const [y, zoom] = SIZES[size];
-  // A narrow picture has to show both of two.
-  const room = people.length > 1 ? Math.min(1, scene.side / 640) : 1;
-  return { x, y: y * high, zoom: (zoom / high) * room * mix(1, nearer, scene.time) };
+/** All of that is in the picture, and the ground is where it always is. */
+export function framed(
+  { side, top, time }: Pick<Scene, 'side' | 'top' | 'time'>,
+  { left, right, high, fill = 0.7, push = 0.07 }: Room,
+): View {
+  const near = Math.min((2 * side * fill) / Math.max(1, right - left), (top * fill * 1.08) / Math.max(1, high));
+  const zoom = Math.min(MOST, Math.max(LEAST, near)) * (1 + push * time);
+  return { x: (left + right) / 2, y: -(top * middleOf(top)) / zoom, zoom };
 }
+const [LEAST, MOST] = [0.28, 3.6];
+/** So far up the middle of the picture is, beside all that is seen above the ground: less in a tall one. */
+const middleOf = (top: number) => (top > 1000 ? 0.383 : 0.444);
 
-export const shot = (scene: Scene, drawing: string, people: readonly Player[], framing: Framing): Shown => ({
-  drawing,
-  view: framed(scene, people, framing),
-  isNear: framing.size === 'chest' || framing.size === 'face',
-  isAlone: true,
-});
+/** Seen from so near that what is behind it is out of focus. */
+export const isClose = ({ zoom }: View) => zoom > 2.1;
+
+/** Side by side, the first at the right, each with the room that they need: their places, and how far all of them reach. */
+export function inRow(all: readonly Player[], gap = 0.12) {
+  let at = 0;
+  const spots = all.map((one, i) => {
+    const before = all[i - 1];
+    if (before) at -= ((before.wide + one.wide) / 2) * (1 + gap) + 12;
+    return { one, x: at };
+  });
+  const [left, right] = [at - (all.at(-1)?.wide ?? 0) / 2, (all[0]?.wide ?? 0) / 2];
+  const middle = (left + right) / 2;
+  return {
+    spots: spots.map(({ one, x }) => ({ one, x: x - middle })),
+    left: left - middle,
+    right: right - middle,
+    high: Math.max(1, ...all.map(one => one.tall)),
+  };
+}

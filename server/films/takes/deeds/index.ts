@@ -1,16 +1,18 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { animals } from './animals';
 import { beasts } from './beasts';
 import { calm } from './calm';
 import { feelings } from './feelings';
 import { forces } from './forces';
 import { handiwork, hands } from './hands';
-import { hats } from './hats';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { moving } from './moving';
+import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
@@ -21,7 +23,9 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
-  hats,
+  people,
+  animals,
+  carriers,
   readers,
   handiwork,
   vehicles,

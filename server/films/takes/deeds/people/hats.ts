@@ -1,14 +1,14 @@
-import type { Wear } from '../../../../assets/src/world/people';
-import { lookOf as seenAs } from '../../../../assets/src/world/visage/look';
-import { table } from '../../../kit/table';
-import { gearOf } from '../../people/headgear';
-import { skullOf } from '../../people/skull';
-import { shot } from '../framing';
-import { standing } from '../idle';
-import { mix, type Point, place } from '../kit';
-import { faceIn } from '../moods';
-import { type Player, playerOf, type Scene, type Shown } from '../stage';
-import type { Deeds } from '.';
+import type { Wear } from '../../../../../assets/src/world/people';
+import { lookOf as seenAs } from '../../../../../assets/src/world/visage/look';
+import { table } from '../../../../kit/table';
+import { gearOf } from '../../../people/headgear';
+import { skullOf } from '../../../people/skull';
+import { shot } from '../../camera';
+import { standing } from '../../idle';
+import { mix, type Point, place } from '../../kit';
+import { faceIn } from '../../moods';
+import { type Player, playerOf, type Scene, type Shown } from '../../stage';
+import type { Deeds } from '..';
 
 /** Hats that are taken off before somebody, put on again, and helmets under which there is somebody. */
 

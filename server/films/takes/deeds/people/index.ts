@@ -1,0 +1,12 @@
+import type { Deed } from '../../../scenes/script';
+import type { Staging } from '../../stage';
+import type { Deeds } from '..';
+import { hats } from './hats';
+
+/** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
+export const people: Deeds = {};
+
+const all: readonly Deeds[] = [hats];
+for (const some of all)
+  for (const [deed, stagings] of Object.entries(some) as [Deed, Staging[]][])
+    people[deed] = [...(people[deed] ?? []), ...stagings];

@@ -1,0 +1,85 @@
+import { tallOf } from '../../../drawing/habits';
+import { compounds } from '../../../drawing/nouns';
+import { drawnAs } from '../../../drawing/reading';
+import { isDrawn, type Thing, type ThingName } from '../../../drawing/things';
+import { knowing } from '../../../kit/knowing';
+import { table } from '../../../kit/table';
+import { isProp, pieceOf, propFor } from '../../scenes/props';
+import { flatFor } from './flats';
+import { kinOf } from './kin';
+import { KINDS, MEANT } from './meant';
+import { isOwn, ownHigh } from './own';
+import { qualified } from './qualities';
+
+/**
+ * A drawing for whatever a wish names: ours, one of those that only films have, a flat one from a package, or of what it is a kind
+ * of, as a spaniel is a dog. Nothing, where none of them comes near: then one can say so.
+ */
+export function thingFor(name: string, qualities: readonly string[] = []): Found | undefined {
+  const found = drawingFor(
+    name
+      .toLowerCase()
+      .replace(/[_\s]+/g, ' ')
+      .trim(),
+  );
+  if (!found) return undefined;
+  const { thing, high } = qualified(found.name, qualities);
+  return { thing, high: found.high * high, as: found.as };
+}
+
+export interface Found {
+  thing: Thing;
+  /** In grown people. */
+  high: number;
+  /** By which word it is drawn: "dog" for a spaniel. */
+  as: string;
+}
+
+interface Drawing {
+  name: ThingName;
+  high: number;
+  as: string;
+}
+
+/** "Grocery bag" is a bag, and "pocket watch" a thing of its own. */
+const drawingFor = knowing(4000, (words: string): Drawing | undefined => {
+  const parts = words.split(' ');
+  const said = [words, ...parts.slice(1).map((_, i) => parts.slice(i + 1).join(' '))];
+  for (const one of said) {
+    const found = knownAs(one);
+    if (found) return found;
+  }
+  for (const one of said) {
+    const kin = kinOf(one, word => knownAs(word) !== undefined || word in KINDS);
+    const found = kin && (knownAs(kin) ?? knownAs(KINDS[kin]!));
+    if (found) return { ...found, as: kin };
+  }
+  return undefined;
+});
+
+const oneWord = (words: string) =>
+  compounds.reduce((text, [said, word]) => (said.test(text) ? text.replace(said, word) : text), words);
+
+/** From one side, as all others are seen. */
+const SIDEWAYS = table<Partial<Record<string, string>>>({ cat: 'tomcat', dog: 'hound' });
+
+/** Only by its own name, or what is meant by that. */
+const knownAs = knowing(4000, (given: string): Drawing | undefined => {
+  const words = MEANT[given] ?? MEANT[given.replace(/s$/, '')] ?? given;
+  const as = (name: string, high: number): Drawing => ({
+    name: (SIDEWAYS[name] ?? name) as ThingName,
+    high,
+    as: given,
+  });
+  if (isOwn(words)) return as(words, ownHigh(words));
+  if (isDrawn(words)) return as(words, tallOf(words));
+  const piece = isProp(words) ? pieceOf(words, words) : undefined;
+  if (piece) return as(words, piece.high);
+  const prop = propFor(words);
+  if (prop && !prop.isBackdrop) return as(prop.name, prop.high);
+  // The package has the very thing, where ours is only something like it.
+  const flat = flatFor(words) ?? flatFor(words.replace(/s$/, ''));
+  const drawn = drawnAs(words) ?? drawnAs(oneWord(words).replaceAll(' ', ''));
+  if (flat && drawn !== words) return as(flat.name, flat.high);
+  return drawn && drawn !== 'person' ? as(drawn, tallOf(drawn)) : undefined;
+});

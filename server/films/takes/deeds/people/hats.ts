@@ -13,7 +13,7 @@ import type { Deeds } from '..';
 /** Hats that are taken off before somebody, put on again, and helmets under which there is somebody. */
 
 /** What is worn by whoever has such a thing on their head. */
-const WORN = table<Partial<Record<string, Wear>>>({
+const WORN = table<Readonly<Record<string, Wear>>>({
   hat: 'brimmed',
   tophat: 'tophat',
   witchhat: 'pointedHat',

@@ -4,14 +4,12 @@
 
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
-import { plateOf } from '../server/drawing/plates';
 import { asFilmed, happeningIn, plainly } from '../server/films/manner';
 import { toldInOrder } from '../server/films/moves';
-import { rasterOf } from '../server/films/tableaux/still';
 import { takesOf } from '../server/films/takes/casting';
 import { stagingFor } from '../server/films/takes/deeds';
-import { drawingOfTake } from '../server/films/takes/filming';
-import { platesFor } from '../server/films/takes/plates';
+import { takeFilmed } from '../server/films/takes/filming';
+import { whereOf } from '../server/films/takes/plates';
 import { sceneOf } from '../server/films/takes/stage';
 import { storyIn } from '../server/films/takes/story';
 
@@ -47,14 +45,9 @@ async function draw(sheet: string, wish: string, shape = '16:9') {
   const tiles: sharp.OverlayOptions[] = [];
   const start = Date.now();
   for (const [row, take] of takes.entries()) {
-    const plates = await platesFor({ plate: wanted => plateOf(wanted) }, take, {
-      width: width * 2,
-      height: height * 2,
-      seed: 5,
-    });
+    const frameAt = takeFilmed({ ...take, where: whereOf(take, 5) }, width, height);
     for (const [column, time] of MOMENTS.entries()) {
-      const drawing = drawingOfTake({ ...take, ...plates }, time, SECONDS / takes.length, width, height);
-      const raw = await rasterOf(drawing, width, height);
+      const raw = await frameAt(time, SECONDS / takes.length);
       const input = await sharp(raw, { raw: { width, height, channels: 3 } })
         .png()
         .toBuffer();

@@ -17,7 +17,7 @@ import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
 import { figuresFor } from './tableaux/figures';
-import { platesFor } from './takes/plates';
+import { whereOf } from './takes/plates';
 
 export interface FilmWish {
   prompt: string;
@@ -96,7 +96,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     }),
   );
   const composed = plan.composed && (await composedFor(artist, plan, { ...wanted, isLoop }));
-  const takes = plan.takes && (await takenFrom(artist, plan.takes, { ...size, seed: seedOf(take) }));
+  const seed = seedOf(take);
+  const takes = plan.takes?.map((one): Still => ({ file: BLANK, take: { ...one, where: whereOf(one, seed) } }));
   const pictures: Still[] =
     composed ??
     takes ??
@@ -175,20 +176,6 @@ function composedFor(
       file: BLANK,
       tableau: { ...one, isLoop, figures: await figuresFor(artist, players, height, seed) },
     })),
-  );
-}
-
-/** Each take with its place, which is drawn once for all that are there. */
-async function takenFrom(
-  artist: Tools['artist'],
-  takes: NonNullable<Plan['takes']>,
-  size: { width: number; height: number; seed: number },
-): Promise<Still[]> {
-  const places = new Map<string, ReturnType<typeof platesFor>>();
-  const placeOf = ({ setting, ground }: NonNullable<Plan['takes']>[number]) => `${ground} ${setting}`;
-  for (const take of takes) if (!places.has(placeOf(take))) places.set(placeOf(take), platesFor(artist, take, size));
-  return Promise.all(
-    takes.map(async take => ({ file: BLANK, take: { ...take, ...(await places.get(placeOf(take))!) } })),
   );
 }
 

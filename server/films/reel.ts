@@ -16,7 +16,7 @@ import { type Spot, spotIn } from './spot';
 import type { Orb } from './sun';
 import { pictureOf, type Rolled } from './tableaux/rolling';
 import { rasterOf } from './tableaux/still';
-import { drawingOfTake, type Filmed } from './takes/filming';
+import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
 import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
@@ -231,6 +231,7 @@ export async function projected(reel: Reel) {
     written?.(shown, Math.min(1, frame / whole));
     return shown;
   };
+  const filming: ReturnType<typeof takeFilmed>[] = [];
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
@@ -238,7 +239,7 @@ export async function projected(reel: Reel) {
     const own = (frame - startOf(i)) / lengthOf(i);
     const time = shots.length > 1 ? MOMENT.from + (MOMENT.till - MOMENT.from) * own : frame / whole;
     if (take)
-      composed = await rasterOf(drawingOfTake(take, own, lengthOf(i) / FRAMES_A_SECOND, width, height), width, height);
+      composed = await (filming[i] ??= takeFilmed(take, width, height))(own, lengthOf(i) / FRAMES_A_SECOND);
     else if (tableau) composed = await pictureOf(tableau, time, width, height);
   }
   return { count, frameAt, compose };

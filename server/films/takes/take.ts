@@ -1,6 +1,7 @@
 import type { Thing } from '../../drawing/things';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
+import type { Where } from '../sets/set';
 import type { Role } from '../tableaux/actor';
 
 /**
@@ -29,6 +30,8 @@ export interface Cast {
 export interface Take {
   /** Where and when it is, as it is drawn: "castle, night, rain". */
   setting: string;
+  /** All that a wish tells of it; without that it is made of the setting. */
+  where?: Where;
   place: string;
   ground: Ground;
   /** A bridge of planks and ropes. */

@@ -8,6 +8,7 @@ import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
+import { matter } from './matter';
 import { moving } from './moving';
 import { poses } from './poses';
 import { readers } from './readers';
@@ -24,6 +25,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 const families: readonly Deeds[] = [
   animals,
   carriers,
+  matter,
   readers,
   handiwork,
   vehicles,

@@ -34,6 +34,17 @@ const DEEDS = [
 ] as const;
 export type Deed = (typeof DEEDS)[number];
 
+/**
+ * In which sentences a verb stands, by the dictionary's numbers for them, for each of its meanings: 8 is "Somebody does something",
+ * and 2 "Somebody does".
+ */
+export const framesOf = (verb: string): number[][] =>
+  sensesOf('verb', verb.replaceAll(' ', '_')).map(at =>
+    [...(lineAt(opened('verb').data, at).split(' | ')[0] ?? '').matchAll(/ \+ (\d\d) \d\d\b/g)].map(([, frame]) =>
+      Number(frame),
+    ),
+  );
+
 function above(sort: Sort, word: string, senses: number, most: number, isMostly = false): string[] {
   const found: string[] = [];
   let next = sensesOf(

@@ -32,6 +32,9 @@ export const pastOf = (verb: string): string =>
             ? `${verb}${verb.at(-1)}ed`
             : `${verb}ed`));
 
+/** "Lit", "called", "broken": what has been done. */
+export const doneOf = (verb: string): string => irregular.get(verb)?.done ?? pastOf(verb);
+
 /** "Lighting", "carrying", "hitting": the verb while it is being done. */
 export const doingOf = (verb: string): string =>
   /ie$/.test(verb)

@@ -1,0 +1,23 @@
+// Prints how a text is understood: who is named, what happens, and what is only seen.
+//   npx tsx scripts/told.ts "A text"
+//   npx tsx scripts/told.ts --file TEXTS.txt [FROM TO]      (a text a line)
+
+import { readFileSync } from 'node:fs';
+import { toldIn } from '../server/language/grammar';
+import { linesOf } from '../server/language/grammar/linesOf';
+
+const [first = '', file = '', from = '0', to] = process.argv.slice(2);
+const texts =
+  first === '--file'
+    ? readFileSync(file, 'utf8')
+        .split('\n')
+        .filter(Boolean)
+        .slice(Number(from), to ? Number(to) : undefined)
+    : process.argv.slice(2);
+for (const text of texts) {
+  const start = performance.now();
+  const told = toldIn(text);
+  const took = performance.now() - start;
+  console.log(`\n${text}${took > 20 ? ` (${Math.round(took)} ms)` : ''}`);
+  for (const line of linesOf(told)) console.log(`  ${line}`);
+}

@@ -1,0 +1,146 @@
+import { skullOf } from '../../drawing/dressing';
+import { table } from '../../kit/table';
+import type { Named, Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
+import { lookOf, whoIs } from '../people/casting';
+import { isGiant, isTiny, TINY } from '../scenes/looks';
+import { rolesFor } from '../scenes/roles';
+import type { Role } from '../scenes/script';
+import type { Cast } from '../takes/take';
+import { thingFor } from '../takes/things';
+
+/** Everybody and everything that a wish names, once: they are the same in each take. */
+
+export interface Member {
+  named: Named;
+  /** Their places in the cast; nobody for what can't be drawn, or is a place. */
+  ids: readonly number[];
+  /** What it is drawn as. */
+  name: string;
+  high: number;
+  isAlive: boolean;
+}
+
+export interface Company {
+  cast: readonly Cast[];
+  /** In the order of what is told. */
+  members: readonly Member[];
+  /** Drawn by nobody here. */
+  strange: readonly Named[];
+}
+
+/** Of a crowd so many are seen. */
+const CROWD = 5;
+/** Those of whom a group is made. */
+const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
+  family: ['a man', 'a woman', 'a little girl', 'a little boy'],
+  couple: ['a woman', 'a man'],
+  parent: ['a mother', 'a father'],
+  lover: ['a young woman', 'a young man'],
+  newlywed: ['a bride', 'a groom'],
+  crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
+  everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
+});
+const ALIKE = table<Readonly<Record<string, string>>>({
+  everybody: 'everyone',
+  people: 'everyone',
+  person: 'everyone',
+  others: 'everyone',
+  audience: 'crowd',
+  villagers: 'crowd',
+});
+
+/** Places, hours and the weather are where they are. */
+const AROUND = /^(?:place|weather|time|part)$/;
+
+export function companyOf(told: Told, film: number): Company {
+  const cast: Cast[] = [];
+  const strange: Named[] = [];
+  const members = told.named.map((named): Member => {
+    const found = AROUND.test(named.kind) ? [] : castFor(named, film);
+    if (!found && named.kind !== 'idea') strange.push(named);
+    const ids = (found ?? []).map(one => cast.push(one) - 1);
+    const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
+    const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
+    return { named, ids, name, high, isAlive };
+  });
+  const company = { cast, members, strange };
+  for (const member of members) bind(member, company);
+  return company;
+}
+
+const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
+
+/** With an article, as those read it who know how somebody looks. */
+const described = ({ told, name, qualities, sex, kind }: Named) => {
+  const own =
+    told.replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '').trim() || name;
+  const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
+  const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
+  return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
+};
+
+/** Somebody who is drawn as a thing, and moves like one. */
+const FIGURE =
+  /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
+
+function castFor(named: Named, film: number): Cast[] | undefined {
+  const { noun, kind, sex, count, name, qualities } = named;
+  const isCrowd = count === 'many' || undefined;
+  const part = (told: string, one: string, high: number): Role => ({
+    told,
+    noun,
+    name: one,
+    wide: high / 2,
+    high,
+    isCrowd,
+  });
+  if (kind !== 'person') {
+    const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+    const told = described(named);
+    return (
+      found &&
+      times(counted(named), nth => ({
+        told,
+        noun,
+        name: found.thing.name,
+        thing: found.thing,
+        high: found.high,
+        part: { ...part(told, found.thing.name, found.high), nth },
+      }))
+    );
+  }
+  const somebody = (told: string, nth?: number, she = sex && sex === 'she'): Cast => {
+    const role = { ...part(told, 'person', 1), nth, she };
+    const looks = whoIs(role, film);
+    return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+  };
+  const group = GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? ''];
+  if (group && (isCrowd || GROUPS[noun])) return group.map((told, nth) => somebody(told, nth, undefined));
+  const told = described(named);
+  const figure = rolesFor({ told, noun }, 1, film)?.[0];
+  if (figure && FIGURE.test(figure.name)) return castFor({ ...named, kind: 'thing' }, film);
+  return times(counted(named), nth => somebody(told, counted(named) > 1 ? nth : undefined));
+}
+
+const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
+const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
+
+const HELD = /^(?:with|holding|carrying|has|have|of)$/;
+const SEATED = /^(?:on|in|at)$/;
+
+/** "A girl with a sword on a bench": what she has in her hand, and where she is. */
+function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company) {
+  if (one === undefined) return;
+  for (const { how, id } of named.bonds) {
+    const other = members[id];
+    const [at] = other?.ids ?? [];
+    if (!other || at === undefined || at === one) continue;
+    const part = cast[at]!.part;
+    if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
+    else if (SEATED.test(how) && !other.isAlive) cast[one]!.part.on ??= at;
+  }
+}
+
+/** Something that has a head of its own, and may look and speak. */
+export const hasFace = ({ name }: Pick<Member, 'name'>) => name === 'person' || skullOf(name) !== undefined;

@@ -1,0 +1,103 @@
+import { hauntOf } from '../../drawing/haunts';
+import { blank, hashOf, read } from '../../drawing/reading';
+import { places, workplaces } from '../../drawing/words';
+import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Hour, Weather, Where } from '../sets/set';
+
+/** Where each thing happens, when, and in what weather. */
+
+const HOURS: readonly (readonly [RegExp, Hour])[] = [
+  [/\b(?:dawn|sunrise|daybreak|first light|early morning|four in the morning|sun comes? up)\b/i, 'dawn'],
+  [/\b(?:dusk|sunset|twilight|evening|golden hour|blue hour|nightfall|orange sky|sun sets|sun goes down)\b/i, 'dusk'],
+  [
+    /\b(?:night|nights|midnight|moon|moonlight|moonlit|stars|starry|fireflies|\d ?am|streetlamps?|neon|lamplight|nightclub|lanterns|searchlights?|campfire|haunted)\b/i,
+    'night',
+  ],
+  [/\b(?:day|noon|midday|afternoon|morning|sunny|sunlight|sunshine)\b/i, 'day'],
+];
+const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
+  [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
+  [/\b(?:rain\w*|pour(?:s|ing)(?! the)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
+  [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
+  [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
+];
+const first = <T>(table: readonly (readonly [RegExp, T])[], text: string) =>
+  table.find(([words]) => words.test(text))?.[1];
+
+/** These are a part of a place that says more: "the roof of a bus". */
+const PARTS =
+  /^(?:roof|rooftop|deck|steps?|stairs|staircase|door|doorway|porch|corner|end|edge|top|bottom|middle|side|wall|gate|gates|entrance|floor|yard|back|front|foot|bank|shore|edge|balcony|corridor|lobby|hall|room|window)$/;
+/** Whoever comes out of there is seen before it. */
+const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
+const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
+
+const nameOf = ({ name, noun, of }: Named, told: Told) => {
+  const whole = of === undefined ? undefined : told.named[of];
+  return whole && PARTS.test(noun) && whole.kind !== 'person' ? `${whole.name} ${name}` : name;
+};
+const isPlace = ({ kind }: Named) => kind === 'place';
+
+interface Spot {
+  place: Named;
+  isOutside: boolean;
+}
+
+/** Where an event says that it happens. */
+function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
+  const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
+  const found = bonds
+    .filter(({ id }) => isPlace(told.named[id]!))
+    .toSorted((a, b) => Number(PASSED.test(a.how)) - Number(PASSED.test(b.how)))[0];
+  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how) };
+}
+
+const INDOORS =
+  /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
+
+/** A place for each event, and one for what is only to be seen. */
+export function wheresIn(told: Told, text: string): { of: (event?: Event) => Where; main: Where } {
+  const seed = hashOf(text) % 997;
+  const hour = first(HOURS, text);
+  const weather = first(WEATHERS, text);
+  const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
+  const spots = new Map<Event, Spot | undefined>();
+  // Before anybody goes elsewhere they are where the first place is that is named at all.
+  let now: Spot | undefined;
+  for (const event of told.events) {
+    now = spotIn(event, told) ?? now;
+    spots.set(event, now);
+  }
+  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
+  const known = [...spots.values()].find(Boolean);
+  const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
+  const whereOf = (spot = main): Where => {
+    const place = spot && nameOf(spot.place, told);
+    const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
+    return {
+      ...(place && { place: isBefore ? `street before a ${place}` : place }),
+      told: spot ? (isBefore ? `in front of ${spot.place.told}` : spot.place.told) : text,
+      ...(hour && { hour }),
+      ...(weather && { weather }),
+      company,
+      seed,
+    };
+  };
+  return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
+}
+
+const anyPlace = ({ named }: Told): Spot | undefined => {
+  const place = named.find(isPlace);
+  return place && { place, isOutside: false };
+};
+
+/** The same in the words of whoever painted places before there were sets. */
+export function settingOf({ place, told, company, hour, weather }: Where): string {
+  const words = (place ?? '').split(' ').filter(word => places.has(word));
+  const trade = company.flatMap(one => one.split(' ').flatMap(word => workplaces.get(word) ?? []))[0];
+  const sketch = read(`a ${company[0] ?? 'person'}`, blank(), 3);
+  const haunt = words.length ? undefined : (trade ?? hauntOf(company.join(' '), sketch)?.place);
+  return [words.length ? place : (haunt ?? place ?? (told.length < 60 ? told : 'meadow')), hour, weather]
+    .filter(Boolean)
+    .join(', ');
+}

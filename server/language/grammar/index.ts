@@ -1,0 +1,14 @@
+import { tell } from './tell';
+import type { Told } from './told';
+import { sentencesOf } from './words';
+
+export type * from './told';
+
+/** Whatever is longer tells its story before. */
+const LONGEST = 4000;
+
+/** Reads English as people write it, in whole sentences or in pieces: who is named, and what happens in which order. */
+export const toldIn = (text: string): Told => {
+  const read = text.slice(0, LONGEST);
+  return tell(read, sentencesOf(read));
+};

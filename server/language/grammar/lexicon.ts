@@ -1,0 +1,134 @@
+import { detached } from '@/helpers/text/detached';
+import { isFirstName } from '../firstNames';
+import { bases, doneOf, pastOf } from '../inflect';
+import { meaningsOf } from '../meanings';
+import { basesOf } from '../wordClasses';
+import { smallWords } from './smallWords';
+import type { Form } from './tree';
+
+export type Sort =
+  | 'noun'
+  | 'name'
+  | 'verb'
+  | 'adjective'
+  | 'adverb'
+  | 'article'
+  | 'possessive'
+  | 'number'
+  | 'pronoun'
+  | 'lead'
+  | 'particle'
+  | 'and'
+  | 'link'
+  | 'who'
+  | 'to'
+  | 'not'
+  | 'there'
+  | 'mark'
+  | 'speech';
+
+export interface Reading {
+  is: Sort;
+  /** As dictionaries have it. */
+  base: string;
+  cost: number;
+  form?: Form;
+  isMany?: boolean;
+}
+
+interface Standing {
+  isCapital: boolean;
+  /** Every sentence begins with a capital, and that says nothing. */
+  isFirst: boolean;
+}
+
+/** What a word may be, the likeliest at no cost. */
+export function readingsOf(word: string, standing: Standing): readonly Reading[] {
+  const key = `${word} ${standing.isCapital ? (standing.isFirst ? 1 : 2) : 0}`;
+  const known = found.get(key);
+  if (known) return known;
+  const readings = read(word.slice(0, LONGEST), standing);
+  if (found.size > MOST_KNOWN) found.clear();
+  found.set(detached(key), readings);
+  return readings;
+}
+
+const LONGEST = 40;
+const MOST_KNOWN = 20_000;
+const found = new Map<string, readonly Reading[]>();
+
+function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
+  const small = smallWords.get(word);
+  if (small && !small.isAlsoOther) return small.readings;
+  if (/^\d/.test(word)) return [{ is: 'number', base: word, cost: 0, isMany: word !== '1' }];
+  if (!/^\p{L}/u.test(word)) return [{ is: 'mark', base: word, cost: 0 }];
+  const readings = [...(small?.readings ?? []), ...fromDictionary(word)];
+  const isKnown = readings.length > 0;
+  const isName = isFirstName(word);
+  if (isCapital || isName || !isKnown) {
+    const cost = isCapital && !isFirst ? 0.2 : isName ? (isKnown ? 1.5 : 0.3) : isCapital ? (isKnown ? 4 : 0.5) : 1.5;
+    if (isCapital && !isFirst) for (const one of readings) one.cost += 1.2;
+    readings.push({ is: 'name', base: word, cost });
+  }
+  return isKnown ? readings : [...readings, ...guessed(word)];
+}
+
+/** Words that no dictionary has, by their ends. */
+function guessed(word: string): Reading[] {
+  const last = /-(\p{L}+)$/u.exec(word)?.[1];
+  if (last) {
+    const readings = fromDictionary(last).filter(
+      ({ is, form }) => is !== 'verb' || form === 'doing' || form === 'done',
+    );
+    return [
+      { is: 'adjective', base: word, cost: /(?:ed|ing)$/.test(word) ? 0 : 1 },
+      ...readings.filter(({ is }) => is === 'noun').map(one => ({ ...one, cost: 0.5 })),
+    ];
+  }
+  const verb = (form: Form, base: string, cost: number): Reading => ({ is: 'verb', base, form, cost });
+  return [
+    { is: 'noun', base: word.replace(/(?<=[^su])s$/, ''), cost: 1, isMany: /[^su]s$/.test(word) },
+    { is: 'adjective', base: word, cost: /(?:y|ed|ish|less|ful)$/.test(word) ? 1 : 2.5 },
+    ...(/ly$/.test(word) ? [{ is: 'adverb' as const, base: word, cost: 0.5 }] : []),
+    ...(/ing$/.test(word) ? [verb('doing', word.slice(0, -3), 0.5)] : []),
+    ...(/ed$/.test(word) ? [verb('did', word.slice(0, -2), 1), verb('done', word.slice(0, -2), 1)] : []),
+    ...(/[^s]s$/.test(word) ? [verb('does', word.slice(0, -1), 2)] : []),
+  ];
+}
+
+function fromDictionary(word: string): Reading[] {
+  const uses: (Reading & { count: number })[] = [];
+  for (const [base, classes] of basesOf(word)) {
+    const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
+    for (const { kind, count } of meaningsOf(base)) counts[kind] += count + RARE;
+    for (const is of classes) {
+      const count = counts[is];
+      if (!count) continue;
+      if (is === 'verb') for (const form of formsOf(base, word)) uses.push({ is, base, form, count, cost: 0 });
+      else if (is === 'noun') uses.push({ is, base, count, cost: 0, isMany: base !== word || ALWAYS_MANY.has(word) });
+      else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
+    }
+  }
+  // What is done, or was done, may have an entry of its own: "painted".
+  const most = Math.max(...uses.map(({ count }) => count));
+  return uses.map(({ count, ...use }) => ({
+    ...use,
+    cost: Math.min(HIGHEST, RATE * Math.log2((most + 2) / (count + 2 * RARE))),
+  }));
+}
+
+const ALWAYS_MANY = new Set('people police cattle scissors trousers glasses goggles stairs clothes'.split(' '));
+const RARE = 0.2;
+const RATE = 0.55;
+const HIGHEST = 4.5;
+
+function formsOf(base: string, word: string): Form[] {
+  if (word === base) return [pastOf(base), doneOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];
+  if (/ing$/.test(word)) return ['doing'];
+  if (bases.get(word) === base || /ed$/.test(word)) {
+    const [past, done] = [pastOf(base), doneOf(base)];
+    if (past === done || (past !== word && done !== word)) return ['did', 'done'];
+    return word === past ? ['did'] : ['done'];
+  }
+  return /s$/.test(word) ? ['does'] : [];
+}

@@ -1,0 +1,103 @@
+import { quotationsIn } from '../quotes';
+import { type Reading, readingsOf } from './lexicon';
+
+export interface Word {
+  text: string;
+  /** In small letters. */
+  word: string;
+  from: number;
+  to: number;
+  /** What it may be where it stands, with what it costs to read it so. */
+  readings: readonly Reading[];
+  isCapital: boolean;
+  says?: string;
+}
+
+/** Words of a sentence that are read together; whatever is longer is read in pieces. */
+const MOST = 48;
+
+/** A text, sentence by sentence, as words with all that each may be. */
+export function sentencesOf(text: string): Word[][] {
+  const said = quotationsIn(text);
+  const sentences: Word[][] = [];
+  let sentence: Word[] = [];
+  const end = () => {
+    if (sentence.length) sentences.push(sentence);
+    sentence = [];
+  };
+  const add = (found: string, from: number, to: number, says?: string) => {
+    const word = found.toLowerCase().replaceAll('’', "'");
+    const isCapital = /^\p{Lu}/u.test(found);
+    const readings = says === undefined ? readingsOf(word, { isCapital, isFirst: !sentence.length }) : SAID;
+    sentence.push({ text: found, word, from, to, readings, isCapital, says });
+  };
+  let at = 0;
+  for (const quotation of [...said, { start: text.length, end: text.length, words: '' }]) {
+    const part = text.slice(at, quotation.start);
+    for (const { 0: found, index } of part.matchAll(WORD)) {
+      const from = at + index;
+      if (isEnd(found, text, from)) end();
+      else {
+        let start = from;
+        for (const piece of piecesOf(found)) {
+          add(piece.word, start, start + piece.length);
+          start += piece.length;
+        }
+      }
+      if (sentence.length >= MOST) end();
+    }
+    if (quotation.end > quotation.start) {
+      add(text.slice(quotation.start, quotation.end), quotation.start, quotation.end, quotation.words);
+      if (/[.!?…]$/.test(quotation.words) && /^\s+\p{Lu}/u.test(text.slice(quotation.end, quotation.end + 4))) end();
+    }
+    at = quotation.end;
+  }
+  end();
+  return sentences;
+}
+
+const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
+
+const WORD =
+  /\b(?:Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.|\b(?:each ?other|one another|no one|in front of|next to|on top of|out of|away from|close to|because of|instead of|as if|as though|as well as|all over|so that|even though|even if|each one|one by one|face to face|upside down|at least|of course|at last|at first|all around|all round|hand in hand|side by side|in slow motion|slow motion|(?:a )?lots? of|a little bit|a bit|a couple of)\b|\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*|\d[\d.,:]*(?:\p{L}+)?|\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n/giu;
+
+const isEnd = (found: string, text: string, at: number) =>
+  /^(?:[.!?…;:\n—]|\s[-–—]+)$/.test(found) && !(found === ':' && /^\s*["“„«]/.test(text.slice(at + 1, at + 6)));
+
+interface Piece {
+  word: string;
+  length: number;
+}
+
+/** "Don't" is "do not", and "she's" is "she is" or whose something is. */
+function piecesOf(found: string): Piece[] {
+  const plain = found.toLowerCase().replaceAll('’', "'").replace(/\s+/g, ' ');
+  const whole = RUN_TOGETHER.get(plain);
+  if (whole) {
+    const words = whole.split(' ');
+    return words.map((word, i) => ({ word, length: i ? 0 : found.length }));
+  }
+  const not = /^(.+)n't$/.exec(plain);
+  if (not) {
+    const verb = { ca: 'can', wo: 'will', sha: 'shall' }[not[1]!] ?? found.slice(0, -3);
+    return [
+      { word: verb, length: found.length - 3 },
+      { word: 'not', length: 3 },
+    ];
+  }
+  const ending = /^(.+)'(s|re|m|ve|ll|d)$/.exec(plain);
+  if (ending)
+    return [
+      { word: found.slice(0, -ending[2]!.length - 1), length: found.length - ending[2]!.length - 1 },
+      { word: `'${ending[2]}`, length: ending[2]!.length + 1 },
+    ];
+  return [{ word: found.replace(/\s+/g, ' '), length: found.length }];
+}
+
+/** What people write together, or without its apostrophe. */
+const RUN_TOGETHER = new Map(
+  `dont do not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|someones someone 's|everyones everyone 's|nobodys nobody 's`
+    .split('|')
+    .map(row => [row.slice(0, row.indexOf(' ')), row.slice(row.indexOf(' ') + 1)] as const)
+    .map(([word, whole]) => [word, word === 'eachother' ? 'each other' : whole]),
+);

@@ -2,6 +2,7 @@ import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { companyOf } from './cast';
 import type { Film, Look } from './film';
+import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
 import { chosen } from './shots';
 import { placed, takeOf } from './takes';
@@ -16,7 +17,8 @@ export function directed(wish: string, seconds = 5): Film {
   return filmed(toldIn(told), told, seconds, look);
 }
 
-export function filmed(told: Told, text: string, seconds = 5, look: Look = {}): Film {
+export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
+  const told = asDrawn(read);
   const wheres = wheresIn(told, text);
   const company = companyOf(told, hashOf(text) % 997);
   const moments = momentsOf(told, company, wheres.of);

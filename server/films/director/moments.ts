@@ -13,11 +13,14 @@ export interface Moment {
   weight: number;
 }
 
-const filled = (event: Event, { members }: Company): Doer => {
+export const filled = (event: Event, { members }: Company): Doer => {
   const of = (ids: readonly number[]): Member[] => ids.flatMap(id => members[id] ?? []);
   return {
     event,
-    by: of(event.by),
+    // What a hand does, somebody does.
+    by: of(event.by).map(one =>
+      one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
+    ),
     what: of(event.what),
     to: of(event.to),
     at: event.where.flatMap(({ how, id }) => (members[id] ? { ...members[id], how } : [])),

@@ -19,10 +19,12 @@ const PRONOUN =
 /** So small is no place, in grown people. */
 const SMALL = 1.4;
 
-const isObject = (noun: string) => {
+const isOf = (noun: string, ...sorts: string[]) => {
   const kinds = kindsOf(noun);
-  return ['artifact', 'animal', 'plant', 'natural object', 'plant part', 'body part'].some(one => kinds.includes(one));
+  return sorts.some(one => kinds.includes(one));
 };
+const isObject = (noun: string) =>
+  isOf(noun, 'artifact', 'animal', 'plant', 'natural object', 'plant part', 'body part');
 
 const hasSet = (place: string) => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere;
 
@@ -39,6 +41,7 @@ function kindOf({ kind, noun, name, called, sex }: Named): Kind {
     case 'place':
       return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
     default:
+      if (isPerson || isOf(noun, 'person')) return 'person';
       return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
   }
 }

@@ -5,9 +5,9 @@ import { BONE, type Face } from '../../../assets/src/world/people';
 import { disc, fill, line } from '../tableaux/kit';
 import type { Held } from './figure';
 import type { Frame } from './frames';
-import { plain } from './heads';
 import { type Spot, taper } from './limbs';
 import type { Mien } from './miens';
+import { plain } from './plain';
 
 /** Bodies that aren't of flesh, or not wholly. */
 

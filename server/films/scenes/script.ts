@@ -186,6 +186,8 @@ export type Deed =
   | 'howl'
   | 'fume'
   | 'leap'
+  | 'follow'
+  | 'dig'
   | 'surge'
   | 'pour'
   | 'strike'

@@ -44,15 +44,31 @@ const lerp = (a: number, b: number, part: number) =>
     ((Math.imul((a >>> 8) & 0xff00ff, 256 - part) + Math.imul((b >>> 8) & 0xff00ff, part)) & 0xff00ff00)) >>>
   0;
 
-/** Lays all sheets into a picture, the nearest first: whatever is covered is never looked at. */
-export function lay(sheets: readonly Sheet[], camera: Camera, width: number, height: number, near: number) {
+/** Lays all sheets into a picture, the nearest first: whatever is covered is never looked at. `isOpen` if something is behind. */
+export function lay(
+  sheets: readonly Sheet[],
+  camera: Camera,
+  width: number,
+  height: number,
+  near: number,
+  isOpen = false,
+) {
   const picture = new Uint32Array(width * height);
   const all = sheets.filter(sheet => sheet.height).map(sheet => waysInto(sheet, camera, width, height, near));
   for (let y = 0; y < height; y++) {
     const row = picture.subarray(y * width, (y + 1) * width);
-    for (let i = all.length - 1; i >= 0; i--) if (layRow(row, all[i]!, y, i === 0)) break;
+    for (let i = all.length - 1; i >= 0; i--) if (layRow(row, all[i]!, y, i === 0 && !isOpen)) break;
   }
   return picture;
+}
+
+/** Lays one such picture on another. */
+export function layOn(picture: Uint32Array, upper: Uint32Array) {
+  for (let i = 0; i < picture.length; i++) {
+    const colour = upper[i]!;
+    const alpha = colour >>> 24;
+    if (alpha) picture[i] = alpha > 250 ? colour : colour + lerp(0, picture[i]!, 256 - alpha);
+  }
 }
 
 /** Lays what is before everybody over a picture; it stays where it is when they go on. */

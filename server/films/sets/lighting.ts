@@ -88,7 +88,7 @@ function maskFor(width: number, height: number, edges: number) {
 /** The picture as films have it, with dark edges; `flash` is how far all of it is lit for a moment. */
 export function finished(picture: Uint32Array, width: number, height: number, edges: number, flash = 0) {
   const mask = maskFor(width, height, edges);
-  const more = 1 + flash * 1.6;
+  const more = 1 + flash * 0.8;
   const out = Buffer.allocUnsafe(width * height * 3);
   for (let i = 0, at = 0; i < picture.length; i++, at += 3) {
     const pixel = picture[i]!;

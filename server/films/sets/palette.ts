@@ -127,7 +127,7 @@ export function paletteOf({ told, hour = 'dusk', weather, seed }: Where): Palett
     accent,
     dark,
     side,
-    tone: (colour, distance = 0) => mix(mix(colour, ...tint), far, distance * (weather === 'fog' ? 1 : 0.86)),
+    tone: (colour, distance = 0) => mix(mix(colour, ...tint), far, distance * (weather === 'fog' ? 1 : 0.76)),
     light: { air, edges, rim: { colour: glow, side } },
   };
 }

@@ -2,9 +2,10 @@ import sharp from 'sharp';
 import { place } from '../../../assets/src/lib/svg';
 import { setFor } from './index';
 import { WIDE } from './kit';
-import { type Camera, lay, nearness, seenOf } from './laying';
+import { type Camera, lay, layOn, seenOf } from './laying';
+import { putOver } from './lighting';
 import type { FilmSet, Where } from './set';
-import { type Sheet, sheetOf } from './sheets';
+import { premultiplied, type Sheet, sheetOf } from './sheets';
 
 /** A place with its layers as pixels. */
 export interface Place {
@@ -12,7 +13,13 @@ export interface Place {
   sheets: readonly Sheet[];
   near?: Sheet;
   /** What was seen last: a camera that stands still sees the same again. */
-  last?: { key: string; picture: Uint32Array };
+  last?: { key: string; seen: Seen };
+}
+
+/** All that stands still behind everybody: what is behind whatever moves there, and what is before that. */
+interface Seen {
+  far: Uint32Array;
+  near?: Uint32Array;
 }
 
 const places = new Map<string, Promise<Place>>();
@@ -43,38 +50,66 @@ async function drawn(where: Where, unit: number, top: number): Promise<Place> {
 /** So far out of focus is a place behind somebody who is very near, by parts of its width. */
 const BLUR = 0.0075;
 
-/** All that is behind everybody. */
-export async function behind(
-  there: Place,
-  camera: Camera,
-  { width, height, isNear = false }: { width: number; height: number; isNear?: boolean },
-) {
-  const near = isNear ? 1 : nearness(camera, height);
-  const key = [near, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
-  if (there.last?.key !== key) there.last = { key, picture: await seenFrom(there, camera, width, height, near) };
-  return there.last.picture.slice();
+interface Size {
+  width: number;
+  height: number;
 }
 
-async function seenFrom({ sheets }: Place, camera: Camera, width: number, height: number, near: number) {
-  const blur = near * BLUR * width;
-  if (blur < 1) return lay(sheets, camera, width, height, near);
+/** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
+export async function behind(there: Place, camera: Camera, size: Size, focus: number, alive?: Buffer) {
+  const key = [focus, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
+  if (there.last?.key !== key) there.last = { key, seen: await seenFrom(there, camera, size, focus) };
+  const { far, near } = there.last.seen;
+  const picture = far.slice();
+  if (alive) putOver(picture, alive);
+  if (near) layOn(picture, near);
+  return picture;
+}
+
+/** How far the place is out of focus, in pixels. */
+export const blurOf = (focus: number, width: number) => focus * BLUR * width;
+
+async function seenFrom({ sheets, set }: Place, camera: Camera, size: Size, focus: number): Promise<Seen> {
+  const at = set.alive ? (set.aliveFar ?? 0) : -1;
+  const before = sheets.filter(({ far }) => far < at);
+  const [far, near] = await Promise.all([
+    softly(
+      sheets.filter(sheet => !before.includes(sheet)),
+      camera,
+      size,
+      focus,
+    ),
+    before.length ? softly(before, camera, size, focus, true) : undefined,
+  ]);
+  return { far, near };
+}
+
+async function softly(
+  sheets: readonly Sheet[],
+  camera: Camera,
+  { width, height }: Size,
+  focus: number,
+  isOpen = false,
+) {
+  const blur = blurOf(focus, width);
+  if (blur < 1) return lay(sheets, camera, width, height, focus, isOpen);
   // Nobody sees how few pixels it has.
   const part = blur > 3 ? 3 : 1;
   const [wide, high] = [Math.ceil(width / part), Math.ceil(height / part)];
-  const small = lay(sheets, { ...camera, unit: camera.unit / part }, wide, high, near);
-  const soft = await sharp(Buffer.from(small.buffer), { raw: { width: wide, height: high, channels: 4 } })
-    .removeAlpha()
+  const small = lay(sheets, { ...camera, unit: camera.unit / part }, wide, high, focus, isOpen);
+  const soft = await sharp(Buffer.from(small.buffer), {
+    raw: { width: wide, height: high, channels: 4, premultiplied: true },
+  })
     .blur(Math.max(0.3, blur / part))
     .resize(width, height, { fit: 'fill', kernel: 'linear' })
-    .ensureAlpha()
     .raw()
     .toBuffer();
-  return new Uint32Array(soft.buffer, soft.byteOffset, width * height);
+  return premultiplied(soft);
 }
 
 /** What moves in a place by itself, as far away as it is. */
-export function movingIn({ set }: Place, seconds: number, camera: Camera, size: number) {
-  const { x, y, zoom } = seenOf(set.aliveFar ?? 0, camera, 0);
+export function movingIn({ set }: Place, seconds: number, camera: Camera, size: number, focus: number) {
+  const { x, y, zoom } = seenOf(set.aliveFar ?? 0, camera, focus);
   const drawing = set.alive!(seconds);
   const first = Math.round(x / (2 * WIDE));
   const seen = [first - 1, first, first + 1].filter(i => Math.abs(i * 2 * WIDE - x) < WIDE + 900 / zoom / size);

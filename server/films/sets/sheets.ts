@@ -32,7 +32,8 @@ export async function sheetOf({ drawing, far }: Layer, unit: number, top: number
   return trimmed(premultiplied(data), { far, width, height, top: -top, scale: width / (2 * WIDE) });
 }
 
-function premultiplied(data: Buffer): Uint32Array {
+/** Plain pixels as sheets have them. */
+export function premultiplied(data: Buffer): Uint32Array {
   const pixels = new Uint32Array(data.buffer, data.byteOffset, data.byteLength / 4);
   for (let i = 0; i < pixels.length; i++) {
     const pixel = pixels[i]!;

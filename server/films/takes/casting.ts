@@ -21,11 +21,11 @@ function thingIn(told: string, name?: string): Thing | undefined {
   return name ? things.find(one => one.name === name) : things[0];
 }
 
-function castOf(role: Role, film: number): Cast {
+function castOf(role: Role, film: number, text: string): Cast {
   const { told, noun, name, scale = 1 } = role;
   const plain = { told, noun, name, part: role };
   if (isPerson(role)) {
-    const described = whoIs(role, film);
+    const described = whoIs(role, film, text);
     const mount = role.mount ? thingIn(role.mount) : undefined;
     return { ...plain, mount, look: lookOf(described), high: described.high * scale };
   }
@@ -129,11 +129,14 @@ export function takesOf(scripts: readonly Script[], most = MOST, isDraft = false
   const takes: Take[] = [];
   const film = hashOf(scripts.map(({ setting, beats }) => setting + beats.map(({ told }) => told)).join(' ')) % 997;
   const looks = new Map<string, NonNullable<Cast['look']>>();
+  const text = scripts
+    .flatMap(({ setting, roles, beats }) => [setting, ...[...roles, ...beats].map(({ told }) => told)])
+    .join(' ');
   for (const script of scripts.map(onBridge).map(atOnce)) {
     const first = script.roles.map((role, id) => {
       // Two of whom no more is told than that they are men.
       const alike = script.roles.slice(0, id).filter(one => one.told === role.told).length;
-      return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film);
+      return castOf(alike && role.before === undefined ? { ...role, nth: role.nth ?? alike } : role, film, text);
     });
     const cast = first.map((one, id) => {
       const own = asBefore(one, id, first, script);

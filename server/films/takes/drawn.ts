@@ -58,9 +58,19 @@ const MISSING = { wide: 1, high: 1, drawing: '' };
 /** Blood isn't seen on what is red by itself. */
 const pale = (thing: Thing) => (thing.isBloody && !thing.colour ? { ...thing, colour: '#E4DCCC' } : thing);
 
+/** Whatever is under way looks to the right. */
+const turned = ({ drawing, box }: Drawn): Drawn => ({
+  drawing: `<g transform="translate(${2 * box.x + box.width} 0) scale(-1 1)">${drawing}</g>`,
+  box,
+});
+const LEFTWARD = /^car$/;
+
+const ours = (thing: Thing): Drawn => ({ drawing: flat(drawingOf(pale(thing))), box: boxOf(thing) });
 const plain = (thing: Thing): Drawn =>
   isDrawn(thing.name)
-    ? { drawing: flat(drawingOf(pale(thing))), box: boxOf(thing) }
+    ? LEFTWARD.test(thing.name)
+      ? turned(ours(thing))
+      : ours(thing)
     : isOwn(thing.name)
       ? ownPiece(thing.name)
       : (flatNamed(thing.name) ?? pieceNamed(thing.name));

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
-import { type Camera, layOver } from '../sets/laying';
+import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver } from '../sets/lighting';
-import { behind, movingIn, placeFor } from '../sets/places';
+import { behind, blurOf, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
@@ -77,20 +77,20 @@ function shownAt(take: Filmed, time: number, seconds: number, { side, top, groun
 export function takeFilmed(take: Filmed, width: number, height: number) {
   const frame = frameOf(width, height);
   const { wide, high, size } = frame;
-  const pixelsOf = (drawing: string) =>
-    sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
+  const pixelsOf = (drawing: string, blur = 0) => {
+    const drawn = sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
       density: (72 * width) / (2 * wide),
       limitInputPixels: false,
     })
-      .ensureAlpha()
       .resize(width, height, { fit: 'fill' })
-      .toColourspace('srgb')
-      .raw()
-      .toBuffer();
+      .toColourspace('srgb');
+    return (blur > 0.5 ? drawn.blur(blur) : drawn).raw().toBuffer();
+  };
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
     const { scene, shown, camera } = shownAt(take, time, seconds, frame);
     const { x, y, zoom, passed } = camera;
+    const focus = shown.isNear ? 1 : nearness(camera, height);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene);
@@ -101,13 +101,14 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
     const [people, alive, over] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
-      there.set.alive && !shown.isWhole ? pixelsOf(movingIn(there, fallen, camera, size)) : undefined,
+      there.set.alive && !shown.isWhole
+        ? pixelsOf(movingIn(there, fallen, camera, size, focus), blurOf(focus, width))
+        : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
     ]);
     const picture = shown.isWhole
       ? new Uint32Array(width * height)
-      : await behind(there, camera, { width, height, isNear: shown.isNear });
-    if (alive) putOver(picture, alive);
+      : await behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);

@@ -1,12 +1,13 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
-import { hipOf, LOWER, shouldersOf, UPPER } from '../people/figure';
+import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
+import { armTo } from '../people/reach';
 import type { Beat } from '../scenes/script';
 import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
-import { done, kneeOf, type Point, under } from './kit';
+import { done, type Point, under } from './kit';
 import type { Cast, Take } from './take';
 
 /**
@@ -117,21 +118,6 @@ export function propOf(thing: Thing, high: number) {
   });
 }
 
-const degrees = (x: number, y: number) => (Math.atan2(x, y) * 180) / Math.PI;
-
-/** How an arm is bent that reaches for a place, which is told from their hip. */
-function armTo([x, y]: Point, { x: sx, y: sy }: { x: number; y: number }, lean: number): Bend {
-  const a = (lean * Math.PI) / 180;
-  const shoulder: Point = [sx * Math.cos(a) - sy * Math.sin(a), sx * Math.sin(a) + sy * Math.cos(a)];
-  const far = Math.hypot(x - shoulder[0], y - shoulder[1]) || 1;
-  const part = Math.min(1, ((UPPER + LOWER) * 0.995) / far);
-  const hand: Point = [shoulder[0] + (x - shoulder[0]) * part, shoulder[1] + (y - shoulder[1]) * part];
-  const [one, other] = [1, -1].map(side => kneeOf(shoulder, hand, (UPPER + LOWER) / 2, side)) as [Point, Point];
-  // An elbow hangs down.
-  const elbow = one[1] > other[1] ? one : other;
-  return [degrees(elbow[0] - shoulder[0], elbow[1] - shoulder[1]), degrees(hand[0] - elbow[0], hand[1] - elbow[1])];
-}
-
 /** Nobody who is dead stands there, unless they do something. */
 const DOWN = /\b(?:dead|unconscious|murdered|lifeless)\b/;
 const isDown = ({ told }: Cast, { turn, hands, pose = {} }: Put) =>
@@ -154,16 +140,17 @@ function personOf(cast: Cast, given: Put): Seen {
   const frame = frameOf(cast.look!.described!);
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
-  const own = ([px, py]: Point): Point => [
-    ((px - x) * side) / size / frame.size,
-    (py - y) / size / frame.size + (pose.isAloft ? 0 : hipOf(frame, pose.legs)),
-  ];
+  const own = ([px, py]: Point) => ({
+    x: ((px - x) * side) / size / frame.size,
+    y: (py - y) / size / frame.size + (pose.isAloft ? 0 : hipOf(frame, pose.legs)),
+  });
   const usual: readonly [Bend, Bend] = pose.arms ?? [
-    [16, 8],
-    [-16, -8],
+    [12, 5],
+    [-12, -3],
   ];
   const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), shoulders[i]!, pose.lean ?? 0) : usual[i]!));
-  const { drawing, near, far, head, layers } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
+  const posed = { ...pose, arms: arms as [Bend, Bend], holds, isLitBehind: pose.isLitBehind ?? flip };
+  const { drawing, near, far, head, layers } = actor(cast.look!, posed);
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];

@@ -1,8 +1,10 @@
 import type { Maker } from '../kit';
+import { beach, deck, depths, harbour, lake, lighthouseRock, ocean, river } from './waters';
 import { corn, forest, garden, jungle, park, pines, swamp } from './woods';
 
 /** All places out of doors. */
 // biome-ignore format: a line for each family
 export const lands: readonly Maker[] = [
   forest, pines, jungle, swamp, garden, park, corn,
+  beach, deck, ocean, harbour, lake, river, depths, lighthouseRock,
 ];

@@ -1,5 +1,6 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
+import { animals } from './animals';
 import { beasts } from './beasts';
 import { calm } from './calm';
 import { feelings } from './feelings';
@@ -10,6 +11,7 @@ import { looks } from './looks';
 import { moving } from './moving';
 import { poses } from './poses';
 import { readers } from './readers';
+import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
@@ -20,6 +22,8 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  animals,
+  carriers,
   readers,
   handiwork,
   vehicles,

@@ -12,7 +12,8 @@ import { table } from '../../../kit/table';
 export const flatNamed = knowing(120, (name: string): Flat | undefined => {
   const body = name.startsWith(MARK) ? icons()[name.slice(MARK.length)]?.body : undefined;
   if (!body) return undefined;
-  const drawing = `<g transform="scale(9)">${body.replace(COLOUR, soft)}</g>`;
+  // Whoever goes somewhere goes to the right here, and to the left in the package.
+  const drawing = `<g transform="scale(${isMoving(name) ? -9 : 9} 9)">${body.replace(COLOUR, soft)}</g>`;
   return { drawing, box: extentOf(drawing) };
 });
 
@@ -27,6 +28,13 @@ const soft = (colour: string) =>
   mix(colour.length === 4 ? colour.replace(/[\da-f]/gi, '$&$&') : colour, '#6E6478', 0.14).toUpperCase();
 
 const MARK = 'flat-';
+const BEASTS =
+  /^flat-(?:cockroach|cricket|mosquito|beetle|bug|tropical-fish|blowfish|badger|skunk|dodo|chipmunk|ewe|ram|goat|bison|water-buffalo|llama|orangutan|leopard|mammoth|hatching-chick|fly)$/;
+const VEHICLES =
+  /^flat-(?:auto-rickshaw|pickup-truck|sport-utility-vehicle|minibus|speedboat|racing-car|articulated-lorry|delivery-truck|trolleybus|bullet-train|railway-car|small-airplane|passenger-ship|kick-scooter|motorized-wheelchair)$/;
+export const isFlatBeast = (name: string) => BEASTS.test(name);
+const isMoving = (name: string) => BEASTS.test(name) || VEHICLES.test(name);
+
 export const isFlat = (name: string) => name.startsWith(MARK);
 
 /** The words for each, and how high it is beside a grown person. */
@@ -71,7 +79,7 @@ const FLATS: readonly (readonly [high: number, names: string])[] = [
   ],
   [
     0.7,
-    'dress bikini one-piece-swimsuit=swimsuit,bathing_suit,swimming_costume lab-coat=lab_coat,white_coat kimono=kimono,bathrobe sari=sari safety-vest=safety_vest,life_jacket,life_vest running-shirt=running_shirt,vest,tank_top shorts=shorts,swimming_trunks martial-arts-uniform=karate_suit,judo_suit,karate_gi womans-clothes=blouse t-shirt=tee ewe=ewe ram=ram,bighorn goat boar=boar,wild_boar,warthog kick-scooter=kick_scooter,push_scooter oil-drum=oil_drum,oil_barrel seat=car_seat,airplane_seat,theatre_seat',
+    'dress bikini one-piece-swimsuit=swimsuit,bathing_suit,swimming_costume lab-coat=lab_coat,white_coat kimono=kimono,bathrobe sari=sari safety-vest=safety_vest,life_jacket,life_vest running-shirt=running_shirt,vest,tank_top shorts=shorts,swimming_trunks martial-arts-uniform=karate_suit,judo_suit,karate_gi womans-clothes=blouse t-shirt=tee ewe=ewe ram=ram,bighorn goat kick-scooter=kick_scooter,push_scooter oil-drum=oil_drum,oil_barrel seat=car_seat,airplane_seat,theatre_seat',
   ],
   [
     1,
@@ -83,11 +91,11 @@ const FLATS: readonly (readonly [high: number, names: string])[] = [
   ],
   [
     1.7,
-    'mammoth auto-rickshaw=rickshaw,tuk-tuk,tuktuk pickup-truck=pickup,pickup_truck,pick-up sport-utility-vehicle=suv,jeep,land_rover,off-roader minibus=minibus,camper,camper_van,campervan,motorhome,caravan playground-slide=playground_slide speedboat=speedboat,motorboat,powerboat canoe racing-car=racing_car,race_car,formula_one_car',
+    'mammoth auto-rickshaw=rickshaw,tuk-tuk,tuktuk pickup-truck=pickup,pickup_truck,pick-up sport-utility-vehicle=suv,jeep,land_rover,off-roader minibus=minibus,camper,camper_van,campervan,motorhome,caravan playground-slide=playground_slide speedboat=speedboat,motorboat,powerboat racing-car=racing_car,race_car,formula_one_car',
   ],
   [
     2.4,
-    'articulated-lorry=articulated_lorry,semi-truck,semi,eighteen-wheeler,tanker delivery-truck=delivery_truck,delivery_van,moving_van trolleybus=trolleybus aerial-tramway=cable_car,gondola_lift,cablecar,ski_lift bullet-train=bullet_train,high-speed_train monorail=monorail metro=subway_train,underground_train,metro_train railway-car=railway_car,railway_carriage,train_carriage,wagon small-airplane=small_airplane,propeller_plane,light_aircraft,glider satellite-antenna=satellite_dish,radio_telescope,satellite_antenna circus-tent=circus_tent,big_top hut=hut,shack',
+    'articulated-lorry=articulated_lorry,semi-truck,semi,eighteen-wheeler,tanker delivery-truck=delivery_truck,delivery_van,moving_van trolleybus=trolleybus aerial-tramway=cable_car,gondola_lift,cablecar,ski_lift bullet-train=bullet_train,high-speed_train monorail=monorail railway-car=railway_car,railway_carriage,train_carriage,wagon small-airplane=small_airplane,propeller_plane,light_aircraft,glider satellite-antenna=satellite_dish,radio_telescope,satellite_antenna circus-tent=circus_tent,big_top hut=hut,shack',
   ],
   [
     3.4,

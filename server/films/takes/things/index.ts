@@ -3,6 +3,7 @@ import { compounds } from '../../../drawing/nouns';
 import { drawnAs } from '../../../drawing/reading';
 import { isDrawn, type Thing, type ThingName } from '../../../drawing/things';
 import { knowing } from '../../../kit/knowing';
+import { table } from '../../../kit/table';
 import { isProp, pieceOf, propFor } from '../../scenes/props';
 import { flatFor } from './flats';
 import { kinOf } from './kin';
@@ -59,20 +60,26 @@ const drawingFor = knowing(4000, (words: string): Drawing | undefined => {
 const oneWord = (words: string) =>
   compounds.reduce((text, [said, word]) => (said.test(text) ? text.replace(said, word) : text), words);
 
+/** From one side, as all others are seen. */
+const SIDEWAYS = table<Partial<Record<string, string>>>({ cat: 'tomcat', dog: 'hound' });
+
 /** Only by its own name, or what is meant by that. */
 const knownAs = knowing(4000, (given: string): Drawing | undefined => {
   const words = MEANT[given] ?? MEANT[given.replace(/s$/, '')] ?? given;
-  const as = (name: string, high: number): Drawing => ({ name: name as ThingName, high, as: given });
+  const as = (name: string, high: number): Drawing => ({
+    name: (SIDEWAYS[name] ?? name) as ThingName,
+    high,
+    as: given,
+  });
   if (isOwn(words)) return as(words, ownHigh(words));
   if (isDrawn(words)) return as(words, tallOf(words));
   const piece = isProp(words) ? pieceOf(words, words) : undefined;
   if (piece) return as(words, piece.high);
   const prop = propFor(words);
   if (prop && !prop.isBackdrop) return as(prop.name, prop.high);
+  // The package has the very thing, where ours is only something like it.
   const flat = flatFor(words) ?? flatFor(words.replace(/s$/, ''));
-  // Of what is told in two words, the package has the very thing.
-  if (flat && /\s/.test(words)) return as(flat.name, flat.high);
   const drawn = drawnAs(words) ?? drawnAs(oneWord(words).replaceAll(' ', ''));
-  if (drawn && drawn !== 'person') return as(drawn, tallOf(drawn));
-  return flat && as(flat.name, flat.high);
+  if (flat && drawn !== words) return as(flat.name, flat.high);
+  return drawn && drawn !== 'person' ? as(drawn, tallOf(drawn)) : undefined;
 });

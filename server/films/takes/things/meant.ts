@@ -2,6 +2,8 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID: Readonly<Record<string, string>> = {
+  tomcat: 'kitten,tabby,pussycat,house cat',
+  hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
   house: 'building,edifice,tavern,inn,restaurant,cafe,abbey building',
   factory: 'power plant,plant works,foundry,mill building',
@@ -103,7 +105,6 @@ const SAID: Readonly<Record<string, string>> = {
   seagull: 'gull,albatross,seabird,tern',
   dove: 'pigeon',
   eagle: 'hawk,falcon,buzzard,vulture,condor,kite bird',
-  hound: 'greyhound,hunting dog',
   mouse: 'rat,vole,shrew',
   bull: 'ox',
   tallgrass: 'grass,reeds,reed,long grass',
@@ -184,6 +185,8 @@ export const KINDS: Readonly<Record<string, string | undefined>> = table({
   monkey: 'monkey',
   ape: 'gorilla',
   dog: 'hound',
+  cat: 'tomcat',
+  'domestic cat': 'tomcat',
   rodent: 'mouse',
   antelope: 'deer',
   deer: 'deer',

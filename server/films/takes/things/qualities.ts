@@ -5,7 +5,7 @@ import { table } from '../../../kit/table';
 
 /** What is said of a thing, as its drawing shows it: its colour, what it is made of, how large it is, and what has become of it. */
 export function qualified(name: ThingName, qualities: readonly string[]): { thing: Thing; high: number } {
-  const thing: Thing = { name };
+  const thing: Thing = { name, colour: COATS[name] };
   let high = 1;
   for (const said of qualities.flatMap(one => one.toLowerCase().split(/[\s-]+/))) {
     const state = STATES[said];
@@ -22,6 +22,9 @@ export function qualified(name: ThingName, qualities: readonly string[]): { thin
   if (thing.isLit) thing.glow = thing.colour ?? (thing.material === 'gold' ? '#FFD25A' : '#FFE39A');
   return { thing, high: Math.min(4, Math.max(0.3, high)) };
 }
+
+/** Most of them aren't grey. */
+const COATS = table<Partial<Record<string, string>>>({ tomcat: '#D88A48', hound: '#B8804E' });
 
 const STATES = table<Partial<Record<string, Partial<Thing>>>>({
   burning: { isBurning: true },

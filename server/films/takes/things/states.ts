@@ -1,6 +1,7 @@
 import { light, mix, rgb, shade } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
 import { cast } from '../../../drawing/materials';
+import { hashOf } from '../../../drawing/reading';
 import { type Box, isDrawn, type Thing } from '../../../drawing/things';
 import { flame, line, shine, times } from '../kit';
 
@@ -43,7 +44,8 @@ function cracked(drawing: string, { x, y, width, height }: Box) {
       `${(cx + Math.cos(a + by) * r * size).toFixed(1)} ${(cy + Math.sin(a + by) * r * size).toFixed(1)}`;
     return line(`M${cx} ${cy}L${at(0.14, 0.2)}L${at(0.28, -0.1)}L${at(0.6, 0.08)}`, '#1C1622', size * 0.014);
   });
-  return `${drawing}<mask id="whole" style="mask-type:alpha">${drawing}</mask><g mask="url(#whole)">${rays}</g>`;
+  const id = `whole${hashOf(drawing)}`;
+  return `${drawing}<mask id="${id}" style="mask-type:alpha">${drawing}</mask><g mask="url(#${id})">${rays}</g>`;
 }
 
 const flames = ({ x, y, width, height }: Box) =>

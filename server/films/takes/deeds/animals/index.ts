@@ -1,0 +1,77 @@
+import type { Player, Scene } from '../../stage';
+import type { Deeds } from '..';
+import { isBeast, isSwimming, isWinged } from './bodies';
+import { feeding, stroking } from './fond';
+import { flying, following, going, leaping } from './going';
+import { digging, knocking, stealing } from './hunting';
+import { rising, shaking, sleeping, staring, waking } from './resting';
+import { breaching, gliding } from './sea';
+
+/** What animals do, alone and with people. */
+
+const areBeasts = ({ by }: Scene) => by.length > 0 && by.every(one => isBeast(one) && !one.mount);
+const isOne = (scene: Scene) => scene.by.length === 1 && areBeasts(scene);
+const isBelow = ({ ground, beat }: Scene) =>
+  ground === 'below' ||
+  beat.way === 'water' ||
+  /\bunder ?water|\bthrough (?:\w+ )?water|\bdeep\b/.test(beat.told ?? '');
+const areSwimming = (scene: Scene) => areBeasts(scene) && scene.by.every(isSwimming);
+const areGliding = (scene: Scene) => areSwimming(scene) && (isBelow(scene) || scene.ground !== 'water');
+const isAirborne = ({ beat }: Scene) =>
+  beat.way === 'air' || /\b(?:fl(?:y|ies|ying|ew)|soar\w*|flutter\w*|glid\w*)\b/.test(beat.told ?? '');
+const areFlying = (scene: Scene) => areBeasts(scene) && scene.by.every(isWinged);
+const isLevel = ({ ground }: Scene) => !/^(?:stairs|slope|air|below)$/.test(ground);
+const others = ({ by, to, what }: Scene, fits: (one: Player) => boolean) =>
+  to.filter(one => !by.includes(one) && one !== what && fits(one));
+const hasPrey = (scene: Scene) => isOne(scene) && Boolean(scene.what ?? scene.to[0]);
+const isPair = ({ by, to }: Scene) => {
+  const all = [...by, ...to];
+  return all.length === 2 && all.some(one => one.isPerson) && all.some(isBeast);
+};
+
+const onTheWay = [
+  { when: areGliding, play: gliding },
+  { when: (scene: Scene) => areFlying(scene) && isAirborne(scene), play: flying },
+  { when: (scene: Scene) => areBeasts(scene) && isLevel(scene) && !scene.to.length, play: going },
+];
+
+export const animals: Deeds = {
+  go: onTheWay,
+  leave: onTheWay,
+  pass: onTheWay,
+  advance: onTheWay,
+  wield: [{ when: scene => isOne(scene) && isLevel(scene), play: going }],
+  follow: [{ when: scene => areBeasts(scene) && scene.to.length > 0, play: following }],
+  soar: [
+    { when: areGliding, play: gliding },
+    { when: areFlying, play: flying },
+  ],
+  hover: [
+    { when: areGliding, play: gliding },
+    { when: areFlying, play: flying },
+  ],
+  hop: [{ when: isOne, play: leaping }],
+  leap: [
+    { when: areSwimming, play: breaching },
+    { when: isOne, play: leaping },
+  ],
+  stand: [{ when: isOne, play: rising }],
+  wake: [{ when: isOne, play: waking }],
+  feel: [{ when: scene => areBeasts(scene) && scene.beat.feel === 'asleep', play: sleeping }],
+  look: [{ when: isOne, play: staring }],
+  turn: [{ when: isOne, play: staring }],
+  shake: [{ when: isOne, play: shaking }],
+  take: [{ when: hasPrey, play: stealing }],
+  catch: [{ when: hasPrey, play: stealing }],
+  swoop: [{ when: hasPrey, play: stealing }],
+  dig: [{ when: isOne, play: digging }],
+  tip: [{ when: hasPrey, play: knocking }],
+  hug: [{ when: isPair, play: stroking }],
+  eat: [{ when: scene => isOne(scene) && [...scene.to, ...scene.others].some(one => one.isPerson), play: feeding }],
+  give: [
+    {
+      when: scene => scene.by[0]?.isPerson === true && others(scene, isBeast).length === 1 && scene.what !== undefined,
+      play: feeding,
+    },
+  ],
+};

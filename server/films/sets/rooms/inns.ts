@@ -1,0 +1,196 @@
+import type { Room } from './build';
+import { ceiling, door, flight, liftDoors, rafters, swingDoors } from './doors';
+import { bottles, shelvesOfBar } from './drinks';
+import { clock, picture, plant, rug, shelves } from './goods';
+import { keys, oven } from './household';
+import { candle, fireplace, hanging, tableLamp } from './light';
+import { chairBack, leaves, bottles as nearBottles } from './near';
+import { armchair, bed, chair, counter, roundTable, stool, table } from './seats';
+import { BASE } from './shell';
+import { chandelier, column } from './stone';
+import { barrel, barStools, booth, casks, menu, neon, piano, vitrine } from './trade';
+import { pane } from './windows';
+
+/** Where one eats, drinks and sleeps away from home. */
+export const inns: Readonly<Record<string, Room>> = {
+  tavern: {
+    names: 'tavern|pub|alehouse|beer hall|taproom|medieval inn',
+    paint: { wall: '#A87A52', trim: '#6A4436', floor: '#8E5E42', wood: '#7A4A32', accent: '#C8503A', pale: '#F6E4BE' },
+    hour: 'night',
+    from: 'right',
+    shell: ['boards', 'boards'],
+    pieces: [
+      [shelves(420, 3, 'bottles'), -440, -480],
+      [counter(620, 230), -480, BASE + 20],
+      [casks(2), -820, BASE],
+      [bottles, -470, BASE - 212],
+      [pane(220, 240, { view: 'roofs', bars: [2, 2] }), 70, BASE - 270],
+      [fireplace('stone'), 500, BASE],
+      [roundTable(), 760, 0],
+      [stool, 620, 20, 0.8],
+      [candle(40, 260), 760, -204],
+      [ceiling(-770, 360)],
+      [hanging('dome', 620), -400, -690],
+    ],
+    near: [[nearBottles, -900, 200]],
+    edges: 0.7,
+  },
+  bar: {
+    names: 'bar|cocktail bar|hotel bar|wine bar',
+    paint: { wall: '#2E5A66', trim: '#1E3E4E', floor: '#5E4A54', wood: '#8A4A36', accent: '#F0A03E', pale: '#FBE8C4' },
+    hour: 'night',
+    from: 'left',
+    shell: ['panelled', 'boards'],
+    pieces: [
+      [shelvesOfBar, 0, BASE, 1.15],
+      [neon('glass', '#FF6E8A'), -600, -590, 1.2],
+      [counter(1500, 240), 0, BASE + 20],
+      [bottles, 330, BASE - 222],
+      [hanging('cone', 380), -330, -690],
+      [hanging('cone', 380), 0, -690],
+      [hanging('cone', 380), 330, -690],
+      [barStools(2, 160), -560, -20],
+      [barStools(2, 160), 600, -20],
+    ],
+    near: [[nearBottles, 860, 200]],
+    edges: 0.7,
+  },
+  diner: {
+    names: 'diner|burger joint|roadside diner|ice cream parlour|ice cream parlor|milk bar',
+    paint: { wall: '#8AD0C8', trim: '#E8F0EC', floor: '#E8E0D8', wood: '#B8C4CC', accent: '#E8404A', pale: '#FFFFFF' },
+    hour: 'night',
+    from: 'right',
+    shell: ['halved', 'tiles'],
+    pieces: [
+      ...[-1020, -340, 340, 1020].map(
+        x => [pane(600, 310, { view: 'city', bars: [1, 0], frame: '#D8E0E4' }), x, BASE - 270] as const,
+      ),
+      [neon('cup', '#FF5A6E'), -350, -590, 1.3],
+      [booth, -520, -50],
+      [booth, 560, -50],
+      [hanging('dome', 460), -520, -660],
+      [hanging('dome', 460), 560, -660],
+    ],
+    edges: 0.65,
+  },
+  café: {
+    names: 'café|cafe|coffee shop|coffeehouse|tearoom|tea room|bistro|teahouse',
+    paint: { wall: '#E0B88A', trim: '#8E5E4A', floor: '#B87E5A', wood: '#8A5440', accent: '#3E8A7A', pale: '#FFF4DE' },
+    hour: 'day',
+    from: 'left',
+    shell: ['halved', 'boards'],
+    pieces: [
+      [pane(620, 420, { view: 'city', sill: 190, bars: [2, 0], lean: 190 }), -440, BASE - 180],
+      [menu(220, 240), 250, -760],
+      [counter(560, 220), 560, BASE + 10],
+      [vitrine(320), 500, BASE - 10, 0.94],
+      [shelves(300, 2, 'plates'), 590, -540],
+      [roundTable(), -560, -20],
+      [chair, -740, -10],
+      [plant(1.1), -300, BASE + 10],
+      [hanging('cone', 420), -560, -650],
+    ],
+    near: [[leaves, -920, 340]],
+  },
+  restaurant: {
+    names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner|noodle bar|sushi bar',
+    paint: { wall: '#4E2E4E', trim: '#3A2240', floor: '#7A4E4E', wood: '#7A4036', accent: '#D8A04A', pale: '#FFF6EA' },
+    hour: 'night',
+    from: 'left',
+    shell: ['panelled', 'boards'],
+    pieces: [
+      ...[-760, -253, 253, 760].map(
+        x => [pane(400, 470, { view: 'city', sill: 130, bars: [1, 0], frame: '#6E4A5A' }), x, BASE - 110] as const,
+      ),
+      [roundTable(true), -540, -20],
+      [roundTable(true), 560, -20],
+      [roundTable(true), 0, BASE + 10, 0.7],
+      [candle(50, 420), -540, -222],
+      [candle(50, 420), 560, -222],
+      [candle(40, 260), 0, BASE - 146],
+      [chandelier(300, 700), 0, -740],
+    ],
+    edges: 0.7,
+  },
+  'restaurant kitchen': {
+    names: 'restaurant kitchen|professional kitchen|galley',
+    paint: { wall: '#D8E4E8', trim: '#9AB0BC', floor: '#A8B4BC', wood: '#A8B8C4', accent: '#F0803E', pale: '#FFFFFF' },
+    hour: 'day',
+    from: 'left',
+    shell: ['tiles', 'tiles'],
+    pieces: [
+      [counter(2600, 215), -200, BASE],
+      [oven, -480, BASE],
+      [oven, 480, BASE],
+      [shelves(460, 2, 'plates'), 0, -570],
+      [hanging('dome', 700), 0, -770],
+      [table(420, 200), -560, 10],
+    ],
+  },
+  'hotel room': {
+    names: 'hotel room|motel room|motel|suite|guest room|honeymoon suite',
+    paint: { wall: '#C8A88E', trim: '#9A7668', floor: '#8E4E52', wood: '#7A4A3E', accent: '#2E6E8A', pale: '#FBF4EA' },
+    hour: 'dusk',
+    from: 'left',
+    shell: ['panelled', 'plain'],
+    pieces: [
+      [pane(430, 440, { view: 'city', sill: 130, bars: [1, 0], curtains: true }), -350, BASE - 110],
+      [picture(220, 150), 590, -580],
+      [table(100, 140), 230, BASE + 30],
+      [tableLamp, 230, BASE - 114],
+      [bed, 580, -50, 1.1, true],
+      [armchair, -740, -30],
+    ],
+  },
+  'hotel lobby': {
+    names: 'hotel lobby|lobby|hotel|reception|grand hotel|front desk',
+    paint: { wall: '#D8B47A', trim: '#A87A4E', floor: '#C89A6E', wood: '#7A4636', accent: '#A82E44', pale: '#FFF4DC' },
+    hour: 'night',
+    from: 'left',
+    shell: ['panelled', 'tiles'],
+    pieces: [
+      [keys, -470, -580],
+      [counter(620, 230), -480, BASE + 30],
+      [tableLamp, -700, BASE - 194],
+      [flight(620, 9), 290, BASE],
+      [clock, -140, -640],
+      ...[-90, 660].map(x => [column(90, 800), x, BASE] as const),
+      [liftDoors(), 950, BASE],
+      [chandelier(360, 900), 60, -720],
+      [plant(1.2), 720, -20],
+      [rug(620), 0, 30],
+    ],
+  },
+  inn: {
+    names: 'inn|inn room|hostel|guesthouse',
+    paint: { wall: '#D8B890', trim: '#7E5240', floor: '#A06E4E', wood: '#7A4A36', accent: '#3E6E8E', pale: '#FFF0D4' },
+    hour: 'night',
+    from: 'right',
+    shell: ['plain', 'boards'],
+    pieces: [
+      [pane(260, 280, { view: 'hills', curtains: true }), -300, BASE - 230],
+      [rafters(-1000, 1050)],
+      [bed, -600, -30],
+      [table(130, 150), 300, BASE + 30],
+      [candle(50, 620), 300, BASE - 124],
+      [door('planks'), 560, BASE],
+    ],
+  },
+  saloon: {
+    names: 'saloon|western saloon',
+    paint: { wall: '#C08A5A', trim: '#7E4E38', floor: '#A8744E', wood: '#84502F', accent: '#B83A36', pale: '#F8E4BC' },
+    hour: 'dusk',
+    from: 'left',
+    shell: ['boards', 'boards'],
+    pieces: [
+      [pane(260, 430, { view: 'sky', sill: 20, bars: [0, 0], lean: 130 }), -70, BASE - 10],
+      [swingDoors, -70, BASE],
+      [shelves(440, 3, 'bottles'), 520, -480],
+      [counter(640, 230), 520, BASE + 20],
+      [piano, -560, BASE + 20],
+      [chandelier(330, 700), 160, -700],
+      [barrel, 850, -20],
+    ],
+    near: [[chairBack, -880, 140]],
+  },
+};

@@ -4,7 +4,7 @@ import { companyOf } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
-import { chosen } from './shots';
+import { shotsOf } from './shots';
 import { placed, takeOf } from './takes';
 import { wheresIn } from './where';
 import { worded } from './wording';
@@ -22,7 +22,7 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const wheres = wheresIn(told, text);
   const company = companyOf(told, hashOf(text) % 997);
   const moments = momentsOf(told, company, wheres.of);
-  const takes = chosen(moments, seconds).map(moment => takeOf(moment, company, moments));
+  const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];
   return { takes: seen, lacks: [], look };

@@ -1,14 +1,14 @@
 import type { Event, Told } from '../../language/grammar/told';
-import type { Where } from '../sets/set';
 import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import type { Told as Doer, Doing } from './rows';
+import type { Place } from './where';
 
 /** What is to be seen of a wish, in the order in which it happens. */
 export interface Moment {
   doing: Doing;
   event?: Event;
-  where: Where;
+  where: Place;
   /** How much of the wish is lost without it. */
   weight: number;
 }
@@ -31,7 +31,7 @@ export const filled = (event: Event, { members }: Company): Doer => {
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
 
-export function momentsOf(told: Told, company: Company, whereOf: (event?: Event) => Where): Moment[] {
+export function momentsOf(told: Told, company: Company, whereOf: (event?: Event) => Place): Moment[] {
   const last = told.events.length - 1;
   return told.events.flatMap((event, i) => {
     const done = event.isNot ? [] : (doneIn(filled(event, company)) ?? []);

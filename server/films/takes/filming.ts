@@ -60,14 +60,24 @@ function aroundOf({ others, side, before, players }: Scene) {
     .join('');
 }
 
+/** So much of the picture's height is taken by whoever is small in a wide land. */
+const SMALL = 0.36;
+/** The place is what one looks at, and the camera comes to those who are there. */
+function widely({ by, players, time, isIndoors }: Scene, top: number, middle: number): View {
+  const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
+  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest)) * (1 + 0.12 * time);
+  return { x: 0, y: middle / zoom, zoom };
+}
+
 type Frame = ReturnType<typeof frameOf>;
 
 /** What is seen at a time from 0 to 1, and from where. */
 function shownAt(take: Filmed, time: number, seconds: number, { side, top, ground, size, unit }: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
-  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const all: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
+  const shown = take.isWide ? { ...all, view: widely(scene, top, middle), isNear: false } : all;
   const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
   const camera: Camera = { ...view, passed: shown.passed ?? 0, unit, middle };
   return { scene, shown, camera };

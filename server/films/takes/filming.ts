@@ -4,6 +4,7 @@ import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver } from '../sets/lighting';
 import { behind, blurOf, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
+import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
 import { type Scene, type Shown, sceneOf, type View } from './stage';
@@ -30,21 +31,14 @@ function frameOf(width: number, height: number) {
   return { wide, high, size, ground, side: wide / size, top: (high + ground) / size, unit: size / scale };
 }
 
-/** Small animals and things are seen from nearer by. The camera slowly comes closer to whoever is there. */
-function nearEnough({ by, to, what, time }: Scene, middle: number) {
-  const tallest = Math.max(
-    0,
-    ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
-  );
-  const zoom = (tallest ? Math.min(1.8, Math.max(1, 400 / tallest)) : 1) * (1 + 0.05 * time);
-  return { x: 0, y: middle / zoom, zoom };
-}
+/** The camera slowly comes closer to whoever is there. */
+const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
 
-/** Everybody else who is there stands farther away, at the sides. */
-function aroundOf({ others, side, before, players }: Scene) {
+/** Everybody else who is there stands farther away, at both sides of those who act. */
+function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
   // What somebody has had in their hands lies nowhere by itself.
   const handled = new Set(before.map(({ what }) => what));
   const seen = others.filter(
@@ -54,8 +48,8 @@ function aroundOf({ others, side, before, players }: Scene) {
   return seen
     .map((one, i) => {
       const left = i % 2 === 0;
-      const x = (left ? -1 : 1) * (side * 0.74 - Math.floor(i / 2) * 190);
-      return one.draw({ x, y: -46, scale: 0.86, flip: !left });
+      const at = (left ? -1 : 1) * ((side / zoom) * 0.76 - Math.floor(i / 2) * 190);
+      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left });
     })
     .join('');
 }
@@ -63,24 +57,34 @@ function aroundOf({ others, side, before, players }: Scene) {
 /** So much of the picture's height is taken by whoever is small in a wide land. */
 const SMALL = 0.36;
 /** The place is what one looks at, and the camera comes to those who are there. */
-function widely({ by, players, time, isIndoors }: Scene, top: number, middle: number): View {
+function widely({ by, players, time, isIndoors }: Scene, top: number): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
-  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest)) * (1 + 0.12 * time);
-  return { x: 0, y: middle / zoom, zoom };
+  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
+  return pushed({ x: 0, y: -(0.44 * top) / zoom, zoom }, 2 * time);
 }
 
 type Frame = ReturnType<typeof frameOf>;
 
-/** What is seen at a time from 0 to 1, and from where. */
-function shownAt(take: Filmed, time: number, seconds: number, { side, top, ground, size, unit }: Frame) {
+/** What is played at a time from 0 to 1. */
+function playedAt(take: Filmed, time: number, seconds: number, { side, top }: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
   const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const middle = -ground / size;
-  const shown = take.isWide ? { ...all, view: widely(scene, top, middle), isNear: false } : all;
-  const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
-  const camera: Camera = { ...view, passed: shown.passed ?? 0, unit, middle };
-  return { scene, shown, camera };
+  const shown = take.isWide ? { ...all, view: widely(scene, top), isNear: false } : all;
+  return { scene, shown };
+}
+
+/** Where the camera is as long as nobody asks for another place. */
+function aimOf(take: Filmed, seconds: number, frame: Frame) {
+  const played = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  const { by, to, others } = played[0]!.scene;
+  const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
+  const { side, top, high, size, ground } = frame;
+  return aimedAt(
+    played.map(({ shown }) => shown.drawing),
+    { side, top, foot: (high - ground) / size },
+    isStanding,
+  );
 }
 
 /** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
@@ -96,14 +100,20 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       .toColourspace('srgb');
     return (blur > 0.5 ? drawn.blur(blur) : drawn).raw().toBuffer();
   };
+  const middle = -frame.ground / size;
+  let aim: Promise<View> | undefined;
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
-    const { scene, shown, camera } = shownAt(take, time, seconds, frame);
+    const { scene, shown } = playedAt(take, time, seconds, frame);
+    const view = wholly(shown.view ?? pushed(await (aim ??= aimOf(take, seconds, frame)), time), middle);
+    const camera: Camera = { ...view, passed: shown.passed ?? 0, unit: frame.unit, middle };
     const { x, y, zoom, passed } = camera;
     const focus = shown.isNear ? 1 : nearness(camera, height);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
-    const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, passed, time);
-    const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene);
+    // What they stand on belongs to the place, unless nobody has drawn it there.
+    const hasGround = shown.isWhole || shown.hasGround || there.set.ground === take.ground;
+    const stood = hasGround ? { behind: '' } : groundOf(take, passed, time);
+    const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
     const weather = there.set.isIndoors

@@ -1,9 +1,6 @@
-import { kindsOf } from '../../language/ancestry';
-import { basesOf, usesOf } from '../../language/wordClasses';
-import { homeOf } from './homes';
+import { makerFor } from './finding';
 import { kitFor, type Maker } from './kit';
 import { lands } from './land';
-import { nowhere } from './nowhere';
 import { rooms } from './rooms';
 import type { FilmSet, Where } from './set';
 
@@ -14,87 +11,5 @@ export function setFor(where: Where): FilmSet {
   return make(found, kitFor(found));
 }
 
+export { makerFor } from './finding';
 export const makers: readonly Maker[] = [...lands, ...rooms];
-
-const named = new Map<string, Maker>();
-for (const maker of makers) for (const name of maker.names.split('|')) named.set(name, maker);
-
-export function makerFor(where: Where): Maker {
-  const found = foundFor(where);
-  const isBelow = found.names.startsWith('sea|') && where.company.some(one => DIVERS.test(one));
-  return isBelow ? named.get('under water')! : found;
-}
-const DIVERS = /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i;
-
-function foundFor({ place = '', told, company }: Where): Maker {
-  const own = headOf(place);
-  return (
-    namedIn(own) ??
-    namedIn(place) ??
-    byKind(own) ??
-    (told === place ? undefined : toldOf(told)) ??
-    company.map(name => named.get(homeOf(name) ?? '')).find(Boolean) ??
-    nowhere
-  );
-}
-
-/** "The edge of a cliff" is a cliff, and "a castle by the sea" is a castle. */
-function headOf(place: string): string {
-  const [first = '', ...rest] = place
-    .toLowerCase()
-    .split(/ (?:of|in|on|at|above|by|near|with|under|over|behind|from) /);
-  return rest.length && PARTS.test(first) ? headOf(rest.join(' of ')) : first;
-}
-const PARTS =
-  /\b(?:edge|top|middle|side|front|inside|outside|cent(?:re|er)|back|end|foot|bottom|heart|corner|depths?|part|rest|outskirts|kind|piece|row|field|mouth|entrance|gates?|steps)$/;
-
-const WORD = /[\p{L}\d'-]+/gu;
-
-/** The last place that is named, by as many of its words as are known: "castle wall" is no castle. */
-function namedIn(text: string): Maker | undefined {
-  const words = text.toLowerCase().match(WORD)?.slice(-MOST_WORDS) ?? [];
-  for (let end = words.length; end > 0; end--)
-    for (let start = Math.max(0, end - 3); start < end; start++) {
-      const before = words.slice(start, end - 1);
-      for (const [last] of basesOf(words[end - 1]!)) {
-        const maker = named.get([...before, last].join(' '));
-        if (maker) return maker;
-      }
-    }
-  return undefined;
-}
-const MOST_WORDS = 60;
-
-/**
- * In a whole wish a place is where something is, or what a sentence begins with: "at the moon" and "a trench coat" are none, and
- * neither is a picture on the wall.
- */
-function toldOf(text: string): Maker | undefined {
-  for (const [, before = '', phrase = '', next = ''] of text.toLowerCase().matchAll(SPOT)) {
-    const { noun = 0, verb = 0 } = next ? usesOf(next) : {};
-    if (noun > verb && noun > 2) continue;
-    const last = phrase.split(' ').at(-1)!;
-    if (VAGUE.test(last) || (before === 'at' && SEEN.test(last))) continue;
-    const maker = namedIn(phrase);
-    if (maker) return maker;
-  }
-  return undefined;
-}
-const SPOT =
-  /\b(in|on|at|across|through|into|along|inside|near|onto|beside|under|outside|down|up) (?:an?|the|his|her|their|my|our|this|that|some) ((?:[\w-]+ ){0,3}?[\w-]+)(?=[,.;:!?]|$| (?:and|at|in|on|with|while|as|under|by|near|to|when|where|during|until|then|behind|before)\b| ([\w-]+))/g;
-const SEEN = /^(?:moon|stars?|sky|sun|clouds?|sea|fire)$/;
-
-/** A bakery is a shop, and a lagoon is water. */
-const byKind = (place: string) => {
-  const words = place.match(WORD) ?? [];
-  for (let start = 0; start < words.length; start++)
-    for (const [noun] of basesOf(words.slice(start).join(' ')))
-      for (const kind of kindsOf(noun)) {
-        const maker = named.get(kind);
-        if (maker && !VAGUE.test(kind)) return maker;
-      }
-  return undefined;
-};
-/** Such words are above nearly everything. */
-const VAGUE =
-  /^(?:space|way|passage|land|ground|field|point|line|area|wall|home|house|tree|air|wind|structure|rocks?|sail)$/;

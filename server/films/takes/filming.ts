@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
-import { finished, putInto, putOver } from '../sets/lighting';
+import { finished, putInto, putOver, shineOver } from '../sets/lighting';
 import { behind, blurOf, type Focus, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
@@ -35,10 +35,12 @@ function frameOf(width: number, height: number) {
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) => (asked && asked.zoom * 1.12 > aim.zoom ? asked : aim);
+const nearer = (asked: View | undefined, aim: View) =>
+  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
-const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
+const wholly = (view: View, middle: number): View =>
+  view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
 /** Everybody else who is there stands farther away, at both sides of those who act. */
 function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
@@ -57,13 +59,23 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
     .join('');
 }
 
+/** So much of the picture's height is taken by whoever is small in a wide land. */
+const SMALL = 0.36;
+/** The place is what one looks at, and the camera comes to those who are there. */
+function widely({ by, players, time, isIndoors }: Scene, top: number): View {
+  const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
+  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
+  return pushed({ x: 0, y: -(0.44 * top) / zoom, zoom }, 2 * time);
+}
+
 type Frame = ReturnType<typeof frameOf>;
 
 /** What is played at a time from 0 to 1. */
 function playedAt(take: Filmed, time: number, seconds: number, { side, top }: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
-  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const all: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const shown = take.isWide ? { ...all, view: widely(scene, top), isNear: false } : all;
   return { scene, shown };
 }
 
@@ -121,12 +133,13 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const weather = there.set.isIndoors
       ? ''
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
-    const [people, alive, over] = await Promise.all([
+    const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole
         ? pixelsOf(movingIn(there, fallen, camera, size, focus), blurOf(focus, width))
         : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
+      shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);
     const picture = shown.isWhole
       ? new Uint32Array(width * height)
@@ -134,6 +147,7 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
+    if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));
   };
 }

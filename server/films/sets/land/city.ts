@@ -85,7 +85,7 @@ const neon = (kit: Kit, far: number, y: number) =>
 
 export const street: Maker = {
   names:
-    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|municipality|building|tower block|skyscraper|structure|skyline|london|berlin',
+    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|berlin',
   hour: 'night',
   make: (_, kit) => {
     const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : kit.tone('#4A6A84', 0.2);
@@ -157,7 +157,7 @@ export const street: Maker = {
 
 export const rooftops: Maker = {
   names:
-    'rooftop|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
+    'rooftop|skyscraper edge|edge of a skyscraper|skyscraper ledge|ledge|building edge|steel beam|bus roof|train roof|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own] = sidesOf(kit, '#5A5068', 0.04);
@@ -209,7 +209,7 @@ export const rooftops: Maker = {
 
 export const station: Maker = {
   names:
-    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop|depot|terminal',
+    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#4A4A66', 0.16);

@@ -39,7 +39,7 @@ const isWhite = ({ weather, says }: Kit) => weather === 'snow' || says(/\b(?:sno
 
 export const road: Maker = {
   names:
-    'road|country road|highway road|dirt road|roadside|path|track|lane|trail|crossroads|crossroad|bus stop|hitchhiker|race track|racetrack|racing track|way|thoroughfare',
+    'road|country road|highway road|dirt road|roadside|path|track|lane|trail|crossroads|crossroad|bus stop|hitchhiker|race track|racetrack|racing track|mountain road',
   hour: 'dusk',
   make: (_, kit) => {
     const grass = isWhite(kit) ? '#E4EEFA' : '#8AA858';
@@ -154,7 +154,7 @@ export const motorway: Maker = {
 
 export const farm: Maker = {
   names:
-    'farm|barn|farmyard|farm yard|farmhouse|ranch|stable|stables|paddock|chicken coop|homestead|windmill|cottage|cabin|log cabin|house|farm building|pigsty|hut|shack|country house|home|dwelling|residence',
+    'farm|barn|farmyard|farm yard|farmhouse|ranch|stable|stables|paddock|chicken coop|homestead|windmill|cottage|cabin|log cabin|house|farm building|pigsty|hut|shack|home|gingerbread house',
   hour: 'day',
   make: (_, kit) => {
     const isBarn = !kit.says(/\b(?:cottage|cabin|house|home|hut|shack|windmill)\b/i);
@@ -450,7 +450,7 @@ export const stadium: Maker = {
 
 export const graveyard: Maker = {
   names:
-    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|mansion|manor|spooky house|church',
+    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|spooky house|haunted castle|church|chapel|cathedral|abbey',
   hour: 'night',
   make: (_, kit) => {
     const isHouse = kit.says(/\b(?:house|mansion|manor)\b/i);

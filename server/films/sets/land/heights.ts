@@ -65,7 +65,7 @@ export function peaks(
 
 export const mountains: Maker = {
   names:
-    'mountain|mountains|mountain top|mountaintop|peak|summit|alps|himalayas|mountain pass|everest|ridge|hilltop|highlands|mountainside|range|natural elevation',
+    'mountain|mountains|mountain top|mountaintop|peak|summit|alps|himalayas|mountain pass|everest|ridge|hilltop|highlands|mountainside|moors',
   hour: 'dawn',
   make: (_, kit) => ({
     isIndoors: false,
@@ -152,7 +152,7 @@ export const snowfield: Maker = {
 
 export const desert: Maker = {
   names:
-    'desert|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
+    'desert|salt flat|salt flats|salt lake|main street of a western town|dusty street|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
   hour: 'dusk',
   make: (_, kit) => {
     const isEgypt = kit.says(/\b(?:pyramids?|egypt\w*|sphinx|pharaoh|sahara|camel\w*|dunes?)\b/i);
@@ -328,7 +328,7 @@ function verge(kit: Kit) {
 }
 
 export const cliff: Maker = {
-  names: 'cliff|cliffs|cliff edge|clifftop|precipice|sea cliff|headland|ledge|promontory|cape',
+  names: 'cliff|cliffs|cliff edge|clifftop|precipice|sea cliff|headland|promontory|cape',
   hour: 'dusk',
   make: (_, kit) => ({
     isIndoors: false,
@@ -520,7 +520,7 @@ export const savannah: Maker = {
 /** Clouds of flowers and grass that the wind bends, with hills behind them. */
 export const meadow: Maker = {
   names:
-    'meadow|field|hill|hills|grass|flower field|flower meadow|flowers|countryside|pasture|green field|sunflower field|lavender field|poppy field|farmland|picnic spot|land|nature|landscape|outdoors|outside|hillside|knoll|ground|tract|geographical area',
+    'meadow|field|hill|hills|grass|flower field|flower meadow|flowers|countryside|pasture|green field|sunflower field|lavender field|poppy field|farmland|picnic spot|nature|landscape|outdoors|hillside|knoll',
   hour: 'day',
   make: (_, kit) => {
     const high = landline(kit.where.seed, 3);

@@ -145,7 +145,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       ? new Uint32Array(width * height)
       : await behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
-    if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
+    // In a tall picture it would lie in the middle.
+    if (there.near && width >= height && !shown.isWhole && !shown.isNear)
+      layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

@@ -25,7 +25,7 @@ export interface Kit extends Palette {
   where: Where;
   /** Falls the same way for the same film. */
   random: Chance;
-  /** Whether the wish says so of this place. */
+  /** Whether that is told of this place, or of who and what is there. */
   says: (words: RegExp) => boolean;
 }
 
@@ -41,7 +41,7 @@ export const kitFor = (where: Where): Kit => ({
   ...paletteOf(where),
   where,
   random: chance(where.seed + 11),
-  says: words => words.test(where.told),
+  says: words => words.test([where.place, where.told, ...where.company].join(', ')),
 });
 
 /** So many things from one end to the other, never the same distance apart; whatever hangs over one end is seen at the other. */

@@ -31,8 +31,12 @@ function frameOf(width: number, height: number) {
   return { wide, high, size, ground, side: wide / size, top: (high + ground) / size, unit: size / scale };
 }
 
-/** The camera slowly comes closer to whoever is there. */
-const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
+/** The camera slowly comes closer to whoever is there, and goes along where nobody is. */
+const pushed = (view: View, time: number, isEmpty = false): View => ({
+  ...view,
+  x: view.x + (isEmpty ? 180 * (time - 0.5) : 0),
+  zoom: view.zoom * (1 + 0.05 * time),
+});
 
 /** A view that shows much more than there is to see gives way. */
 const nearer = (asked: View | undefined, aim: View) =>
@@ -119,7 +123,7 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const there = await placeFor(take.where, frame.unit, frame.top);
     const { scene, shown } = playedAt(take, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
+    const view = wholly(nearer(shown.view, pushed(await aim, time, !take.cast.length)), middle);
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { place } from '../../../assets/src/lib/svg';
 import { setFor } from './index';
-import { WIDE } from './kit';
+import { FOOT, WIDE } from './kit';
 import { type Camera, lay, layOn, seenOf } from './laying';
 import { putOver } from './lighting';
 import type { FilmSet, Where } from './set';
@@ -39,10 +39,10 @@ export function placeFor(where: Where, unit: number, top: number): Promise<Place
 /** The camera also looks up, and what is before everybody is out of focus. */
 async function drawn(where: Where, unit: number, top: number): Promise<Place> {
   const set = setFor(where);
-  const high = Math.round(top + 330);
+  const [high, low] = [Math.round(top + 330), top > 1000 ? FOOT : 320];
   const [near, ...sheets] = await Promise.all([
-    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, 7) : undefined,
-    ...set.layers.map(layer => sheetOf(layer, unit, high)),
+    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, low, 7) : undefined,
+    ...set.layers.map(layer => sheetOf(layer, unit, high, low)),
   ]);
   return { set, near, sheets: sheets as Sheet[] };
 }

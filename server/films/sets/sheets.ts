@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
-import { FOOT, WIDE } from './kit';
+import { WIDE } from './kit';
 import type { Layer } from './set';
 
 /** A layer of a place as pixels: drawn once, and seen in each frame from wherever the camera is. */
@@ -18,18 +18,40 @@ export interface Sheet {
 /** Whatever is far away needs no sharp edges, and half the memory. */
 const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
 
-/** `unit` is how many pixels a unit of the stage has, and `top` how high the camera looks. */
-export async function sheetOf({ drawing, far }: Layer, unit: number, top: number, blur = 0): Promise<Sheet> {
+/** A larger picture is drawn again and again by whoever makes pixels of it. */
+const MOST = 1900;
+
+/** `unit` is how many pixels a unit of the stage has, and `top` and `foot` how far up and down the camera looks. */
+export async function sheetOf(
+  { drawing, far }: Layer,
+  unit: number,
+  top: number,
+  foot: number,
+  blur = 0,
+): Promise<Sheet> {
   const scale = scaleFor(far, unit) / (blur && unit > 0.6 ? 2 : 1);
-  const width = Math.round(2 * WIDE * scale);
-  const height = Math.round((FOOT + top) * scale);
-  const whole = svg(2 * WIDE, FOOT + top, place(drawing, { x: WIDE, y: top }));
-  const drawn = sharp(Buffer.from(whole), { density: 72 * scale, limitInputPixels: false })
-    .ensureAlpha()
-    .resize(width, height, { fit: 'fill' })
-    .toColourspace('srgb');
-  const data = await (blur ? drawn.blur(Math.max(1, blur * scale)) : drawn).raw().toBuffer();
-  return trimmed(premultiplied(data), { far, width, height, top: -top, scale: width / (2 * WIDE) });
+  const across = Math.ceil((2 * WIDE * scale) / MOST);
+  const down = Math.ceil(((foot + top) * scale) / MOST);
+  const [wide, high] = [Math.round((2 * WIDE * scale) / across), Math.round(((foot + top) * scale) / down)];
+  const [width, height] = [wide * across, high * down];
+  const [unitsWide, unitsHigh] = [(2 * WIDE) / across, (foot + top) / down];
+  const pixels = new Uint32Array(width * height);
+  await Promise.all(
+    Array.from({ length: across * down }, async (_, i) => {
+      const [column, row] = [i % across, Math.floor(i / across)];
+      const part = place(drawing, { x: WIDE - column * unitsWide, y: top - row * unitsHigh });
+      const drawn = sharp(Buffer.from(svg(unitsWide, unitsHigh, part)), {
+        density: 72 * scale,
+        limitInputPixels: false,
+      })
+        .resize(wide, high, { fit: 'fill' })
+        .toColourspace('srgb');
+      const data = premultiplied(await (blur ? drawn.blur(Math.max(1, blur * scale)) : drawn).raw().toBuffer());
+      for (let y = 0; y < high; y++)
+        pixels.set(data.subarray(y * wide, (y + 1) * wide), (row * high + y) * width + column * wide);
+    }),
+  );
+  return trimmed(pixels, { far, width, height, top: -top, scale: width / (2 * WIDE) });
 }
 
 /** Plain pixels as sheets have them. */

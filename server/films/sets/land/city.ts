@@ -85,23 +85,30 @@ export const street: Maker = {
     'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|berlin',
   hour: 'night',
   make: (_, kit) => {
-    const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : kit.tone('#4A6A84', 0.2);
+    const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : blend(kit.tone('#5A8AA8', 0.1), kit.sky[2], 0.3);
     const shops = along(
       8,
       5,
       (_x, { pick }) => {
-        const wall = pick(['#5A4660', '#3E4E6A', '#6A4A4E', '#44566A']);
+        const wall = pick(
+          isDark(kit) ? ['#5A4660', '#3E4E6A', '#6A4A4E', '#44566A'] : ['#E8A878', '#F2D6A8', '#D07A5E', '#C8D4CC'],
+        );
         const cloth = pick([kit.accent, '#2E8A8A', '#D8A03E']);
-        const [, own, dark] = sidesOf(kit, wall, 0.14);
+        const [light, own, dark] = sidesOf(kit, wall, 0.14);
         return (
-          rect(-202, -1300, 404, 1306, own) +
+          rect(-202, isDark(kit) ? -1300 : -860, 404, isDark(kit) ? 1306 : 866, own) +
+          (isDark(kit) ? '' : rect(-214, -884, 428, 34, light, 4)) +
           times(6, i =>
             rect(
               -150 + (i % 3) * 110,
               -640 - Math.floor(i / 3) * 210,
               74,
               130,
-              (i * 5 + wall.charCodeAt(2)) % 3 || !isDark(kit) ? blend(own, dark, 0.7) : kit.glow,
+              isDark(kit)
+                ? (i * 5 + wall.charCodeAt(2)) % 3
+                  ? blend(own, dark, 0.7)
+                  : kit.glow
+                : kit.tone('#4A7A9A', 0.1),
               5,
             ),
           ) +
@@ -125,9 +132,7 @@ export const street: Maker = {
         { far: 0.7, drawing: blocks(kit, 0.4, 13, -160, [340, 1000]) + mist(-180, 130, kit.air, 0.55) },
         {
           far: 0.4,
-          drawing:
-            shops.replace('', '') &&
-            `<g transform="translate(0 -128)">${shops}</g>${isDark(kit) ? neon(kit, 0.1, -520) : ''}`,
+          drawing: `<g transform="translate(0 -128)">${shops}</g>${isDark(kit) ? neon(kit, 0.1, -520) : ''}`,
         },
         { far: 0.14, drawing: times(3, i => place(lantern(kit, 560, 0.04), { x: -1220 + i * 1070, y: -74 })) },
         {

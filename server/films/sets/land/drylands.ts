@@ -13,6 +13,7 @@ import {
   many,
   mist,
   place,
+  plume,
   rect,
   ridge,
   shine,
@@ -125,17 +126,7 @@ export const volcano: Maker = {
   make: (_, kit) => {
     const [hot, warm] = ['#FFD45E', '#FF6A1E'];
     const smoke = (seconds: number) =>
-      times(12, i => {
-        const own = (seconds * 0.07 + i / 12) % 1;
-        return disc(
-          -30 + 360 * own * own,
-          -690 - 640 * own,
-          70 + 260 * own,
-          blend(warm, kit.dark, 0.5 + own * 0.4),
-          undefined,
-          { opacity: 0.5 * (1 - own) },
-        );
-      });
+      plume(0, -660, seconds, blend(warm, kit.dark, 0.6), { size: 110, rise: 700, drift: 420 });
     return {
       isIndoors: false,
       ground: 'flat',

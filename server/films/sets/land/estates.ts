@@ -9,6 +9,7 @@ import {
   type Maker,
   mist,
   place,
+  plume,
   pool,
   rect,
   ridge,
@@ -162,16 +163,9 @@ export const battlefield: Maker = {
   make: (_, kit) => {
     const smoke = (seconds: number) =>
       times(3, n =>
-        times(7, i => {
-          const own = (seconds * 0.06 + i / 7 + n * 0.3) % 1;
-          return disc(
-            [-620, 240, 980][n]! + 190 * own,
-            -190 - 780 * own,
-            34 + 140 * own,
-            blend(kit.dark, kit.air, 0.3 + own * 0.3),
-            undefined,
-            { opacity: 0.4 * (1 - own) },
-          );
+        plume([-620, 240, 980][n]!, -170, seconds + n * 7, blend(kit.dark, kit.air, 0.3), {
+          size: 56 + n * 14,
+          rise: 800,
         }),
       );
     const isModern = kit.says(/\b(?:trench\w*|soldiers?|tank\w*|gun\w*|world war|ww\d|military)\b/i);

@@ -236,19 +236,23 @@ export const cliff: Maker = {
       { far: 1, drawing: heavens(kit, { sun: { r: 120, y: -330 }, low: -100 }) },
       { far: 0.9, drawing: sea(kit, -120) },
       {
-        far: 0.6,
+        // Others like it, as far along the coast as one sees.
+        far: 0.7,
         drawing: times(3, i => {
-          const [light, own] = sidesOf(kit, '#5E5468', 0.4 - i * 0.08);
-          const x = [1120, -1260, 1440][i]!;
-          const way = i === 1 ? 1 : -1;
+          const n = 2 - i;
+          const [light, own, dark] = sidesOf(kit, '#E4D0BC', 0.16 + n * 0.16);
+          const [x, high] = [760 - n * 250, 330 - n * 76];
+          const top = -130 - high;
           return (
+            fill(`M${x} -110L${x + 22} ${top + 90}L${x + 60} ${top}H1600V-110Z`, own) +
             fill(
-              `M${x + way * 260} -60L${x + way * 230} -250L${x + way * 180} -300H${x - way * 900}V200H${x + way * 270}Z`,
-              own,
+              `M${x} -110L${x + 22} ${top + 90}L${x + 60} ${top}H${x + 130}L${x + 96} -110Z`,
+              kit.side === 'left' ? light : dark,
             ) +
+            times(5, row => rect(x + 70, top + 40 + row * 52, 1600 - x, 8, dark, 0, { opacity: 0.3 })) +
             fill(
-              `M${x + way * 260} -60L${x + way * 230} -250L${x + way * 180} -300H${x + way * 120}L${x + way * 170} -60Z`,
-              light,
+              `M${x + 52} ${top + 14}Q${x + 300} ${top - 34} 1600 ${top - 26}V${top + 26}Q${x + 240} ${top + 8} ${x + 52} ${top + 14}Z`,
+              kit.tone('#7E9E58', 0.2 + n * 0.14),
             )
           );
         }),

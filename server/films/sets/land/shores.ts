@@ -18,6 +18,7 @@ import {
   WIDE,
 } from '../kit';
 import { isDark, LAMP, lighthouse } from './buildings';
+import { peaks } from './heights';
 import { fir, palm, rock, sidesOf, sunward, tree, tuft } from './plants';
 import { farShip, sea, swell } from './waters';
 
@@ -126,6 +127,8 @@ const hills = (kit: Kit, far: number, colour: string, y: number, high: number) =
     kit.tone(colour, far),
   );
 
+const isFrozen = ({ weather, says }: Kit) => weather === 'snow' || says(/\b(?:frozen|ice|icy|skat\w+|winter)\b/i);
+
 export const lake: Maker = {
   names: 'lake|pond|lakeside|jetty|reservoir|loch|fjord|lakeshore|lily pond|fishing pond|mountain lake|oasis',
   hour: 'dawn',
@@ -137,19 +140,30 @@ export const lake: Maker = {
       {
         far: 0.85,
         drawing:
-          hills(kit, 0.76, '#4E6A8A', -226, 420) +
-          hills(kit, 0.6, '#3E5E6A', -226, 190) +
+          peaks(kit, kit.where.seed, -222, 400, 6, 0.56) +
+          hills(kit, 0.44, '#3E6A5E', -222, 120) +
           along(50, 4, (_, { between }) => place(fir(kit, between(60, 120), 0.5), { y: -222 })) +
           sea(kit, -226, '#2A6A86') +
-          `<g transform="translate(0 -452) scale(1 -1)" opacity="0.28">${hills(kit, 0.5, '#3E5E6A', 0, 190)}</g>` +
           mist(-226, 40, kit.air, 0.7),
       },
       {
         far: 0,
-        drawing:
-          rect(-WIDE, 46, 2 * WIDE, FOOT, beam([kit.tone('#1E4E66'), kit.dark], 0, 40, 0, 300)) +
-          pier(kit, -40) +
-          along(18, 9, (_, { between }) => place(tuft(kit.tone('#3E6A4A'), between(90, 170), 6), { y: 130 })),
+        drawing: isFrozen(kit)
+          ? rect(
+              -WIDE,
+              -226,
+              2 * WIDE,
+              FOOT + 226,
+              beam([kit.tone('#E4F2FF', 0.3), kit.tone('#A8CCEC', 0.06), kit.tone('#5A8AC4')], 0, -226, 0, 330),
+            ) +
+            along(16, 5, (_, { between }) =>
+              line(`M-120 ${between(-180, 160)}q110 ${between(-20, 20)} 240 ${between(-14, 14)}`, '#FFFFFF', 4, {
+                opacity: 0.5,
+              }),
+            )
+          : rect(-WIDE, 46, 2 * WIDE, FOOT, beam([kit.tone('#1E4E66'), kit.dark], 0, 40, 0, 300)) +
+            pier(kit, -40) +
+            along(18, 9, (_, { between }) => place(tuft(kit.tone('#3E6A4A'), between(90, 170), 6), { y: 130 })),
       },
     ],
     near: times(6, i => place(tuft(kit.dark, 420, 5), { x: i < 3 ? -900 + i * 70 : 780 + (i - 3) * 70, y: 300 })),
@@ -175,8 +189,15 @@ export const river: Maker = {
                 `M${-WIDE} ${FOOT}V-700L-1000 -780L-420 -720L-200 -760H240L460 -730L1000 -800L${WIDE} -700V${FOOT}Z`,
                 kit.tone('#4E6A62', 0.45),
               ) +
-              along(40, 5, (_, { between }) =>
-                rect(-20, between(-700, -300), between(20, 60), between(80, 200), kit.tone('#3E5650', 0.4), 8),
+              line(
+                times(
+                  9,
+                  i =>
+                    `M${-WIDE} ${-620 + i * 60}L-1200 ${-660 + i * 64}L-760 ${-610 + i * 60}L-200 ${-650 + i * 62}M240 ${-640 + i * 62}L700 ${-600 + i * 58}L1100 ${-660 + i * 64}L${WIDE} ${-620 + i * 60}`,
+                ),
+                kit.tone('#35504A', 0.4),
+                9,
+                { opacity: 0.5 },
               ) +
               rect(-190, -764, 420, 620, beam([kit.tone('#F2FAFC', 0.2), kit.tone('#BFE0EA', 0.3)], 0, -764, 0, -140)) +
               mist(-150, 100, kit.air, 0.9)

@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { WIDE } from './kit';
+import { type Pixels, premultiplied } from './pixels';
 import type { Layer } from './set';
 
 /** A layer of a place as pixels: drawn once, and seen in each frame from wherever the camera is. */
@@ -11,8 +12,7 @@ export interface Sheet {
   /** How high its first row is on the stage, and how many pixels a unit of that has. */
   top: number;
   scale: number;
-  /** Alpha, blue, green and red, already multiplied with alpha. */
-  pixels: Uint32Array;
+  pixels: Pixels;
 }
 
 /** Whatever is far away needs no sharp edges, and half the memory. */
@@ -35,7 +35,7 @@ export async function sheetOf(
   const [wide, high] = [Math.round((2 * WIDE * scale) / across), Math.round(((foot + top) * scale) / down)];
   const [width, height] = [wide * across, high * down];
   const [unitsWide, unitsHigh] = [(2 * WIDE) / across, (foot + top) / down];
-  const pixels = new Uint32Array(width * height);
+  const pixels = new Int32Array(width * height);
   await Promise.all(
     Array.from({ length: across * down }, async (_, i) => {
       const [column, row] = [i % across, Math.floor(i / across)];
@@ -54,32 +54,15 @@ export async function sheetOf(
   return trimmed(pixels, { far, width, height, top: -top, scale: width / (2 * WIDE) });
 }
 
-/** Plain pixels as sheets have them. */
-export function premultiplied(data: Buffer): Uint32Array {
-  const pixels = new Uint32Array(data.buffer, data.byteOffset, data.byteLength / 4);
-  for (let i = 0; i < pixels.length; i++) {
-    const pixel = pixels[i]!;
-    const alpha = pixel >>> 24;
-    if (alpha === 255) continue;
-    if (alpha === 0) pixels[i] = 0;
-    else {
-      const rb = (Math.imul(pixel & 0xff00ff, alpha) >>> 8) & 0xff00ff;
-      const g = (Math.imul(pixel & 0x00ff00, alpha) >>> 8) & 0x00ff00;
-      pixels[i] = (rb | g | (alpha << 24)) >>> 0;
-    }
-  }
-  return pixels;
-}
-
 /** Without the rows above and below in which nothing is. */
-function trimmed(pixels: Uint32Array, sheet: Omit<Sheet, 'pixels'>): Sheet {
+function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
   const { width, height, scale } = sheet;
   let first = 0;
   let last = pixels.length - 1;
   while (first < pixels.length && !pixels[first]) first++;
   while (last > first && !pixels[last]) last--;
   const [from, till] = [Math.floor(first / width), Math.floor(last / width) + 1];
-  if (from >= till) return { ...sheet, height: 0, pixels: new Uint32Array() };
+  if (from >= till) return { ...sheet, height: 0, pixels: new Int32Array() };
   return {
     ...sheet,
     top: sheet.top + from / scale,

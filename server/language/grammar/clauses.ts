@@ -106,7 +106,7 @@ function frontedAt(reader: Reader, from: number): Found<Deed>[] {
         asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],
       }));
   for (const { to, cost, it } of reader.nouns(from))
-    if (!it.and && kindOf(it.words.at(-1) ?? '') === 'time') {
+    if (!it.and && !it.deeds.length && kindOf(it.words.at(-1) ?? '') === 'time') {
       const time = words.slice(from, to).map(({ word }) => word);
       go(to, cost + 0.5, ({ how }) => ({ how: [...how, time.join(' ')] }));
     }

@@ -1,7 +1,8 @@
 import { numbers } from '../numbers';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
+import { standingOf } from './standing';
 import type { Noun } from './tree';
-import { isAlive, isCompound, kindOf, standingOf } from './what';
+import { isAlive, isCompound, kindOf } from './what';
 import type { Word } from './words';
 
 /** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */

@@ -4,8 +4,9 @@ import { leadsAt } from './leads';
 import { kindOfNoun } from './nouns';
 import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } from './reader';
 import { helping } from './smallWords';
+import { standingOf } from './standing';
 import type { Aside, Deed, Form, Noun } from './tree';
-import { isAlive, isCompound, kindOf, standingOf } from './what';
+import { isAlive, isCompound, kindOf } from './what';
 import type { Word } from './words';
 
 /** All that may be done from a word on, with a verb in that form. */

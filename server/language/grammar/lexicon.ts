@@ -113,9 +113,12 @@ function fromDictionary(word: string): Reading[] {
       else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
     }
   }
+  // "Leaves" are of a tree, and hardly of anybody who has leave.
+  const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
+  const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
   // What is done, or was done, may have an entry of its own: "painted".
   const most = Math.max(...uses.map(({ count }) => count));
-  return uses.map(({ count, ...use }) => ({
+  return own.map(({ count, ...use }) => ({
     ...use,
     cost: Math.min(HIGHEST, RATE * Math.log2((most + 2) / (count + 2 * RARE))),
   }));

@@ -47,7 +47,9 @@ export function namingOf(
       };
       return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
     }
-    if (AMONG.test(word) && !noun.called) return [among(noun, of, subject)];
+    const isAmong =
+      AMONG.test(word) && (word !== 'second' || noun.article === 'the') && !(first && !of && PAIRS.test(word));
+    if (isAmong && !noun.called) return [among(noun, of, subject)];
     const whose = noun.whose ? who(noun.whose, subject, 'place')[0] : ownerOf(noun, subject);
     const known = people.again(noun, whose);
     const id = known ?? added(noun, whose);
@@ -112,9 +114,9 @@ export function namingOf(
     const group = of ? who(of, subject, 'place') : people.several();
     const one = named[group[0] ?? -1];
     return people.add({
-      kind: one?.kind ?? 'thing',
-      noun: one?.noun ?? 'thing',
-      name: one?.name ?? 'thing',
+      kind: one?.kind ?? 'person',
+      noun: one?.noun ?? 'person',
+      name: one?.name ?? 'person',
       told: textOf(noun.from, noun.deeds[0]?.from ?? noun.to),
       qualities: [...noun.qualities],
       count: noun.count ?? (noun.isMany ? 'many' : 1),
@@ -140,9 +142,13 @@ export function namingOf(
       return [id];
     }
     // Whoever looks at "us" looks into the camera.
-    if (/^(?:we|us|you|ourselves|yourself)$/.test(pronoun)) return [camera()];
-    if (/^(?:i|me|myself|mine)$/.test(pronoun))
-      return [named.find(({ name }) => name === 'I')?.id ?? plain('person', 'I')];
+    if (/^(?:us|you|yourself)$/.test(pronoun)) return [camera()];
+    const isWe = /^(?:we|ourselves)$/.test(pronoun);
+    if (isWe || /^(?:i|me|myself|mine)$/.test(pronoun)) {
+      const teller = named.find(({ name }) => name === 'I')?.id ?? plain('person', 'I');
+      const other = named.findLast(({ kind, id }) => kind === 'person' && id !== teller);
+      return isWe && other ? [teller, other.id] : [teller];
+    }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
@@ -160,8 +166,9 @@ const set = (words: string) => new Set(words.split(' '));
 const COUNTING = set(
   'hundred thousand million dozen hundreds thousands dozens millions lot lots pair couple group bunch crowd swarm flock herd pack number handful row kind sort',
 );
+const PAIRS = /^(?:pair|group)$/;
 const AMONG =
-  /^(?:one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
+  /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
 
 export const isNobody = (noun: Noun | undefined) =>
   noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));

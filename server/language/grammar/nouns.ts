@@ -1,8 +1,9 @@
 import { coresAt } from './core';
 import { leadsAt } from './leads';
 import { as, best, type Found, grown, isWord, type Reader, type Step } from './reader';
+import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import { isAlive, kindOf } from './what';
 
 /** Everybody and everything that may be named from a word on, with all that belongs to them. */
 export function nounsAt(reader: Reader, from: number): Found<Noun>[] {

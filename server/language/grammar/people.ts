@@ -107,7 +107,8 @@ const fitFor =
 function fitForIt({ kind, count, sex }: Draft): number {
   if (count !== 1) return 0.2;
   if (kind === 'person') return sex ? 0.5 : 3;
-  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : 2;
+  if (kind === 'time' || kind === 'weather') return 0;
+  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : kind === 'place' ? 2 : 1;
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));

@@ -1,11 +1,13 @@
 import { deedsOf } from '../ancestry';
+import { FILMED } from './core';
 import { AUXILIARY } from './deeds';
 import { areAlive, isNobody, namingOf } from './naming';
 import { peopleOf } from './people';
 import { piecesOf } from './sentence';
+import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import { isAlive, kindOf } from './what';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -30,7 +32,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** Who did something last: whoever "turns round" without being named. */
   let lately: readonly number[] = [];
   /** "A girl holding a lantern walks": she walks, and holds it meanwhile. */
-  let later: (() => void)[] = [];
+  let later: { at: number; tellIt: () => void }[] = [];
 
   const textOf = (from: number, to: number) => {
     const [first, last] = [words[from], words[Math.max(from, to - 1)]];
@@ -39,7 +41,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   const { who, bind, camera } = namingOf(people, textOf, (deed, id) => {
     // "A runner who fell": that was before.
     if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, id);
-    else later.push(() => happenTo(deed, id));
+    else later.push({ at: deed.from, tellIt: () => happenTo(deed, id) });
   });
 
   /** Tells now what was put off since. */
@@ -49,7 +51,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     tellIt();
     const own = later;
     later = waiting;
-    for (const one of own) one();
+    for (const one of own.sort((a, b) => a.at - b.at)) one.tellIt();
   }
 
   function happenTo(deed: Deed, id: number) {
@@ -100,7 +102,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: { verb, by } });
     // "Runs to catch a bus"
     push({ ...deed, inner: undefined }, scene);
-    happen(inner, { by, phase: 'try' });
+    happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
@@ -167,20 +169,24 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** Somebody is named, and mostly that is all. */
   function see(noun: Noun) {
     const before = events.length;
+    const crashed = crashOf(noun);
     let ids: readonly number[] = [];
-    within(() => {
-      ids = who(noun, [], 'subject');
-    });
-    if (ids.length) lately = ids;
-    const verb = crashOf(noun);
-    if (verb) push({ ...NOTHING, from: noun.from, to: noun.to, verb, by: undefined }, { by: ids });
-    if (events.length === before && ids.length) sights.push({ ids, told: textOf(noun.from, noun.to) });
+    if (crashed) happen(crashed, { by: [] });
+    else
+      within(() => {
+        ids = who(noun, [], 'subject');
+        if (ids.length) lately = FILMED.has(noun.words.at(-1) ?? '') ? [camera()] : ids;
+      });
+    const first = events[before];
+    if (first) first.isMeanwhile = false;
+    else sights.push({ ids, told: textOf(noun.from, noun.to) });
   }
 
   for (const sentence of sentences) {
     words = sentence;
     people.next();
-    for (const [i, piece] of piecesOf(sentence).entries())
+    let isFirst = true;
+    for (const piece of piecesOf(sentence)) {
       if ('noun' in piece) see(piece.noun);
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
@@ -188,8 +194,10 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const asked = askedFor(deed);
         if (asked) see(asked);
         else if (!ASKING.test(deed.verb) || deed.by)
-          happen(deed, { by: deed.by ? [] : !i && FILMING.has(deed.verb) ? [camera()] : lately });
+          happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
       }
+      if (!('qualities' in piece)) isFirst = false;
+    }
   }
   return { named, events, sights };
 }
@@ -203,20 +211,15 @@ const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
   (verb === 'have' && what !== undefined) ||
   (qualities.length > 0 && SEEMING.test(verb) && !what && !leads.length && !particle);
 
-const NOTHING: Deed = { from: 0, to: 0, verb: '', form: 'do', qualities: [], leads: [], how: [], asides: [] };
-
-/** "Spaceship crash": a spaceship crashes. */
-function crashOf({ words, deeds }: Noun): string | undefined {
+/** "Spaceship crash in a desert": a spaceship crashes there. */
+function crashOf(noun: Noun): Deed | undefined {
+  const { words, deeds, leads, from, to } = noun;
   const [first, last] = [words.at(-2), words.at(-1)];
-  if (
-    !first ||
-    !last ||
-    deeds.length ||
-    kindOf(last) !== 'idea' ||
-    !(isAlive(kindOf(first)) || kindOf(first) === 'thing')
-  )
+  if (!first || !last || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea') return undefined;
+  if (!(isAlive(kindOf(first)) || kindOf(first) === 'thing') || !((standingOf(last)?.alone ?? 0) > 0.4))
     return undefined;
-  return (standingOf(last)?.alone ?? 0) > 0.4 ? last : undefined;
+  const by = { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 };
+  return { from, to, verb: last, form: 'do', by, qualities: [], leads, how: [], asides: [] };
 }
 
 const ASKING = /^(?:see|show|want|like|watch|imagine|film|make|draw|need|please)$/;
@@ -255,12 +258,12 @@ const PHASES: Partial<Record<string, Event['phase']>> = {
   dare: 'try',
   struggle: 'try',
 };
-const GOING_ON = set('keep continue seem use appear come go manage happen suppose');
+const GOING_ON = set('keep continue seem use appear manage happen suppose');
 const CAUSING = set(
   'let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get',
 );
 const SEEING = /^(?:see|watch|hear|feel)$/;
-const SEEMING = /^(?:look|seem|become|get|turn|stay|feel|remain|go|smell|taste|sound|grow)$/;
+const SEEMING = /^(?:look|seem|stay|feel|remain|smell|taste|sound)$/;
 const GIVING = set(
   'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
 );

@@ -196,6 +196,4 @@ function lackOf({ article, possessive, whose, count, isMany, called, pronoun, wo
 }
 
 /** What films are made of, and not what is seen in them. */
-export const FILMED = new Set(
-  'shot shots close-up closeup close~up view angle footage take look cover'.replaceAll('~', ' ').split(' '),
-);
+export const FILMED = new Set('shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split('|'));

@@ -32,7 +32,7 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
       const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
       const first: Doing = {
         at: start + 1,
-        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 1.5 : 0),
+        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 3 : 0),
         stage: 0,
         deed,
       };
@@ -179,7 +179,9 @@ function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn') return 1.8;
+  const phrase = standingOf(`${verb} ${particle}`);
+  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn' && !(particle === 'off' && phrase && phrase.withObject > 0.7))
+    return 1.8;
   if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   return isWay && alone > 0.5 ? 1.8 : 0;
@@ -253,7 +255,8 @@ function besides({ reader, at, deed, has, add }: Onward) {
     }
   };
   if (has(COMMA)) {
-    aside(reader.deeds(at, 'doing'), 0.2, '');
+    // Whoever watches riders come, holding a rifle, holds it herself.
+    aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
     aside(reader.deeds(at, 'done'), 1.2, '');
   } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');

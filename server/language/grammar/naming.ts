@@ -23,12 +23,12 @@ export function namingOf(
 
   function who(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
     const others = noun.and ? who(noun.and, subject, role) : [];
-    const ids = [...new Set([...oneOf(noun, subject), ...others])];
+    const ids = [...new Set([...oneOf(noun, subject, role), ...others])];
     people.mention(ids, role);
     return ids;
   }
 
-  function oneOf(noun: Noun, subject: readonly number[]): readonly number[] {
+  function oneOf(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
     if (noun.article === 'no') return [];
     if (noun.pronoun) return byPronoun(noun.pronoun, noun, subject);
     const word = noun.words.at(-1) ?? '';
@@ -48,8 +48,10 @@ export function namingOf(
       return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
     }
     const isAmong =
-      AMONG.test(word) && (word !== 'second' || noun.article === 'the') && !(first && !of && PAIRS.test(word));
-    if (isAmong && !noun.called) return [among(noun, of, subject)];
+      AMONG.test(word) &&
+      (word !== 'second' || (noun.article === 'the' && !noun.qualities.length)) &&
+      !(first && !of && PAIRS.test(word));
+    if (isAmong && !noun.called) return [among(noun, of, subject, role)];
     const whose = noun.whose ? who(noun.whose, subject, 'place')[0] : ownerOf(noun, subject);
     const known = people.again(noun, whose);
     const id = known ?? added(noun, whose);
@@ -92,7 +94,8 @@ export function namingOf(
   ): number {
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
-    const kind = kindOf(words.length > 1 && isCompound(name) ? name : noun);
+    const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
+    const kind = whole === 'idea' ? kindOf(noun) : whole;
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     return people.add({
@@ -110,9 +113,10 @@ export function namingOf(
   }
 
   /** "One of them", "the other", "a second one": somebody else of the same kind. */
-  function among(noun: Noun, of: Noun | undefined, subject: readonly number[]): number {
+  function among(noun: Noun, of: Noun | undefined, subject: readonly number[], role: Role): number {
     const group = of ? who(of, subject, 'place') : people.several();
-    const one = named[group[0] ?? -1];
+    // "From one ship to the other"
+    const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
     return people.add({
       kind: one?.kind ?? 'person',
       noun: one?.noun ?? 'person',

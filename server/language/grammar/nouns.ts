@@ -60,6 +60,8 @@ function moreOn(reader: Reader, more: More): More[] {
     AFTER.has(word.word) || (as(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !as(word, 'noun'));
   if (isAfter && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
+  // "My novel 'The Salt Road'"
+  if (as(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
   // "With his arms out"
   if (
     noun.possessive &&
@@ -169,7 +171,7 @@ function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
       cost:
         cost +
         other.cost +
-        (isLast ? 1.3 : isComma ? 0.8 : 0.5) +
+        (isLast ? 1.8 : isComma ? 0.8 : 0.5) +
         (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 0.7 : 0) +
         (isAlike(other.it) ? 0 : 1.5) +
         (it.deeds.length ? 0.8 : 0) +
@@ -185,5 +187,5 @@ const isLed = ({ article, possessive, whose, called }: Noun) => Boolean(article 
 
 const groupOf = (noun: Noun) => {
   const kind = kindOfNoun(noun);
-  return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' ? kind : 'thing';
+  return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' || kind === 'part' ? kind : 'thing';
 };

@@ -65,7 +65,7 @@ export function peopleOf(): People {
   };
 
   const meant = (pronoun: string, subject: readonly number[]): readonly number[] => {
-    if (/sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun)) return subject;
+    if (isReflexive(pronoun)) return subject;
     if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
       if (pronoun === 'their' && subject.length && isSeveral(subject)) return subject;
       const group = several();
@@ -94,6 +94,8 @@ export function peopleOf(): People {
   };
 }
 
+export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun);
+
 const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
 const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
@@ -104,9 +106,16 @@ const fitFor =
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : 0;
   };
 
-function fitForIt({ kind, count, sex }: Draft): number {
+/** Persons of whom people say "it". */
+const NEITHER = new Set(
+  'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
+    ' ',
+  ),
+);
+
+function fitForIt({ kind, count, sex, called, noun }: Draft): number {
   if (count !== 1) return 0.2;
-  if (kind === 'person') return sex ? 0.5 : 3;
+  if (kind === 'person') return called ? 0.3 : sex ? 0.5 : NEITHER.has(noun) ? 5 : 1;
   if (kind === 'time' || kind === 'weather') return 0;
   return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : kind === 'place' ? 2 : 1;
 }

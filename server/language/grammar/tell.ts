@@ -2,7 +2,8 @@ import { deedsOf } from '../ancestry';
 import { FILMED } from './core';
 import { AUXILIARY } from './deeds';
 import { areAlive, isNobody, namingOf } from './naming';
-import { peopleOf } from './people';
+import { isReflexive, peopleOf } from './people';
+import { as } from './reader';
 import { piecesOf } from './sentence';
 import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
@@ -57,16 +58,20 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function happenTo(deed: Deed, id: number) {
     if (deed.gap === 'by') return happen(deed, { by: [id], isMeanwhile: deed.form === 'doing' });
     if (deed.gap === 'where') return happen(deed, { by: [], where: [{ how: 'in', id }] });
+    // "Covered in moss" is how something looks, and "held by a boy" what he does.
+    if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
+      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, [id], true);
     if (!deed.by) return suffer(deed, { by: [id], isMeanwhile: true });
     // "Something that we can't see"
     if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: [id], isMeanwhile: true });
   }
 
-  function happen(deed: Deed, scene: Scene) {
+  function happen(told: Deed, scene: Scene) {
+    const deed = withPlaces(told);
     let by = scene.by;
     for (const { link, deed: other } of deed.asides) if (isBefore(link)) happen(other, { by });
     within(() => {
-      if (deed.by) by = who(deed.by, [], 'subject');
+      if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
       if (by.length) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
     });
@@ -95,18 +100,22 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       qualities: [...inner.qualities, ...deed.qualities],
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done') return suffer(whole, scene);
-    const phase = PHASES[verb];
+    const phase = PHASES[verb] === 'stop' && inner.form === 'do' ? undefined : PHASES[verb];
     if (!what && (AUXILIARY.has(verb) || phase || GOING_ON.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && CAUSING.has(verb))
-      return happen(whole, { ...scene, by: who(what, by, 'object'), through: { verb, by } });
+      return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
     // "Runs to catch a bus"
     push({ ...deed, inner: undefined }, scene);
     happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
+  /** "You can hear the ice sing": nobody hears it but who sees the film. */
+  const throughOf = (verb: string, by: readonly number[]) =>
+    named[by[0] ?? -1]?.noun === 'camera' ? undefined : { verb, by };
+
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
-  function be(deed: Deed, by: readonly number[]) {
+  function be(deed: Deed, by: readonly number[], isAside = false) {
     const had = deed.what ? who(deed.what, by, 'object') : [];
     for (const id of by) {
       const draft = named[id]!;
@@ -118,15 +127,17 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         draft.bonds.push(...had.filter(other => other !== id).map(other => ({ how, id: other })));
       }
     }
-    sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
+    if (!isAside) sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
   }
+
+  const participleOf = ({ from, verb }: Deed) =>
+    words.slice(from).find(word => as(word, 'verb')?.base === verb)?.word ?? verb;
 
   /** "Is carried in by two waiters": what is spoken of doesn't do it. */
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
-    if (!doer && deedsOf(deed.verb)[0] === 'emotion')
-      return be({ ...deed, qualities: [words[deed.to - 1]?.word ?? deed.verb] }, whom);
+    if (!doer && deedsOf(deed.verb)[0] === 'emotion') return be({ ...deed, qualities: [participleOf(deed)] }, whom);
     within(() =>
       push(
         { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
@@ -144,8 +155,15 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const second = deed.second && who(deed.second, subject, 'object');
     const to = second ? [...first] : [];
     const where = [...places];
+    const asWell: string[] = [];
     for (const { how, noun } of deed.leads) {
-      const ids = how === 'without' ? [] : who(noun, subject, 'place');
+      if (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) {
+        asWell.push(`in ${noun.words[0]}`);
+        continue;
+      }
+      // "Puts a button in it", and not in the button
+      const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
+      const ids = how === 'without' ? [] : who(noun, others, 'place');
       if (how === 'to' && GIVING.has(deed.verb) && areAlive(named, ids)) to.push(...ids);
       else where.push(...ids.map(id => ({ how, id })));
     }
@@ -156,7 +174,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       what: [...what, ...(second ?? first)],
       to,
       where,
-      how: [...deed.how, ...deed.qualities],
+      how: [...deed.how, ...deed.qualities, ...asWell],
       says: deed.says,
       through,
       phase,
@@ -179,7 +197,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       });
     const first = events[before];
     if (first) first.isMeanwhile = false;
-    else sights.push({ ids, told: textOf(noun.from, noun.to) });
+    else if (ids.length) sights.push({ ids, told: textOf(noun.from, noun.to) });
   }
 
   for (const sentence of sentences) {
@@ -205,6 +223,22 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 const isBefore = (link: string) => / first$|^(?:after|when|whenever|because|since|once)$/.test(link);
 const AFTER = /^(?:before|until|till|so|so that)$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
+
+/** "Where the island is" is a place. */
+function withPlaces(deed: Deed): Deed {
+  const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
+  if (!places.length) return deed;
+  return {
+    ...deed,
+    leads: [...deed.leads, ...places.map(({ deed: { by } }) => ({ how: 'at', noun: by! }))],
+    asides: deed.asides.filter(one => !places.includes(one)),
+  };
+}
+
+/** "It is raining" */
+const isWeather = ({ by, verb, inner, what }: Deed): boolean =>
+  by?.pronoun === 'it' && !what && (WEATHER.test(verb) || (inner !== undefined && isWeather({ ...inner, by })));
+const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
   verb === 'be' ||

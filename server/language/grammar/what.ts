@@ -27,7 +27,8 @@ function found(noun: string): Kind {
   if (alive) return alive;
   const above = kindsOf(noun);
   if (!above.length) return 'thing';
-  return ABOVE.find(([, names]) => names.some(name => above.includes(name)))?.[0] ?? 'idea';
+  const kind = ABOVE.find(([, names]) => names.some(name => above.includes(name)))?.[0] ?? 'idea';
+  return kind === 'idea' && isMadeToo(noun) ? 'thing' : kind;
 }
 
 /** A gull is a bird, although some call somebody so: what lives is what stories are about. */
@@ -37,14 +38,25 @@ function aliveAs(noun: string): Kind | undefined {
     if (kind === 'noun') counts[field] = (counts[field] ?? 0) + count + RARE;
   const { animal = 0, person = 0, ...others } = counts;
   const most = Math.max(0, ...Object.values(others));
-  if (animal > RARE * 0.9 && animal >= most * 0.9 && animal * 4 >= person) return 'animal';
-  if (person > 0 && (person >= most || (/[eo]r$/.test(noun) && person * 2 >= most))) return 'person';
-  return undefined;
+  const isDoer = /(?:er|or|ist|man|ee)$/.test(noun) && person > 0;
+  const above = animal || person ? kindsOf(noun, 4) : [];
+  if (animal >= most * 0.9 && animal * 4 >= person && !isDoer && above.includes('animal')) return 'animal';
+  if (!above.includes('person')) return undefined;
+  return person > most || (isDoer && person * 2 >= most) || (person >= most && kindsOf(noun).includes('person'))
+    ? 'person'
+    : undefined;
 }
 const RARE = 0.3;
 
+/** A target may be what somebody wants, and is mostly to be seen. */
+function isMadeToo(noun: string): boolean {
+  const senses = meaningsOf(noun).filter(({ kind }) => kind === 'noun');
+  const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
+  return sum(senses.filter(({ field }) => field === 'thing' || field === 'food')) > 0.25 * sum(senses);
+}
+
 const ABOVE: readonly (readonly [Kind, readonly string[]])[] = [
-  ['person', ['spiritual being', 'imaginary being', 'gathering']],
+  ['person', ['spiritual being', 'imaginary being']],
   ['animal', ['animal group']],
   ['part', ['body part', 'external body part', 'body covering', 'hair']],
   ['weather', ['atmospheric phenomenon', 'weather', 'precipitation', 'atmosphere']],
@@ -71,6 +83,13 @@ const ABOVE: readonly (readonly [Kind, readonly string[]])[] = [
     'place',
     [
       'structure',
+      'location',
+      'workplace',
+      'celestial body',
+      'excavation',
+      'landing',
+      'port',
+      'institution',
       'room',
       'geological formation',
       'body of water',
@@ -94,7 +113,7 @@ const OWN = new Map<string, Kind>(
       [
         'person',
         `giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple golem character agent spirit mum
-         legion army police audience people cyborg genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
+         legion army police audience people cyborg crowd audience queue gathering medusa genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
       ],
       [
         'animal',
@@ -105,7 +124,7 @@ const OWN = new Map<string, Kind>(
         `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
-         hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
       ],
       [
         'place',

@@ -6,7 +6,7 @@ import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } f
 import { helping } from './smallWords';
 import { standingOf } from './standing';
 import type { Aside, Deed, Form, Noun } from './tree';
-import { isAlive, isCompound, kindOf } from './what';
+import { isAlive, isCompound, isWhen, kindOf } from './what';
 import type { Word } from './words';
 
 /** All that may be done from a word on, with a verb in that form. */
@@ -150,7 +150,7 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
         cost +
           0.1 +
           whatCost(deed, it) +
-          (kindOfNoun(it) === 'time' ? 1.5 : 0) +
+          (isWhen(it) ? 1.5 : 0) +
           (isAfterParticle ? alongCost(deed, it.words.at(-1)) : 0),
         WHAT,
         { what: it },
@@ -208,7 +208,7 @@ function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   if (how === 'of' || how === 'as') return (how === 'of' ? 2.5 : 1.5) + many;
   // "Climbs up a tree", and "winds up a bird"
   if (how === 'up' || how === 'down' || how === 'out')
-    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 1.4);
+    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
@@ -224,7 +224,7 @@ function howOn({ reader, at, deed, has, add }: Onward) {
   if (isWord(word, 'a') && isWord(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
   const adjective = as(word, 'adjective');
-  if (adjective && !has(INNER)) {
+  if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
     const more = SEEMING.has(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
     add(at + 1, adjective.cost + more + (as(word, 'particle') ? 1 : 0), LATE, {
       qualities: [...deed.qualities, word.word],
@@ -239,9 +239,9 @@ function howOn({ reader, at, deed, has, add }: Onward) {
     add(at + 1, standingOf(deed.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
   if (isWord(word, ',', ':') && as(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
   for (const { to, cost, it } of reader.nouns(at))
-    if (kindOf(it.words.at(-1) ?? '') === 'time' && !it.and && !it.leads.length && !it.deeds.length) {
+    if (isWhen(it)) {
       const time = words.slice(at, to).map(({ word }) => word);
-      add(to, cost + 0.8, LATE, { how: [...deed.how, time.join(' ')] });
+      add(to, cost + (has(COMMA) ? 1.6 : 0.8), LATE, { how: [...deed.how, time.join(' ')] });
     }
 }
 
@@ -257,7 +257,12 @@ function besides({ reader, at, deed, has, add }: Onward) {
   if (has(COMMA)) {
     // Whoever watches riders come, holding a rifle, holds it herself.
     aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
-    aside(reader.deeds(at, 'done'), 1.2, '');
+    // "Run!" was never done to anybody.
+    aside(
+      reader.deeds(at, 'done').filter(({ it }) => !as(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
+      1.2,
+      '',
+    );
   } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
   if (as(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))

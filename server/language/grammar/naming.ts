@@ -64,7 +64,7 @@ export function namingOf(
   }
 
   const ownerOf = ({ possessive }: Noun, subject: readonly number[]) =>
-    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject)[0] : undefined;
+    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject, true)[0] : undefined;
 
   /** "Miss Pettigrew, the village librarian" */
   function explain(draft: Draft, also: Noun) {
@@ -114,7 +114,7 @@ export function namingOf(
 
   /** "One of them", "the other", "a second one": somebody else of the same kind. */
   function among(noun: Noun, of: Noun | undefined, subject: readonly number[], role: Role): number {
-    const group = of ? who(of, subject, 'place') : people.several();
+    const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
     // "From one ship to the other"
     const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
     return people.add({

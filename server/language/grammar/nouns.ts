@@ -74,7 +74,7 @@ function moreOn(reader: Reader, more: More): More[] {
 }
 
 const AFTER = new Set(
-  'below above full late ready busy asleep awake alone alive ablaze still open empty high opposite inside outside nearby everywhere ahead away visible'.split(
+  'far~away below above full late ready busy asleep awake alone alive ablaze still open empty high opposite inside outside nearby everywhere ahead away visible'.split(
     ' ',
   ),
 );
@@ -99,7 +99,16 @@ function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): M
   for (const one of reader.deeds(after, 'doing'))
     add(one, 0.6 + lack + comma + (isAlive(kindOfNoun(noun)) ? 0 : 0.4) + strangeness(noun, one.it.verb), 'by', after);
   for (const one of reader.deeds(after, 'done'))
-    add(one, 0.9 + (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) + lack + comma, 'what', after);
+    add(
+      one,
+      0.9 +
+        (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) +
+        ((standingOf(one.it.verb)?.withObject ?? 1) < 0.3 ? 2 : 0) +
+        lack +
+        comma,
+      'what',
+      after,
+    );
   const joint = words[after];
   if (as(joint, 'who') || (isTime && isWord(joint, 'when'))) {
     if (!isWord(joint, 'where', 'whose', 'when'))

@@ -1,4 +1,4 @@
-import { deedsOf } from '../ancestry';
+import { deedsOf, kindsOf } from '../ancestry';
 import { FILMED } from './core';
 import { AUXILIARY } from './deeds';
 import { areAlive, isNobody, namingOf } from './naming';
@@ -72,7 +72,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     for (const { link, deed: other } of deed.asides) if (isBefore(link)) happen(other, { by });
     within(() => {
       if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
-      if (by.length) lately = by;
+      if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
     });
     for (const { link, deed: other } of deed.asides)
@@ -91,6 +91,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
         through: { verb, by },
       });
+    // "But hers does"
+    if (verb === 'do' && !inner && !what) return;
     if (!inner) return isState(deed) ? be(deed, by) : push(deed, scene);
     const whole: Deed = {
       ...inner,
@@ -99,7 +101,11 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       how: [...deed.how, ...inner.how],
       qualities: [...inner.qualities, ...deed.qualities],
     };
-    if ((verb === 'be' || verb === 'get') && inner.form === 'done') return suffer(whole, scene);
+    if ((verb === 'be' || verb === 'get') && inner.form === 'done')
+      // "Is supposed to leave"
+      return inner.inner && !inner.what && ORDERED.test(inner.verb)
+        ? happen(inner.inner, { ...scene, phase: 'try' })
+        : suffer(whole, scene);
     const phase = PHASES[verb] === 'stop' && inner.form === 'do' ? undefined : PHASES[verb];
     if (!what && (AUXILIARY.has(verb) || phase || GOING_ON.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
@@ -137,7 +143,13 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
-    if (!doer && deedsOf(deed.verb)[0] === 'emotion') return be({ ...deed, qualities: [participleOf(deed)] }, whom);
+    if (
+      !doer &&
+      deedsOf(deed.verb)
+        .slice(0, 2)
+        .some(one => one === 'emotion' || one === 'thought')
+    )
+      return be({ ...deed, qualities: [participleOf(deed)] }, whom);
     within(() =>
       push(
         { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
@@ -157,8 +169,13 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const where = [...places];
     const asWell: string[] = [];
     for (const { how, noun } of deed.leads) {
-      if (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) {
-        asWell.push(`in ${noun.words[0]}`);
+      // "Splits in two", "opens by itself", "on their own"
+      const isManner =
+        (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
+        (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
+        noun.words[0] === 'own';
+      if (isManner) {
+        asWell.push(textOf(noun.from - 1, noun.to));
         continue;
       }
       // "Puts a button in it", and not in the button
@@ -222,6 +239,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 
 const isBefore = (link: string) => / first$|^(?:after|when|whenever|because|since|once)$/.test(link);
 const AFTER = /^(?:before|until|till|so|so that)$/;
+const ORDERED = /^(?:suppose|mean|expect|allow|force|schedule)$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
 
 /** "Where the island is" is a place. */
@@ -249,7 +267,8 @@ const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
 function crashOf(noun: Noun): Deed | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first, last] = [words.at(-2), words.at(-1)];
-  if (!first || !last || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea') return undefined;
+  if (!first || !last || !kindsOf(first).length || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea')
+    return undefined;
   if (!(isAlive(kindOf(first)) || kindOf(first) === 'thing') || !((standingOf(last)?.alone ?? 0) > 0.4))
     return undefined;
   const by = { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 };
@@ -302,4 +321,4 @@ const GIVING = set(
   'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
 );
 /** What a camera does, where nobody is named who would. */
-const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift start');
+const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift');

@@ -3,6 +3,7 @@ import { kindsOf } from '../ancestry';
 import { type Field, meaningsOf } from '../meanings';
 import { genderOfWords } from '../pronouns';
 import type { Kind } from './told';
+import type { Noun } from './tree';
 
 /** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
 export function kindOf(noun: string): Kind {
@@ -113,7 +114,7 @@ const OWN = new Map<string, Kind>(
       [
         'person',
         `giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple golem character agent spirit mum
-         legion army police audience people cyborg crowd audience queue gathering medusa genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
+         legion army police audience people cyborg person crowd audience queue gathering medusa genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
       ],
       [
         'animal',
@@ -124,7 +125,7 @@ const OWN = new Map<string, Kind>(
         `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
-         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
       ],
       [
         'place',
@@ -159,3 +160,13 @@ export const isCompound = (words: string) => {
   return isOne;
 };
 const compounds = new Map<string, boolean>();
+
+/** "Every night", "one second later": a time says when, unless it is looked at. */
+export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }: Noun) =>
+  kindOf(words.at(-1) ?? '') === 'time' &&
+  !possessive &&
+  !whose &&
+  !and &&
+  !deeds.length &&
+  !leads.length &&
+  article !== 'another';

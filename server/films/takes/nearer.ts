@@ -16,7 +16,7 @@ export const fromNear = ({ when, play }: Staging): Staging => ({
   },
 });
 
-const isSet = ({ isNear, isWhole, view }: Shown) => Boolean(isNear || isWhole || (view && view.zoom > MOST));
+const isSet = ({ isNear, isWhole }: Shown) => Boolean(isNear || isWhole);
 const MOST = 1.9;
 
 /** Those who go somewhere are seen with their feet. */
@@ -62,7 +62,8 @@ function found(scene: Scene, play: Staging['play']): View | undefined {
     boxes.push(...seen);
     zooms.push(shown.view?.zoom ?? 1);
   }
-  if (!boxes.length) return undefined;
+  // Whoever has come so near has a camera of their own.
+  if (!boxes.length || Math.max(...zooms) > MOST) return undefined;
   const [left, right] = [Math.min(...boxes.map(one => one.left)), Math.max(...boxes.map(one => one.right))];
   const [top, low] = [Math.min(...boxes.map(one => one.top)), Math.max(...boxes.map(one => one.low))];
   const half = scene.top / (scene.top > scene.side * 2.2 ? 1.62 : 1.8);

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
-import { finished, putInto, putOver } from '../sets/lighting';
+import { finished, putInto, putOver, shineOver } from '../sets/lighting';
 import { behind, blurOf, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
 import { stagingFor } from './deeds';
@@ -41,7 +41,8 @@ function nearEnough({ by, to, what, time }: Scene, middle: number) {
 }
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
-const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
+const wholly = (view: View, middle: number): View =>
+  view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
 /** Everybody else who is there stands farther away, at the sides. */
 function aroundOf({ others, side, before, players }: Scene) {
@@ -68,8 +69,8 @@ function shownAt(take: Filmed, time: number, seconds: number, { side, top, groun
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
   const middle = -ground / size;
-  const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
-  const camera: Camera = { ...view, passed: shown.passed ?? 0, unit, middle };
+  const { x, y, zoom } = wholly(shown.view ?? nearEnough(scene, middle), middle);
+  const camera: Camera = { x, y, zoom, passed: shown.passed ?? 0, unit, middle };
   return { scene, shown, camera };
 }
 
@@ -99,12 +100,13 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const weather = there.set.isIndoors
       ? ''
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
-    const [people, alive, over] = await Promise.all([
+    const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole
         ? pixelsOf(movingIn(there, fallen, camera, size, focus), blurOf(focus, width))
         : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
+      shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);
     const picture = shown.isWhole
       ? new Uint32Array(width * height)
@@ -112,6 +114,7 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
+    if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));
   };
 }

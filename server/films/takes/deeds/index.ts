@@ -9,6 +9,7 @@ import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
+import { matter } from './matter';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -27,6 +28,7 @@ const families: readonly Deeds[] = [
   people,
   animals,
   carriers,
+  matter,
   readers,
   handiwork,
   vehicles,

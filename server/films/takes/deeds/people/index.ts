@@ -3,6 +3,7 @@ import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { blades } from './blades';
 import { courtesy } from './courtesy';
+import { handling } from './handling';
 import { hats } from './hats';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
@@ -15,7 +16,19 @@ import { wraps } from './wraps';
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
 export const people: Deeds = {};
 
-const all: readonly Deeds[] = [hats, courtesy, wraps, blades, turns, peeps, seats, sleepers, needlework, standings];
+const all: readonly Deeds[] = [
+  hats,
+  courtesy,
+  wraps,
+  blades,
+  turns,
+  peeps,
+  seats,
+  sleepers,
+  needlework,
+  handling,
+  standings,
+];
 for (const some of all)
   for (const [deed, stagings] of Object.entries(some) as [Deed, Staging[]][])
     people[deed] = [...(people[deed] ?? []), ...stagings];

@@ -153,7 +153,7 @@ export const needlework: Deeds = {
     },
     {
       when: scene =>
-        using(/^$/, /\b(?:forg(?:es?|ing)|blacksmith|anvil)\b/)(scene) ||
+        using(/^forge$/, /\b(?:forg(?:es?|ing)|blacksmith|anvil)\b/)(scene) ||
         (scene.beat.tool === 'hammer' && /smith/.test(scene.by[0]?.told ?? '')),
       play: forging,
     },

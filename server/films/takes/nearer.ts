@@ -10,7 +10,8 @@ export const fromNear = ({ when, play }: Staging): Staging => ({
   play: scene => {
     const played = play(scene);
     const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
-    if (isSet(shown) || !scene.by.some(one => one.isPerson && !one.mount)) return shown;
+    // A swing hangs from above.
+    if (isSet(shown) || scene.beat.pose === 'swing' || !scene.by.some(one => one.isPerson && !one.mount)) return shown;
     const view = viewOf(scene, play);
     return view ? { ...shown, view: { ...view, zoom: view.zoom * mix(1, 1.07, scene.time) } } : shown;
   },

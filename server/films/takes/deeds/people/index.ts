@@ -7,10 +7,12 @@ import { handling } from './handling';
 import { hats } from './hats';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
+import { ropes } from './ropes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
 import { standings } from './standing';
 import { turns } from './turning';
+import { undressing } from './undressing';
 import { wraps } from './wraps';
 
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
@@ -18,6 +20,8 @@ export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
   hats,
+  undressing,
+  ropes,
   courtesy,
   wraps,
   blades,

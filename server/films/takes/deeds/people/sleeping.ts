@@ -12,9 +12,10 @@ import { seatFor } from './sitting';
 
 const OUTSIDE = /\b(?:grass|ground|forest|wood|beach|meadow|field|camp\w*|tree|hill|boat|deck|street|park|garden)\b/;
 const isOutside = (scene: Scene) =>
-  !scene.isIndoors &&
-  !bedOf(scene, scene.by[0]!) &&
-  OUTSIDE.test(`${scene.beat.told ?? ''} ${scene.place} ${scene.setting}`);
+  /\b(?:on|onto|to) the (?:\w+ )?(?:floor|ground)\b/.test(scene.beat.told ?? '') ||
+  (!scene.isIndoors &&
+    !bedOf(scene, scene.by[0]!) &&
+    OUTSIDE.test(`${scene.beat.told ?? ''} ${scene.place} ${scene.setting}`));
 
 const [TOP, _FOOT] = [-150, 330];
 

@@ -2,8 +2,9 @@ import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
-import { behind, blurOf, movingIn, placeFor } from '../sets/places';
+import { behind, blurOf, type Focus, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
+import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
 import { type Scene, type Shown, sceneOf, type View } from './stage';
@@ -30,22 +31,18 @@ function frameOf(width: number, height: number) {
   return { wide, high, size, ground, side: wide / size, top: (high + ground) / size, unit: size / scale };
 }
 
-/** Small animals and things are seen from nearer by. The camera slowly comes closer to whoever is there. */
-function nearEnough({ by, to, what, time }: Scene, middle: number) {
-  const tallest = Math.max(
-    0,
-    ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
-  );
-  const zoom = (tallest ? Math.min(1.8, Math.max(1, 400 / tallest)) : 1) * (1 + 0.05 * time);
-  return { x: 0, y: middle / zoom, zoom };
-}
+/** The camera slowly comes closer to whoever is there. */
+const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
+
+/** A view that shows much more than there is to see gives way. */
+const nearer = (asked: View | undefined, aim: View) => (asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>
   view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
-/** Everybody else who is there stands farther away, at the sides. */
-function aroundOf({ others, side, before, players }: Scene) {
+/** Everybody else who is there stands farther away, at both sides of those who act. */
+function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
   // What somebody has had in their hands lies nowhere by itself.
   const handled = new Set(before.map(({ what }) => what));
   const seen = others.filter(
@@ -55,24 +52,42 @@ function aroundOf({ others, side, before, players }: Scene) {
   return seen
     .map((one, i) => {
       const left = i % 2 === 0;
-      const x = (left ? -1 : 1) * (side * 0.74 - Math.floor(i / 2) * 190);
-      return one.draw({ x, y: -46, scale: 0.86, flip: !left });
+      const at = (left ? -1 : 1) * ((side / zoom) * 0.76 - Math.floor(i / 2) * 190);
+      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left });
     })
     .join('');
 }
 
 type Frame = ReturnType<typeof frameOf>;
 
-/** What is seen at a time from 0 to 1, and from where. */
-function shownAt(take: Filmed, time: number, seconds: number, { side, top, ground, size, unit }: Frame) {
+/** What is played at a time from 0 to 1. */
+function playedAt(take: Filmed, time: number, seconds: number, { side, top }: Frame) {
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
   const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const middle = -ground / size;
-  const { x, y, zoom } = wholly(shown.view ?? nearEnough(scene, middle), middle);
-  const camera: Camera = { x, y, zoom, passed: shown.passed ?? 0, unit, middle };
-  return { scene, shown, camera };
+  return { scene, shown };
 }
+
+/** Where the camera is as long as nobody asks for another place. */
+function aimOf(take: Filmed, seconds: number, frame: Frame) {
+  const played = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  const { by, to, others } = played[0]!.scene;
+  const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
+  const { side, top, high, size, ground } = frame;
+  return aimedAt(
+    played.map(({ shown }) => shown.drawing),
+    { side, top, foot: (high - ground) / size },
+    isStanding,
+  );
+}
+
+/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+function focusOf(camera: Camera, height: number, isNear = false): Focus {
+  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  const near = nearness(camera, height);
+  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+}
+const NEAR = 1.7;
 
 /** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
 export function takeFilmed(take: Filmed, width: number, height: number) {
@@ -87,14 +102,19 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       .toColourspace('srgb');
     return (blur > 0.5 ? drawn.blur(blur) : drawn).raw().toBuffer();
   };
+  const middle = -frame.ground / size;
+  let aim: Promise<View> | undefined;
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
-    const { scene, shown, camera } = shownAt(take, time, seconds, frame);
+    const { scene, shown } = playedAt(take, time, seconds, frame);
+    aim ??= aimOf(take, seconds, frame);
+    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
+    const camera: Camera = { ...view, passed: shown.passed ?? 0, unit: frame.unit, middle };
     const { x, y, zoom, passed } = camera;
-    const focus = shown.isNear ? 1 : nearness(camera, height);
+    const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, passed, time);
-    const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene);
+    const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
     const weather = there.set.isIndoors

@@ -1,5 +1,28 @@
 import type { Maker } from '../kit';
-import { hall } from './hall';
+import { below } from './below';
+import { build, type Room } from './build';
+import { castles } from './castles';
+import { homes } from './homes';
+import { inns } from './inns';
+import { journeys } from './journeys';
+import { learning } from './learning';
+import { shops } from './shops';
+import { stages } from './stages';
+import { works } from './works';
+
+const tables: Readonly<Record<string, Room>>[] = [
+  homes,
+  learning,
+  stages,
+  castles,
+  inns,
+  shops,
+  works,
+  journeys,
+  below,
+];
 
 /** All places indoors. */
-export const rooms: readonly Maker[] = [hall];
+export const rooms: readonly Maker[] = tables
+  .flatMap(table => Object.values(table))
+  .map(room => ({ names: room.names, hour: room.hour, make: where => build(room, where) }));

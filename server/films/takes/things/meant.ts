@@ -52,6 +52,7 @@ const SAID: Readonly<Record<string, string>> = {
   curtain: 'curtains,drapes,stage curtain,veil',
   sofa: 'couch,settee,loveseat',
   armchair: 'easy chair,wing chair',
+  seed: 'seeds,kernel,pip',
   chair: 'seat,stool,barstool,high chair,wooden chair',
   table: 'counter,bar,workbench,card table,dining table',
   desk: 'writing desk,school desk',

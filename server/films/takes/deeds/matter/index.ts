@@ -11,7 +11,7 @@ import { appearing, becoming, casting, looming, portal, trodden } from './magic'
 import { moving, turning } from './motions';
 import { eclipse, heavenly, lightning, wall, wave } from './nature';
 import { pouringOut } from './pouring';
-import { eye, resting, within } from './still';
+import { eye, resting, thereIn, within } from './still';
 import { subjectOf } from './table';
 
 /** What happens to things, whether somebody is there or not. */
@@ -41,10 +41,13 @@ const isWater = ({ beat, setting }: Scene) =>
   !/\b(?:snow|avalanche|sand\w*|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
   /\b(?:waves?|sea|ocean|tsunami|water|flood\w*|tide|river)\b/.test(`${beat.told} ${setting}`);
 
-/** Nobody is there who could do anything. */
+/** Nobody is there who could do anything, or who would. */
 const areDead = (scene: Scene) => {
-  const all = [...scene.by, ...scene.to, ...(scene.what ? [scene.what] : [])];
-  return all.length > 0 && all.every(one => !one.isPerson && !isBeast(one) && !one.mount);
+  const all = thereIn(scene);
+  const isStill = scene.by.length + scene.to.length === 0 && all.length > 1;
+  return (
+    all.length > 0 && all.every(one => !one.isPerson && !one.mount && (!isBeast(one) || (isStill && one.high < 0.8)))
+  );
 };
 const hasVessel = ({ by, to, what }: Scene) =>
   by.length > 0 && [...to, what].some(one => one && !one.isPerson && !by.includes(one));

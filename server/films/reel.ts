@@ -238,8 +238,7 @@ export async function projected(reel: Reel) {
     const { tableau, take } = shots[i]!;
     const own = (frame - startOf(i)) / lengthOf(i);
     const time = shots.length > 1 ? MOMENT.from + (MOMENT.till - MOMENT.from) * own : frame / whole;
-    if (take)
-      composed = await (filming[i] ??= takeFilmed(take, width, height))(own, lengthOf(i) / FRAMES_A_SECOND);
+    if (take) composed = await (filming[i] ??= takeFilmed(take, width, height))(own, lengthOf(i) / FRAMES_A_SECOND);
     else if (tableau) composed = await pictureOf(tableau, time, width, height);
   }
   return { count, frameAt, compose };
@@ -247,6 +246,12 @@ export async function projected(reel: Reel) {
 
 /** The frame with which each shot begins, and the one after the last. */
 function startsOf({ shots, lead }: Reel, count: number) {
+  if (shots.some(({ take }) => take?.share)) {
+    const shares = shots.map(({ take }) => take?.share ?? 1);
+    const sumTo = (i: number) => shares.slice(0, i).reduce((sum, share) => sum + share, 0);
+    const whole = sumTo(shots.length);
+    return (i: number) => Math.round((count * sumTo(i)) / whole);
+  }
   const first = lead === undefined ? count / shots.length : lead * FRAMES_A_SECOND;
   const others = (count - first) / Math.max(1, shots.length - 1);
   return (i: number) => (i === shots.length ? count : i && first + (i - 1) * others);

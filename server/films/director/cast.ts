@@ -53,10 +53,15 @@ const ALIKE = table<Readonly<Record<string, string>>>({
 /** Places, hours and the weather are where they are. */
 const AROUND = /^(?:place|weather|time|part)$/;
 
+const WE = /^(?:we|us|they|them|both)$/;
+
 export function companyOf(told: Told, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
   const members = told.named.map((named): Member => {
+    // "We" are all who have been told of.
+    const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
+    if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true };
     const found = AROUND.test(named.kind) ? [] : castFor(named, film);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
@@ -66,7 +71,19 @@ export function companyOf(told: Told, film: number): Company {
   });
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
-  return company;
+  return { ...company, members: members.map(one => owned(one, members, cast, film)) };
+}
+
+const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
+/** Whoever does something with a hand does it; whose "a hand" is, nobody says. */
+function owned(one: Member, members: readonly Member[], cast: Cast[], film: number): Member {
+  const { named, ids } = one;
+  if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return one;
+  const owner = members[named.of ?? named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id ?? -1];
+  if (owner?.ids.length) return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive };
+  if (!LIMB.test(named.noun)) return one;
+  const id = cast.push(somebody({ told: 'a person', noun: 'person' }, film)) - 1;
+  return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
 }
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
@@ -83,44 +100,45 @@ const described = ({ told, name, qualities, sex, kind }: Named) => {
 /** Somebody who is drawn as a thing, and moves like one. */
 const FIGURE =
   /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
+interface Part extends Partial<Role> {
+  told: string;
+  noun: string;
+}
+const partOf = ({ told, noun, ...rest }: Part, name: string, high: number): Role => ({
+  told,
+  noun,
+  name,
+  wide: high / 2,
+  high,
+  ...rest,
+});
+
+function somebody(part: Part, film: number): Cast {
+  const role = partOf(part, 'person', 1);
+  const looks = whoIs(role, film);
+  const { told, noun } = part;
+  return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+}
 
 function castFor(named: Named, film: number): Cast[] | undefined {
-  const { noun, kind, sex, count, name, qualities } = named;
+  const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
-  const part = (told: string, one: string, high: number): Role => ({
-    told,
-    noun,
-    name: one,
-    wide: high / 2,
-    high,
-    isCrowd,
-  });
-  if (kind !== 'person') {
-    const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
-    const told = described(named);
-    return (
-      found &&
-      times(counted(named), nth => ({
-        told,
-        noun,
-        name: found.thing.name,
-        thing: found.thing,
-        high: found.high,
-        part: { ...part(told, found.thing.name, found.high), nth },
-      }))
-    );
-  }
-  const somebody = (told: string, nth?: number, she = sex && sex === 'she'): Cast => {
-    const role = { ...part(told, 'person', 1), nth, she };
-    const looks = whoIs(role, film);
-    return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
-  };
-  const group = GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? ''];
-  if (group && (isCrowd || GROUPS[noun])) return group.map((told, nth) => somebody(told, nth, undefined));
   const told = described(named);
-  const figure = rolesFor({ told, noun }, 1, film)?.[0];
-  if (figure && FIGURE.test(figure.name)) return castFor({ ...named, kind: 'thing' }, film);
-  return times(counted(named), nth => somebody(told, counted(named) > 1 ? nth : undefined));
+  const many = counted(named);
+  const nthOf = (nth: number) => (many > 1 ? nth : undefined);
+  const isPerson = named.kind === 'person';
+  const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
+  if (group && (isCrowd || GROUPS[noun]))
+    return group.map((one, nth) => somebody({ told: one, noun, nth, isCrowd }, film));
+  if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
+    return times(many, nth => somebody({ told, noun, nth: nthOf(nth), isCrowd, she: sex && sex === 'she' }, film));
+  const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+  if (!found) return undefined;
+  const { thing, high } = found;
+  return times(many, nth => {
+    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd }, thing.name, high);
+    return { told, noun, name: thing.name, thing, high, part };
+  });
 }
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));

@@ -2,8 +2,9 @@ import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
 import { companyOf } from './cast';
 import type { Film, Look } from './film';
+import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
-import { chosen } from './shots';
+import { shotsOf } from './shots';
 import { placed, takeOf } from './takes';
 import { wheresIn } from './where';
 import { worded } from './wording';
@@ -16,11 +17,12 @@ export function directed(wish: string, seconds = 5): Film {
   return filmed(toldIn(told), told, seconds, look);
 }
 
-export function filmed(told: Told, text: string, seconds = 5, look: Look = {}): Film {
+export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
+  const told = asDrawn(read);
   const wheres = wheresIn(told, text);
   const company = companyOf(told, hashOf(text) % 997);
   const moments = momentsOf(told, company, wheres.of);
-  const takes = chosen(moments, seconds).map(moment => takeOf(moment, company, moments));
+  const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];
   return { takes: seen, lacks: [], look };

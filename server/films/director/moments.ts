@@ -1,23 +1,26 @@
 import type { Event, Told } from '../../language/grammar/told';
-import type { Where } from '../sets/set';
 import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import type { Told as Doer, Doing } from './rows';
+import type { Place } from './where';
 
 /** What is to be seen of a wish, in the order in which it happens. */
 export interface Moment {
   doing: Doing;
   event?: Event;
-  where: Where;
+  where: Place;
   /** How much of the wish is lost without it. */
   weight: number;
 }
 
-const filled = (event: Event, { members }: Company): Doer => {
+export const filled = (event: Event, { members }: Company): Doer => {
   const of = (ids: readonly number[]): Member[] => ids.flatMap(id => members[id] ?? []);
   return {
     event,
-    by: of(event.by),
+    // What a hand does, somebody does.
+    by: of(event.by).map(one =>
+      one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
+    ),
     what: of(event.what),
     to: of(event.to),
     at: event.where.flatMap(({ how, id }) => (members[id] ? { ...members[id], how } : [])),
@@ -28,7 +31,7 @@ const filled = (event: Event, { members }: Company): Doer => {
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
 
-export function momentsOf(told: Told, company: Company, whereOf: (event?: Event) => Where): Moment[] {
+export function momentsOf(told: Told, company: Company, whereOf: (event?: Event) => Place): Moment[] {
   const last = told.events.length - 1;
   return told.events.flatMap((event, i) => {
     const done = event.isNot ? [] : (doneIn(filled(event, company)) ?? []);

@@ -49,17 +49,20 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   through: /^(?:through|past|along|down|up)$/,
   up: /^(?:up|onto|on)$/,
   down: /^down$/,
-  around: /^(?:around|round|about)$/,
+  around: /^(?:around|round)$/,
+  about: /^(?:about|of)$/,
   near: /^(?:near|beside|by|next to|behind|under|in front of|at|on)$/,
   any: /./,
 };
 
-export function slotIn(told: Told, slot: string): readonly Member[] {
-  if (SLOTS.includes(slot as 'by')) return told[slot as 'by'];
-  const lead = LEADS[slot];
-  if (!lead) throw new Error(`Nothing is told as “${slot}”`);
-  return told.at.filter(({ how }) => lead.test(how));
-}
+const isSlot = (slot: string) => SLOTS.includes(slot as 'by') || slot in LEADS;
+const known = (slot: string) => {
+  if (!isSlot(slot)) throw new Error(`Nothing is told as “${slot}”`);
+  return slot;
+};
+
+const slotIn = (told: Told, slot: string): readonly Member[] =>
+  SLOTS.includes(slot as 'by') ? told[slot as 'by'] : told.at.filter(({ how }) => LEADS[slot]!.test(how));
 
 function needOf(word: string): Row['needs'][number] {
   if (word.startsWith('+')) {
@@ -70,7 +73,8 @@ function needOf(word: string): Row['needs'][number] {
     const words = new RegExp(`\\b(?:${word.slice(1, -1).replaceAll('_', ' ')})\\b`, 'i');
     return ({ event }) => words.test(event.told);
   }
-  const [slot = '', sorts = ''] = word.split(':');
+  const [first = '', sorts = ''] = word.split(':');
+  const slot = known(first);
   if (sorts === 'none') return told => slotIn(told, slot).length === 0;
   if (sorts === 'many')
     return told => slotIn(told, slot).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
@@ -93,6 +97,8 @@ const idsIn = (told: Told, slots: string): number[] => {
 function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
+  for (const [key, value = ''] of set)
+    if (/^(?:by|to|what|mount)$/.test(key) && value !== 'none') value.split('/').forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)

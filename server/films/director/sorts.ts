@@ -26,9 +26,9 @@ const isThing = (one: Member) => !one.isAlive && one.named.kind === 'thing';
 
 export const SORTS = table({
   any: () => true,
-  person: ({ named, name }: Member) => named.kind === 'person' || name === 'person',
+  person: ({ named }: Member) => named.kind === 'person',
   animal: ({ named }: Member) => named.kind === 'animal',
-  alive: ({ isAlive }: Member) => isAlive,
+  alive: ({ isAlive, named }: Member) => isAlive && named.kind !== 'part',
   thing: isThing,
   drawn: ({ ids }: Member) => ids.length > 0,
   small: (one: Member) => isThing(one) && one.high < HAND,
@@ -85,6 +85,11 @@ export const SORTS = table({
     isNamed(/^(?:flowers?|tree|grass|field)$/),
   ),
   spell: isNamed(/^(?:spell|magic|curse)$/),
+  baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),
+  whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
+  reflection: isNamed(/^(?:reflection|shadow)$/),
+  /** Whoever looks on. */
+  us: isNamed(/^(?:we|us|you|camera|viewer|lens|reader)$/),
   huge: ({ high }: Member) => high > 1.6,
 });
 export type Sort = keyof typeof SORTS;

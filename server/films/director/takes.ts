@@ -9,6 +9,7 @@ import type { Company } from './cast';
 import { othersFor } from './instead';
 import type { Moment } from './moments';
 import type { Doing } from './rows';
+import type { Shot } from './shots';
 
 /** Makes the take of a moment: only those are in it who do something there, and what they have with them. */
 
@@ -29,7 +30,7 @@ export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
   };
 }
 
-function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Take {
+function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
   const { doing, where } = moment;
   const own = idsOf(doing).filter(id => id !== doing.mount);
   const held = cast.flatMap(({ part }, id) => (part.heldBy !== undefined && own.includes(part.heldBy) ? id : []));
@@ -56,6 +57,8 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Take
       const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
       return { ...rest, mount, part: { ...part, heldBy: link(part.heldBy), on: link(part.on) } };
     }),
+    isWide: moment.isWide,
+    share: moment.share,
     mood: moodOf(doing.told ?? ''),
     beat: beatOf(moment)[0],
     before: all.slice(0, at).flatMap(beatOf),
@@ -66,7 +69,7 @@ function asTold(moment: Moment, { cast }: Company, all: readonly Moment[]): Take
 const isStaged = (take: Take) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;
 
 /** As it is told, or as near to that as it can be played. */
-export function takeOf(moment: Moment, company: Company, all: readonly Moment[]): Take {
+export function takeOf(moment: Shot, company: Company, all: readonly Moment[]): Take {
   const first = asTold(moment, company, all);
   if (isStaged(first)) return first;
   for (const doing of othersFor(moment.doing)) {

@@ -1,10 +1,13 @@
-import { hauntOf } from '../../drawing/haunts';
-import { blank, hashOf, read } from '../../drawing/reading';
-import { places, workplaces } from '../../drawing/words';
+import { hashOf } from '../../drawing/reading';
 import type { Event, Named, Told } from '../../language/grammar/told';
 import type { Hour, Weather, Where } from '../sets/set';
+import { hauntOf } from './haunts';
 
 /** Where each thing happens, when, and in what weather. */
+export interface Place extends Where {
+  /** The wish says so. */
+  isNamed: boolean;
+}
 
 const HOURS: readonly (readonly [RegExp, Hour])[] = [
   [/\b(?:dawn|sunrise|daybreak|first light|early morning|four in the morning|sun comes? up)\b/i, 'dawn'],
@@ -36,7 +39,11 @@ const nameOf = ({ name, noun, of }: Named, told: Told) => {
   const whole = of === undefined ? undefined : told.named[of];
   return whole && PARTS.test(noun) && whole.kind !== 'person' ? `${whole.name} ${name}` : name;
 };
-const isPlace = ({ kind }: Named) => kind === 'place';
+/** Nobody can be there, or nobody knows what that looks like. */
+const VAGUE =
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+const isPlace = ({ kind, noun, name, of }: Named) =>
+  kind === 'place' && !(VAGUE.test(noun) && of === undefined && name === noun);
 
 interface Spot {
   place: Named;
@@ -56,7 +63,7 @@ const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
 
 /** A place for each event, and one for what is only to be seen. */
-export function wheresIn(told: Told, text: string): { of: (event?: Event) => Where; main: Where } {
+export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
   const seed = hashOf(text) % 997;
   const hour = first(HOURS, text);
   const weather = first(WEATHERS, text);
@@ -70,17 +77,20 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Whe
   }
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   const known = [...spots.values()].find(Boolean);
+  const haunt = hauntOf(told.named, told.events);
   const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
-  const whereOf = (spot = main): Where => {
-    const place = spot && nameOf(spot.place, told);
+  const whereOf = (spot = main): Place => {
+    // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
+    const place = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
     return {
-      ...(place && { place: isBefore ? `street before a ${place}` : place }),
-      told: spot ? (isBefore ? `in front of ${spot.place.told}` : spot.place.told) : text,
+      ...(place && { place }),
+      told: spot ? `${isBefore ? 'the street before ' : ''}${spot.place.told}. ${text}` : text,
       ...(hour && { hour }),
       ...(weather && { weather }),
       company,
       seed,
+      isNamed: spot !== undefined,
     };
   };
   return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
@@ -90,14 +100,3 @@ const anyPlace = ({ named }: Told): Spot | undefined => {
   const place = named.find(isPlace);
   return place && { place, isOutside: false };
 };
-
-/** The same in the words of whoever painted places before there were sets. */
-export function settingOf({ place, told, company, hour, weather }: Where): string {
-  const words = (place ?? '').split(' ').filter(word => places.has(word));
-  const trade = company.flatMap(one => one.split(' ').flatMap(word => workplaces.get(word) ?? []))[0];
-  const sketch = read(`a ${company[0] ?? 'person'}`, blank(), 3);
-  const haunt = words.length ? undefined : (trade ?? hauntOf(company.join(' '), sketch)?.place);
-  return [words.length ? place : (haunt ?? place ?? (told.length < 60 ? told : 'meadow')), hour, weather]
-    .filter(Boolean)
-    .join(', ');
-}

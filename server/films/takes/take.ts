@@ -43,6 +43,10 @@ export interface Take {
   mood?: MienName;
   /** What is done in it. Without that one looks at the place, and at whoever is there. */
   beat?: Beat;
+  /** They are small in a wide land. */
+  isWide?: boolean;
+  /** How long it is seen, beside the others: 1 unless something else is said. */
+  share?: number;
   /** What was done in the takes before. */
   before: readonly Beat[];
   /** What will be done after it in the same place. */

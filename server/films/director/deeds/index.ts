@@ -21,20 +21,20 @@ const KINDS: Partial<Record<NonNullable<ReturnType<typeof deedsOf>[number]>, str
   motion: 'walk',
   perception: 'look',
   possession: 'take',
-  bodily: 'breathe',
 };
 
 export function doneIn(told: Told): Doing[] | undefined {
   const { verb } = told.event;
   const own = reader.read(verb, told);
   if (own) return own;
-  for (const alike of waysOf(verb, 2)) {
-    const found = reader.read(alike, told);
+  // A moon that puts on a nightcap does so as people do.
+  const alike = { ...told, by: told.by.map(one => ({ ...one, isAlive: one.ids.length > 0 })) };
+  for (const other of [verb, ...waysOf(verb, 1, true)]) {
+    const found = reader.read(other, other === verb ? alike : told);
     if (found) return found;
   }
-  for (const kind of deedsOf(verb)) {
-    const found = reader.read(KINDS[kind!] ?? '', told);
-    if (found) return found;
-  }
-  return undefined;
+  // What things do by themselves is nothing that people do.
+  if (!told.by.some(({ isAlive }) => isAlive)) return undefined;
+  const [kind] = deedsOf(verb);
+  return reader.read(KINDS[kind!] ?? '', told);
 }

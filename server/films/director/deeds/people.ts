@@ -7,26 +7,30 @@ hug embrace cuddle                               by:many                     > h
 hug embrace                                      what:drawn                  > hug to=what
 kiss                                             what:alive/head             > hug to=what pose=kiss
 kiss                                             by:many                     > hug pose=kiss
-hold                                             what:hand "hands"           > greet to=what
-comfort console                                  what:alive                  > hug to=what
-propose                                          > open to=what
+hold press touch                                 by:many "hands|fingers"     > greet
+meet touch                                       by:hand                     > greet
+comfort console soothe                           what:alive                  > pair pose=soothed to=what
+propose                                          > pose pose=kneel to=at
 marry                                            > hug to=what pose=kiss
 greet welcome                                    what:alive                  > greet to=what
-dance                                            what:alive                  > dance to=what
-teach show train help guide                      what:alive                  > work to=what
+dance waltz                                      what:alive                  > dance to=what
+teach show train help guide                      by:alive what:alive         > work to=what
 tickle tie bandage arrest                        what:alive                  > work to=what
 push pull drag shove                             what:alive                  > push to=what
 rescue save carry lift pull                      what:alive                  > rescue to=what
-fight battle duel attack spar wrestle box        what:drawn                  > fight to=what
-fight battle duel spar wrestle box clash         by:alive                    > fight to=with/at
+fight battle duel attack spar box                what:alive                  > fight to=what
+fight battle duel spar box clash                 by:alive                    > fight to=with/at
+arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what
-hit punch strike slap kick stab smack beat knock what:drawn                  > strike to=what
-kick                                             what:ball                   > kick what=what to=at
-kill slay defeat murder                          what:alive                  > strike to=what; fall by=what way=down
+hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what
+hit punch strike kick                            by:alive what:ball          > kick what=what to=at
+hit punch strike kick                            by:alive what:drawn         > strike to=what
+stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at
-fire                                             by:vehicle                  > shoot to=at
+fire shoot                                       by:vehicle                  > shoot to=at
 threaten                                         what:alive                  > shoot to=what slight
-scare frighten startle surprise                  what:alive                  > feel by=what feel=fear to=by
+scare frighten startle surprise                  by:alive what:alive         > feel by=what feel=fear to=by
 bite                                             what:alive                  > hug to=what way=into
 toast clink                                      by:many                     > toast
 wrap cover tuck                                  what:alive                  > place to=what

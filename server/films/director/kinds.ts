@@ -1,0 +1,47 @@
+import { drawnAs } from '../../drawing/reading';
+import { kindsOf } from '../../language/ancestry';
+import type { Kind, Named, Told } from '../../language/grammar/told';
+import { makerFor } from '../sets/index';
+import { nowhere } from '../sets/nowhere';
+import { thingFor } from '../takes/things';
+
+/**
+ * Whoever reads a text goes by the words; what can be drawn, and as what, is known here. A queen is nobody's pet, a pilot seat no
+ * place to be, and a porch no thing that somebody has.
+ */
+export const asDrawn = (told: Told): Told => ({
+  ...told,
+  named: told.named.map(one => ({ ...one, kind: kindOf(one) })),
+});
+
+const PRONOUN =
+  /^(?:he|she|they|it|i|me|you|we|us|somebody|someone|who|one|another|other|others|anyone|everybody|everyone|people)$/i;
+/** So small is no place, in grown people. */
+const SMALL = 1.4;
+
+const isOf = (noun: string, ...sorts: string[]) => {
+  const kinds = kindsOf(noun);
+  return sorts.some(one => kinds.includes(one));
+};
+const isObject = (noun: string) =>
+  isOf(noun, 'artifact', 'animal', 'plant', 'natural object', 'plant part', 'body part');
+
+const hasSet = (place: string) => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere;
+
+function kindOf({ kind, noun, name, called, sex }: Named): Kind {
+  if (/^(?:part|time|weather)$/.test(kind)) return kind;
+  const isPerson = drawnAs(noun) === 'person';
+  const thing = thingFor(name) ?? thingFor(noun);
+  const isThing = thing?.as === noun || thing?.as === name;
+  switch (kind) {
+    case 'animal':
+      return isPerson ? 'person' : kind;
+    case 'person':
+      return isPerson || called || sex || PRONOUN.test(noun) || !isThing || !isObject(noun) ? kind : 'thing';
+    case 'place':
+      return thing && thing.high < SMALL && !hasSet(name) ? 'thing' : kind;
+    default:
+      if (isPerson || isOf(noun, 'person')) return 'person';
+      return hasSet(name) && !isThing ? 'place' : thing ? 'thing' : kind;
+  }
+}

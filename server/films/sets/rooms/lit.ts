@@ -1,5 +1,6 @@
 import type { Hour, Weather } from '../set';
 import { place } from './kit';
+import type { State } from './states';
 
 /**
  * Everything in a room brings its own light: what is drawn has its plain colours, and all of it is multiplied with the light
@@ -32,10 +33,9 @@ export interface Paint {
 export interface Mood extends Paint {
   hour: Hour;
   weather?: Weather;
-  /** Nobody has lived there for long: lamps are out, and glass is broken. */
-  isAbandoned: boolean;
-  isBurning: boolean;
-  isFestive: boolean;
+  state?: State;
+  /** Nobody is there who would light a lamp or a fire, and glass is broken. */
+  isOut: boolean;
   seed: number;
   /** The light from outside, and that of lamps. */
   sun: string;

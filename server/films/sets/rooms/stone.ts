@@ -137,9 +137,9 @@ export const chandelier =
         arms
           .map(a => rect((a * wide) / 2 - 7, -62, 14, 42, '#FFF2D2', 2) + disc((a * wide) / 2, -18, 17, '#D9A44E', 6))
           .join(''),
-      light: rings(0, 0, r, m.lamp, m.isAbandoned ? 0 : 0.95, r * 0.8),
-      glow: m.isAbandoned ? '' : arms.map(a => haze((a * wide) / 2, -78, 70, '#FFC25E', 0.8)).join(''),
-      alive: m.isAbandoned
+      light: rings(0, 0, r, m.lamp, m.isOut ? 0 : 0.95, r * 0.8),
+      glow: m.isOut ? '' : arms.map(a => haze((a * wide) / 2, -78, 70, '#FFC25E', 0.8)).join(''),
+      alive: m.isOut
         ? undefined
         : seconds =>
             arms

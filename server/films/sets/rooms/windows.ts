@@ -179,10 +179,16 @@ export const pane =
         { opacity: strength },
       );
     const parts = bars[0] + 1;
-    const glass = m.isAbandoned
+    const glass = m.isOut
       ? fill(
-          `M${wide * 0.1} ${-high * 0.62}l${wide * 0.2} ${-high * 0.1}l${-wide * 0.06} ${high * 0.22}l${wide * 0.14} ${high * 0.1}l${-wide * 0.3} ${high * 0.06}l${-wide * 0.16} ${-high * 0.12}Z`,
-          '#0E0C24',
+          `M${wide * 0.12} ${-high * 0.7}l${wide * 0.07} ${high * 0.09}l${wide * 0.16} ${-high * 0.03}l${-wide * 0.08} ${high * 0.1}l${wide * 0.09} ${high * 0.1}l${-wide * 0.16} ${-high * 0.02}l${-wide * 0.1} ${high * 0.1}l${-wide * 0.02} ${-high * 0.12}l${-wide * 0.13} ${-high * 0.05}l${wide * 0.13} ${-high * 0.06}Z`,
+          shade(trim, 0.75),
+        ) +
+        line(
+          `M${wide * 0.2} ${-high * 0.6}L${wide * 0.5} ${-high * 0.95}M${wide * 0.1} ${-high * 0.55}L${-wide * 0.4} ${-high * 0.3}M${wide * 0.2} ${-high * 0.44}L${wide * 0.36} 0`,
+          '#FFFFFF',
+          2.5,
+          { opacity: 0.6 },
         )
       : '';
     const cloth = (side: number) =>

@@ -51,14 +51,14 @@ export function build(room: Room, where: Where): FilmSet {
   return {
     isIndoors: true,
     ground: 'flat',
-    layers: [{ drawing: seen(litUp(stood, dark, key)), far: 0 }],
+    layers: [{ drawing: seen(litUp(stood, dark, key, mood.hour === 'day' && !room.dark)), far: 0 }],
     alive: alive && (seconds => seen(alive(seconds))),
     near:
       room.near &&
       seen(room.near.map(([piece, x, y, size, flip]) => put(piece(mood), x ?? 0, y, size, flip).drawing).join('')),
     light: {
       // A face has to be read in any light.
-      air: mixed(mixed(dark[1], key, 0.75), '#FFF4EA', 0.5),
+      air: mixed(mixed(dark[1], key, 0.7), '#FFEEDC', 0.6),
       rim: { colour: key, side: isFlipped === (room.from === 'left') ? 'right' : 'left' },
       edges: room.edges ?? (mood.hour === 'day' ? 0.4 : 0.6),
     },
@@ -95,13 +95,21 @@ export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, whe
   };
 }
 
-/** A whole room in its light. */
-const litUp = ({ drawing, light = '', glow = '' }: Piece, dark: readonly [string, string], air: string) =>
-  drawing +
-  group(
-    { blend: 'multiply' },
-    rect(-3000, -2400, 6000, 3400, beam([mixed(dark[0], '#000000', 0.25), dark[0], dark[1]], 0, -1500, 0, 0)),
-    light,
-  ) +
-  // Between the wall and people is air: they stand out before it.
-  group({ blend: 'screen' }, haze(0, -400, 900, air, 0.16), glow);
+/** A whole room in its light. It is lightest behind whoever stands in the middle. */
+function litUp(
+  { drawing, light = '', glow = '' }: Piece,
+  dark: readonly [string, string],
+  air: string,
+  isDay: boolean,
+) {
+  return (
+    drawing +
+    group(
+      { blend: 'multiply' },
+      rect(-3000, -2400, 6000, 3400, beam([mixed(dark[0], '#000000', 0.25), dark[0], dark[1]], 0, -1500, 0, 0)),
+      haze(0, -380, 1250, air, isDay ? 1 : 0.3),
+      light,
+    ) +
+    group({ blend: 'screen' }, haze(0, -400, 900, air, isDay ? 0.07 : 0.16), glow)
+  );
+}

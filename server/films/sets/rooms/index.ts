@@ -9,6 +9,7 @@ import { homes } from './homes';
 import { inns } from './inns';
 import { journeys } from './journeys';
 import { learning } from './learning';
+import { resorts } from './resorts';
 import { shops } from './shops';
 import { stages } from './stages';
 import { works } from './works';
@@ -23,6 +24,7 @@ const tables: Readonly<Record<string, Room>>[] = [
   works,
   journeys,
   below,
+  resorts,
 ];
 
 const made = new Map<Maker, Room>(

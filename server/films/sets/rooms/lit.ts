@@ -54,7 +54,7 @@ interface Light {
 }
 export const HOURS: Readonly<Record<Hour, Light>> = {
   dawn: { dark: ['#85749E', '#C8A0AE'], sun: '#FFD6B4', lamps: 0.35 },
-  day: { dark: ['#A9A0C4', '#DCD2DC'], sun: '#FFF6E0', lamps: 0.1 },
+  day: { dark: ['#837CB4', '#CDBDD2'], sun: '#FFF6DA', lamps: 0.1 },
   dusk: { dark: ['#5A4784', '#A06A90'], sun: '#FFA468', lamps: 0.75 },
   night: { dark: ['#272A60', '#4C4C8C'], sun: '#8AA4F0', lamps: 1 },
 };

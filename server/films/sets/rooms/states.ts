@@ -63,7 +63,7 @@ const web = (x: number, y: number, size: number, flip: boolean): Piece =>
             times(
               5,
               i =>
-                `${i ? 'Q' + Math.cos((i - 0.5) * 0.39) * (ring + 1) * 40 + ' ' + Math.sin((i - 0.5) * 0.39) * (ring + 1) * 40 + ' ' : 'M'}${Math.cos(i * 0.39) * (ring + 1) * 48} ${Math.sin(i * 0.39) * (ring + 1) * 48}`,
+                `${i ? `Q${Math.cos((i - 0.5) * 0.39) * (ring + 1) * 40} ${Math.sin((i - 0.5) * 0.39) * (ring + 1) * 40} ` : 'M'}${Math.cos(i * 0.39) * (ring + 1) * 48} ${Math.sin(i * 0.39) * (ring + 1) * 48}`,
             ),
             '#E8F0F4',
             2.5,

@@ -8,6 +8,8 @@ import { rolesFor } from '../scenes/roles';
 import type { Role } from '../scenes/script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import type { Doing } from './rows';
+import { SORTS } from './sorts';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -22,7 +24,7 @@ export interface Member {
 }
 
 export interface Company {
-  cast: readonly Cast[];
+  cast: Cast[];
   /** In the order of what is told. */
   members: readonly Member[];
   /** Drawn by nobody here. */
@@ -124,6 +126,7 @@ function castFor(named: Named, film: number): Cast[] | undefined {
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
   const told = described(named);
+  const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
   const isPerson = named.kind === 'person';
@@ -131,20 +134,37 @@ function castFor(named: Named, film: number): Cast[] | undefined {
   if (group && (isCrowd || GROUPS[noun]))
     return group.map((one, nth) => somebody({ told: one, noun, nth, isCrowd }, film));
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
-    return times(many, nth => somebody({ told, noun, nth: nthOf(nth), isCrowd, she: sex && sex === 'she' }, film));
+    return times(many, nth =>
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, film),
+    );
   const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
   return times(many, nth => {
-    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd }, thing.name, high);
+    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd, isAsleep }, thing.name, high);
     return { told, noun, name: thing.name, thing, high, part };
   });
 }
+
+/** Whoever throws has a ball, though nobody says so. */
+export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
+  moments.map(moment => {
+    const { meant } = moment.doing;
+    const found = meant ? thingFor(meant) : undefined;
+    if (!meant || !found) return moment;
+    const { thing, high } = found;
+    const part = partOf({ told: `a ${meant}`, noun: meant }, thing.name, high);
+    const known = cast.findIndex(one => one.noun === meant);
+    const what =
+      known < 0 ? cast.push({ told: part.told, noun: meant, name: thing.name, thing, high, part }) - 1 : known;
+    return { ...moment, doing: { ...moment.doing, what } };
+  });
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
+const WORN = /^(?:in|wearing|with)$/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A girl with a sword on a bench": what she has in her hand, and where she is. */
@@ -155,7 +175,9 @@ function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company
     const [at] = other?.ids ?? [];
     if (!other || at === undefined || at === one) continue;
     const part = cast[at]!.part;
-    if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
+    // They are drawn in what they wear.
+    if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
+    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
     else if (SEATED.test(how) && !other.isAlive) cast[one]!.part.on ??= at;
   }
 }

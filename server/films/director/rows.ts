@@ -17,6 +17,8 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   isSlight?: boolean;
   /** What they ride, or sit in. */
   mount?: number;
+  /** What nobody names, because there is no other way: whoever throws has a ball. */
+  meant?: string;
 };
 
 interface Row {
@@ -98,7 +100,7 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && value !== 'none') value.split('/').forEach(known);
+    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split('/').forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
@@ -110,8 +112,11 @@ function playOf(words: string): Row['plays'][number] {
           doing.to = idsIn(told, value).filter(id => !doing.by.includes(id));
           break;
         case 'what':
+          if (value.startsWith('+')) doing.meant = value.slice(1);
+          else [doing.what] = idsIn(told, value);
+          break;
         case 'mount':
-          doing[key] = idsIn(told, value)[0];
+          [doing.mount] = idsIn(told, value);
           break;
         case 'fast':
           doing.isFast = true;

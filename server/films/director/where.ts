@@ -1,7 +1,8 @@
 import { hashOf } from '../../drawing/reading';
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import type { Hour, Weather, Where } from '../sets/set';
 import { hauntOf } from './haunts';
+import { hasSet } from './kinds';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -53,9 +54,8 @@ interface Spot {
 /** Where an event says that it happens. */
 function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
-  const found = bonds
-    .filter(({ id }) => isPlace(told.named[id]!))
-    .toSorted((a, b) => Number(PASSED.test(a.how)) - Number(PASSED.test(b.how)))[0];
+  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
+  const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
   return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how) };
 }
 
@@ -71,8 +71,11 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   const spots = new Map<Event, Spot | undefined>();
   // Before anybody goes elsewhere they are where the first place is that is named at all.
   let now: Spot | undefined;
+  const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
-    now = spotIn(event, told) ?? now;
+    const next = spotIn(event, told);
+    // "Trees grow through the roof": of the mall in which the deer are.
+    if (next && !(isKnown(now) && !isKnown(next))) now = next;
     spots.set(event, now);
   }
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);

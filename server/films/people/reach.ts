@@ -7,7 +7,7 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
   const shoulder = { x: sx * Math.cos(a) - sy * Math.sin(a), y: sx * Math.sin(a) + sy * Math.cos(a) };
   const far = Math.hypot(x - shoulder.x, y - shoulder.y) || 1;
   // Up to a face an arm comes from below, with its elbow before the chest.
-  if (y < shoulder.y + 12 && Math.abs(x - shoulder.x) < 46 && y > shoulder.y - 92) {
+  if (y < shoulder.y + 12 && Math.abs(x - shoulder.x) < 46 && y > shoulder.y - 62) {
     const elbow = {
       x: shoulder.x + Math.sign(sx) * 7 + (x - shoulder.x) * 0.14,
       y: shoulder.y + Math.max(26, 50 + (y - shoulder.y) * 0.4),
@@ -34,8 +34,9 @@ export function armTo({ x, y }: Spot, { x: sx, y: sy }: Spot, lean: number): Ben
     x: shoulder.x + dx * along - dy * off * side,
     y: shoulder.y + dy * along + dx * off * side,
   })) as [Spot, Spot];
-  // An elbow hangs down.
-  const elbow = one.y > other.y ? one : other;
+  // An elbow hangs down, or is out at the side of a face.
+  const weight = ({ x: ex, y: ey }: Spot) => (y < shoulder.y - 60 ? ex * Math.sign(sx) + 0.4 * ey : ey);
+  const elbow = weight(one) > weight(other) ? one : other;
   return [degrees(elbow.x - shoulder.x, elbow.y - shoulder.y), degrees(hand.x - elbow.x, hand.y - elbow.y), long, long];
 }
 

@@ -188,6 +188,8 @@ export type Deed =
   | 'leap'
   | 'follow'
   | 'dig'
+  | 'tick'
+  | 'freeze'
   | 'surge'
   | 'pour'
   | 'strike'

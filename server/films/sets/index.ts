@@ -19,7 +19,14 @@ export const makers: readonly Maker[] = [...lands, ...rooms];
 const named = new Map<string, Maker>();
 for (const maker of makers) for (const name of maker.names.split('|')) named.set(name, maker);
 
-export function makerFor({ place = '', told, company }: Where): Maker {
+export function makerFor(where: Where): Maker {
+  const found = foundFor(where);
+  const isBelow = found.names.startsWith('sea|') && where.company.some(one => DIVERS.test(one));
+  return isBelow ? named.get('under water')! : found;
+}
+const DIVERS = /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i;
+
+function foundFor({ place = '', told, company }: Where): Maker {
   const own = headOf(place);
   return (
     namedIn(own) ??

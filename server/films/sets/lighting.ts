@@ -29,13 +29,14 @@ export function putInto(picture: Uint32Array, people: Buffer, { width, height, l
       let green = (people[i * 4 + 1]! * g) >> 8;
       let blue = (people[i * 4 + 2]! * b) >> 8;
       if (way && alpha > 128) {
-        const open = 255 - alphaAt(x + dx, y + dy);
-        if (open) {
+        // Light and smoke have no edge.
+        const open = alpha - alphaAt(x + dx, y + dy);
+        if (open > 24) {
           const part = (open * 200) >> 8;
           red += ((rr - red) * part) >> 8;
           green += ((rg - green) * part) >> 8;
           blue += ((rb - blue) * part) >> 8;
-        } else if (alphaAt(x + shaded, y) < 128) {
+        } else if (alpha - alphaAt(x + shaded, y) > 128) {
           red = (red * 190) >> 8;
           green = (green * 186) >> 8;
           blue = (blue * 206) >> 8;
@@ -50,6 +51,20 @@ export function putOver(picture: Uint32Array, drawing: Buffer) {
   for (let i = 0, at = 0; i < picture.length; i++, at += 4) {
     const alpha = drawing[at + 3]!;
     if (alpha) put(picture, i, drawing[at]!, drawing[at + 1]!, drawing[at + 2]!, alpha);
+  }
+}
+
+/** Light that falls on all that is there: nothing gets darker by it. */
+export function shineOver(picture: Uint32Array, drawing: Buffer) {
+  for (let i = 0, at = 0; i < picture.length; i++, at += 4) {
+    const alpha = drawing[at + 3]!;
+    if (!alpha) continue;
+    const below = picture[i]!;
+    const lit = (shift: number, more: number) => {
+      const own = (below >>> shift) & 255;
+      return own + ((((255 - own) * more) >> 8) * alpha >> 8);
+    };
+    picture[i] = (lit(0, drawing[at]!) | (lit(8, drawing[at + 1]!) << 8) | (lit(16, drawing[at + 2]!) << 16)) >>> 0;
   }
 }
 

@@ -55,9 +55,17 @@ interface Size {
   height: number;
 }
 
+/** How a place is seen behind somebody, both from 0 to 1. */
+export interface Focus {
+  /** The ground isn't seen any more: it is only what is behind them. */
+  near: number;
+  /** How far it is out of focus. */
+  soft: number;
+}
+
 /** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
-export async function behind(there: Place, camera: Camera, size: Size, focus: number, alive?: Buffer) {
-  const key = [focus, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
+export async function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer) {
+  const key = [focus.near, focus.soft, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
   if (there.last?.key !== key) there.last = { key, seen: await seenFrom(there, camera, size, focus) };
   const { far, near } = there.last.seen;
   const picture = far.slice();
@@ -67,9 +75,9 @@ export async function behind(there: Place, camera: Camera, size: Size, focus: nu
 }
 
 /** How far the place is out of focus, in pixels. */
-export const blurOf = (focus: number, width: number) => focus * BLUR * width;
+export const blurOf = ({ soft }: Focus, width: number) => soft * BLUR * width;
 
-async function seenFrom({ sheets, set }: Place, camera: Camera, size: Size, focus: number): Promise<Seen> {
+async function seenFrom({ sheets, set }: Place, camera: Camera, size: Size, focus: Focus): Promise<Seen> {
   const at = set.alive ? (set.aliveFar ?? 0) : -1;
   const before = sheets.filter(({ far }) => far < at);
   const [far, near] = await Promise.all([
@@ -84,19 +92,13 @@ async function seenFrom({ sheets, set }: Place, camera: Camera, size: Size, focu
   return { far, near };
 }
 
-async function softly(
-  sheets: readonly Sheet[],
-  camera: Camera,
-  { width, height }: Size,
-  focus: number,
-  isOpen = false,
-) {
+async function softly(sheets: readonly Sheet[], camera: Camera, { width, height }: Size, focus: Focus, isOpen = false) {
   const blur = blurOf(focus, width);
-  if (blur < 1) return lay(sheets, camera, width, height, focus, isOpen);
+  if (blur < 1) return lay(sheets, camera, width, height, focus.near, isOpen);
   // Nobody sees how few pixels it has.
   const part = blur > 3 ? 3 : 1;
   const [wide, high] = [Math.ceil(width / part), Math.ceil(height / part)];
-  const small = lay(sheets, { ...camera, unit: camera.unit / part }, wide, high, focus, isOpen);
+  const small = lay(sheets, { ...camera, unit: camera.unit / part }, wide, high, focus.near, isOpen);
   const soft = await sharp(Buffer.from(small.buffer), {
     raw: { width: wide, height: high, channels: 4, premultiplied: true },
   })
@@ -108,8 +110,8 @@ async function softly(
 }
 
 /** What moves in a place by itself, as far away as it is. */
-export function movingIn({ set }: Place, seconds: number, camera: Camera, size: number, focus: number) {
-  const { x, y, zoom } = seenOf(set.aliveFar ?? 0, camera, focus);
+export function movingIn({ set }: Place, seconds: number, camera: Camera, size: number, { near }: Focus) {
+  const { x, y, zoom } = seenOf(set.aliveFar ?? 0, camera, near);
   const drawing = set.alive!(seconds);
   const first = Math.round(x / (2 * WIDE));
   const seen = [first - 1, first, first + 1].filter(i => Math.abs(i * 2 * WIDE - x) < WIDE + 900 / zoom / size);

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
-import { finished, putInto, putOver } from '../sets/lighting';
-import { behind, blurOf, movingIn, placeFor } from '../sets/places';
+import { finished, putInto, putOver, shineOver } from '../sets/lighting';
+import { behind, blurOf, type Focus, movingIn, placeFor } from '../sets/places';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
@@ -34,8 +34,12 @@ function frameOf(width: number, height: number) {
 /** The camera slowly comes closer to whoever is there. */
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
+/** A view that shows much more than there is to see gives way. */
+const nearer = (asked: View | undefined, aim: View) => (asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim);
+
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
-const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
+const wholly = (view: View, middle: number): View =>
+  view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
 /** Everybody else who is there stands farther away, at both sides of those who act. */
 function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
@@ -87,6 +91,14 @@ function aimOf(take: Filmed, seconds: number, frame: Frame) {
   );
 }
 
+/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+function focusOf(camera: Camera, height: number, isNear = false): Focus {
+  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  const near = nearness(camera, height);
+  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+}
+const NEAR = 1.7;
+
 /** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
 export function takeFilmed(take: Filmed, width: number, height: number) {
   const frame = frameOf(width, height);
@@ -105,10 +117,11 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
     const { scene, shown } = playedAt(take, time, seconds, frame);
-    const view = wholly(shown.view ?? pushed(await (aim ??= aimOf(take, seconds, frame)), time), middle);
+    aim ??= aimOf(take, seconds, frame);
+    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
     const camera: Camera = { ...view, passed: shown.passed ?? 0, unit: frame.unit, middle };
     const { x, y, zoom, passed } = camera;
-    const focus = shown.isNear ? 1 : nearness(camera, height);
+    const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // What they stand on belongs to the place, unless nobody has drawn it there.
     const hasGround = shown.isWhole || shown.hasGround || there.set.ground === take.ground;
@@ -119,12 +132,13 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const weather = there.set.isIndoors
       ? ''
       : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
-    const [people, alive, over] = await Promise.all([
+    const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole
         ? pixelsOf(movingIn(there, fallen, camera, size, focus), blurOf(focus, width))
         : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
+      shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);
     const picture = shown.isWhole
       ? new Uint32Array(width * height)
@@ -132,6 +146,7 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
+    if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));
   };
 }

@@ -20,7 +20,7 @@ export function framed(
 ): View {
   const near = Math.min((2 * side * fill) / Math.max(1, right - left), (top * fill * 1.08) / Math.max(1, high));
   const zoom = Math.min(MOST, Math.max(LEAST, near)) * (1 + push * time);
-  return { x: (left + right) / 2, y: -(top * middleOf(top)) / zoom, zoom };
+  return { x: (left + right) / 2, y: -(top * middleOf(top)) / zoom, zoom, isExact: true };
 }
 const [LEAST, MOST] = [0.28, 3.6];
 /** So far up the middle of the picture is, beside all that is seen above the ground: less in a tall one. */

@@ -64,6 +64,8 @@ export interface View {
   x: number;
   y: number;
   zoom: number;
+  /** It was made for what is there, and isn't to be moved. */
+  isExact?: boolean;
 }
 
 export interface Shown {
@@ -72,6 +74,8 @@ export interface Shown {
   view?: View;
   /** Before everything, whatever the camera does: from -800 to 800 and from -450 to 450. */
   over?: string;
+  /** Light that falls on all of it, where they stand: lamps, fire, magic. */
+  glow?: string;
   /** How far they have got: the land passes. */
   passed?: number;
   /** They are so near that the place behind them is out of focus. */

@@ -1,12 +1,13 @@
-import { kindOfNoun } from './nouns';
-import { as, best, type Found, isWord, type Reader } from './reader';
+import { leadsAt } from './leads';
+import { strangeness } from './nouns';
+import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import { isAlive, kindOf } from './what';
 
 /** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
-  const plain = [...plainAt(reader, from, gap), ...(gap ? [] : thereAt(reader, from))];
-  return best(gap ? plain : [...plain, ...frontedAt(reader, from)], () => 0, MOST);
+  const plain = plainAt(reader, from, gap);
+  return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MOST);
 }
 
 const MOST = 12;
@@ -16,70 +17,98 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
   for (const { to, cost, it: by } of reader.nouns(from))
     for (const form of ['does', 'do', 'did', 'doing'] as const)
       for (const one of reader.deeds(to, form, gap))
-        found.push({ to: one.to, cost: cost + one.cost + fitOf(by, one.it), it: { ...one.it, from, by } });
+        found.push({
+          to: one.to,
+          cost:
+            cost +
+            one.cost +
+            fitOf(by, one.it) +
+            (isNoun(reader.words[to]) && as(reader.words[to - 1], 'noun') ? (isBare(by) ? 1.5 : 1) : 0),
+          it: { ...one.it, from, by },
+        });
   return found;
 }
+
+/** "City lights" are lights, and no city lights anything. */
+const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
+  !article && !possessive && !whose && !called && !isMany && !isAlive(kindOf(words.at(-1) ?? ''));
 
 /** Several open, and one opens; and things seldom think. */
 function fitOf(by: Noun, { verb, form }: Deed): number {
   const { pronoun = '' } = by;
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun)) return 5;
-  let cost = 0;
+  let cost = by.deeds.length ? 0.8 : 0;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
-  if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 0.2 : 2.5;
-  if (form === 'doing') cost += 0.5;
-  if (!isAlive(kindOfNoun(by)) && (standingOf(verb)?.byThings ?? 1) < 0.2) cost += 0.8;
-  return cost;
+  if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3.5;
+  if (form === 'doing') cost += 0.3;
+  return cost + strangeness(by, verb);
 }
-const GROUPS = new Set('family team crew village police crowd couple crowd'.split(' '));
+const GROUPS = new Set('family team crew village police crowd couple'.split(' '));
 
-/** "There is a cat", "behind him stands a boy" */
-function thereAt(reader: Reader, from: number): Found<Deed>[] {
+const FINITE = ['does', 'do', 'did'] as const;
+const BEING = new Set('be stand sit lie hang come appear rise wait hover lurk'.split(' '));
+
+/** "There is a cat", "behind him stands a boy": who it is comes last. */
+function turnedAt(reader: Reader, from: number): Found<Deed>[] {
   const { words } = reader;
-  const found: Found<Deed>[] = [];
-  if (isWord(words[from], 'there', 'here')) {
-    for (const form of ['does', 'do', 'did'] as const)
-      for (const one of reader.deeds(from + 1, form))
-        if (one.it.what)
-          found.push({ to: one.to, cost: one.cost, it: { ...one.it, from, by: one.it.what, what: undefined } });
-  }
-  return found;
+  const turn = (at: number, more: number, deed: Partial<Deed>): Found<Deed>[] =>
+    FINITE.flatMap(form =>
+      reader
+        .deeds(at, form)
+        .filter(({ it }) => it.what && !it.what.pronoun && BEING.has(it.verb))
+        .map(({ to, cost, it }) => ({
+          to,
+          cost: cost + more,
+          it: { ...it, ...deed, from, by: it.what, what: undefined },
+        })),
+    );
+  if (isWord(words[from], 'there', 'here')) return turn(from + 1, 0, {});
+  const inside = as(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
+  return [
+    ...(inside ? turn(from + 1, 0.6, { how: [words[from]!.word] }) : []),
+    ...leadsAt(reader, from).flatMap(({ to, cost, it: { how, noun } }) =>
+      noun ? turn(to, cost + 0.8, { leads: [{ how, noun }] }) : [],
+    ),
+  ];
 }
 
 /** "In the library, the maid pulls out a book"; "When she looks up, the swing is empty" */
 function frontedAt(reader: Reader, from: number): Found<Deed>[] {
   const { words } = reader;
-  const word = words[from];
+  const word = words[from]!;
   const found: Found<Deed>[] = [];
-  const go = (at: number, cost: number, change: (deed: Deed) => Deed) => {
+  // In the middle of things, a place belongs to what was told before.
+  const before = words[from - 1];
+  const late =
+    !before || as(before, 'mark') || as(before, 'and') || as(before, 'link') || (from === 1 && as(before, 'adverb'))
+      ? 0
+      : 3;
+  const go = (at: number, cost: number, change: (deed: Deed) => Partial<Deed>) => {
     const comma = isWord(words[at], ',') ? 1 : 0;
     for (const one of reader.clauses(at + comma))
-      found.push({ to: one.to, cost: cost + one.cost + (comma ? 0.2 : 0.5), it: { ...change(one.it), from } });
+      found.push({
+        to: one.to,
+        cost: cost + late + one.cost + (comma ? 0.2 : 0.5),
+        it: { ...one.it, ...change(one.it), from },
+      });
   };
-  const adverb = as(word, 'adverb') ?? as(word, 'and');
-  if (adverb)
-    go(from + 1, adverb.cost + 0.2, deed => ({ ...deed, how: as(word, 'and') ? deed.how : [word!.word, ...deed.how] }));
-  if (as(word, 'lead'))
-    for (const one of reader.nouns(from + 1))
-      go(one.to, one.cost + 0.4, deed => ({ ...deed, leads: [{ how: word!.word, noun: one.it }, ...deed.leads] }));
+  const adverb = as(word, 'adverb');
+  if (adverb) go(from + 1, adverb.cost + 0.2, ({ how }) => ({ how: [word.word, ...how] }));
+  if (as(word, 'and')) go(from + 1, 0.2, () => ({}));
+  for (const { to, cost, it } of leadsAt(reader, from)) {
+    const { how, noun } = it;
+    go(to, cost + 0.4, ({ leads, how: own }) => (noun ? { leads: [{ how, noun }, ...leads] } : { how: [how, ...own] }));
+  }
   if (as(word, 'link'))
     for (const one of reader.clauses(from + 1))
-      go(one.to, one.cost + 0.3, deed => ({
-        ...deed,
-        asides: [{ link: `${word!.word} first`, deed: one.it }, ...deed.asides],
+      go(one.to, one.cost + 0.3, ({ asides }) => ({
+        asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],
       }));
-  for (const one of reader.nouns(from))
-    if (!one.it.and && kindOf(one.it.words.at(-1) ?? '') === 'time')
-      go(one.to, one.cost + 0.5, deed => ({
-        ...deed,
-        how: [
-          ...deed.how,
-          words
-            .slice(from, one.to)
-            .map(({ word }) => word)
-            .join(' '),
-        ],
-      }));
+  for (const { to, cost, it } of reader.nouns(from))
+    if (!it.and && kindOf(it.words.at(-1) ?? '') === 'time') {
+      const time = words.slice(from, to).map(({ word }) => word);
+      go(to, cost + 0.5, ({ how }) => ({ how: [...how, time.join(' ')] }));
+    }
   return found;
 }

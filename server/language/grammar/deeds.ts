@@ -1,46 +1,46 @@
 import { meaningsOf } from '../meanings';
+import { FILMED } from './core';
+import { leadsAt } from './leads';
 import { kindOfNoun } from './nouns';
-import { as, best, type Found, grown, isWord, type Reader, type Step } from './reader';
+import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } from './reader';
 import { helping } from './smallWords';
-import type { Deed, Form } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import type { Aside, Deed, Form, Noun } from './tree';
+import { isAlive, isCompound, kindOf, standingOf } from './what';
+import type { Word } from './words';
 
 /** All that may be done from a word on, with a verb in that form. */
 export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean): Found<Deed>[] {
   const { words } = reader;
-  const found: Found<Deed>[] = [];
   // "Slowly opens", "not quite touching"
   let start = from;
-  let lead = 0;
   const how: string[] = [];
   let isNot = false;
   for (; start < from + 3 && !as(words[start], 'verb'); start++) {
-    const word = words[start];
-    if (as(word, 'not')) isNot = true;
-    else if (as(word, 'adverb')) how.push(word!.word);
+    if (as(words[start], 'not')) isNot = true;
+    else if (as(words[start], 'adverb') && !as(words[start], 'lead') && !isWord(words[start], 'there', 'here'))
+      how.push(words[start]!.word);
     else break;
-    lead += 0.3;
   }
-  for (const reading of words[start]?.readings ?? []) {
-    if (reading.is !== 'verb' || reading.form !== form) continue;
-    const deed: Deed = {
-      from,
-      to: start + 1,
-      verb: reading.base,
-      form,
-      qualities: [],
-      leads: [],
-      how,
-      isNot,
-      asides: [],
-    };
-    const first: Doing = { at: start + 1, cost: lead + reading.cost, stage: 0, deed };
-    const steps = grown(first, step => doingOn(reader, step, gap), words.length);
-    for (const { at, cost, deed } of steps)
-      found.push({ to: at, cost: cost + lackOf(deed, gap), it: { ...deed, to: at } });
-  }
+  // "Arm wrestling", "ice skating"
+  const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
+  if (form === 'doing' && as(words[start], 'noun') && /ing$/.test(sport) && isCompound(sport))
+    how.push(words[start++]!.word);
+  const found = (words[start]?.readings ?? [])
+    .filter(reading => reading.is === 'verb' && reading.form === form)
+    .flatMap(({ base, cost }) => {
+      const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
+      const first: Doing = {
+        at: start + 1,
+        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 1.5 : 0),
+        stage: 0,
+        deed,
+      };
+      return grown(first, step => doingOn(reader, step, gap), words.length)
+        .filter(({ stage }) => !(stage & COMMA))
+        .map(({ at, cost, deed }) => ({ to: at, cost: cost + lackOf(deed, gap), it: { ...deed, to: at } }));
+    });
   const whole = best(found, keyOf, MOST);
-  return best([...whole, ...whole.flatMap(one => thenDone(reader, one, gap))], keyOf, MOST);
+  return best([...whole, ...whole.flatMap(one => nextDone(reader, one, gap))], keyOf, MOST);
 }
 
 const MOST = 16;
@@ -50,184 +50,259 @@ interface Doing extends Step {
   deed: Deed;
 }
 
-/** What a deed has already; nothing has it twice. */
+/** What a deed has already: nothing has it twice, and after a place or a time nobody names what it is done to. */
 const [PARTICLE, WHAT, SECOND, INNER, LATE, COMMA] = [1, 2, 4, 8, 16, 32];
 
+const words = (list: string) => new Set(list.split(' '));
 export const AUXILIARY = new Set(['be', 'have', 'do', ...helping]);
-const STARTS = new Set('start begin stop keep continue finish go come quit resume'.split(' '));
-const SEEING = new Set('see watch hear feel notice find catch show'.split(' '));
-const LETTING = new Set('let make help have'.split(' '));
-const SEEMING = new Set(
-  'be look seem become get turn go stay feel stand sit lie come keep grow remain fall smell taste sound run'.split(' '),
+const STARTS = words('start begin stop keep continue finish go come quit resume');
+const SEEING = words('see watch hear feel notice find catch show');
+const LETTING = words('let make help have');
+const KNOWING = words(
+  'know think say realise realize notice believe hope wish swear dream find see hear feel guess pretend understand remember',
 );
-const GIVING = new Set(
-  'give show hand teach tell bring throw pass send offer buy read write sing pour lend serve feed make toss ask'.split(
-    ' ',
-  ),
+const SEEMING = words(
+  'be look seem become get turn go stay feel stand sit lie come keep grow remain fall smell taste sound run freeze',
 );
+const GIVING = words(
+  'give show hand teach tell bring throw pass send offer buy read write sing pour lend serve feed make toss ask',
+);
+
+interface Onward {
+  reader: Reader;
+  at: number;
+  deed: Deed;
+  gap: boolean;
+  has(one: number): boolean;
+  add(to: number, more: number, has: number, changed: Partial<Deed>): void;
+}
 
 function doingOn(reader: Reader, { at, cost, stage, deed }: Doing, gap: boolean): Doing[] {
-  const { words } = reader;
-  const word = words[at];
+  const word = reader.words[at];
   if (!word) return [];
   const found: Doing[] = [];
-  const add = (to: number, more: number, has: number, changed: Partial<Deed>) =>
-    found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...deed, ...changed } });
-  const has = (one: number) => (stage & one) > 0;
-  const { verb } = deed;
-  const isHelping = helping.has(verb) || (verb === 'do' && !has(WHAT));
-
-  if (has(COMMA)) {
-    for (const form of ['doing', 'done'] as const)
-      for (const one of reader.deeds(at, form))
-        add(one.to, one.cost + (form === 'done' ? 1.2 : 0.2), LATE | INNER, {
-          asides: [...deed.asides, { link: '', deed: one.it }],
-        });
-  }
-  if (as(word, 'not') && !has(WHAT) && !has(INNER)) add(at + 1, 0, 0, { isNot: true });
-  // Helping verbs, and what they help with
-  if (!has(WHAT) && !has(INNER)) {
-    const inner = (form: Form, more: number) => {
-      for (const one of reader.deeds(at, form, gap)) add(one.to, one.cost + more, INNER | LATE, { inner: one.it });
-    };
-    if (isHelping) inner('do', 0);
-    else if (verb === 'be') {
-      inner('doing', 0);
-      inner('done', 0.3);
-    } else if (verb === 'have') inner('done', 0.2);
-    else if (verb === 'get') inner('done', 0.8);
-    else if (STARTS.has(verb)) inner('doing', 0.2);
-    if (helping.has(verb)) return found;
-    if (LETTING.has(verb) && verb !== 'have') inner('do', 0.5);
-  }
-  if (!has(INNER) && isWord(word, 'to'))
-    for (const one of reader.deeds(at + 1, 'do', gap))
-      add(one.to, one.cost + (has(WHAT) ? 0.7 : 0.3), INNER | LATE, { inner: { ...one.it, from: at } });
-  // "Sees her leave"
-  if (has(WHAT) && !has(INNER) && !has(LATE) && (SEEING.has(verb) || LETTING.has(verb)))
-    for (const one of reader.deeds(at, 'do')) add(one.to, one.cost + 0.1, INNER | LATE, { inner: one.it });
-
-  const particle = as(word, 'particle');
-  if (particle && !has(PARTICLE) && !has(LATE) && verb !== 'be') {
-    const isKnown = isPhrase(`${verb} ${word.word}`);
-    add(at + 1, isKnown ? 0 : 0.7, PARTICLE, { particle: word.word });
-  }
-  if (!has(INNER) && !has(LATE)) {
-    if (!has(WHAT))
-      for (const one of reader.nouns(at))
-        add(one.to, one.cost + 0.1 + whatCost(deed, one.it.pronoun), WHAT, { what: one.it });
-    else if (!has(SECOND) && GIVING.has(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
-      for (const one of reader.nouns(at)) add(one.to, one.cost + 0.2, SECOND, { second: one.it });
-  }
-  const lead = as(word, 'lead');
-  if (lead) {
-    for (const one of reader.nouns(at + 1))
-      add(one.to, one.cost + leadCost(deed, word.word, one.it.words.at(-1)), LATE, {
-        leads: [...deed.leads, { how: word.word, noun: one.it }],
-      });
-    for (const one of reader.deeds(at + 1, 'doing'))
-      add(one.to, one.cost + 1, LATE | INNER, { asides: [...deed.asides, { link: word.word, deed: one.it }] });
-  }
-  const adverb = as(word, 'adverb');
-  if (adverb && verb !== 'do') add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...deed.how, word.word] });
-  // "Looks worried", "pushes it open"
-  const adjective = as(word, 'adjective');
-  if (adjective && !has(INNER)) {
-    const more = SEEMING.has(verb) && !has(WHAT) ? (verb === 'be' ? 0 : 0.4) : 2;
-    add(at + 1, adjective.cost + more, LATE, { qualities: [...deed.qualities, word.word] });
-  }
-  if (isWord(word, 'and', 'but') && deed.qualities.length && as(words[at + 1], 'adjective'))
-    add(at + 2, 0.4, LATE, { qualities: [...deed.qualities, words[at + 1]!.word] });
-  if (as(word, 'speech') && deed.says === undefined) add(at + 1, 0, LATE, { says: word.says });
-  if (isWord(word, ',', ':') && as(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
-  // "While she sings", "realises that it is too late"
-  const link = as(word, 'link');
-  if (link) {
-    for (const one of reader.clauses(at + 1))
-      add(one.to, one.cost + 0.4, LATE | INNER, { asides: [...deed.asides, { link: word.word, deed: one.it }] });
-    for (const form of ['doing', 'done'] as const)
-      for (const one of reader.deeds(at + 1, form))
-        add(one.to, one.cost + 0.8, LATE | INNER, { asides: [...deed.asides, { link: word.word, deed: one.it }] });
-  }
-  if (!has(INNER) && !has(LATE) && verb !== 'be' && (standingOf(verb)?.withClause ?? 0) > 0.1) {
-    const isThat = isWord(word, 'that');
-    for (const one of reader.clauses(isThat ? at + 1 : at))
-      add(one.to, one.cost + (isThat ? 0.2 : 1), INNER | LATE, {
-        asides: [...deed.asides, { link: 'that', deed: one.it }],
-      });
-  }
-  // "Stands looking at him"
-  if (!has(INNER) && !has(WHAT) && verb !== 'be')
-    for (const one of reader.deeds(at, 'doing'))
-      add(one.to, one.cost + 0.7, LATE | INNER, { asides: [...deed.asides, { link: '', deed: one.it }] });
-  if (isWord(word, ',') && !has(COMMA) && words[at + 1])
+  const onward: Onward = {
+    reader,
+    at,
+    deed,
+    gap,
+    has: one => (stage & one) > 0,
+    add: (to, more, has, changed) =>
+      found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...deed, ...changed } }),
+  };
+  if (as(word, 'not') && !(stage & (WHAT | INNER)) && !isWord(reader.words[at + 1], 'to'))
+    onward.add(at + 1, 0, 0, { isNot: true });
+  helpOn(onward);
+  if (helping.has(deed.verb)) return found;
+  whatOn(onward);
+  whereOn(onward);
+  howOn(onward);
+  besides(onward);
+  if (isWord(word, ',') && !(stage & COMMA) && reader.words[at + 1])
     found.push({ at: at + 1, cost: cost + 0.8, stage: stage | COMMA | LATE, deed });
-  // "Every night"
-  for (const one of reader.nouns(at))
-    if (kindOf(one.it.words.at(-1) ?? '') === 'time' && !one.it.and && !one.it.leads.length && !one.it.deeds.length)
-      add(one.to, one.cost + 0.8, LATE, {
-        how: [
-          ...deed.how,
-          words
-            .slice(at, one.to)
-            .map(({ word }) => word)
-            .join(' '),
-        ],
-      });
   return found;
+}
+
+/** "Is crying", "starts to dance", "lets her go": a verb that another one completes. */
+function helpOn({ reader, at, deed, gap, has, add }: Onward) {
+  const { verb } = deed;
+  if (has(INNER)) return;
+  const inner = (form: Form, more: number, from = at) => {
+    for (const one of reader.deeds(from, form, gap))
+      add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
+  };
+  if (isWord(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
+  // "Tries not to laugh"
+  if (as(reader.words[at], 'not') && isWord(reader.words[at + 1], 'to'))
+    for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
+      add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
+  if (has(WHAT)) {
+    if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb))) inner('do', 0.1);
+  } else if (helping.has(verb) || verb === 'do') inner('do', 0);
+  else if (verb === 'be') {
+    inner('doing', 0);
+    inner('done', 0.3);
+  } else if (verb === 'have') inner('done', 0.2);
+  else if (verb === 'get') inner('done', 0.8);
+  else if (STARTS.has(verb)) inner('doing', 0.2);
+  else if (LETTING.has(verb)) inner('do', 0.5);
+  else if (verb === 'want') inner('do', 1);
+}
+
+/** "Puts down his crossword", "gives her a letter" */
+function whatOn({ reader, at, deed, has, add }: Onward) {
+  const { verb } = deed;
+  const word = reader.words[at]!;
+  if (has(LATE)) return;
+  if (as(word, 'particle') && !has(PARTICLE) && verb !== 'be' && verb !== 'do' && !deed.what?.deeds.length) {
+    const isLeft = isEnd(reader.words[at + 1]);
+    add(at + 1, (isPhrase(`${verb} ${word.word}`) ? 0 : 0.7) + (isLeft || !ALONG.test(word.word) ? 0 : 1.4), PARTICLE, {
+      particle: word.word,
+    });
+  }
+  if (has(INNER)) return;
+  if (!has(WHAT)) {
+    const isAfterParticle = has(PARTICLE) && reader.words[at - 1]!.word === deed.particle;
+    for (const { to, cost, it } of reader.nouns(at))
+      add(
+        to,
+        cost +
+          0.1 +
+          whatCost(deed, it) +
+          (kindOfNoun(it) === 'time' ? 1.5 : 0) +
+          (isAfterParticle ? alongCost(deed, it.words.at(-1)) : 0),
+        WHAT,
+        { what: it },
+      );
+  } else if (!has(SECOND) && GIVING.has(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
+    for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
 const isPhrase = (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb');
 
-function whatCost({ verb, particle }: Deed, pronoun?: string): number {
-  if (verb === 'be' || verb === 'have') return 0;
+function whatCost(
+  { verb, particle }: Deed,
+  { pronoun, article, possessive, whose, isMany, count, called }: Noun,
+): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
+  // "The inventor's workshop" is no inventor.
+  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 1.3;
+  if (verb === 'have') return 0;
+  if (verb === 'do') return 1;
   const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
-  return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 2.5;
+  return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
 }
 
-const FAR = new Set('up down off in out over round around along through past across by about'.split(' '));
+/** Whoever walks down the stairs puts nothing down: these words lead somewhere if there is a way. */
+function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
+  if (ALONG.test(particle)) return 2.5;
+  if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
+  const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
+  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn') return 1.8;
+  if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
+  const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
+  return isWay && alone > 0.5 ? 1.8 : 0;
+}
+const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;
+const WAYS = words(
+  'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill',
+);
+
+/** "On the table", "behind her" */
+function whereOn({ reader, at, deed, add }: Onward) {
+  for (const { to, cost, it } of leadsAt(reader, at)) {
+    const { how, noun } = it;
+    if (noun)
+      add(to, cost + leadCost(deed, how, noun.words.at(-1)) + (deed.inner ? 0.15 : 0), LATE, {
+        leads: [...deed.leads, { how, noun }],
+      });
+    else add(to, cost + 0.3, LATE, { how: [...deed.how, how] });
+  }
+}
 
 function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   const many = leads.length * 0.1;
-  if (how === 'of') return 2.5 + many;
+  if (how === 'of' || how === 'as') return (how === 'of' ? 2.5 : 1.5) + many;
   // "Climbs up a tree", and "winds up a bird"
-  if (FAR.has(how) && /^(?:up|down|off|in|out|over)$/.test(how)) {
-    const kind = kindOf(noun);
-    return (
-      many + (how === 'up' || how === 'down' || how === 'out' ? (kind === 'place' || WAYS.has(noun) ? 0.2 : 1.4) : 0.4)
-    );
-  }
+  if (how === 'up' || how === 'down' || how === 'out')
+    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 1.4);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
-const WAYS = new Set('stair stairs ladder rope tree wall mast side page face neck leg arm back door window'.split(' '));
+
+/** "Slowly", "looks worried", "pushes it open", "every night", and what is said */
+function howOn({ reader, at, deed, has, add }: Onward) {
+  const { words } = reader;
+  const word = words[at]!;
+  const adverb = as(word, 'adverb');
+  const isLeft = isEnd(words[at + 1]);
+  if (adverb && deed.verb !== 'do' && (isLeft || !as(word, 'lead')))
+    add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...deed.how, word.word] });
+  // "Slips back a little"
+  if (isWord(word, 'a') && isWord(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
+    add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
+  const adjective = as(word, 'adjective');
+  if (adjective && !has(INNER)) {
+    const more = SEEMING.has(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
+    add(at + 1, adjective.cost + more + (as(word, 'particle') ? 1 : 0), LATE, {
+      qualities: [...deed.qualities, word.word],
+    });
+  }
+  const isOn = deed.qualities.length > 0 || (deed.verb === 'be' && deed.leads.length > 0);
+  if (isWord(word, 'and', 'but') && isOn) {
+    const next = as(words[at + 1], 'adverb') && as(words[at + 2], 'adjective') ? at + 2 : at + 1;
+    if (as(words[next], 'adjective')) add(next + 1, 0.4, LATE, { qualities: [...deed.qualities, words[next]!.word] });
+  }
+  if (as(word, 'speech') && deed.says === undefined)
+    add(at + 1, standingOf(deed.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
+  if (isWord(word, ',', ':') && as(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
+  for (const { to, cost, it } of reader.nouns(at))
+    if (kindOf(it.words.at(-1) ?? '') === 'time' && !it.and && !it.leads.length && !it.deeds.length) {
+      const time = words.slice(at, to).map(({ word }) => word);
+      add(to, cost + 0.8, LATE, { how: [...deed.how, time.join(' ')] });
+    }
+}
+
+/** "While she sings", ", holding a lantern", "realises that it is too late" */
+function besides({ reader, at, deed, has, add }: Onward) {
+  const word = reader.words[at]!;
+  const aside = (found: readonly Found<Deed>[], more: number, link: string) => {
+    for (const { to, cost, it } of found) {
+      const asides: readonly Aside[] = [...deed.asides, { link, deed: it }];
+      add(to, cost + more, INNER | LATE, { asides });
+    }
+  };
+  if (has(COMMA)) {
+    aside(reader.deeds(at, 'doing'), 0.2, '');
+    aside(reader.deeds(at, 'done'), 1.2, '');
+  } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
+    aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
+  if (as(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
+    aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
+  if (as(word, 'link')) {
+    aside(reader.clauses(at + 1), 0.4, word.word);
+    aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
+    aside(reader.deeds(at + 1, 'done'), 0.8, word.word);
+  }
+  if (has(INNER) || has(LATE) || deed.verb === 'be' || !((standingOf(deed.verb)?.withClause ?? 0) > 0.1)) return;
+  const isThat = isWord(word, 'that');
+  aside(reader.clauses(isThat ? at + 1 : at), isThat ? 0.2 : KNOWING.has(deed.verb) ? 0.8 : 2.5, 'that');
+}
+
+const isEnd = (word: Word | undefined) => !word || Boolean(as(word, 'mark') ?? as(word, 'and') ?? as(word, 'link'));
 
 /** What a verb needs and hasn't got. */
-function lackOf({ verb, particle, what, inner, says, form, asides, qualities, leads }: Deed, gap: boolean): number {
+function lackOf(
+  { verb, particle, what, inner, says, form, asides, qualities, leads, how }: Deed,
+  gap: boolean,
+): number {
   if (gap) return what && verb !== 'be' ? 2 : 0;
   if (what || inner || says !== undefined || asides.length || form === 'done') return 0;
-  if (verb === 'be') return qualities.length || leads.length ? 0 : 1;
+  if (verb === 'be') return qualities.length || leads.length || how.length ? 0 : 1;
   if (AUXILIARY.has(verb)) return 4;
+  if (qualities.length && SEEMING.has(verb)) return 0;
   const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
   return !use ? 0 : use.alone > 0.4 ? 0 : use.alone > 0.1 ? 0.7 : 1.8;
 }
 
 /** "And sits down" */
-function thenDone(reader: Reader, { to, cost, it }: Found<Deed>, gap: boolean): Found<Deed>[] {
+function nextDone(reader: Reader, { to, cost, it }: Found<Deed>, gap: boolean): Found<Deed>[] {
   const { words } = reader;
-  const isComma = isWord(words[to], ',');
-  let from = isComma ? to + 1 : to;
-  let isLinked = false;
-  while (isWord(words[from], 'and', 'then', 'but', 'or', 'before', 'nor') && from < to + 4) {
-    from++;
-    isLinked = true;
-  }
+  const comma = isWord(words[to], ',') ? to + 1 : to;
+  let from = comma;
+  while (isWord(words[from], 'and', 'then', 'but', 'or', 'nor') && from < to + 4) from++;
   if (from === to) return [];
-  const forms: Form[] = it.form === 'does' ? ['does', 'do'] : [it.form];
+  const isLinked = from > comma;
+  const forms: Form[] = it.form === 'does' && isLinked ? ['does', 'do'] : [it.form];
+  // "He swims, steam on the water": what only stands beside it may be a thing.
+  const lack = isLinked
+    ? it.asides.length
+      ? 0.3
+      : 0.2
+    : 0.7 + (isNoun(words[from]) ? 1 : 0) + (it.form === 'do' ? 1.5 : 0);
   return forms.flatMap(form =>
     reader.deeds(from, form, gap).map(one => ({
       to: one.to,
-      cost: cost + one.cost + (isLinked ? 0.2 : 0.7) + (form === it.form ? 0 : 2.5),
+      cost: cost + one.cost + lack + (form === it.form ? 0 : 2.5),
       it: { ...it, next: one.it },
     })),
   );

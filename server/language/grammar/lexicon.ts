@@ -60,6 +60,8 @@ const found = new Map<string, readonly Reading[]>();
 function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
   const small = smallWords.get(word);
   if (small && !small.isAlsoOther) return small.readings;
+  if (/^\d+(?:st|nd|rd|th)$/.test(word)) return [{ is: 'adjective', base: word, cost: 0 }];
+  if (/^\d.*(?:am|pm|clock)$|^\d0s$|^(?:1\d|20)\d\d(?:s)?$/.test(word)) return [{ is: 'noun', base: word, cost: 0 }];
   if (/^\d/.test(word)) return [{ is: 'number', base: word, cost: 0, isMany: word !== '1' }];
   if (!/^\p{L}/u.test(word)) return [{ is: 'mark', base: word, cost: 0 }];
   const readings = [...(small?.readings ?? []), ...fromDictionary(word)];
@@ -104,8 +106,10 @@ function fromDictionary(word: string): Reading[] {
     for (const is of classes) {
       const count = counts[is];
       if (!count) continue;
-      if (is === 'verb') for (const form of formsOf(base, word)) uses.push({ is, base, form, count, cost: 0 });
-      else if (is === 'noun') uses.push({ is, base, count, cost: 0, isMany: base !== word || ALWAYS_MANY.has(word) });
+      if (is === 'verb') {
+        if (SMALL.has(base)) continue;
+        for (const form of formsOf(base, word)) uses.push({ is, base, form, count, cost: 0 });
+      } else if (is === 'noun') uses.push({ is, base, count, cost: 0, isMany: base !== word || ALWAYS_MANY.has(word) });
       else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
     }
   }
@@ -118,9 +122,11 @@ function fromDictionary(word: string): Reading[] {
 }
 
 const ALWAYS_MANY = new Set('people police cattle scissors trousers glasses goggles stairs clothes'.split(' '));
+/** All their forms stand among the small words, and no bed has been. */
+const SMALL = new Set(['be', 'do', 'have', 'can', 'will', 'may', 'must']);
 const RARE = 0.2;
-const RATE = 0.55;
-const HIGHEST = 4.5;
+const RATE = 0.7;
+const HIGHEST = 5;
 
 function formsOf(base: string, word: string): Form[] {
   if (word === base) return [pastOf(base), doneOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];

@@ -1,22 +1,17 @@
-import { numbers } from '../numbers';
+import { coresAt } from './core';
+import { leadsAt } from './leads';
 import { as, best, type Found, grown, isWord, type Reader, type Step } from './reader';
 import type { Deed, Noun } from './tree';
-import { isAlive, isCompound, kindOf } from './what';
+import { isAlive, kindOf, standingOf } from './what';
 
-/** Everybody and everything that may be named from a word on. */
+/** Everybody and everything that may be named from a word on, with all that belongs to them. */
 export function nounsAt(reader: Reader, from: number): Found<Noun>[] {
-  const alone = best(
-    grown(coreFrom(from), step => coreOn(reader, step), reader.words.length)
-      .filter(({ stage }) => stage >= NAMED)
-      .map(({ at, cost, noun }) => ({ to: at, cost: cost + lackOf(noun), it: { ...noun, to: at } })),
-    keyOf,
-  );
   const whole = best(
-    alone
-      .flatMap(({ to, cost, it }) =>
-        grown({ at: to, cost, stage: 0, noun: it }, step => moreOn(reader, step), reader.words.length),
-      )
-      .map(({ at, cost, noun }) => ({ to: at, cost, it: { ...noun, to: at } })),
+    best(coresAt(reader, from), keyOf).flatMap(({ to, cost, it }) =>
+      grown({ at: to, cost, stage: 0, noun: it }, step => moreOn(reader, step), reader.words.length).map(
+        ({ at, cost, noun }) => ({ to: at, cost, it: { ...noun, to: at } }),
+      ),
+    ),
     keyOf,
   );
   return best([...whole, ...whole.flatMap(one => joined(reader, one))], keyOf, MOST);
@@ -25,189 +20,123 @@ export function nounsAt(reader: Reader, from: number): Found<Noun>[] {
 const MOST = 20;
 const keyOf = (noun: Noun) => (noun.and || noun.isMany ? 1 : 0) + (noun.pronoun ? 2 : 0);
 
-interface Core extends Step {
-  noun: Noun;
-}
+export const kindOfNoun = (noun: Noun) =>
+  noun.called || (noun.pronoun && !/thing$|^(?:it|that|this|those|these)$/.test(noun.pronoun))
+    ? 'person'
+    : kindOf(noun.words.at(-1) ?? '');
 
-/** How far a name has come: what may follow an article, a number and so on. */
-const [NOTHING, LED, COUNTED, DESCRIBED, NAMED, CALLED, CLOSED] = [0, 1, 2, 3, 10, 11, 12];
-
-const empty = (from: number): Noun => ({
-  from,
-  to: from,
-  qualities: [],
-  words: [],
-  isMany: false,
-  leads: [],
-  deeds: [],
-});
-const coreFrom = (from: number): Core => ({ at: from, cost: 0, stage: NOTHING, noun: empty(from) });
-
-const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
-
-function coreOn({ words }: Reader, { at, cost, stage, noun }: Core): Core[] {
-  const word = words[at];
-  if (!word) return [];
-  const found: Core[] = [];
-  const add = (stage: number, more: number, changed: Partial<Noun>, to = at + 1) =>
-    found.push({ at: to, cost: cost + more, stage, noun: { ...noun, ...changed } });
-  const next = words[at + 1];
-  if (stage === NOTHING) {
-    const pronoun = as(word, 'pronoun');
-    if (pronoun)
-      add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, {
-        pronoun: word.word,
-        isMany: Boolean(pronoun.isMany),
-      });
-  }
-  if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
-    if (as(word, 'article'))
-      add(LED, 0, { article: word.word, isMany: /^(?:these|those|all|both|several|many|few)$/.test(word.word) });
-    if (as(word, 'possessive')) add(LED, 0, { possessive: word.word });
-  }
-  const number = as(word, 'number');
-  if (number && (stage === NOTHING || stage === LED || stage === COUNTED)) {
-    const count = countOf(word.word, noun.count);
-    add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
-    // "One of them"
-    if (isWord(next, 'of') || stage === COUNTED || /^(?:one|\d+s?)$/.test(word.word) || !next)
-      add(NAMED, 1, { count, isMany: count !== 1, words: [word.word] });
-  }
-  if (stage < NAMED) {
-    const adjective = as(word, 'adjective');
-    if (adjective) {
-      add(DESCRIBED, adjective.cost, { qualities: [...noun.qualities, word.word] });
-      if (stage === LED || stage === COUNTED || stage === DESCRIBED)
-        if (noun.article === 'the' || noun.possessive)
-          add(NAMED, SUPERLATIVE.test(word.word) ? 1 : 3, { words: [word.word] });
-    }
-    for (const verb of word.readings)
-      if (verb.is === 'verb' && (verb.form === 'doing' || verb.form === 'done') && stage > NOTHING)
-        add(DESCRIBED, verb.cost + 0.8, { qualities: [...noun.qualities, word.word] });
-      else if (
-        verb.is === 'verb' &&
-        (verb.form === 'doing' || verb.form === 'done') &&
-        verb.base !== 'be' &&
-        verb.base !== 'have'
-      )
-        add(DESCRIBED, verb.cost + 1.8, { qualities: [...noun.qualities, word.word] });
-    const adverb = as(word, 'adverb');
-    if (
-      adverb &&
-      next &&
-      (as(next, 'adjective') || as(next, 'verb')?.form === 'done' || as(next, 'adverb')) &&
-      stage !== NOTHING
-    )
-      add(DESCRIBED, adverb.cost + 0.4, {});
-    // "A long, dark corridor", "black and white tiles"
-    if (stage === DESCRIBED && isWord(word, ',', 'and', 'but') && next && (as(next, 'adjective') || as(next, 'adverb')))
-      add(DESCRIBED, 0.8, {});
-  }
-  if (stage <= NAMED)
-    for (const one of word.readings)
-      if (one.is === 'noun') {
-        const before = noun.words.at(-1);
-        const isOne = before !== undefined && isCompound(`${before} ${one.base}`);
-        const joint = before === undefined ? 0 : isOne ? -0.5 : 1.3 + (noun.isMany && !noun.count ? 1.5 : 0);
-        if (before !== undefined && noun.words.length > 3) continue;
-        add(NAMED, one.cost + joint, { words: [...noun.words, one.base], isMany: Boolean(one.isMany) });
-      }
-  const name = as(word, 'name');
-  if (name && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
-    const isTitle = stage === NAMED && isAlive(kindOf(noun.words.at(-1) ?? ''));
-    add(CALLED, name.cost + (stage === NAMED && !isTitle ? 2 : 0), {
-      called: noun.called ? `${noun.called} ${word.text}` : word.text,
-    });
-  }
-  if (stage >= NAMED && isWord(word, "'s", "'", '’')) add(LED, 0, { ...empty(noun.from), whose: { ...noun, to: at } });
-  // "The dragons nose"
-  if (stage === NAMED && noun.isMany && !noun.count && next && as(word, 'noun'))
-    found.push(
-      ...coreOn({ words } as Reader, {
-        at,
-        cost: cost + 1.7,
-        stage: LED,
-        noun: { ...empty(noun.from), whose: { ...noun, isMany: false, to: at } },
-      }).filter(({ stage }) => stage >= DESCRIBED),
-    );
-  return found;
-}
-
-function countOf(word: string, before?: number | 'many'): number | 'many' {
-  if (/^\d+$/.test(word)) return Number(word) > 20 ? 'many' : Number(word);
-  if (/^(?:hundred|thousand|million|dozen)s?$/.test(word))
-    return word === 'dozen' && before !== 'many' ? 12 * (before ?? 1) : 'many';
-  const at = numbers.indexOf(word);
-  return at < 0 ? 'many' : at;
-}
-
-/** What is missing or doesn't fit: "a wolves". */
-function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: Noun): number {
-  if (pronoun) return 0;
-  if (called && !words.length) return article ? 1.5 : 0;
-  if (/^(?:an?|this|that|every|each|another)$/.test(article ?? '') && isMany && !count) return 4;
-  if (typeof count === 'number' && count > 1 && !isMany) return 3;
-  return article || possessive || whose || count || isMany || called ? 0 : 0.8;
+/** Things seldom think, and times hardly do anything. */
+export function strangeness(by: Noun, verb: string): number {
+  const kind = kindOfNoun(by);
+  if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
+  return !isAlive(kind) && (standingOf(verb)?.byThings ?? 1) < 0.2 ? 1.5 : 0;
 }
 
 interface More extends Step {
   noun: Noun;
 }
 
-/** "In a yellow coat", "holding a lantern", "who never came back". */
-function moreOn(reader: Reader, { at, cost, stage, noun }: More): More[] {
+/** After what somebody does, nothing more belongs to them. */
+const [FULL, DONE] = [3, 4];
+
+function moreOn(reader: Reader, more: More): More[] {
+  const { at, cost, stage, noun } = more;
+  const word = reader.words[at];
+  if (!word || stage > FULL) return [];
+  const found: More[] = [];
+  const isAnybody = !noun.pronoun || /^(?:some|any|every|no)(?:one|body|thing)$|^no one$|^those$/.test(noun.pronoun);
+  const isOfSomebody = isAlive(kindOfNoun(noun));
+  if (isAnybody || word.word === 'of')
+    for (const { to, cost: extra, it } of leadsAt(reader, at))
+      found.push({
+        at: to,
+        cost: cost + extra + (it.noun ? bondCost(it.how, it.noun, isOfSomebody) : 0.3),
+        stage: stage + 1,
+        noun: it.noun ? { ...noun, leads: [...noun.leads, { how: it.how, noun: it.noun }] } : noun,
+      });
+  // "A cat asleep on the newspaper", "the chair opposite"
+  const isAfter =
+    AFTER.has(word.word) || (as(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !as(word, 'noun'));
+  if (isAfter && isAnybody)
+    found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
+  // "With his arms out"
+  if (
+    noun.possessive &&
+    as(word, 'particle') &&
+    isWord(reader.words[noun.from - 1], 'with') &&
+    !as(reader.words[at + 1], 'noun')
+  )
+    found.push({ at: at + 1, cost: cost + 0.3, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
+  return [...found, ...doneBy(reader, more, isAnybody), ...alsoNamed(reader, more)];
+}
+
+const AFTER = new Set(
+  'below above full late ready busy asleep awake alone alive ablaze still open empty high opposite inside outside nearby everywhere ahead away visible'.split(
+    ' ',
+  ),
+);
+
+/** "Holding a lantern", "covered in moss", "who never came back", "she passes" */
+function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): More[] {
   const { words } = reader;
   const word = words[at];
-  if (!word || stage > 3) return [];
   const found: More[] = [];
-  const kind = noun.called ? 'person' : kindOf(noun.words.at(-1) ?? '');
-  const lead = as(word, 'lead');
-  if (lead && (!noun.pronoun || word.word === 'of'))
-    for (const one of reader.nouns(at + 1))
-      found.push({
-        at: one.to,
-        cost: cost + one.cost + bondCost(word.word, one.it, isAlive(kind)),
-        stage: stage + 1,
-        noun: { ...noun, leads: [...noun.leads, { how: word.word, noun: one.it }] },
-      });
-  const deed = (one: Found<Deed>, more: number, gap: Deed['gap'], from = at, gapLead?: string) =>
+  const add = (one: Found<Deed>, more: number, gap: Deed['gap'], from = at) =>
     found.push({
       at: one.to,
-      cost: cost + one.cost + more,
-      stage: 4,
-      noun: { ...noun, deeds: [...noun.deeds, { ...one.it, from, gap, gapLead }] },
+      // What stands between commas ends with one.
+      cost: cost + one.cost + more + (isWord(word, ',') && words[one.to] && !as(words[one.to], 'mark') ? 1.5 : 0),
+      stage: DONE,
+      noun: { ...noun, deeds: [...noun.deeds, { ...one.it, from, gap }] },
     });
-  for (const one of reader.deeds(at, 'doing')) deed(one, 0.6 + (noun.pronoun ? 1 : 0), 'by');
-  for (const one of reader.deeds(at, 'done')) deed(one, 0.9 + (one.it.what ? 2 : 0) + (noun.pronoun ? 2 : 0), 'what');
+  const isTime = kindOfNoun(noun) === 'time';
+  const lack = (isAnybody || noun.leads.length ? 0 : 2) + (isTime ? 2 : 0);
   const after = isWord(word, ',') ? at + 1 : at;
-  if (as(words[after], 'who')) {
-    const comma = after > at ? 0.5 : 0;
-    if (!isWord(words[after], 'where', 'whose'))
+  const comma = after > at ? 0.6 : 0;
+  for (const one of reader.deeds(after, 'doing'))
+    add(one, 0.6 + lack + comma + (isAlive(kindOfNoun(noun)) ? 0 : 0.4) + strangeness(noun, one.it.verb), 'by', after);
+  for (const one of reader.deeds(after, 'done'))
+    add(one, 0.9 + (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) + lack + comma, 'what', after);
+  const joint = words[after];
+  if (as(joint, 'who') || (isTime && isWord(joint, 'when'))) {
+    if (!isWord(joint, 'where', 'whose', 'when'))
       for (const form of ['does', 'do', 'did'] as const)
         for (const one of reader.deeds(after + 1, form))
-          deed(one, 0.3 + comma + (noun.isMany === (form === 'does') ? 1.5 : 0), 'by', after + 1);
-    for (const one of reader.clauses(after + 1, true))
-      deed(one, 0.6 + comma, isWord(words[after], 'where') ? 'where' : 'what', after + 1);
+          add(one, 0.3 + comma + (noun.isMany === (form === 'does') ? 1.5 : 0), 'by', after + 1);
+    const isWhere = isWord(joint, 'where', 'when');
+    const isPlace = isTime || kindOfNoun(noun) === 'place';
+    for (const one of reader.clauses(after + 1, !isWhere))
+      add(one, (isWhere && !isPlace ? 1.5 : 0.5) + comma, isWhere ? 'where' : 'what', after + 1);
   }
-  // "Each lamp she passes"
-  if (after === at && (as(word, 'pronoun') || as(word, 'article') || as(word, 'possessive')) && !noun.pronoun)
-    for (const one of reader.clauses(at, true)) deed(one, 1.6, 'what');
-  // "Miss Pettigrew, the village librarian, finds …"
-  if (
-    after > at &&
-    (noun.called || noun.possessive) &&
-    !noun.also &&
-    (as(words[after], 'article') || as(words[after], 'possessive'))
-  )
-    for (const { to, cost: more, it } of reader.nouns(after))
-      if (!it.and && !it.pronoun && (isWord(words[to], ',') || to === words.length))
-        found.push({
-          at: isWord(words[to], ',') ? to + 1 : to,
-          cost: cost + more + 0.8,
-          stage: 4,
-          noun: { ...noun, also: it },
-        });
+  if (after === at && isAnybody && (as(word, 'pronoun') || as(word, 'article') || as(word, 'possessive')))
+    for (const one of reader.clauses(at, true)) add(one, 0.9, 'what');
   return found;
+}
+
+const NAMING = new Set('call name mark title label give show hand'.split(' '));
+
+/** "Miss Pettigrew, the village librarian, finds …", "Brakk the half orc" */
+function alsoNamed(reader: Reader, { at, cost, noun }: More): More[] {
+  const { words } = reader;
+  const hasComma = isWord(words[at], ',');
+  const from = hasComma ? at + 1 : at;
+  const isLed = as(words[from], 'article') ?? as(words[from], 'possessive');
+  if (
+    !isLed ||
+    noun.also ||
+    !(noun.called || (noun.possessive && hasComma)) ||
+    (!hasComma && !isWord(words[from], 'the'))
+  )
+    return [];
+  return reader
+    .nouns(from)
+    .filter(({ to, it }) => !it.and && !it.pronoun && (!hasComma || to === words.length || isWord(words[to], ',')))
+    .map(({ to, cost: more, it }) => ({
+      at: hasComma && to < words.length ? to + 1 : to,
+      cost: cost + more + 0.8,
+      stage: DONE,
+      noun: { ...noun, also: it },
+    }));
 }
 
 /** "A cup of tea" belongs together; "a key on the table" may be put there. */
@@ -216,37 +145,44 @@ function bondCost(how: string, other: Noun, isOfSomebody: boolean): number {
   if (how === 'with') return 0.7;
   if (how === 'in') return isOfSomebody && WORN.has(other.words.at(-1) ?? '') ? 0.2 : 0.9;
   if (/^(?:on|under|behind|at|above|below|over|between|without|near|beside|inside|around)$/.test(how)) return 1.1;
+  if (how === 'as') return 3;
   return how === 'for' || how === 'from' || how === 'like' ? 1.3 : 1.8;
 }
 const WORN = new Set(
-  'coat dress hat cap suit uniform cloak robe armour armor jacket shirt hood hoodie raincoat gown mask costume tailcoat overalls apron turban boots shoes sneakers lace black white red yellow blue green pajamas pyjamas scarf sweater jumper helmet glasses goggles kimono'.split(
-    ' ',
-  ),
+  `coat dress hat cap suit uniform cloak robe armour armor jacket shirt hood hoodie raincoat gown mask costume tailcoat overall apron turban boot shoe sneaker lace black white red
+   yellow blue green pajama pajamas pyjama pyjamas scarf sweater jumper helmet glasses goggles kimono`.split(/\s+/),
 );
 
 /** "And their dog" */
 function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
   const { words } = reader;
-  const word = words[to];
-  if (!word || it.and) return [];
-  const isComma = isWord(word, ',');
-  const from = isComma && isWord(words[to + 1], 'and', 'or') ? to + 2 : to + 1;
-  if (!isComma && !isWord(word, 'and', 'or', '&', 'nor')) return [];
+  const isComma = isWord(words[to], ',');
+  if (it.and || (!isComma && !isWord(words[to], 'and', 'or', '&', 'nor'))) return [];
+  const isLast = isComma && isWord(words[to + 1], 'and', 'or');
+  const isAlike = (other: Noun) => groupOf(it) === groupOf(other);
   return reader
-    .nouns(from)
-    .filter(other => !(isComma && from === to + 1) || other.it.and)
+    .nouns(isLast ? to + 2 : to + 1)
+    .filter(other => !isComma || isLast || other.it.and)
     .map(other => ({
       to: other.to,
       cost:
         cost +
         other.cost +
-        (isComma ? 0.8 : 0.4) +
-        (isAlive(kindOfNoun(it)) === isAlive(kindOfNoun(other.it)) ? 0 : 0.8),
+        (isLast ? 1.3 : isComma ? 0.8 : 0.5) +
+        (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 0.7 : 0) +
+        (isAlike(other.it) ? 0 : 1.5) +
+        (it.deeds.length ? 0.8 : 0) +
+        (isAmong(other.it) ? 1.5 : 0),
       it: { ...it, and: other.it },
     }));
 }
 
-export const kindOfNoun = (noun: Noun) =>
-  noun.called || (noun.pronoun && !/thing$|^(?:it|that|this|those|these)$/.test(noun.pronoun))
-    ? 'person'
-    : kindOf(noun.words.at(-1) ?? '');
+/** "One of them" begins something new. */
+const isAmong = ({ count, leads }: Noun) => count === 1 && leads[0]?.noun.pronoun !== undefined;
+
+const isLed = ({ article, possessive, whose, called }: Noun) => Boolean(article ?? possessive ?? whose ?? called);
+
+const groupOf = (noun: Noun) => {
+  const kind = kindOfNoun(noun);
+  return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' ? kind : 'thing';
+};

@@ -1,5 +1,4 @@
 import { kindsOf } from '../ancestry';
-import { mensNames, womensNames } from '../firstNames';
 import { genderOfWords, pronounIn } from '../pronouns';
 import type { Bond, Named } from './told';
 import type { Noun } from './tree';
@@ -11,161 +10,138 @@ export interface Draft extends Named {
   bonds: Bond[];
 }
 
-interface Mention {
-  ids: readonly number[];
-  isSubject: boolean;
-  sentence: number;
-}
+/** What somebody is in what is told: whoever does something comes to mind first. */
+export type Role = 'subject' | 'object' | 'place';
 
 /** Who has been named so far, and who is meant when they are named again. */
 export interface People {
   named: Draft[];
-  /** Called at every sentence. */
+  /** A sentence begins. */
   next(): void;
   add(draft: Omit<Draft, 'id'>): number;
-  mention(ids: readonly number[], isSubject: boolean): void;
+  mention(ids: readonly number[], role: Role): void;
   /** Whom "she" or "them" means; nobody where nobody was named who could be. */
   meant(pronoun: string, subject: readonly number[]): readonly number[];
   /** "The old man" for "an old man" who was told of before. */
   again(noun: Noun, of: number | undefined): number | undefined;
-  /** The newest who are several, or the newest two together. */
-  several(isSomebody?: boolean): readonly number[];
+  /** Those who were named last and are several, or the last two. */
+  several(): readonly number[];
 }
+
+interface Mention {
+  ids: readonly number[];
+  role: Role;
+  sentence: number;
+}
+
+/** Whoever was told of longer ago than this many words before is named anew. */
+const MOST = 60;
 
 export function peopleOf(): People {
   const named: Draft[] = [];
   const mentions: Mention[] = [];
   let sentence = 0;
   const isSeveral = (ids: readonly number[]) => ids.length > 1 || named[ids[0]!]?.count !== 1;
-  const latest = (fits: (draft: Draft) => number, subject: readonly number[] = [], isSubjectBetter = 0) => {
-    let [best, most] = [undefined as number | undefined, 0];
-    for (const [i, mention] of mentions.entries())
-      for (const id of mention.ids) {
-        const fit = fits(named[id]!);
-        if (fit <= 0 || subject.includes(id)) continue;
-        const score = fit + i * 0.6 + (mention.sentence - sentence) * 0.5 + (mention.isSubject ? isSubjectBetter : 0);
-        if (best === undefined || score >= most) [best, most] = [id, score];
-      }
-    return best;
-  };
-  const several = (isSomebody = true): readonly number[] => {
-    for (let i = mentions.length - 1; i >= 0; i--) {
-      const { ids } = mentions[i]!;
-      if (isSeveral(ids) && (!isSomebody || ids.some(id => isAlive(named[id]!.kind)))) return ids;
-    }
+  const areAlive = (ids: readonly number[]) => ids.some(id => isAlive(named[id]!.kind));
+
+  const several = (): readonly number[] => {
+    const groups = mentions.filter(({ ids }) => isSeveral(ids));
+    const found = groups.findLast(({ ids }) => areAlive(ids));
+    if (found) return found.ids;
     const all = [...new Set(mentions.flatMap(({ ids }) => ids))].filter(id => isAlive(named[id]!.kind));
-    return all.length > 1 ? all.slice(-2) : isSomebody ? several(false) : all;
+    return all.length > 1 ? all.slice(-2) : (groups.at(-1)?.ids ?? []);
   };
-  const people: People = {
+
+  /** The likeliest one, by how well it fits, how lately it was told of, and as what. */
+  const likeliest = (fitOf: (draft: Draft) => number, roles: Record<Role, number>, but: readonly number[]) => {
+    let found: { id: number; score: number } | undefined;
+    for (const [i, { ids, role, sentence: told }] of mentions.entries())
+      for (const id of ids) {
+        const fit = but.includes(id) ? 0 : fitOf(named[id]!);
+        const score = fit + roles[role] + i * 0.15 + (told - sentence);
+        if (fit > 0 && (!found || score >= found.score)) found = { id, score };
+      }
+    return found ? [found.id] : [];
+  };
+
+  const meant = (pronoun: string, subject: readonly number[]): readonly number[] => {
+    if (/sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun)) return subject;
+    if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
+      if (pronoun === 'their' && subject.length && isSeveral(subject)) return subject;
+      const group = several();
+      return group.length ? group : likeliest(({ kind }) => (isAlive(kind) ? 1 : 0), AS_SUBJECT, []);
+    }
+    const sex = pronounIn(pronoun);
+    const fitOf = sex ? fitFor(sex) : fitForIt;
+    const isOwn = /^(?:his|her|its)$/.test(pronoun);
+    if (isOwn && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) return subject;
+    return likeliest(fitOf, /^(?:s?he|it)$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT, isOwn ? [] : subject);
+  };
+
+  return {
     named,
     next: () => {
       sentence++;
     },
     add: draft => named.push({ ...draft, id: named.length }) - 1,
-    mention: (ids, isSubject) => {
-      if (ids.length) mentions.push({ ids, isSubject, sentence });
+    mention: (ids, role) => {
+      if (ids.length) mentions.push({ ids, role, sentence });
       if (mentions.length > MOST) mentions.shift();
     },
+    meant,
+    again: (noun, of) => againIn(named, noun, of),
     several,
-    meant: (pronoun, subject) => {
-      if (/sel(?:f|ves)$/.test(pronoun) || /^(?:each other|one another)$/.test(pronoun)) return subject;
-      if (/^(?:they|them|their|theirs|both|all|these|those|neither|some|others)$/.test(pronoun)) {
-        if (/^their$/.test(pronoun) && subject.length && isSeveral(subject)) return subject;
-        const found = several(pronoun !== 'these' && pronoun !== 'those');
-        if (found.length) return found;
-        const one = latest(({ kind }) => (isAlive(kind) ? 1 : 0.1));
-        return one === undefined ? [] : [one];
-      }
-      const sex = pronounIn(pronoun);
-      const isOwn = /^(?:his|her|its)$/.test(pronoun);
-      const fits = sex
-        ? ({ kind, sex: other, count }: Draft) =>
-            count !== 1 || (other && other !== sex)
-              ? 0
-              : other === sex
-                ? 8
-                : kind === 'person'
-                  ? 6
-                  : kind === 'animal'
-                    ? 4
-                    : 0
-        : ({ kind, count, sex: other }: Draft) =>
-            count !== 1
-              ? 0.2
-              : kind === 'animal'
-                ? 6
-                : kind === 'thing' || kind === 'part'
-                  ? 5
-                  : kind === 'person'
-                    ? other
-                      ? 0.5
-                      : 3
-                    : 2;
-      const own = subject[0];
-      if (isOwn && own !== undefined && subject.length === 1 && fits(named[own]!) >= (sex ? 4 : 3)) return subject;
-      const one = latest(fits, isOwn || !subject.length ? [] : subject, /^(?:s?he|it)$/.test(pronoun) ? 2 : 0.5);
-      return one === undefined ? [] : [one];
-    },
-    again: (noun, of) => {
-      const word = noun.words.at(-1) ?? '';
-      const isKnown =
-        noun.article === 'the' ||
-        noun.article === 'that' ||
-        noun.article === 'this' ||
-        of !== undefined ||
-        Boolean(noun.called);
-      const isBare = !noun.article && !noun.possessive && !noun.whose && noun.count === undefined;
-      if (!isKnown && !isBare) return undefined;
-      const wanted = noun.called?.toLowerCase();
-      for (let i = named.length - 1; i >= 0; i--) {
-        const one = named[i]!;
-        if (wanted) {
-          if (one.called && (one.called.toLowerCase().includes(wanted) || wanted.includes(one.called.toLowerCase())))
-            return i;
-          continue;
-        }
-        if (of !== undefined && one.of !== of) continue;
-        if ((one.count !== 1) !== noun.isMany) continue;
-        if (one.noun !== word) continue;
-        if (noun.words.length > 1 && one.name !== noun.words.join(' ')) continue;
-        if (
-          noun.qualities.some(quality => DIFFERENT.has(quality)) ||
-          noun.qualities.some(q => one.qualities.length && !one.qualities.includes(q) && isBare)
-        )
-          continue;
-        return i;
-      }
-      if (noun.article !== 'the' || wanted || noun.isMany || noun.qualities.length) return undefined;
-      // "The bird" for a parrot, "the woman" for a nurse
-      const sex = genderOfWords([word]);
-      const alike = named.filter(
-        ({ noun: other, count, sex: own, kind }) =>
-          count === 1 &&
-          kind !== 'part' &&
-          (kindsOf(other).includes(word) ||
-            (PLAIN.has(word) && kind === 'person' && (!own || own === sex) && !PLAIN.has(other))),
-      );
-      return alike.length === 1 ? alike[0]!.id : undefined;
-    },
   };
-  return people;
 }
 
-const MOST = 60;
+const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
+const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
+
+const fitFor =
+  (wanted: 'he' | 'she') =>
+  ({ kind, sex, count }: Draft) => {
+    if (count !== 1 || (sex && sex !== wanted)) return 0;
+    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : 0;
+  };
+
+function fitForIt({ kind, count, sex }: Draft): number {
+  if (count !== 1) return 0.2;
+  if (kind === 'person') return sex ? 0.5 : 3;
+  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : 2;
+}
+
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
+/** "The woman" may be the nurse of before. */
 const PLAIN = new Set('man woman person'.split(' '));
 
-export function sexOf({ words, called }: Noun): 'he' | 'she' | undefined {
-  const gender = genderOfWords(words) ?? genderOfWords(MORE.has(words.at(-1) ?? '') ? [MORE.get(words.at(-1)!)!] : []);
-  if (gender && gender !== 'they') return gender;
-  const names = called?.toLowerCase().split(' ') ?? [];
-  if (names.some(name => womensNames.has(name) || /^(?:miss|mrs\.?|ms\.?|lady)$/.test(name))) return 'she';
-  if (names.some(name => mensNames.has(name) || /^(?:mr\.?|sir|lord)$/.test(name))) return 'he';
-  return undefined;
+function againIn(named: readonly Draft[], noun: Noun, of: number | undefined): number | undefined {
+  const { article, possessive, whose, called, count, words, qualities, isMany } = noun;
+  if (called) {
+    const wanted = called.toLowerCase();
+    return named.findLast(one => {
+      const own = one.called?.toLowerCase();
+      return own !== undefined && (own.includes(wanted) || wanted.includes(own));
+    })?.id;
+  }
+  const isBare = !article && !possessive && !whose && count === undefined;
+  if (!(article && /^(?:the|that|this|these|those)$/.test(article)) && of === undefined && !isBare) return undefined;
+  if (qualities.some(one => DIFFERENT.has(one))) return undefined;
+  const word = words.at(-1) ?? '';
+  const known = named.findLast(
+    one =>
+      one.noun === word &&
+      (of === undefined || one.of === of) &&
+      (one.count !== 1) === isMany &&
+      (words.length === 1 || one.name === words.join(' ')) &&
+      (!isBare || qualities.every(quality => one.qualities.includes(quality))),
+  );
+  if (known) return known.id;
+  if (article !== 'the' || isMany || qualities.length || of !== undefined) return undefined;
+  const sex = genderOfWords([word]);
+  const alike = named.filter(one => {
+    if (one.count !== 1 || !isAlive(one.kind)) return false;
+    const isPlainly = PLAIN.has(word) && one.kind === 'person' && (!one.sex || one.sex === sex) && !PLAIN.has(one.noun);
+    return isPlainly || kindsOf(one.noun).includes(word);
+  });
+  return alike.length === 1 ? alike[0]!.id : undefined;
 }
-
-const MORE = new Map(
-  'grandma woman|granny woman|grandson man|granddaughter woman|grandpa man|guy man|dad man|mom woman|mum woman|bride woman|groom man|gran woman|maiden woman|viking man|knight man|priest man|sheriff man|vicar man|butler man|maid woman|pharaoh man|samurai man|ronin man|midwife woman|grandfather man|gentleman man|lad man'
-    .split('|')
-    .map(row => row.split(' ') as [string, string]),
-);

@@ -22,6 +22,9 @@ export interface Reader {
 export const as = (word: Word | undefined, sort: Sort): Reading | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
+/** Whether it mostly is a thing, whatever else it may be. */
+export const isNoun = (word: Word | undefined) => (as(word, 'noun')?.cost ?? 9) < 0.8;
+
 export const isWord = (word: Word | undefined, ...words: string[]) => word !== undefined && words.includes(word.word);
 
 export interface Step {
@@ -58,6 +61,9 @@ export function grown<S extends Step>(start: S, next: (step: S) => readonly S[],
   return all;
 }
 
+/** What each further word may cost and still be worth it. */
+const WORTH = 0.6;
+
 /** The best reading for each end, and no more of them than may matter. */
 export function best<T>(
   found: readonly Found<T>[],
@@ -70,5 +76,5 @@ export function best<T>(
     const other = kept.get(key);
     if (!other || other.cost > one.cost) kept.set(key, one);
   }
-  return [...kept.values()].sort((a, b) => a.cost - b.cost).slice(0, most);
+  return [...kept.values()].sort((a, b) => a.cost - b.cost - WORTH * (a.to - b.to)).slice(0, most);
 }

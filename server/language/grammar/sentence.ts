@@ -1,7 +1,9 @@
 import { clausesAt } from './clauses';
+import { FILMED } from './core';
 import { deedsAt } from './deeds';
+import { leadsAt } from './leads';
 import { nounsAt } from './nouns';
-import { as, type Found, type Reader } from './reader';
+import { as, type Found, isWord, type Reader } from './reader';
 import type { Deed, Lead, Noun } from './tree';
 import type { Word } from './words';
 
@@ -24,20 +26,18 @@ export function piecesOf(words: readonly Word[]): Piece[] {
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
-    for (const [form, cost] of [
-      ['does', 2],
-      ['do', 2.6],
-      ['doing', 1.8],
-      ['done', 2.2],
-      ['did', 3],
-    ] as const)
-      for (const one of reader.deeds(at, form)) add(one.to, one.cost + PIECE + cost, { deed: one.it });
-    if (as(word, 'lead'))
-      for (const one of reader.nouns(at + 1))
-        add(one.to, one.cost + PIECE + 1.5, { lead: { how: word.word, noun: one.it } });
+    for (const [form, cost] of FRAGMENTS)
+      for (const one of reader.deeds(at, form)) {
+        const isAsked = form === 'do' && ASKING.has(word.word);
+        add(one.to, one.cost + PIECE + (isAsked ? 0.6 : cost) + (form === 'done' && one.it.what ? 2.5 : 0), {
+          deed: one.it,
+        });
+      }
+    for (const { to, cost, it } of leadsAt(reader, at))
+      add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });
     if (as(word, 'link')) for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
-    const quality = as(word, 'adjective') ?? as(word, 'adverb');
-    if (quality) add(at + 1, quality.cost + PIECE + 1.5, { qualities: [word.word] });
+    const to = qualitiesTo(words, at);
+    if (to > at) add(to, PIECE + 1.5, { qualities: words.slice(at, to).map(({ word }) => word) });
     if (word.says !== undefined) add(at + 1, 1, { said: word.says });
   }
   const pieces: Piece[] = [];
@@ -49,6 +49,26 @@ export function piecesOf(words: readonly Word[]): Piece[] {
 }
 
 const PIECE = 1;
+/** What is done by nobody who is named just there: "turns the dial", "crossing a river". */
+const FRAGMENTS = [
+  ['does', 2],
+  ['do', 4.4],
+  ['doing', 1.8],
+  ['done', 2.8],
+  ['did', 3.4],
+] as const;
+
+/** "Very slow", "black and white" */
+function qualitiesTo(words: readonly Word[], from: number): number {
+  let to = from;
+  while (as(words[to], 'adverb')) to++;
+  while (as(words[to], 'adjective') && !FILMED.has(words[to]!.word)) to++;
+  return to > from && isWord(words[to], 'and') && as(words[to + 1], 'adjective') ? to + 2 : to;
+}
+/** "Show a hedgehog" */
+const ASKING = new Set(
+  'show imagine picture film make create draw animate give generate add have let see please'.split(' '),
+);
 
 /** Finds what may begin at a word once, and keeps that. */
 function readerOf(words: readonly Word[]): Reader {

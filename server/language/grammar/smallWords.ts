@@ -11,23 +11,24 @@ interface Small {
 /** The words that join all others. Those with a star may be found in the dictionary besides. */
 const ROWS: Partial<Record<Sort, string>> = {
   article:
-    'a an the this that these those some any no every each another both all half such what several many few much more most enough a~couple~of a~lot~of lots~of lot~of',
+    'a an the this that these those some any no every each another both all half* such what several many few much more most enough a~couple~of a~lot~of lots~of lot~of',
   possessive: 'my your his her its our their whose',
   number: 'dozen hundred thousand million hundreds thousands dozens millions one',
   pronoun:
     'i you he she it we they me him her us them myself yourself himself herself itself ourselves themselves themself each~other one~another someone somebody something everyone everybody everything anyone anybody anything no~one nobody nothing none who this that these those both all some another others mine* yours hers theirs ours neither each each~one',
   lead: `to in on at by near under underneath beneath below over above behind beside besides between into onto through across around round* along inside* outside* within against toward towards from of with without for
-    during after before among amongst amid upon atop past* off down* up like* as about than per via until till opposite* next~to in~front~of on~top~of out~of away~from close~to because~of instead~of as~well~as all~over all~around all~round except beyond throughout amidst aboard`,
+    during after before among amongst amid upon atop past* off down* up like* as about than per via until till opposite* next~to in~front~of on~top~of out~of away~from close~to because~of instead~of as~well~as all~over all~around all~round except except~for apart~from along~with together~with beyond throughout amidst aboard`,
   particle:
     'up down* off on in out away back* over around round* along through forward* forwards apart together* aside by past* across open* ahead about inside* outside*',
   and: 'and or but & then nor plus',
   link: 'while as when whenever before after until till because so so~that if although though even~though even~if since once* as~if as~though where whereas that just~as how why whether what',
   who: 'who that which whom whose where',
+  noun: 'others close-up closeup close~up can*',
   to: 'to',
   not: 'not never',
   there: 'there',
   adverb:
-    'then very too also just* only* now here there not~quite almost still* again even* always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead all more most',
+    'then very too also just* only* now here there not~quite almost still* again even* always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead please today tonight tomorrow yesterday half at~once all~at~once all~alone once~more no~longer right~away left* right* one~after~another one~after~the~other one~after~one all more most',
 };
 
 const VERBS: readonly (readonly [string, string, Form])[] = [

@@ -1,5 +1,5 @@
 import { detached } from '@/helpers/text/detached';
-import { framesOf, kindsOf } from '../ancestry';
+import { deedsOf, framesOf, kindsOf } from '../ancestry';
 import { meaningsOf } from '../meanings';
 import type { Kind } from './told';
 
@@ -7,6 +7,7 @@ import type { Kind } from './told';
 export function kindOf(noun: string): Kind {
   const known = kinds.get(noun);
   if (known) return known;
+  if (/^\d/.test(noun)) return 'time';
   const above = kindsOf(noun.slice(0, LONGEST));
   const kind =
     OWN.get(noun) ??
@@ -84,6 +85,8 @@ export interface Use {
   withClause: number;
   /** "Looks worried" */
   withQuality: number;
+  /** "Whispers" */
+  talks: boolean;
   /** "Gives her a letter" */
   withTwo: number;
 }
@@ -107,6 +110,7 @@ export function standingOf(verb: string): Use | undefined {
         withClause: share(26, 29, 34),
         withQuality: share(5, 6, 7),
         withTwo: share(14, 15),
+        talks: deedsOf(verb).includes('talk'),
       }
     : undefined;
   if (uses.size > MOST_KNOWN) uses.clear();

@@ -59,7 +59,7 @@ export function sentencesOf(text: string): Word[][] {
 const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
 
 const WORD =
-  /\b(?:Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.|\b(?:each ?other|one another|no one|in front of|next to|on top of|out of|away from|close to|because of|instead of|as if|as though|as well as|all over|so that|even though|even if|each one|one by one|face to face|upside down|at least|of course|at last|at first|all around|all round|hand in hand|side by side|in slow motion|slow motion|(?:a )?lots? of|a little bit|a bit|a couple of)\b|\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*|\d[\d.,:]*(?:\p{L}+)?|\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n/giu;
+  /\b\d{1,2}(?::\d\d)? ?(?:am|pm|o['’]clock)\b|\b(?:Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.|\b(?:each ?other|one another|no one|in front of|next to|on top of|out of|away from|close to|because of|instead of|as if|as though|as well as|all over|so that|even though|even if|each one|except for|apart from|along with|together with|one by one|close[ -]up(?= (?:of|on|shot|view))|at once|all at once|all alone|once more|no longer|right away|one after (?:another|the other|one)|face to face|upside down|at least|of course|at last|at first|all around|all round|hand in hand|side by side|in slow motion|slow motion|(?:a )?lots? of|a little bit|a bit|a couple of)\b|\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*|\d+(?:[.,:]\d+)*(?:\p{L}+)?|\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n/giu;
 
 const isEnd = (found: string, text: string, at: number) =>
   /^(?:[.!?…;:\n—]|\s[-–—]+)$/.test(found) && !(found === ':' && /^\s*["“„«]/.test(text.slice(at + 1, at + 6)));
@@ -74,7 +74,7 @@ function piecesOf(found: string): Piece[] {
   const plain = found.toLowerCase().replaceAll('’', "'").replace(/\s+/g, ' ');
   const whole = RUN_TOGETHER.get(plain);
   if (whole) {
-    const words = whole.split(' ');
+    const words = whole === 'each other' ? [whole] : whole.split(' ');
     return words.map((word, i) => ({ word, length: i ? 0 : found.length }));
   }
   const not = /^(.+)n't$/.exec(plain);
@@ -98,6 +98,5 @@ function piecesOf(found: string): Piece[] {
 const RUN_TOGETHER = new Map(
   `dont do not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|someones someone 's|everyones everyone 's|nobodys nobody 's`
     .split('|')
-    .map(row => [row.slice(0, row.indexOf(' ')), row.slice(row.indexOf(' ') + 1)] as const)
-    .map(([word, whole]) => [word, word === 'eachother' ? 'each other' : whole]),
+    .map(row => [row.slice(0, row.indexOf(' ')), row.slice(row.indexOf(' ') + 1)] as const),
 );

@@ -117,7 +117,7 @@ export const below: Readonly<Record<string, Room>> = {
     lamp: '#DCF0A8',
     shell: ['bricks', 'slabs'],
     pieces: [
-      [arcade(5, 760, 560, '#0E2430'), 0, BASE],
+      [arcade(4, 500, 560, '#0E2430'), 0, BASE],
       [water, 0, BASE + 4],
       [spotlight(-60, '#E4F4D0', 230, 0.9)],
       [pipes(-700, 2)],

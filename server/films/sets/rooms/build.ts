@@ -1,11 +1,24 @@
+import { WIDE } from '../kit';
 import type { FilmSet, Hour, Where } from '../set';
-import { beam, group, mixed, rect } from './kit';
+import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
-import { type Floor, shell, type Wall } from './shell';
+import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
 
 /** A piece with its place: x, y (0 where people stand, less farther up), its size, and whether it is seen in a mirror. */
 export type Put = readonly [piece: Maker, x?: number, y?: number, size?: number, flip?: boolean];
+
+/** The same there, and there. */
+export const each = (places: readonly number[], piece: Maker, y: number, size = 1): Put[] =>
+  places.map(x => [piece, x, y, size]);
+/** So many along a wall, with as much between each two, for ever. */
+export const row = (count: number, piece: Maker, y: number, size = 1) =>
+  each(
+    Array.from({ length: count }, (_, i) => ((i - (count - 1) / 2) * TURN) / count),
+    piece,
+    y,
+    size,
+  );
 
 export interface Room {
   /** All words for it. */
@@ -25,26 +38,42 @@ export interface Room {
   edges?: number;
 }
 
-export const build = (room: Room, where: Where): FilmSet => {
+export function build(room: Room, where: Where): FilmSet {
   const mood = moodOf(room, where);
-  const all = (pieces: readonly Put[]): Piece =>
-    together(...pieces.map(([piece, x = 0, y = 0, size, flip]) => put(piece(mood), x, y, size, flip)));
-  const stood = together(shell(...room.shell)(mood), all(room.pieces));
+  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)));
   const dark = room.dark ?? HOURS[mood.hour].dark;
   const key = room.dark || mood.lamps > 0.6 ? mood.lamp : mood.sun;
+  // The same room is seen from either side.
+  const isFlipped = where.seed % 2 === 1;
+  const seen = (drawing: string) => (isFlipped ? place(drawing, { flip: true }) : drawing);
+  const { alive } = stood;
   return {
     isIndoors: true,
     ground: 'flat',
-    layers: [{ drawing: litUp(stood, dark, key), far: 0 }],
-    alive: stood.alive,
-    near: room.near && all(room.near).drawing,
+    layers: [{ drawing: seen(litUp(stood, dark, key)), far: 0 }],
+    alive: alive && (seconds => seen(alive(seconds))),
+    near:
+      room.near &&
+      seen(room.near.map(([piece, x, y, size, flip]) => put(piece(mood), x ?? 0, y, size, flip).drawing).join('')),
     light: {
       air: mixed(mixed(dark[1], key, 0.75), '#FFFFFF', 0.4),
-      rim: { colour: key, side: room.from },
+      rim: { colour: key, side: isFlipped === (room.from === 'left') ? 'right' : 'left' },
       edges: room.edges ?? (mood.hour === 'day' ? 0.4 : 0.6),
     },
   };
-};
+}
+
+/** What stands farther away is smaller. Each piece comes again and again, as far as the camera may go along. */
+function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] {
+  const piece = make(mood);
+  const far = y <= BASE ? FAR : 1 - ((1 - FAR) * Math.min(0, y)) / BASE;
+  const [at, level] = [x * far, y <= BASE ? BASE + (y - BASE) * FAR : y];
+  const turns = piece.isWide ? [0] : [-2, -1, 0, 1, 2];
+  return turns
+    .map(turn => at + turn * TURN * FAR)
+    .filter(where => piece.isWide || Math.abs(where) < WIDE + 500)
+    .map(where => put(piece, Math.round(where), level, size * far, flip));
+}
 
 const moodOf = (room: Room, { hour = room.hour, weather, told, seed }: Where): Mood => {
   const isAbandoned = /\b(?:abandon\w+|deserted|ruin\w*|derelict|haunted|forgotten|decay\w*)\b/i.test(told);

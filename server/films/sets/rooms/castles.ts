@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { each, type Room } from './build';
 import { ceiling, door, rafters, spiral, stairs } from './doors';
 import { straw } from './earth';
 import { bookcase, rug, shelves } from './goods';
@@ -38,17 +38,11 @@ export const castles: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['stones', 'tiles'],
     pieces: [
-      ...[-1180, -720, 720, 1180].map(
-        x =>
-          [
-            pane(170, 520, { form: 'gothic', view: 'sky', bars: [1, 3], sill: 150, lean: x < 0 ? 260 : -120 }),
-            x,
-            BASE - 130,
-          ] as const,
-      ),
-      ...[-470, 470].map(x => [banner(420), x * 1.03, -780] as const),
+      [pane(170, 520, { form: 'gothic', view: 'sky', bars: [1, 3], sill: 150, lean: 260 }), -700, BASE - 130],
+      [pane(170, 520, { form: 'gothic', view: 'sky', bars: [1, 3], sill: 150, lean: -120 }), 700, BASE - 130],
+      ...each([-484, 484], banner(420), -780),
       [throne, 0, BASE + 10, 1.12],
-      ...[-940, -290, 290, 940].map(x => [column(96, 800), x, BASE] as const),
+      ...each([-860, -290, 290, 860], column(96, 800), BASE),
       [rug(520), 0, 40],
     ],
     near: [
@@ -65,7 +59,7 @@ export const castles: Readonly<Record<string, Room>> = {
     shell: ['stones', 'slabs'],
     pieces: [
       [fireplace('stone'), 120, BASE, 1.15],
-      ...[-560, -330, 560].map(x => [banner(330, 'sun'), x, -770] as const),
+      ...each([-560, -330, 560], banner(330, 'sun'), -770),
       [table(620, 190), -560, BASE + 50],
       [candle(50, 260), -620, BASE - 142],
       [armour, 470, BASE + 10, 0.9],
@@ -118,10 +112,12 @@ export const castles: Readonly<Record<string, Room>> = {
     dark: ['#54508A', '#9088AE'],
     shell: ['plain', 'slabs'],
     pieces: [
-      ...[-1120, -560, 560, 1120].map((x, i) => [stained(190, 560, i + 3), x, BASE - 130] as const),
+      [stained(190, 560, 3), -500, BASE - 130],
+      [stained(190, 560, 5), 500, BASE - 130],
+      [stained(190, 560, 6), 1000, BASE - 130],
       [stained(280, 640, 8), 0, BASE - 110],
-      ...[-840, -290, 290, 840].map(x => [column(92, 760), x, BASE] as const),
-      [vault(10, 560, -930)],
+      ...each([-750, -250, 250, 750], column(92, 760), BASE),
+      [vault(4, 500, -930)],
       [altar, 0, BASE + 6],
       [candle(70, 180), -100, BASE - 170],
       [candle(70, 180), 100, BASE - 170],
@@ -139,7 +135,7 @@ export const castles: Readonly<Record<string, Room>> = {
     pieces: [
       [pane(460, 620, { form: 'plain', view: 'sky', bars: [0, 0], sill: 10, lean: 40 }), 0, BASE - 6],
       [statue, 0, BASE + 4, 1.1],
-      ...[-1100, -700, -330, 330, 700, 1100].map(x => [column(130, 800, 'lotus'), x, BASE] as const),
+      ...each([-1000, -660, -330, 330, 660], column(130, 800, 'lotus'), BASE),
       [brazier, -500, -50],
       [brazier, 500, -50],
     ],
@@ -153,7 +149,7 @@ export const castles: Readonly<Record<string, Room>> = {
     dark: ['#141E3E', '#2E4668'],
     shell: ['stones', 'slabs'],
     pieces: [
-      [arcade(9, 420, 590), 0, BASE],
+      [arcade(5, 400, 590), 0, BASE],
       [sarcophagus(), -470, -40],
       [sarcophagus(), 560, BASE + 20, 0.8],
       [statue, 210, BASE, 0.86],
@@ -161,7 +157,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [candle(50, 300), -240, BASE + 8],
       [candle(60, 300), -330, -210],
       [spotlight(-60, '#9AD8E0', 260, 0.6)],
-      [vault(12, 420, -800)],
+      [vault(5, 400, -800)],
     ],
     edges: 0.8,
   },
@@ -173,7 +169,7 @@ export const castles: Readonly<Record<string, Room>> = {
     dark: ['#2A1E48', '#5E3E56'],
     shell: ['stones', 'slabs'],
     pieces: [
-      [glyphs(3000, 3), 0, -600],
+      [glyphs(1998, 3), 0, -600],
       [sarcophagus('gold'), 20, BASE + 20],
       [statue, -300, BASE, 1.1],
       [statue, 350, BASE, 1.1, true],
@@ -263,7 +259,7 @@ export const castles: Readonly<Record<string, Room>> = {
     from: 'right',
     shell: ['stones', 'slabs'],
     pieces: [
-      ...[-760, -520, -280, 280, 520].map(x => [armour, x, BASE, 0.94] as const),
+      ...each([-760, -520, -280, 280, 520], armour, BASE, 0.94),
       [banner(300, 'cross'), 0, -760],
       [torch(620), 120, -490],
       [barrel, 760, -50],
@@ -280,7 +276,7 @@ export const castles: Readonly<Record<string, Room>> = {
     lamp: '#FFD27A',
     shell: ['stones', 'slabs'],
     pieces: [
-      [arcade(7, 560, 620), 0, BASE],
+      [arcade(4, 500, 620), 0, BASE],
       [hoard, 0, BASE + 20],
       [trunk, -560, -30, 1.2],
       [trunk, 600, -40, 1.1],

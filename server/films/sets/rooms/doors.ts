@@ -131,6 +131,7 @@ export const ladder =
 export const ceiling =
   (y = -780, beams = 0): Maker =>
   m => ({
+    isWide: true,
     drawing:
       rect(-2600, -2400, 5200, 2400 + y, shade(m.wall, 0.34)) +
       rect(-2600, y - 18, 5200, 26, beams ? m.wood : m.trim) +
@@ -149,6 +150,7 @@ export const ceiling =
 export const rafters =
   (top = -900, half = 900): Maker =>
   m => ({
+    isWide: true,
     drawing:
       fill(`M0 ${top}L${half} -250V-2400H0ZM0 ${top}L${-half} -250V-2400H0Z`, shade(m.wall, 0.3)) +
       rect(half, -2400, 1700, 2270, shade(m.wall, 0.3)) +

@@ -10,6 +10,7 @@ export const stalactites =
   m => {
     const tone = colour ?? shade(m.wall, 0.4);
     return {
+      isWide: true,
       drawing:
         rect(-2600, -2400, 5200, 2400 + y, tone) +
         many(34, 7, ({ between }, i) => {
@@ -68,6 +69,7 @@ export const crystals =
 export const props =
   (step = 700, high = 700): Maker =>
   m => ({
+    isWide: true,
     drawing:
       times(7, i => {
         const x = (i - 3) * step + step / 2;
@@ -99,6 +101,7 @@ export const cart: Maker = m => ({
 export const dome =
   (colour: string): Maker =>
   () => ({
+    isWide: true,
     drawing:
       rect(-2600, -2400, 5200, 2270, shade(colour, 0.3)) +
       disc(0, -130, 1020, colour, 800) +
@@ -120,6 +123,7 @@ export const dome =
 export const canvas =
   (stripes = false): Maker =>
   m => ({
+    isWide: true,
     drawing:
       rect(-2600, -2400, 5200, 2270, shade(m.wall, 0.3)) +
       times(16, i => {

@@ -22,6 +22,7 @@ export const hides: Maker = m => ({
 
 /** It flows past behind everybody. */
 export const water: Maker = m => ({
+  isWide: true,
   drawing:
     rect(-2600, 0, 5200, 54, shade(m.accent, 0.5)) +
     rect(-2600, -8, 5200, 12, mixed(m.trim, '#FFFFFF', 0.2)) +
@@ -47,6 +48,7 @@ export const roundDoor: Maker = m => ({
 });
 
 export const roots: Maker = m => ({
+  isWide: true,
   drawing:
     rect(-2600, -1600, 5200, 1610, shade(m.wall, 0.36)) +
     many(24, 5, ({ between }, i) => {

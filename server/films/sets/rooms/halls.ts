@@ -82,6 +82,7 @@ export const pots: Maker = m => ({
 export const glassHouse: Maker = m => {
   const sky = { day: '#BFE8EE', dawn: '#F4C8C0', dusk: '#E88A7E', night: '#24327A' }[m.hour];
   return {
+    isWide: true,
     drawing:
       rect(-2600, -2200, 5200, 2200, sky) +
       many(30, 6, ({ between }, i) =>
@@ -101,6 +102,7 @@ export const glassHouse: Maker = m => {
 };
 
 export const leavesAbove: Maker = () => ({
+  isWide: true,
   drawing: many(
     30,
     3,

@@ -4,7 +4,7 @@ import { bookcase, picture, plant, rug, shelves } from './goods';
 import { basin, bathtub, coats, globe, mobile, oven, tent as playTent, toys, trunk, wardrobe } from './household';
 import { candle, fireplace, floorLamp, hanging, tableLamp } from './light';
 import { chairBack, frame, leaves } from './near';
-import { armchair, bed, chair, counter, sofa, table } from './seats';
+import { armchair, bed, chair, counter, table } from './seats';
 import { BASE } from './shell';
 import { chandelier } from './stone';
 import { barrel, casks, crates, heap, sacks } from './trade';
@@ -29,7 +29,6 @@ export const homes: Readonly<Record<string, Room>> = {
       [bookcase(280, 5), 930, BASE],
       [armchair, -720, -40, 1.05],
       [floorLamp, -900, -100],
-      [sofa, -1400, BASE],
     ],
     near: [[leaves, 900, 330]],
   },
@@ -41,7 +40,7 @@ export const homes: Readonly<Record<string, Room>> = {
     shell: ['tiles', 'tiles'],
     pieces: [
       [pane(340, 300, { view: 'hills', sill: 230, curtains: false }), -330, BASE - 245],
-      [counter(2600, 210), -400, BASE],
+      [counter(1500, 210), -250, BASE],
       [oven, 420, BASE],
       [basin, -330, BASE - 212],
       [shelves(300, 2, 'plates'), 60, -580],

@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { each, type Room, row } from './build';
 import { ceiling, door, flight, liftDoors, rafters, swingDoors } from './doors';
 import { bottles, shelvesOfBar } from './drinks';
 import { clock, picture, plant, rug, shelves } from './goods';
@@ -62,9 +62,7 @@ export const inns: Readonly<Record<string, Room>> = {
     from: 'right',
     shell: ['halved', 'tiles'],
     pieces: [
-      ...[-1020, -340, 340, 1020].map(
-        x => [pane(600, 310, { view: 'city', bars: [1, 0], frame: '#D8E0E4' }), x, BASE - 270] as const,
-      ),
+      ...row(3, pane(600, 310, { hasMoon: false, view: 'city', bars: [1, 0], frame: '#D8E0E4' }), BASE - 270),
       [neon('cup', '#FF5A6E'), -350, -590, 1.3],
       [booth, -520, -50],
       [booth, 560, -50],
@@ -99,8 +97,10 @@ export const inns: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['panelled', 'boards'],
     pieces: [
-      ...[-760, -253, 253, 760].map(
-        x => [pane(400, 470, { view: 'city', sill: 130, bars: [1, 0], frame: '#6E4A5A' }), x, BASE - 110] as const,
+      ...row(
+        4,
+        pane(400, 470, { hasMoon: false, view: 'city', sill: 130, bars: [1, 0], frame: '#6E4A5A' }),
+        BASE - 110,
       ),
       [roundTable(true), -540, -20],
       [roundTable(true), 560, -20],
@@ -119,7 +119,7 @@ export const inns: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['tiles', 'tiles'],
     pieces: [
-      [counter(2600, 215), -200, BASE],
+      [counter(1960, 215), 0, BASE],
       [oven, -480, BASE],
       [oven, 480, BASE],
       [shelves(460, 2, 'plates'), 0, -570],
@@ -154,8 +154,8 @@ export const inns: Readonly<Record<string, Room>> = {
       [tableLamp, -700, BASE - 194],
       [flight(620, 9), 290, BASE],
       [clock, -140, -640],
-      ...[-90, 660].map(x => [column(90, 800), x, BASE] as const),
-      [liftDoors(), 950, BASE],
+      ...each([-90, 660], column(90, 800), BASE),
+      [liftDoors(), 900, BASE],
       [chandelier(360, 900), 60, -720],
       [plant(1.2), 720, -20],
       [rug(620), 0, 30],

@@ -7,6 +7,7 @@ import { outside } from './windows';
 
 /** A line of light along the floor. */
 export const lightStrip: Maker = m => ({
+  isWide: true,
   drawing: rect(-2600, -16, 5200, 9, '#E8F8FF'),
   light: rect(-2600, -90, 5200, 190, m.lamp, 0, { opacity: 0.5, blur: 20 }) + rect(-2600, -16, 5200, 9, '#FFFFFF'),
   glow: rect(-2600, -24, 5200, 26, m.lamp, 8, { opacity: 0.6, blur: 8 }),
@@ -123,6 +124,7 @@ export const handrail: Maker = m => ({
 });
 
 export const overheadBins: Maker = m => ({
+  isWide: true,
   drawing:
     fill('M-2600 -1700H2600V60Q2600 90 2560 90H-2560Q-2600 90 -2600 60Z', m.pale) +
     rect(-2600, 76, 5200, 16, shade(m.pale, 0.2)) +
@@ -139,6 +141,7 @@ export const overheadBins: Maker = m => ({
 export const rearWindow: Maker = m => {
   const shape = 'M-560 -30Q-500 -360 -440 -370H440Q500 -360 560 -30Q0 20 -560 -30Z';
   return {
+    isWide: true,
     drawing:
       rect(-2600, -2300, 5200, 3000, m.wall) +
       fill('M-760 60Q-640 -470 -520 -470H520Q640 -470 760 60Z', shade(m.wall, 0.3)) +
@@ -160,6 +163,7 @@ export const rearWindow: Maker = m => {
 };
 
 export const cushions: Maker = m => ({
+  isWide: true,
   drawing:
     fill('M-900 600V-190Q-880 -280 -700 -290H700Q880 -280 900 -190V600Z', m.accent) +
     [-420, 0, 420].map(x => rect(x - 190, -270, 380, 700, mixed(m.accent, '#FFFFFF', 0.07), 40)).join('') +

@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { type Room, row } from './build';
 import { ceiling, door, liftDoors } from './doors';
 import { picture, rug, shelves } from './goods';
 import { tube } from './halls';
@@ -77,8 +77,6 @@ export const journeys: Readonly<Record<string, Room>> = {
       [pipes(-790, 2)],
       [porthole(120, 'stars'), -520, -480],
       [porthole(120, 'stars'), 520, -480],
-      [porthole(120, 'stars'), -1200, -480],
-      [porthole(120, 'stars'), 1200, -480],
     ],
   },
   cockpit: {
@@ -199,7 +197,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['panelled', 'plain'],
     pieces: [
-      ...[-1360, -680, 0, 680, 1360].map(x => [passing(540, 320, 'hills'), x, BASE - 260] as const),
+      ...row(3, passing(540, 320, 'hills'), BASE - 260),
       [luggage(460), -560, -700],
       [luggage(460), 560, -700],
       [trainSeat, -560, -30],
@@ -215,10 +213,8 @@ export const journeys: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plain', 'plain'],
     pieces: [
-      ...[-1480, -740, 0, 740, 1480].map(
-        x => [passing(690, 330, 'city', { frame: '#4A5268' }), x, BASE - 290] as const,
-      ),
-      [benchRow(16, 150), 0, BASE + 40],
+      ...row(3, passing(620, 330, 'city', { frame: '#4A5268' }), BASE - 290),
+      [benchRow(13, 153.85), 0, BASE + 40],
       [straps(-730, 170)],
       [pole, -370, -20],
       [pole, 370, -20],
@@ -234,10 +230,8 @@ export const journeys: Readonly<Record<string, Room>> = {
     lamp: '#F4FFF4',
     shell: ['plain', 'plain'],
     pieces: [
-      ...[-1480, -740, 0, 740, 1480].map(
-        x => [passing(620, 290, 'stars', { speed: 900, frame: '#8E9AB0' }), x, BASE - 310] as const,
-      ),
-      [benchRow(18, 140), 0, BASE + 30],
+      ...row(3, passing(600, 290, 'stars', { speed: 900, frame: '#8E9AB0' }), BASE - 310),
+      [benchRow(14, 142.86), 0, BASE + 30],
       [straps(-720, 130)],
       [pole, -430, 0],
       [pole, 430, 0],
@@ -253,11 +247,9 @@ export const journeys: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plain', 'plain'],
     pieces: [
-      ...[-1560, -1300, -1040, -780, -520, -260, 0, 260, 520, 780, 1040, 1300, 1560].map(
-        x => [passing(96, 140, 'sky', { round: 40, speed: 60 }), x, -440] as const,
-      ),
+      ...row(8, passing(96, 140, 'sky', { round: 40, speed: 60 }), -440),
       [overheadBins, 0, -700],
-      [benchRow(18, 150), 0, BASE + 40],
+      [benchRow(13, 153.85), 0, BASE + 40],
     ],
   },
   car: {

@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { type Room, row } from './build';
 import { ceiling, door, ladder } from './doors';
 import { bookcase, clock, picture, shelves } from './goods';
 import { globe } from './household';
@@ -22,7 +22,7 @@ export const learning: Readonly<Record<string, Room>> = {
     shell: ['halved', 'boards'],
     pieces: [
       [pane(260, 400, { view: 'trees', bars: [1, 2] }), -600, BASE - 220],
-      [pane(260, 400, { view: 'trees', bars: [1, 2] }), -980, BASE - 220],
+      [pane(260, 400, { view: 'trees', bars: [1, 2] }), -920, BASE - 220],
       [blackboard(700, 290), 90, -500],
       [clock, 90, -720],
       [globe, 540, BASE + 10, 0.8],
@@ -43,7 +43,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [lockers(22), 0, BASE],
       [pane(320, 440, { view: 'trees', sill: 170, bars: [1, 2], lean: -190 }), 560, BASE - 160],
       [clock, -260, -680],
-      [door('glass', '#E0704A'), -1240, BASE, 1.1],
+      [door('glass', '#E0704A'), -790, BASE, 1.1],
       [ceiling(-790)],
     ],
   },
@@ -54,9 +54,7 @@ export const learning: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['boards', 'boards'],
     pieces: [
-      ...[-900, -450, 0, 450, 900].map(
-        x => [pane(330, 170, { view: 'sky', sill: 560, bars: [2, 0], lean: 220 }), x, -650] as const,
-      ),
+      ...row(5, pane(330, 170, { hasMoon: false, view: 'sky', sill: 560, bars: [2, 0], lean: 220 }), -650),
       [wallBars, -560, BASE],
       [hoop, 420, -560],
       [mats, 700, BASE + 20],
@@ -74,8 +72,6 @@ export const learning: Readonly<Record<string, Room>> = {
       [pane(250, 560, { form: 'arch', view: 'sky', bars: [2, 4], sill: 130, lean: 190 }), -250, BASE - 110],
       [bookcase(470, 9), 150, BASE],
       [bookcase(470, 9), 640, BASE],
-      [bookcase(470, 9), 1130, BASE],
-      [bookcase(470, 9), -1130, BASE],
       [ladder(700, 80), 420, BASE + 20],
       [table(340, 180), -620, -30],
       [tableLamp, -620, -222],
@@ -103,7 +99,7 @@ export const learning: Readonly<Record<string, Room>> = {
     from: 'right',
     shell: ['halved', 'tiles'],
     pieces: [
-      ...[-760, -380, 0, 380, 760].map(x => [pane(270, 290, { view: 'trees', lean: -120 }), x, BASE - 290] as const),
+      ...row(5, pane(270, 290, { hasMoon: false, view: 'trees', lean: -120 }), BASE - 290),
       [table(420, 170), -520, -40],
       [table(420, 170), 560, -40],
       [bench(380), -520, 0],
@@ -169,7 +165,7 @@ export const learning: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plain', 'slabs'],
     pieces: [
-      [arcade(9, 420, 700, '#A8D8EA'), 0, BASE],
+      [arcade(5, 400, 700, '#A8D8EA'), 0, BASE],
       [hanging('globe'), 0, -720],
     ],
   },

@@ -13,6 +13,8 @@ export interface Piece {
   glow?: string;
   /** What moves there by itself. */
   alive?: (seconds: number) => string;
+  /** It goes on along the whole wall; everything else comes again, so that a room has no end. */
+  isWide?: boolean;
 }
 
 /** Few colours for each room, and one of them strong. */
@@ -69,9 +71,10 @@ export const together = (...pieces: readonly (Piece | false | undefined)[]): Pie
   };
 };
 
-export function put({ drawing, light, glow, alive }: Piece, x: number, y = 0, scale = 1, flip = false): Piece {
+export function put({ drawing, light, glow, alive, ...rest }: Piece, x: number, y = 0, scale = 1, flip = false): Piece {
   const moved = (one: string) => one && place(one, { x, y, scale, flip });
   return {
+    ...rest,
     drawing: moved(drawing),
     light: light && moved(light),
     glow: glow && moved(glow),

@@ -1,18 +1,24 @@
-import { beam, fill, line, many, mixed, rect, shade, times } from './kit';
+import { beam, fill, line, many, mixed, place, rect, shade, times } from './kit';
 import type { Maker, Mood } from './lit';
 
-/** Walls and floors: far wider than a picture, since a camera goes along. */
+/**
+ * Walls and floors. The wall is farther away than people, so that all of it is drawn smaller: it begins again after `TURN`, as
+ * every pattern on it does.
+ */
 
-/** Where the wall stands on the floor. */
+/** Where the wall stands on the floor, and how much smaller everything is there. */
 export const BASE = -130;
-const WIDE = 2600;
-const TOP = -2300;
+export const FAR = 0.8;
+/** In the measure of the wall. */
+export const TURN = 2000;
+const WIDE = TURN;
+const TOP = -2700;
 /** Where all lines of a floor meet. */
 const EYE = -430;
 
 const wallRect = (colour: string) => rect(-WIDE, TOP, 2 * WIDE, BASE - TOP, colour);
 /** Every so far along the wall; 0 is in the middle between two. */
-export const along = (step: number, draw: (x: number, i: number) => string, from = -WIDE) =>
+const along = (step: number, draw: (x: number, i: number) => string, from = -WIDE) =>
   times(Math.floor((-2 * from) / step), i => draw(from + i * step, i));
 
 const skirting = ({ trim }: Mood, high = 34) =>
@@ -28,52 +34,52 @@ export const walls = {
     rect(-WIDE, BASE - 250, 2 * WIDE, 250, mixed(m.wall, m.trim, 0.6)) +
     rect(-WIDE, BASE - 258, 2 * WIDE, 10, m.trim) +
     skirting(m),
-  striped: m => wallRect(m.wall) + along(104, x => rect(x, TOP, 52, BASE - TOP, shade(m.wall, 0.09))) + skirting(m, 44),
+  striped: m => wallRect(m.wall) + along(100, x => rect(x, TOP, 50, BASE - TOP, shade(m.wall, 0.09))) + skirting(m, 44),
   /** Wooden panels below, paper above. */
   panelled: m =>
     wallRect(m.wall) +
-    along(104, x => rect(x, TOP, 40, BASE - TOP, shade(m.wall, 0.07))) +
+    along(100, x => rect(x, TOP, 40, BASE - TOP, shade(m.wall, 0.07))) +
     rect(-WIDE, BASE - 220, 2 * WIDE, 220, m.trim) +
     along(
-      170,
-      x => rect(x + 16, BASE - 186, 138, 140, shade(m.trim, 0.16), 3) + rect(x + 22, BASE - 180, 132, 134, m.trim, 3),
+      160,
+      x => rect(x + 14, BASE - 186, 132, 140, shade(m.trim, 0.16), 3) + rect(x + 20, BASE - 180, 126, 134, m.trim, 3),
     ) +
     rect(-WIDE, BASE - 232, 2 * WIDE, 16, mixed(m.trim, m.pale, 0.2)) +
     rect(-WIDE, BASE - 24, 2 * WIDE, 24, shade(m.trim, 0.25)),
   /** All of it is of wood. */
   boards: m =>
     wallRect(m.wall) +
-    along(96, (x, i) => rect(x, TOP, 90, BASE - TOP, shade(m.wall, [0, 0.06, 0.02, 0.1][i % 4]!))) +
+    along(100, (x, i) => rect(x, TOP, 94, BASE - TOP, shade(m.wall, [0, 0.06, 0.02, 0.1][i % 4]!))) +
     skirting(m, 20),
   logs: m =>
     wallRect(shade(m.wall, 0.35)) +
     times(26, i => rect(-WIDE, BASE - 84 - i * 84, 2 * WIDE, 76, i % 2 ? m.wall : shade(m.wall, 0.07), 0)) +
     times(26, i => rect(-WIDE, BASE - 26 - i * 84, 2 * WIDE, 18, shade(m.wall, 0.2))),
-  bricks: m => wallRect(m.wall) + stones(m, 86, 38, 0.1, 340) + skirting(m, 16),
+  bricks: m => wallRect(m.wall) + stones(m, 80, 38, 0.1, 340) + skirting(m, 16),
   /** Great blocks, of which only some are seen. */
-  stones: m => wallRect(m.wall) + stones(m, 190, 104, 0.12, 150),
+  stones: m => wallRect(m.wall) + stones(m, 200, 104, 0.12, 150),
   tiles: m =>
     wallRect(m.wall) +
     rect(-WIDE, BASE - 420, 2 * WIDE, 420, mixed(m.wall, m.pale, 0.6)) +
     times(7, i => line(`M${-WIDE} ${BASE - i * 62}H${WIDE}`, shade(m.wall, 0.16), 3)) +
-    along(62, x => line(`M${x} ${BASE}V${BASE - 420}`, shade(m.wall, 0.16), 3)) +
+    along(62.5, x => line(`M${x} ${BASE}V${BASE - 420}`, shade(m.wall, 0.16), 3)) +
     rect(-WIDE, BASE - 434, 2 * WIDE, 18, m.accent),
   /** Plates of steel. */
   plates: m =>
     wallRect(m.wall) +
     along(
-      340,
+      400,
       (x, i) =>
-        rect(x + 5, BASE - 250, 330, 250, shade(m.wall, 0.1), 14) +
-        rect(x + 5, BASE - 640, 330, 380, i % 2 ? shade(m.wall, 0.04) : m.wall, 14) +
-        rect(x + 5, BASE - 1040, 330, 390, shade(m.wall, 0.12), 14),
+        rect(x + 5, BASE - 250, 390, 250, shade(m.wall, 0.1), 14) +
+        rect(x + 5, BASE - 640, 390, 380, i % 2 ? shade(m.wall, 0.04) : m.wall, 14) +
+        rect(x + 5, BASE - 1040, 390, 390, shade(m.wall, 0.12), 14),
     ) +
     rect(-WIDE, BASE - 266, 2 * WIDE, 12, m.trim),
   /** Cloth that hangs in folds. */
   drapes: m =>
     wallRect(m.wall) +
     along(
-      120,
+      125,
       x =>
         rect(x, TOP, 46, BASE - TOP, shade(m.wall, 0.26)) +
         rect(x + 74, TOP, 20, BASE - TOP, mixed(m.wall, '#FFFFFF', 0.08)),
@@ -81,7 +87,7 @@ export const walls = {
   rock: m =>
     wallRect(m.wall) +
     many(26, 12, ({ between }) => {
-      const [x, y, w, h] = [between(-WIDE, WIDE), between(-1500, BASE), between(90, 260), between(50, 170)];
+      const [x, y, w, h] = [between(-WIDE, WIDE - 330), between(-1500, BASE), between(90, 260), between(50, 170)];
       return fill(
         `M${x} ${y}l${w * 0.4} ${-h}l${w * 0.5} ${h * 0.3}l${w * 0.3} ${h * 0.7}l${-w * 0.5} ${h * 0.4}Z`,
         shade(m.wall, between(0.05, 0.2)),
@@ -93,7 +99,7 @@ export const walls = {
 function stones({ wall, seed }: Mood, wide: number, high: number, dark: number, count: number) {
   return many(count, seed + 3, ({ between, pick }) => {
     const row = Math.floor(between(0, 1500 / high));
-    const x = Math.floor(between(-WIDE / wide, WIDE / wide)) * wide + (row % 2 ? wide / 2 : 0);
+    const x = Math.floor(between(-WIDE / wide, WIDE / wide - 2)) * wide + (row % 2 ? wide / 2 : 0);
     return rect(
       x,
       BASE - (row + 1) * high,
@@ -158,7 +164,7 @@ export const shell =
   (wall: keyof typeof walls, floor: keyof typeof floors): Maker =>
   m => ({
     drawing:
-      walls[wall](m) +
+      place(walls[wall](m), { y: BASE * (1 - FAR), scale: FAR }) +
       floors[floor](m) +
       // Where they meet it is darker.
       rect(-WIDE, BASE, 2 * WIDE, 16, '#150A2E', 0, { opacity: 0.28 }),

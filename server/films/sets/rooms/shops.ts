@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { each, type Room } from './build';
 import { ceiling, door, ladder } from './doors';
 import { bookcase, clock, picture, plant, rug, shelves } from './goods';
 import { basket, globe, trunk, wardrobe } from './household';
@@ -111,7 +111,7 @@ export const shops: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plain', 'slabs'],
     pieces: [
-      [arcade(9, 420, 760, '#BFE0E6'), 0, BASE],
+      [arcade(5, 400, 760, '#BFE0E6'), 0, BASE],
       [stall('#E0503E'), -560, -40],
       [stall('#3E8A9A'), 560, -40],
       [stall('#E8A83E'), 0, BASE + 10, 0.68],
@@ -128,7 +128,7 @@ export const shops: Readonly<Record<string, Room>> = {
     lamp: '#FFFFFF',
     shell: ['plain', 'tiles'],
     pieces: [
-      ...[-1050, -350, 350, 1050].map(x => [shelves(640, 5, x % 700 ? 'jars' : 'bottles'), x, -170] as const),
+      ...[-667, 0, 667].map(x => [shelves(630, 5, x ? 'jars' : 'bottles'), x, -170] as const),
       [freezers, -560, -20],
       [menu(260, 70), 0, -800],
       [ceiling(-800)],
@@ -191,7 +191,7 @@ export const shops: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['halved', 'tiles'],
     pieces: [
-      ...[-520, 0, 520].map(x => [picture(270, 300, 'plain'), x, -540] as const),
+      ...each([-520, 0, 520], picture(270, 300, 'plain'), -540),
       [counter(1700, 150), 0, BASE],
       [barberChair, -480, -20],
       [barberChair, 500, -20],
@@ -206,7 +206,7 @@ export const shops: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['panelled', 'plain'],
     pieces: [
-      ...[-860, -700, -540, 540, 700, 860].map(x => [fruitMachine, x, BASE + 20] as const),
+      ...each([-860, -700, -540, 540, 700, 860], fruitMachine, BASE + 20),
       [cardTable, 0, BASE + 60, 0.9],
       [hanging('cone', 760), 0, -680],
       [picture(260, 160), 0, -560],

@@ -8,6 +8,7 @@ import type { Maker } from './lit';
 export const curtain =
   (side: 1 | -1): Maker =>
   m => ({
+    isWide: true,
     drawing: `<g transform="scale(${side} 1)">${
       fill('M-60 0Q-90 -260 -20 -620Q-40 -1200 -60 -2300H1900V0Z', m.accent) +
       times(9, i =>
@@ -41,13 +42,14 @@ export const seatsBefore =
   (count: number): Maker =>
   m => ({
     drawing: times(count, i => {
-      const x = (i - count / 2) * 118;
+      const x = (i - count / 2) * 125;
       return rect(x, -130, 106, 180, shade(m.accent, 0.2), 30) + rect(x + 10, -122, 86, 60, m.accent, 24);
     }),
   });
 
 /** Lamps that turn and throw their light from above. */
 export const beams: Maker = m => ({
+  isWide: true,
   drawing:
     rect(-2600, -30, 5200, 20, '#2A2648') +
     times(14, i => line(`M${-1300 + i * 200} -30l100 20l100 -20`, '#2A2648', 8)) +
@@ -67,9 +69,9 @@ export const equaliser: Maker = m => ({
   drawing: '',
   light: rings(0, -300, 1100, m.accent, 0.5),
   alive: seconds =>
-    many(26, 4, ({ between }, i) => {
-      const high = 90 + 330 * Math.abs(Math.sin(seconds * between(2, 4) + i)) * (1 - Math.abs(i - 12.5) / 20);
-      return rect(-1040 + i * 80, -high, 52, high, mixed(m.accent, '#5E3AE0', i / 26), 6, { opacity: 0.55 });
+    many(25, 4, ({ between }, i) => {
+      const high = 90 + 330 * Math.abs(Math.sin(seconds * between(2, 4) + i)) * (1 - Math.abs(i - 12) / 20);
+      return rect(-1000 + i * 80, -high, 52, high, mixed(m.accent, '#5E3AE0', i / 25), 6, { opacity: 0.55 });
     }),
 });
 
@@ -101,6 +103,7 @@ export const drums: Maker = m => ({
 });
 
 export const mirrorBall: Maker = m => ({
+  isWide: true,
   drawing: line('M0 -1500V-60', '#C8C4E0', 5) + disc(0, 0, 74, '#B8BCE0'),
   light: rings(0, 0, 620, m.lamp, 0.6),
   glow: haze(0, 0, 260, '#FFFFFF', 0.3),

@@ -32,6 +32,7 @@ export const punchbag: Maker = m => ({
 
 /** Ropes around those who fight. */
 export const ropes: Maker = m => ({
+  isWide: true,
   drawing:
     [-620, 620].map(x => rect(x - 20, -330, 40, 330, m.accent, 8) + rect(x - 12, -350, 24, 24, '#E8E4F0', 5)).join('') +
     [-90, -180, -270].map((y, i) => rect(-2600, y, 5200, 13, i === 1 ? m.accent : m.pale, 6)).join('') +

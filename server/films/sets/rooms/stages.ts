@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { each, type Room, row } from './build';
 import { bottles, shelvesOfBar } from './drinks';
 import { canvas } from './earth';
 import { rug } from './goods';
@@ -129,15 +129,12 @@ export const stages: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['panelled', 'tiles'],
     pieces: [
-      ...[-1140, -380, 0, 380, 1140].map(
-        x =>
-          [
-            pane(230, 560, { form: 'arch', view: 'trees', bars: [1, 4], sill: 70, curtains: true }),
-            x,
-            BASE - 60,
-          ] as const,
+      ...row(
+        5,
+        pane(230, 560, { hasMoon: false, form: 'arch', view: 'trees', bars: [1, 4], sill: 70, curtains: true }),
+        BASE - 60,
       ),
-      ...[-700, 700].map(x => [column(100, 820), x, BASE] as const),
+      ...each([-700, 700], column(100, 820), BASE),
       [chandelier(420, 1000), 0, -690],
       [chandelier(340, 700), -760, -720],
       [chandelier(340, 700), 760, -720],

@@ -20,7 +20,7 @@ export const passing =
     return {
       drawing:
         fill(shape, rim, { stroke: rim, strokeWidth: 28, strokeLinejoin: 'round' }) +
-        `<g clip-path="${clipTo(shape)}">${outside(m, wide, high, view)}</g>`,
+        `<g clip-path="${clipTo(shape)}">${outside(m, wide, high, view, false)}</g>`,
       light: fill(shape, '#FFFFFF') + rings(0, -high / 2, Math.max(wide, high) * 0.9, m.sun, lit ? 0.2 : 0.75),
       glow: haze(0, -high / 2, Math.max(wide, high) * 0.7, m.sun, lit ? 0.08 : 0.16),
       alive:
@@ -82,6 +82,7 @@ export const deepPane =
 export const pipes =
   (y = -700, count = 3): Maker =>
   m => ({
+    isWide: true,
     drawing: times(count, i => {
       const [at, r] = [y + i * 52, [17, 11, 14][i % 3]!];
       const tone = i === 1 ? m.accent : mixed(m.trim, '#FFFFFF', 0.14);
@@ -146,6 +147,7 @@ export const luggage =
 export const straps =
   (y = -700, step = 130): Maker =>
   m => ({
+    isWide: true,
     drawing: rect(-2600, y, 5200, 11, '#C8CCDA', 5),
     alive: seconds =>
       times(

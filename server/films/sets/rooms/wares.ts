@@ -91,8 +91,8 @@ export const toysInRows: Maker = m => ({
 
 /** A row of machines in which clothes turn. */
 export const washers: Maker = m => ({
-  drawing: times(18, i => {
-    const x = (i - 9) * 200;
+  drawing: times(10, i => {
+    const x = (i - 5) * 200;
     return (
       rect(x + 5, -290, 190, 290, m.pale, 10) +
       rect(x + 18, -276, 164, 32, mixed(m.trim, '#7A98B0', 0.5), 4) +

@@ -20,7 +20,7 @@ const GREY: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = 
 };
 
 /** What lies out there: its foot at 0, so wide and high. */
-export function outside(m: Mood, wide: number, high: number, view: View) {
+export function outside(m: Mood, wide: number, high: number, view: View, hasMoon = true) {
   const isGrey = m.weather !== undefined && m.weather !== 'wind';
   const sky = view === 'stars' ? (['#05061C', '#0E1038', '#1E1A58'] as const) : (isGrey ? GREY : SKIES)[m.hour];
   const isGreen = m.hour === 'day' && (view === 'hills' || view === 'trees');
@@ -79,7 +79,7 @@ export function outside(m: Mood, wide: number, high: number, view: View) {
           }),
         )
       : '') +
-    (isGrey || view === 'stars'
+    (isGrey || !hasMoon || view === 'stars'
       ? ''
       : isDark
         ? disc(x, -high * 0.72, r, '#FFF4D8') + disc(x + r * 0.42, -high * 0.72 - r * 0.2, r * 0.84, sky[0])
@@ -145,6 +145,8 @@ export interface Pane {
   lean?: number;
   frame?: string;
   curtains?: boolean;
+  /** Of several side by side only one shows the moon. */
+  hasMoon?: boolean;
 }
 
 /** A window: its sill is at 0, 0. Its light falls on the floor before it. */
@@ -152,7 +154,16 @@ export const pane =
   (
     wide: number,
     high: number,
-    { form = 'plain', view = 'hills', sill = 200, bars = [1, 1], lean = 150, frame, curtains }: Pane = {},
+    {
+      form = 'plain',
+      view = 'hills',
+      sill = 200,
+      bars = [1, 1],
+      lean = 150,
+      frame,
+      curtains,
+      hasMoon = true,
+    }: Pane = {},
   ): Maker =>
   m => {
     const shape = shapeOf(form, wide, high);
@@ -187,7 +198,7 @@ export const pane =
     return {
       drawing:
         fill(shape, trim, { stroke: trim, strokeWidth: 26, strokeLinejoin: 'round' }) +
-        group({ clip: shape }, outside(m, wide, high, view), glass) +
+        group({ clip: shape }, outside(m, wide, high, view, hasMoon), glass) +
         group(
           { clip: shape },
           times(bars[0], i => rect(-half + ((i + 1) * wide) / parts - 5, -high, 10, high, trim)),

@@ -25,7 +25,7 @@ export const blackboard =
   });
 
 export const lockers =
-  (count = 20, wide = 104, high = 470): Maker =>
+  (count = 20, wide = 100, high = 470): Maker =>
   m => ({
     drawing: times(count, i => {
       const x = (i - count / 2) * wide;

@@ -1,4 +1,4 @@
-import type { Room } from './build';
+import { each, type Room, row } from './build';
 import { ceiling, door, ladder, openDoor } from './doors';
 import { bales, boxes, straw } from './earth';
 import { clock, picture, plant, shelves } from './goods';
@@ -58,9 +58,7 @@ export const works: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plain', 'plain'],
     pieces: [
-      ...[-1140, -380, 380, 1140].map(
-        x => [pane(690, 420, { view: 'city', sill: 170, bars: [2, 0] }), x, BASE - 160] as const,
-      ),
+      ...row(3, pane(690, 420, { hasMoon: false, view: 'city', sill: 170, bars: [2, 0] }), BASE - 160),
       [officeDesk, -540, -50],
       [officeDesk, 580, -50, 1, true],
       [cabinet, 880, BASE],
@@ -76,12 +74,12 @@ export const works: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['halved', 'boards'],
     pieces: [
-      ...[-800, 0, 800].map(x => [pane(560, 330, { view: 'city', bars: [3, 1] }), x, BASE - 270] as const),
+      ...row(3, pane(560, 330, { hasMoon: false, view: 'city', bars: [3, 1] }), BASE - 270),
       [clock, -400, -640],
       [clock, 400, -640],
       [officeDesk, -520, -50],
       [officeDesk, 560, -50, 1, true],
-      ...[-520, 40, 560].map(x => [hanging('cone', 520), x, -690] as const),
+      ...each([-520, 40, 560], hanging('cone', 520), -690),
       [rolls, 860, -10],
     ],
     near: [[chairBack, 880, 180]],
@@ -144,13 +142,15 @@ export const works: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['panelled', 'boards'],
     pieces: [
-      ...[-1080, -620, 620, 1080].map(
-        x => [pane(190, 480, { form: 'arch', view: 'sky', bars: [1, 3], sill: 260 }), x, BASE - 240] as const,
+      ...each(
+        [-600, 600],
+        pane(190, 480, { hasMoon: false, form: 'arch', view: 'sky', bars: [1, 3], sill: 260 }),
+        BASE - 240,
       ),
       [judge, 0, BASE],
       [deskOfJury, -560, -30],
       [deskOfJury, 580, -30],
-      ...[-360, 360].map(x => [column(84, 820), x, BASE] as const),
+      ...each([-360, 360], column(84, 820), BASE),
     ],
     near: [[heads(260, 20), 0, 160]],
   },
@@ -291,7 +291,7 @@ export const works: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['boards', 'earth'],
     pieces: [
-      [boxes(12, 420), 0, BASE],
+      [boxes(5, 400), 0, BASE],
       [straw(420), -480, -20],
       [bales, 690, -20, 0.9],
       [hanging('globe', 700), 0, -680],
@@ -324,13 +324,7 @@ export const works: Readonly<Record<string, Room>> = {
     dark: ['#2E4A7A', '#6E90A8'],
     lamp: '#E8FFF6',
     shell: ['halved', 'tiles'],
-    pieces: [
-      ...[-1300, -520, 520, 1300].map(x => [door('glass', '#7EB4B4'), x, BASE, 1.1] as const),
-      ...[-860, 0, 860].map(x => [tube, x, -760] as const),
-      [ceiling(-780)],
-      [hospitalBed, -1000, -60],
-      [clock, 0, -640],
-    ],
+    pieces: [...row(2, door('glass', '#7EB4B4'), BASE, 1.1), ...row(3, tube, -760), [ceiling(-780)], [clock, 0, -640]],
   },
   'operating theatre': {
     names: 'operating theatre|operating room|surgery|operating table',
@@ -359,7 +353,7 @@ export const works: Readonly<Record<string, Room>> = {
     shell: ['plates', 'tiles'],
     pieces: [
       [shelves(460, 2, 'bottles'), -430, -560],
-      [counter(1900, 210), 0, BASE],
+      [counter(1960, 210), 0, BASE],
       [flasks(520), -420, BASE - 222],
       [tankOf, 430, BASE],
       [hanging('globe', 760), 60, -720],
@@ -375,7 +369,7 @@ export const works: Readonly<Record<string, Room>> = {
     lamp: '#7AE0FF',
     shell: ['plates', 'tiles'],
     pieces: [
-      ...[-1150, -940, -730, -520, -310, 310, 520, 730, 940, 1150].map(x => [servers(190, 600), x, BASE] as const),
+      ...each([-900, -690, -480, -270, 270, 480, 690, 900], servers(190, 600), BASE),
       [openDoor, 0, BASE, 1.1],
       [pipes(-770, 2)],
       [desk(300), -560, -10, 0.9],
@@ -390,9 +384,7 @@ export const works: Readonly<Record<string, Room>> = {
     dark: ['#4E4672', '#8E7E90'],
     shell: ['bricks', 'plain'],
     pieces: [
-      ...[-900, -300, 300, 900].map(
-        x => [pane(430, 340, { view: 'sky', sill: 420, bars: [4, 2], lean: 260 }), x, -560] as const,
-      ),
+      ...row(4, pane(430, 340, { hasMoon: false, view: 'sky', sill: 420, bars: [4, 2], lean: 260 }), -560),
       [press, -560, BASE + 20],
       [press, 600, BASE + 20],
       [gears(0.8), 40, -420],
@@ -409,9 +401,7 @@ export const works: Readonly<Record<string, Room>> = {
     from: 'left',
     shell: ['plates', 'plain'],
     pieces: [
-      ...[-900, 0, 900].map(
-        x => [pane(420, 130, { view: 'sky', sill: 560, bars: [3, 0], lean: 260 }), x, -650] as const,
-      ),
+      ...row(3, pane(420, 130, { hasMoon: false, view: 'sky', sill: 560, bars: [3, 0], lean: 260 }), -650),
       [crates, -560, BASE + 30, 1.3],
       [crates, -860, -20, 1.3],
       [crates, 560, BASE + 20, 1.5],

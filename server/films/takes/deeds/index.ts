@@ -1,4 +1,5 @@
 import type { Deed } from '../../scenes/script';
+import { fromNear } from '../nearer';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { beasts } from './beasts';
@@ -8,7 +9,9 @@ import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
+import { matter } from './matter';
 import { moving } from './moving';
+import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
 import { carriers } from './rides';
@@ -22,8 +25,10 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  people,
   animals,
   carriers,
+  matter,
   readers,
   handiwork,
   vehicles,
@@ -42,9 +47,12 @@ const families: readonly Deeds[] = [
   calm,
 ];
 
+/** Those of people who do something; the others know from where they are seen. */
+const OF_PEOPLE = new Set<Deeds>([readers, handiwork, together, looks, talking, poses, hidden, moving, hands, calm]);
+
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
-    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
+    stagings.set(deed, [...(stagings.get(deed) ?? []), ...(OF_PEOPLE.has(family) ? all.map(fromNear) : all)]);
 
 export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -11,6 +11,7 @@ export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   const isOurs = isDrawn(thing.name);
   if (!isOurs && thing.material) whole = cast(whole, thing.material);
   else if (!isOurs && thing.colour) whole = recoloured(whole, thing.colour);
+  if (thing.lamps) whole = whole.replaceAll(PANE, windowsOf(thing.lamps));
   if (thing.isAged) whole = aged(whole);
   if (thing.isCracked) whole = cracked(whole, box);
   if (thing.isBloody) whole = spotted(whole, 'bloody', '0.56 0.04 0.08', 0.5);
@@ -19,6 +20,14 @@ export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   if (thing.isBurning && !isOurs) whole += flames(box);
   if (thing.isLit && thing.glow) whole = lit(whole, box, thing.glow);
   return { drawing: whole, box };
+}
+
+/** The glass of all windows that the artist draws. */
+const PANE = '#FFE49A';
+/** Behind which of them somebody is awake. */
+function windowsOf(lamps: NonNullable<Thing['lamps']>) {
+  let nth = 0;
+  return () => (lamps === 'all' || (lamps === 'one' && nth++ === 1) ? '#FFD24A' : '#2E3450');
 }
 
 export interface Drawn {

@@ -165,9 +165,12 @@ export function flying(scene: Scene): Shown {
     fill: 0.95,
     push: isRising ? 0 : 0.1,
   });
+  const middle = -size * (0.95 + 0.35 * Math.floor((all.length - 1) / far));
   const isHigh = /\bcloud|\bsky\b|\bair\b/.test(toldOf(scene)) || scene.ground === 'air';
-  const air = isHigh ? `<g transform="scale(${(1 / view.zoom).toFixed(3)})">${clouds(passed, '#F4ECE4')}</g>` : '';
-  return seen(air + drawing, view, { passed: passed * 0.5 });
+  const air = isHigh
+    ? `<g transform="translate(0 ${middle.toFixed(0)}) scale(${(1 / view.zoom).toFixed(3)})">${clouds(passed, '#F4ECE4')}</g>`
+    : '';
+  return seen(air + drawing, isRising ? view : { ...view, y: middle }, { passed: passed * 0.5 });
 }
 
 /** Feathers or leaves that whirl where somebody was. */

@@ -279,7 +279,7 @@ export function riding(scene: Scene): Shown {
       );
     })
     .join('');
-  const view = framed(scene, { left: -wide * 0.5, right: wide * 0.5, high: high * 1.05, fill: 0.84, push: 0.12 });
+  const view = framed(scene, { left: -wide * 0.5, right: wide * 0.5, high: high * 0.95, fill: 1, push: 0.1 });
   const middle = -high * 0.5;
   return {
     drawing:

@@ -8,14 +8,8 @@ import { isFoggy, isStormy } from './kinds';
 
 /** Ships and boats: under way, out of the fog, in a storm, in a battle, and going down. */
 
-const tones = ({ isNight, setting, beat }: Scene) =>
-  isNight
-    ? ['#24466A', '#0C1A30']
-    : /storm|grey|gray/.test(`${setting} ${beat.told}`)
-      ? ['#4E6C7C', '#223440']
-      : /sunset|dusk|dawn|sunrise|evening/.test(setting)
-        ? ['#C87A5A', '#43324E']
-        : ['#3E93B4', '#164A6C'];
+/** The light of the place does the rest. */
+const tones = (scene: Scene) => (isStormy(scene) ? ['#5E7C8C', '#2A4050'] : ['#5AA2BE', '#1E5478']);
 
 /** The sea is as large beside them as they are seen. */
 function sea(scene: Scene, size: number, passed: number, high = 14, y = -6) {

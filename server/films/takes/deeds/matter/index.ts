@@ -1,0 +1,99 @@
+import type { Scene } from '../../stage';
+import type { Deeds } from '..';
+import { isBeast } from '../animals/bodies';
+import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
+import { burning, floating, freezing, growing, melting } from './changing';
+import { breaking, falling, isRound, rolling } from './falling';
+import { glowing, isInRow, lamp, row, windows } from './lights';
+import { appearing, becoming, casting, looming, portal } from './magic';
+import { moving, turning } from './motions';
+import { eclipse, heavenly, lightning, wall, wave } from './nature';
+import { subjectOf } from './table';
+
+/** What happens to things, whether somebody is there or not. */
+
+/** Only things have to do with it, and nobody sits in them. */
+const isDead = (scene: Scene) => {
+  const one = subjectOf(scene);
+  return Boolean(one && !one.isPerson && !isBeast(one) && !scene.by.some(each => each.isPerson || isBeast(each)));
+};
+const isPart = ({ beat }: Scene) => beat.at !== undefined;
+const isCarrier = (scene: Scene) => onRoad(scene) || onRails(scene) || atSea(scene) || inAir(scene);
+const LAMPS =
+  /^(?:candle|candlestub|candelabra|torch|jackolantern|lantern|paperlantern|desklamp|streetlamp|lightbulb|television|computer|laptop|chandelier|flat-diya-lamp|flashlight|fireplace|campfire|christmastree|lamp|trafficlight|headlights)$/;
+const isLamp = (scene: Scene) => LAMPS.test(subjectOf(scene)?.name ?? '');
+const BUILT =
+  /^(?:house|cottage|cabin|mansion|castle|castletower|skyscraper|window|nightwindow|barn|store|church|modernhouse|flat-(?:hotel|hospital|office-building|derelict-house|school|bank)|farmhouse|lighthouse)$/;
+const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
+const isHeavy = (scene: Scene) => /bridge$/.test(subjectOf(scene)?.name ?? '') || scene.ground === 'bridge';
+
+const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
+const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
+const isPortal = ({ by, to, what }: Scene) => [...by, ...to, what].some(one => one?.name === 'portal');
+const isWater = ({ beat, setting }: Scene) =>
+  !/\b(?:snow|avalanche|sand\w*|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
+  /\b(?:waves?|sea|ocean|tsunami|water|flood\w*|tide|river)\b/.test(`${beat.told} ${setting}`);
+
+export const matter: Deeds = {
+  cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
+  become: [
+    {
+      when: ({ by, to, beat, what }) => by.length === 1 && to.length + (what ? 1 : 0) > 0 && !beat.pose,
+      play: becoming,
+    },
+  ],
+  appear: [
+    { when: isPortal, play: portal },
+    { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
+  ],
+  enter: [{ when: isPortal, play: portal }],
+  loom: [{ when: ({ by }) => by.length > 0, play: looming }],
+  struck: [{ play: lightning }],
+  engulf: [{ when: isWater, play: wave }, { play: wall }],
+  surge: [
+    { when: scene => isWater(scene) && scene.beat.pose !== 'breakers', play: wave },
+    { when: ({ beat }) => beat.pose !== 'breakers', play: wall },
+  ],
+  eclipse: [{ play: eclipse }],
+  soar: [{ when: isHeavenly, play: heavenly }],
+  sink: [{ when: isHeavenly, play: heavenly }],
+  land: [{ when: isHeavenly, play: heavenly }],
+  fall: [
+    {
+      when: scene => isDead(scene) && !isCarrier(scene) && !isHeavy(scene) && !BUILT.test(subjectOf(scene)!.name),
+      play: falling,
+    },
+  ],
+  break: [{ when: scene => isDead(scene) && !isHeavy(scene) && !isPart(scene), play: breaking }],
+  crumble: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
+  split: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
+  go: [{ when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling }],
+  shake: [{ when: isDead, play: moving }],
+  tick: [{ when: isDead, play: moving }],
+  turn: [{ when: isDead, play: turning }],
+  burn: [{ when: scene => isDead(scene) && !isPart(scene), play: burning }],
+  vanish: [
+    { when: scene => scene.beat.pose === 'melt' && Boolean(subjectOf(scene)), play: melting },
+    { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
+  ],
+  freeze: [{ when: scene => Boolean(subjectOf(scene)), play: freezing }],
+  grow: [{ when: isDead, play: growing }],
+  hover: [{ when: scene => isDead(scene) && !isCarrier(scene), play: floating }],
+  glow: [
+    { when: isInRow, play: row(true) },
+    { when: scene => isDead(scene) && isHouse(scene), play: windows },
+    { when: scene => isDead(scene) && isLamp(scene), play: lamp(true) },
+    { when: isDead, play: glowing },
+  ],
+  flicker: [{ when: isDead, play: glowing }],
+  kindle: [
+    { when: isInRow, play: row(true) },
+    { when: scene => isDead(scene) && isHouse(scene), play: windows },
+    { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(true) },
+  ],
+  snuff: [
+    { when: isInRow, play: row(false) },
+    { when: scene => isDead(scene) && isHouse(scene), play: windows },
+    { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(false) },
+  ],
+};

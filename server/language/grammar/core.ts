@@ -1,0 +1,200 @@
+import { numbers } from '../numbers';
+import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
+import type { Noun } from './tree';
+import { isAlive, isCompound, kindOf, standingOf } from './what';
+import type { Word } from './words';
+
+/** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
+export const coresAt = ({ words }: Reader, from: number): Found<Noun>[] =>
+  grown({ at: from, cost: 0, stage: NOTHING, noun: empty(from) }, step => coreOn(words, step), words.length)
+    .filter(({ stage }) => stage >= NAMED)
+    .map(({ at, cost, noun }) => ({ to: at, cost: cost + lackOf(noun), it: { ...noun, to: at } }));
+
+interface Core extends Step {
+  noun: Noun;
+}
+
+/** How far a name has come: what may follow an article, a number and so on. */
+const [NOTHING, LED, COUNTED, DESCRIBED, NAMED, CALLED, CLOSED] = [0, 1, 2, 3, 10, 11, 12];
+
+const empty = (from: number): Noun => ({
+  from,
+  to: from,
+  qualities: [],
+  words: [],
+  isMany: false,
+  leads: [],
+  deeds: [],
+});
+
+type Add = (stage: number, more: number, changed: Partial<Noun>) => void;
+
+function coreOn(words: readonly Word[], core: Core): Core[] {
+  const { at, cost, stage, noun } = core;
+  const word = words[at];
+  if (!word) return [];
+  const found: Core[] = [];
+  const add: Add = (stage, more, changed) =>
+    found.push({ at: at + 1, cost: cost + more, stage, noun: { ...noun, ...changed } });
+  begin(word, core, add);
+  if (stage < NAMED) describe(words, core, add);
+  name(word, words[at + 1], core, add);
+  if (stage >= NAMED && isWord(word, "'s", "'", '’'))
+    found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
+  // "The dragons nose"
+  if (stage === NAMED && noun.isMany && !noun.count && as(word, 'noun') && noun.words.length === 1) {
+    const whose = { ...noun, isMany: false, to: at };
+    const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
+    name(word, words[at + 1], led, (stage, more, changed) =>
+      found.push({ at: at + 1, cost: led.cost + more, stage, noun: { ...led.noun, ...changed } }),
+    );
+  }
+  return found;
+}
+
+/** "She", "all the", "three" */
+function begin(word: Word, { stage, noun }: Core, add: Add) {
+  const pronoun = as(word, 'pronoun');
+  if (stage === NOTHING && pronoun)
+    add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
+  if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
+    if (as(word, 'article'))
+      add(LED, 0, { article: word.word, isMany: /^(?:these|those|all|both|several|many|few)$/.test(word.word) });
+    if (as(word, 'possessive')) add(LED, 0, { possessive: word.word });
+  }
+}
+
+const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
+
+/** "Two", "very old", "sleeping" */
+function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
+  const word = words[at]!;
+  const next = words[at + 1];
+  const qualities = [...noun.qualities, word.word];
+  if (as(word, 'number') && stage !== DESCRIBED) {
+    const count = countOf(word.word, noun.count);
+    add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
+    // "One of them", "at four"
+    const isAlone = isWord(next, 'of')
+      ? 1
+      : as(words[at - 1], 'lead') || stage === COUNTED
+        ? 0.8
+        : word.word === 'one'
+          ? 1.5
+          : 2.5;
+    add(NAMED, isAlone, { count, isMany: count !== 1, words: [word.word] });
+  }
+  // "The smallest one"
+  if (isWord(word, 'one', 'ones') && stage === DESCRIBED)
+    add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
+  const adjective = as(word, 'adjective');
+  if (adjective) {
+    // "A burning ship" is as much a quality as what a ship does.
+    add(DESCRIBED, Math.min(adjective.cost, 1.2), { qualities });
+    if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
+      add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (as(next, 'noun') ? 1.5 : 0), { words: [word.word] });
+  }
+  for (const { is, form, base, cost } of word.readings)
+    if (is === 'verb' && (form === 'doing' || form === 'done') && base !== 'be' && base !== 'have')
+      add(DESCRIBED, cost + (stage > NOTHING || as(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
+        qualities,
+      });
+  const adverb = as(word, 'adverb');
+  const leadsOn =
+    next && (as(next, 'adjective') || as(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
+  if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
+  // "A long, dark corridor", "black and white tiles"
+  if (stage === DESCRIBED && isWord(word, ',', 'and', 'but') && next && (as(next, 'adjective') || as(next, 'adverb')))
+    add(DESCRIBED, 0.8, {});
+}
+
+/** "Falling snow" is snow, and "watching riders" is what somebody does. */
+const bareCost = (verb: string, form: string, next: Word | undefined) =>
+  FILMED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
+
+function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Add) {
+  const before = noun.words.at(-1);
+  if (stage <= NAMED && noun.words.length < 4)
+    for (const one of word.readings)
+      if (one.is === 'noun') {
+        const isOne = before !== undefined && isCompound(`${before} ${one.base}`);
+        const joint =
+          before === undefined
+            ? 0
+            : isOne
+              ? -0.5
+              : noun.isMany && !noun.count
+                ? 2.5
+                : kindOf(before) === 'time'
+                  ? 0.2
+                  : 1;
+        // "The robot waters a flower", "a lion lying on a rock"
+        const isDeed =
+          before !== undefined &&
+          !isOne &&
+          doesSomething(before) &&
+          word.readings.some(({ form }) => form === 'does' || form === 'doing');
+        // "Autumn leaves"
+        const most =
+          before === undefined
+            ? noun.possessive && kindOf(one.base) === 'part'
+              ? 0
+              : 9
+            : kindOf(before) === 'time'
+              ? 0.8
+              : 2;
+        add(NAMED, Math.min(one.cost, most) + joint + (isDeed ? 1.5 : 0), {
+          words: [...noun.words, one.base],
+          isMany: Boolean(one.isMany),
+        });
+      }
+  // "Hot dog"
+  if (stage < NAMED && as(word, 'adjective') && next && as(next, 'noun')) {
+    const both = `${word.word} ${as(next, 'noun')!.base}`;
+    if (isCompound(both) && isAlive(kindOf(as(next, 'noun')!.base)) && !isAlive(kindOf(both)))
+      add(NAMED, 0, { words: [word.word] });
+  }
+  // "A heart shaped cloud"
+  if (
+    stage === NAMED &&
+    noun.words.length === 1 &&
+    as(next, 'noun') &&
+    word.readings.some(({ form }) => form === 'done')
+  )
+    add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
+  // "Drawing room", "shopping mall"
+  if (stage < NAMED && next && /ing$/.test(word.word) && isCompound(`${word.word} ${next.word}`))
+    add(NAMED, 0, { words: [word.word], isMany: false });
+  const own = as(word, 'name');
+  if (own && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
+    const isTitle = stage === NAMED && isAlive(kindOf(before ?? ''));
+    const called = noun.called ? `${noun.called} ${word.text}` : word.text;
+    add(CALLED, own.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
+  }
+  // "Shot 2"
+  if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
+}
+
+const doesSomething = (noun: string) => isAlive(kindOf(noun)) || kindOf(noun) === 'part';
+
+function countOf(word: string, before?: number | 'many'): number | 'many' {
+  if (/^\d+$/.test(word)) return Number(word) > 20 ? 'many' : Number(word);
+  if (word === 'dozen' && before !== 'many') return 12 * (before ?? 1);
+  const at = numbers.indexOf(word);
+  return at < 0 ? 'many' : at;
+}
+
+/** What is missing or doesn't fit: "a wolves". */
+function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: Noun): number {
+  if (pronoun) return 0;
+  if (FILMED.has(words.at(-1) ?? '')) return 0;
+  if (called && !words.length) return article ? 1.5 : 0;
+  if (/^(?:an?|this|that|every|each|another)$/.test(article ?? '') && isMany && !count) return 4;
+  if (typeof count === 'number' && count > 1 && !isMany) return 3;
+  return article || possessive || whose || count || isMany || called ? 0 : 0.8;
+}
+
+/** What films are made of, and not what is seen in them. */
+export const FILMED = new Set(
+  'shot shots close-up closeup close~up view angle footage take look cover'.replaceAll('~', ' ').split(' '),
+);

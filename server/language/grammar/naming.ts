@@ -1,0 +1,168 @@
+import { FILMED } from './core';
+import type { Draft, People, Role } from './people';
+import { sexOf } from './sex';
+import type { Kind } from './told';
+import type { Deed, Lead, Noun } from './tree';
+import { isAlive, isCompound, kindOf } from './what';
+
+export interface Naming {
+  /** Who is named, the same as before where they are the same; nobody for "nobody". */
+  who(noun: Noun, subject: readonly number[], role: Role): readonly number[];
+  /** Where somebody is, and what they have. */
+  bind(draft: Draft, lead: Lead): void;
+  camera(): number;
+}
+
+/** What is told of those who are named goes to `onDeed`: "a girl holding a lantern" holds it. */
+export function namingOf(
+  people: People,
+  textOf: (from: number, to: number) => string,
+  onDeed: (deed: Deed, id: number) => void,
+): Naming {
+  const { named } = people;
+
+  function who(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
+    const others = noun.and ? who(noun.and, subject, role) : [];
+    const ids = [...new Set([...oneOf(noun, subject), ...others])];
+    people.mention(ids, role);
+    return ids;
+  }
+
+  function oneOf(noun: Noun, subject: readonly number[]): readonly number[] {
+    if (noun.article === 'no') return [];
+    if (noun.pronoun) return byPronoun(noun.pronoun, noun, subject);
+    const word = noun.words.at(-1) ?? '';
+    const [first, ...more] = noun.leads;
+    const of = first?.how === 'of' ? first.noun : undefined;
+    if (of && !of.pronoun && (COUNTING.has(word) || FILMED.has(word))) {
+      const isFilmed = FILMED.has(word);
+      if (isFilmed) added({ ...noun, leads: [], deeds: [] }, undefined);
+      const count = isFilmed ? of.count : word === 'pair' || word === 'couple' ? 2 : 'many';
+      const inner = {
+        ...of,
+        count,
+        isMany: of.isMany || !isFilmed,
+        leads: [...of.leads, ...more],
+        deeds: [...of.deeds, ...noun.deeds],
+      };
+      return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
+    }
+    if (AMONG.test(word) && !noun.called) return [among(noun, of, subject)];
+    const whose = noun.whose ? who(noun.whose, subject, 'place')[0] : ownerOf(noun, subject);
+    const known = people.again(noun, whose);
+    const id = known ?? added(noun, whose);
+    const draft = named[id]!;
+    if (known !== undefined) draft.qualities.push(...noun.qualities.filter(one => !draft.qualities.includes(one)));
+    if (noun.also) explain(draft, noun.also);
+    for (const lead of noun.leads) bind(draft, lead);
+    for (const deed of noun.deeds) onDeed(deed, id);
+    return [id];
+  }
+
+  const ownerOf = ({ possessive }: Noun, subject: readonly number[]) =>
+    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject)[0] : undefined;
+
+  /** "Miss Pettigrew, the village librarian" */
+  function explain(draft: Draft, also: Noun) {
+    draft.qualities.push(...also.qualities);
+    const noun = also.words.at(-1);
+    if (noun) [draft.noun, draft.name, draft.sex] = [noun, also.words.join(' '), draft.sex ?? sexOf(also)];
+    for (const lead of also.leads) bind(draft, lead);
+    for (const deed of also.deeds) onDeed(deed, draft.id);
+  }
+
+  function bind(draft: Draft, { how, noun }: Lead) {
+    if (how === 'without') return;
+    const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
+    // "The steps of the manor", but "a cup of tea"
+    const isOwned =
+      how === 'of' &&
+      draft.of === undefined &&
+      ids.length > 0 &&
+      Boolean(noun.article ?? noun.possessive ?? noun.whose ?? noun.called);
+    if (isOwned) draft.of = ids[0];
+    else draft.bonds.push(...ids.map(id => ({ how, id })));
+  }
+
+  function added(
+    { words, qualities, called, count, isMany, from, to, deeds, article }: Noun,
+    of: number | undefined,
+  ): number {
+    const noun = words.at(-1) ?? '';
+    const name = words.join(' ');
+    const kind = kindOf(words.length > 1 && isCompound(name) ? name : noun);
+    const sex = sexOf({ words, called });
+    const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
+    return people.add({
+      kind: called && (!noun || kind === 'idea') ? 'person' : kind,
+      noun: noun || (sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
+      name: name || called || '',
+      told: textOf(from, end),
+      qualities: qualities.filter(one => !/^(?:own|same|other)$/.test(one)),
+      count: count ?? (isMany || article === 'every' ? 'many' : 1),
+      sex,
+      called,
+      of,
+      bonds: [],
+    });
+  }
+
+  /** "One of them", "the other", "a second one": somebody else of the same kind. */
+  function among(noun: Noun, of: Noun | undefined, subject: readonly number[]): number {
+    const group = of ? who(of, subject, 'place') : people.several();
+    const one = named[group[0] ?? -1];
+    return people.add({
+      kind: one?.kind ?? 'thing',
+      noun: one?.noun ?? 'thing',
+      name: one?.name ?? 'thing',
+      told: textOf(noun.from, noun.deeds[0]?.from ?? noun.to),
+      qualities: [...noun.qualities],
+      count: noun.count ?? (noun.isMany ? 'many' : 1),
+      sex: one?.sex,
+      of: group[0],
+      bonds: [],
+    });
+  }
+
+  const plain = (kind: Kind, name: string, more: Partial<Draft> = {}) =>
+    people.add({ kind, noun: kind, name, told: name, qualities: [], count: 1, bonds: [], ...more });
+
+  function byPronoun(pronoun: string, noun: Noun, subject: readonly number[]): readonly number[] {
+    if (/^(?:nobody|no one|nothing)$/.test(pronoun)) return [];
+    const anybody =
+      /^(some|any|every)(one|body|thing)$/.exec(pronoun) ?? (pronoun === 'another' ? ['', '', 'one'] : undefined);
+    if (anybody) {
+      const id = plain(anybody[2] === 'thing' ? 'thing' : 'person', pronoun, {
+        count: anybody[1] === 'every' ? 'many' : 1,
+      });
+      for (const lead of noun.leads) bind(named[id]!, lead);
+      for (const deed of noun.deeds) onDeed(deed, id);
+      return [id];
+    }
+    // Whoever looks at "us" looks into the camera.
+    if (/^(?:we|us|you|ourselves|yourself)$/.test(pronoun)) return [camera()];
+    if (/^(?:i|me|myself|mine)$/.test(pronoun))
+      return [named.find(({ name }) => name === 'I')?.id ?? plain('person', 'I')];
+    const found =
+      noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
+    if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
+    const sex = /^(?:she|her|hers)$/.test(pronoun) ? 'she' : /^(?:he|him|his)$/.test(pronoun) ? 'he' : undefined;
+    const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
+    return [plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' })];
+  }
+
+  const camera = () => named.find(({ noun }) => noun === 'camera')?.id ?? plain('idea', 'camera', { noun: 'camera' });
+
+  return { who, bind, camera };
+}
+
+const set = (words: string) => new Set(words.split(' '));
+const COUNTING = set(
+  'hundred thousand million dozen hundreds thousands dozens millions lot lots pair couple group bunch crowd swarm flock herd pack number handful row kind sort',
+);
+const AMONG =
+  /^(?:one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
+
+export const isNobody = (noun: Noun | undefined) =>
+  noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));
+export const areAlive = (named: readonly Draft[], ids: readonly number[]) => ids.some(id => isAlive(named[id]!.kind));

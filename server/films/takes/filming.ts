@@ -120,8 +120,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const { scene, shown } = playedAt(take, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
     const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
-    const camera: Camera = { x: view.x, y: view.y, zoom: view.zoom, passed: shown.passed ?? 0, unit: frame.unit, middle };
-    const { x, y, zoom, passed } = camera;
+    const { x, y, zoom } = view;
+    const passed = shown.passed ?? 0;
+    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // What they stand on belongs to the place, unless nobody has drawn it there.

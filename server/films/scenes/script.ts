@@ -189,6 +189,8 @@ export type Deed =
   | 'follow'
   | 'dig'
   | 'tick'
+  | 'within'
+  | 'reflect'
   | 'freeze'
   | 'surge'
   | 'pour'

@@ -3,11 +3,15 @@ import type { Deeds } from '..';
 import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
 import { burning, floating, freezing, growing, melting } from './changing';
+import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
+import { gates, isGate } from './gates';
 import { glowing, isInRow, lamp, row, windows } from './lights';
-import { appearing, becoming, casting, looming, portal } from './magic';
+import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
 import { eclipse, heavenly, lightning, wall, wave } from './nature';
+import { pouringOut } from './pouring';
+import { eye, resting, within } from './still';
 import { subjectOf } from './table';
 
 /** What happens to things, whether somebody is there or not. */
@@ -27,6 +31,9 @@ const BUILT =
 const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
 const isHeavy = (scene: Scene) => /bridge$/.test(subjectOf(scene)?.name ?? '') || scene.ground === 'bridge';
 
+/** These have a face that may look at us. */
+const FACED =
+  /^(?:doll|robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|teddybear|nutcracker|painting|mask|jackolantern|armourstand)$/;
 const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
 const isPortal = ({ by, to, what }: Scene) => [...by, ...to, what].some(one => one?.name === 'portal');
@@ -34,7 +41,43 @@ const isWater = ({ beat, setting }: Scene) =>
   !/\b(?:snow|avalanche|sand\w*|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
   /\b(?:waves?|sea|ocean|tsunami|water|flood\w*|tide|river)\b/.test(`${beat.told} ${setting}`);
 
+/** Nobody is there who could do anything. */
+const areDead = (scene: Scene) => {
+  const all = [...scene.by, ...scene.to, ...(scene.what ? [scene.what] : [])];
+  return all.length > 0 && all.every(one => !one.isPerson && !isBeast(one) && !one.mount);
+};
+const hasVessel = ({ by, to, what }: Scene) =>
+  by.length > 0 && [...to, what].some(one => one && !one.isPerson && !by.includes(one));
+const isEye = ({ beat, by, to }: Scene) => beat.pose === 'eye' || [...by, ...to].some(one => one.name === 'eyeball');
+
 export const matter: Deeds = {
+  within: [
+    {
+      when: scene => hasVessel(scene) && (scene.by.length > 2 || scene.by.some(one => one.part.isCrowd)),
+      play: pouringOut,
+    },
+    { when: hasVessel, play: within },
+  ],
+  reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
+  stay: [
+    { when: isEye, play: eye },
+    { when: areDead, play: resting },
+  ],
+  stand: [{ when: areDead, play: resting }],
+  look: [
+    { when: isEye, play: eye },
+    {
+      when: scene =>
+        areDead(scene) && scene.by.every(one => one.thing?.gait === undefined) && !FACED.test(scene.by[0]?.name ?? ''),
+      play: resting,
+    },
+  ],
+  wake: [{ when: isEye, play: eye }],
+  open: [
+    { when: isEye, play: eye },
+    { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
+  ],
+  close: [{ when: ({ to, by }) => [...to, ...by].some(isGate), play: gates }],
   cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
   become: [
     {
@@ -43,6 +86,7 @@ export const matter: Deeds = {
     },
   ],
   appear: [
+    { when: ({ by }) => by[0]?.name === 'footprint', play: trodden },
     { when: isPortal, play: portal },
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
   ],

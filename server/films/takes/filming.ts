@@ -35,7 +35,8 @@ function frameOf(width: number, height: number) {
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) => (asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim);
+const nearer = (asked: View | undefined, aim: View) =>
+  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>

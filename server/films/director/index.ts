@@ -20,7 +20,7 @@ export function directed(wish: string, seconds = 5): Film {
 export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
   const told = asDrawn(read);
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, hashOf(text) % 997);
+  const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres.of), company);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.

@@ -3,6 +3,7 @@ import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import type { Told as Doer, Doing } from './rows';
+import { SORTS } from './sorts';
 import type { Place } from './where';
 
 /** What is to be seen of a wish, in the order in which it is told. */
@@ -59,13 +60,23 @@ export function momentsOf(told: Told, text: string, company: Company, whereOf: (
     const doer = filled(event, company);
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    for (const doing of event.isNot ? [] : (doneIn(doer) ?? [])) put(doing, event, weightOf(doing) + (isLast ? 2 : 0));
+    for (const done of event.isNot ? [] : (doneIn(doer) ?? [])) {
+      const doing = outOf(done, moments);
+      put(doing, event, weightOf(doing) + (isLast ? 2 : 0));
+    }
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {
     const doing = seenIn(sight, company);
     if (doing.by.length) put(doing, undefined, 0.5);
   }
   return moments;
+}
+
+/** "Opens a jar, and fireflies come out": of that jar. */
+function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  if (doing.deed !== 'within' || doing.to?.length) return doing;
+  const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
+  return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
 }
 
 /** Before which event each is told. */
@@ -81,6 +92,7 @@ function sightsIn({ sights, events }: Told, text: string) {
 /** One looks at it: nothing happens there. */
 const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
   deed: 'stay',
+  ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
   by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
   told,
 });

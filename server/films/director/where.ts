@@ -62,6 +62,10 @@ function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
 const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
 
+/** What a whole wish says of how its places are. */
+const MOODS =
+  /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
+
 /** A place for each event, and one for what is only to be seen. */
 export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
   const seed = hashOf(text) % 997;
@@ -88,7 +92,12 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
     const place = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
     return {
       ...(place && { place }),
-      told: spot ? `${isBefore ? 'the street before ' : ''}${spot.place.told}. ${text}` : text,
+      told: [
+        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        ...(text.match(MOODS) ?? []),
+      ]
+        .filter(Boolean)
+        .join(', '),
       ...(hour && { hour }),
       ...(weather && { weather }),
       company,

@@ -66,20 +66,21 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
 /** So much of the picture's height is taken by whoever is small in a wide land. */
 const SMALL = 0.36;
 /** The place is what one looks at, and the camera comes to those who are there. */
-function widely({ by, players, time, isIndoors }: Scene, top: number): View {
+function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
   const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
-  return pushed({ x: 0, y: -(0.44 * top) / zoom, zoom }, 2 * time);
+  return pushed({ x: 0, y: -ground / size / zoom, zoom, isExact: true }, 2 * time);
 }
 
 type Frame = ReturnType<typeof frameOf>;
 
 /** What is played at a time from 0 to 1. */
-function playedAt(take: Filmed, time: number, seconds: number, { side, top }: Frame) {
+function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
+  const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
   const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const shown = take.isWide ? { ...all, view: widely(scene, top), isNear: false } : all;
+  const shown = take.isWide ? { ...all, view: widely(scene, frame), isNear: false } : all;
   return { scene, shown };
 }
 

@@ -24,7 +24,7 @@ import { cactus, flower, rock, sidesOf, sunward, tree, tuft } from './plants';
 
 export const desert: Maker = {
   names:
-    'desert|salt flat|salt flats|salt lake|main street of a western town|dusty street|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
+    'desert|salt flat|salt flats|salt lake|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|gold mine',
   hour: 'dusk',
   make: (_, kit) => {
     const isEgypt = kit.says(/\b(?:pyramids?|egypt\w*|sphinx|pharaoh|sahara|camel\w*|dunes?)\b/i);

@@ -12,6 +12,7 @@ import { alley, market, oldTown } from './old';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
+import { steelBeam, underground, westernTown } from './times';
 import { forest, jungle, pines, swamp } from './woods';
 
 /** All places out of doors. */
@@ -28,7 +29,7 @@ export const lands: readonly Maker[] = [
   mansion, graveyard, battlefield,
   castleOutside, castleWall, ruins, temple,
   oldTown, market, alley,
-  street, rooftops,
+  street, rooftops, westernTown, underground, steelBeam,
   station, petrol, bridge, site,
   space, planet, clouds, wonderland,
 ];

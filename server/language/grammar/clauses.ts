@@ -2,7 +2,7 @@ import { leadsAt } from './leads';
 import { strangeness } from './nouns';
 import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
 import type { Deed, Noun } from './tree';
-import { isAlive, isWhen, kindOf } from './what';
+import { isMover, isWhen } from './what';
 
 /** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
@@ -23,7 +23,13 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
             cost +
             one.cost +
             fitOf(by, one.it) +
-            (isNoun(reader.words[to]) && as(reader.words[to - 1], 'noun') ? (isBare(by) ? 1.5 : 1) : 0),
+            (isNoun(reader.words[to]) && as(reader.words[to - 1], 'noun')
+              ? isBare(by)
+                ? 1.5
+                : isMover(by.words.at(-1) ?? '')
+                  ? 0
+                  : 1
+              : 0),
           it: { ...one.it, from, by },
         });
   return found;
@@ -31,7 +37,7 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
 
 /** "City lights" are lights, and no city lights anything. */
 const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
-  !article && !possessive && !whose && !called && !isMany && !isAlive(kindOf(words.at(-1) ?? ''));
+  !article && !possessive && !whose && !called && !isMany && !isMover(words.at(-1) ?? '');
 
 /** Several open, and one opens; and things seldom think. */
 function fitOf(by: Noun, { verb, form }: Deed): number {

@@ -3,7 +3,7 @@ import { numbers } from '../numbers';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
 import { standingOf } from './standing';
 import type { Noun } from './tree';
-import { isAlive, isCompound, kindOf } from './what';
+import { isAlive, isCompound, isMover, kindOf } from './what';
 import type { Word } from './words';
 
 /** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
@@ -134,7 +134,7 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
         const isDeed =
           before !== undefined &&
           !isOne &&
-          doesSomething(before) &&
+          isMover(before) &&
           word.readings.some(({ form }) => form === 'does' || form === 'doing');
         // "Autumn leaves"
         const most =
@@ -179,8 +179,6 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
 }
 
-const doesSomething = (noun: string) => isAlive(kindOf(noun)) || kindOf(noun) === 'part';
-
 function countOf(word: string, before?: number | 'many'): number | 'many' {
   if (/^\d+$/.test(word)) return Number(word) > 20 ? 'many' : Number(word);
   if (word === 'dozen' && before !== 'many') return 12 * (before ?? 1);
@@ -199,4 +197,8 @@ function lackOf({ article, possessive, whose, count, isMany, called, pronoun, wo
 }
 
 /** What films are made of, and not what is seen in them. */
-export const FILMED = new Set('shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split('|'));
+export const FILMED = new Set(
+  'film|movie|video|clip|loop|animation|shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split(
+    '|',
+  ),
+);

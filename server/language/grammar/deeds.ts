@@ -16,6 +16,8 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
   let start = from;
   const how: string[] = [];
   let isNot = false;
+  // "They both run away"
+  if (isWord(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
   for (; start < from + 3 && !as(words[start], 'verb'); start++) {
     if (as(words[start], 'not')) isNot = true;
     else if (as(words[start], 'adverb') && !as(words[start], 'lead') && !isWord(words[start], 'there', 'here'))
@@ -113,6 +115,14 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
       add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
   };
   if (isWord(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
+  // "Is about to leave"
+  if (
+    verb === 'be' &&
+    isWord(reader.words[at], 'about', 'going', 'ready', 'able') &&
+    isWord(reader.words[at + 1], 'to')
+  )
+    for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
+      add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
   // "Tries not to laugh"
   if (as(reader.words[at], 'not') && isWord(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
@@ -178,12 +188,17 @@ function whatCost(
 function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
+  const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
   const phrase = standingOf(`${verb} ${particle}`);
-  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn' && !(particle === 'off' && phrase && phrase.withObject > 0.7))
+  if (
+    alone > 0.7 &&
+    withObject < 0.5 &&
+    verb !== 'turn' &&
+    !(!/^(?:in|on|over)$/.test(particle) && !isWay && phrase && phrase.withObject > 0.4)
+  )
     return 1.8;
   if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
-  const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   return isWay && alone > 0.5 ? 1.8 : 0;
 }
 const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;

@@ -76,7 +76,7 @@ export function namingOf(
   }
 
   function bind(draft: Draft, { how, noun }: Lead) {
-    if (how === 'without') return;
+    if (how === 'without' || isHour(how, noun)) return;
     const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
     // "The steps of the manor", but "a cup of tea"
     const isOwned =
@@ -173,6 +173,13 @@ const COUNTING = set(
 const PAIRS = /^(?:pair|group)$/;
 const AMONG =
   /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
+
+/** "At four in the morning" */
+export const isHour = (how: string, { words, count }: Noun) =>
+  (how === 'at' || how === 'until' || how === 'after') &&
+  words.length === 1 &&
+  count !== undefined &&
+  AMONG.test(words[0]!);
 
 export const isNobody = (noun: Noun | undefined) =>
   noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));

@@ -106,6 +106,15 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       return inner.inner && !inner.what && ORDERED.test(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
+    if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
+    // "Lets go of the balloon"
+    if (verb === 'let' && inner.verb === 'go' && !what) {
+      const of = whole.leads.find(({ how }) => how === 'of');
+      return push(
+        { ...whole, verb, particle: 'go', what: of?.noun, leads: whole.leads.filter(lead => lead !== of) },
+        scene,
+      );
+    }
     const phase = PHASES[verb] === 'stop' && inner.form === 'do' ? undefined : PHASES[verb];
     if (!what && (AUXILIARY.has(verb) || phase || GOING_ON.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });

@@ -1,5 +1,6 @@
 import { kindsOf } from '../ancestry';
 import { numbers } from '../numbers';
+import { FILMED } from './filmWords';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
 import { standingOf } from './standing';
 import type { Noun } from './tree';
@@ -101,6 +102,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
       add(DESCRIBED, cost + (stage > NOTHING || as(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
         qualities,
       });
+  // "A woman in red"
+  if (adjective && stage === NOTHING && isWord(words[at - 1], 'in') && !(next && as(next, 'noun')))
+    add(NAMED, 0.3, { words: [word.word] });
   const adverb = as(word, 'adverb');
   const leadsOn =
     next && (as(next, 'adjective') || as(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
@@ -131,11 +135,8 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
                   ? 0.2
                   : 1;
         // "The robot waters a flower", "a lion lying on a rock"
-        const isDeed =
-          before !== undefined &&
-          !isOne &&
-          isMover(before) &&
-          word.readings.some(({ form }) => form === 'does' || form === 'doing');
+        const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
+        const lend = before === undefined || isOne || !isDeed ? 0 : isMover(before) ? 2.5 : 0.5;
         // "Autumn leaves"
         const most =
           before === undefined
@@ -147,7 +148,7 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
             : kindOf(before) === 'time'
               ? 0.8
               : 2;
-        add(NAMED, Math.min(one.cost, most) + joint + (isDeed ? 2.5 : 0), {
+        add(NAMED, Math.min(one.cost, most) + joint + lend, {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),
         });
@@ -195,10 +196,3 @@ function lackOf({ article, possessive, whose, count, isMany, called, pronoun, wo
   if (typeof count === 'number' && count > 1 && !isMany) return 3;
   return article || possessive || whose || count || isMany || called ? 0 : 0.8;
 }
-
-/** What films are made of, and not what is seen in them. */
-export const FILMED = new Set(
-  'film|movie|video|clip|loop|animation|shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split(
-    '|',
-  ),
-);

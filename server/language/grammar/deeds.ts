@@ -1,5 +1,5 @@
 import { meaningsOf } from '../meanings';
-import { FILMED } from './core';
+import { FILMED } from './filmWords';
 import { leadsAt } from './leads';
 import { kindOfNoun } from './nouns';
 import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } from './reader';
@@ -172,11 +172,12 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
 const isPhrase = (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb');
 
 function whatCost(
-  { verb, particle }: Deed,
+  { verb, particle, form }: Deed,
   { pronoun, article, possessive, whose, isMany, count, called }: Noun,
 ): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
   // "The inventor's workshop" is no inventor.
+  if (form === 'done' && !GIVING.has(verb)) return 1.5;
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 1.3;
   if (verb === 'have') return 0;
   if (verb === 'do') return 1;
@@ -187,21 +188,16 @@ function whatCost(
 /** Whoever walks down the stairs puts nothing down: these words lead somewhere if there is a way. */
 function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
-  if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  const phrase = standingOf(`${verb} ${particle}`);
-  if (
-    alone > 0.7 &&
-    withObject < 0.5 &&
-    verb !== 'turn' &&
-    !(!/^(?:in|on|over)$/.test(particle) && !isWay && phrase && phrase.withObject > 0.4)
-  )
-    return 1.8;
-  if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
-  return isWay && alone > 0.5 ? 1.8 : 0;
+  if (/^(?:in|on|over)$/.test(particle) && !PUTTING.has(verb)) return 2;
+  return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
 const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;
+/** Whoever puts on a hat wears it, and whoever jumps on a table stands there. */
+const PUTTING = words(
+  'put turn switch pull try bring take let hand knock push throw have call kick roll flip hang fill win cut',
+);
 const WAYS = words(
   'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill',
 );

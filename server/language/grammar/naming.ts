@@ -1,4 +1,4 @@
-import { FILMED } from './core';
+import { FILMED } from './filmWords';
 import type { Draft, People, Role } from './people';
 import { sexOf } from './sex';
 import type { Kind } from './told';
@@ -156,6 +156,9 @@ export function namingOf(
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
+    // A train may be "him" for who learns English.
+    const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');
+    if (thing && pronoun === 'him' && !subject.includes(thing.id)) return [thing.id];
     const sex = /^(?:she|her|hers)$/.test(pronoun) ? 'she' : /^(?:he|him|his)$/.test(pronoun) ? 'he' : undefined;
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
     return [plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' })];
@@ -176,7 +179,7 @@ const AMONG =
 
 /** "At four in the morning" */
 export const isHour = (how: string, { words, count }: Noun) =>
-  (how === 'at' || how === 'until' || how === 'after') &&
+  (how === 'at' || how === 'until' || how === 'after' || how === 'for') &&
   words.length === 1 &&
   count !== undefined &&
   AMONG.test(words[0]!);

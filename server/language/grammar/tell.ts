@@ -1,6 +1,6 @@
-import { deedsOf, kindsOf } from '../ancestry';
-import { FILMED } from './core';
+import { deedsOf } from '../ancestry';
 import { AUXILIARY } from './deeds';
+import { ASKING, FILMED, FILMING } from './filmWords';
 import { areAlive, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { as } from './reader';
@@ -8,7 +8,7 @@ import { piecesOf } from './sentence';
 import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf } from './what';
+import { isMover, kindOf } from './what';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -219,7 +219,9 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     else
       within(() => {
         ids = who(noun, [], 'subject');
-        if (ids.length) lately = FILMED.has(noun.words.at(-1) ?? '') ? [camera()] : ids;
+        if (FILMED.has(noun.words.at(-1) ?? '')) lately = [camera()];
+        // "Kael, white hair, black coat, walks through the snow"
+        else if (areAlive(named, ids) || !areAlive(named, lately)) lately = ids;
       });
     const first = events[before];
     if (first) first.isMeanwhile = false;
@@ -237,7 +239,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const { deed } = piece;
         const asked = askedFor(deed);
         if (asked) see(asked);
-        else if (!ASKING.test(deed.verb) || deed.by)
+        else if (!ASKING.has(deed.verb) || deed.by)
           happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
       }
       if (!('qualities' in piece)) isFirst = false;
@@ -276,15 +278,11 @@ const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
 function crashOf(noun: Noun): Deed | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first, last] = [words.at(-2), words.at(-1)];
-  if (!first || !last || !kindsOf(first).length || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea')
-    return undefined;
-  if (!(isAlive(kindOf(first)) || kindOf(first) === 'thing') || !((standingOf(last)?.alone ?? 0) > 0.4))
-    return undefined;
+  if (!first || !last || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea') return undefined;
+  if (!isMover(first) || !((standingOf(last)?.alone ?? 0) > 0.4)) return undefined;
   const by = { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 };
   return { from, to, verb: last, form: 'do', by, qualities: [], leads, how: [], asides: [] };
 }
-
-const ASKING = /^(?:see|show|want|like|watch|imagine|film|make|draw|need|please)$/;
 
 /** "We see a man", "I want to see a castle", "show a hedgehog": whoever is looked at is what is told of. */
 function askedFor(deed: Deed): Noun | undefined {
@@ -292,7 +290,7 @@ function askedFor(deed: Deed): Noun | undefined {
   if (!isOurs || deed.isNot) return undefined;
   if (deed.inner && !deed.what) return askedFor({ ...deed.inner, by: deed.by });
   const noun = deed.second ?? deed.what;
-  if (!ASKING.test(deed.verb) || !noun) return undefined;
+  if (!ASKING.has(deed.verb) || !noun) return undefined;
   const more = [
     ...deed.asides.filter(({ link }) => !link).map(aside => aside.deed),
     ...(deed.inner ? [deed.inner] : []),
@@ -329,5 +327,3 @@ const SEEMING = /^(?:look|seem|stay|feel|remain|smell|taste|sound)$/;
 const GIVING = set(
   'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
 );
-/** What a camera does, where nobody is named who would. */
-const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift');

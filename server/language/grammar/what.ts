@@ -173,4 +173,7 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
 
 /** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
 export const isMover = (noun: string) =>
-  isAlive(kindOf(noun)) || kindOf(noun) === 'part' || kindsOf(noun).some(one => one === 'vehicle' || one === 'craft');
+  isAlive(kindOf(noun)) ||
+  kindOf(noun) === 'part' ||
+  noun === 'camera' ||
+  kindsOf(noun).some(one => one === 'vehicle' || one === 'craft');

@@ -41,14 +41,14 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
     found.push({ at: at + 1, cost: cost + more, stage, noun: { ...noun, ...changed } });
   begin(word, core, add);
   if (stage < NAMED) describe(words, core, add);
-  name(word, words[at + 1], core, add, as(words[at - 1], 'lead') !== undefined);
+  name(words, core, add);
   if (stage >= NAMED && isWord(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
   // "The dragons nose"
   if (stage === NAMED && noun.isMany && !noun.count && as(word, 'noun') && noun.words.length === 1) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
-    name(word, words[at + 1], led, (stage, more, changed) =>
+    name(words, led, (stage, more, changed) =>
       found.push({ at: at + 1, cost: led.cost + more, stage, noun: { ...led.noun, ...changed } }),
     );
   }
@@ -118,7 +118,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
   FILMED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
-function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Add, isLed = false) {
+function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
+  const [word, next] = [words[at]!, words[at + 1]];
+  const isLed = as(words[at - 1], 'lead') !== undefined;
   const before = noun.words.at(-1);
   if (stage <= NAMED && noun.words.length < 4)
     for (const one of word.readings)
@@ -140,7 +142,9 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
         // "Autumn leaves"
         const most =
           before === undefined
-            ? noun.possessive && kindOf(one.base) === 'part'
+            ? noun.possessive &&
+              kindOf(one.base) === 'part' &&
+              (one.base !== 'back' || as(words[noun.from - 1], 'lead'))
               ? 0
               : isLed
                 ? 1.5

@@ -67,9 +67,7 @@ const KNOWING = words(
 const SEEMING = words(
   'be look seem become get turn go stay feel stand sit lie come keep grow remain fall smell taste sound run freeze',
 );
-const GIVING = words(
-  'give show hand teach tell bring throw pass send offer buy read write sing pour lend serve feed make toss ask',
-);
+const isGiving = (verb: string) => (standingOf(verb)?.withTwo ?? 0) > 0.05 || /^(?:throw|toss|pour|pass)$/.test(verb);
 
 interface Onward {
   reader: Reader;
@@ -128,7 +126,7 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
-    if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb))) inner('do', 0.1);
+    if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb))) inner('do', verb === 'have' ? 3 : 0.1);
   } else if (helping.has(verb) || verb === 'do') inner('do', 0);
   else if (verb === 'be') {
     inner('doing', 0);
@@ -165,7 +163,7 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
         WHAT,
         { what: it },
       );
-  } else if (!has(SECOND) && GIVING.has(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
+  } else if (!has(SECOND) && isGiving(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
@@ -177,7 +175,7 @@ function whatCost(
 ): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
   // "The inventor's workshop" is no inventor.
-  if (form === 'done' && !GIVING.has(verb)) return 1.5;
+  if (form === 'done' && !isGiving(verb)) return 1.5;
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 1.3;
   if (verb === 'have') return 0;
   if (verb === 'do') return 1;
@@ -216,7 +214,7 @@ function whereOn({ reader, at, deed, add }: Onward) {
 
 function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   const many = leads.length * 0.1;
-  if (how === 'of' || how === 'as') return (how === 'of' ? 2.5 : 1.5) + many;
+  if (how === 'of' || how === 'as') return 1.5 + many;
   // "Climbs up a tree", and "winds up a bird"
   if (how === 'up' || how === 'down' || how === 'out')
     return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);

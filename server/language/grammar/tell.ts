@@ -1,13 +1,13 @@
 import { deedsOf } from '../ancestry';
-import { AUXILIARY } from './deeds';
 import { ASKING, FILMED, FILMING } from './filmWords';
-import { areAlive, isNobody, namingOf } from './naming';
+import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
 import { as } from './reader';
 import { piecesOf } from './sentence';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
+import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING } from './verbWords';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -85,7 +85,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const { verb, inner, what } = deed;
     const { by } = scene;
     const seen = what?.deeds.at(-1);
-    if (SEEING.test(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
+    if (SEEING.has(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
       return happen(seen, {
         ...scene,
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
@@ -103,7 +103,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done')
       // "Is supposed to leave"
-      return inner.inner && !inner.what && ORDERED.test(inner.verb)
+      return inner.inner && !inner.what && ORDERED.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
     if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
@@ -132,6 +132,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
   function be(deed: Deed, by: readonly number[], isAside = false) {
     const had = deed.what ? who(deed.what, by, 'object') : [];
+    // "It is about a baker"
+    if (!by.length) for (const { noun } of deed.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;
       const qualities = deed.qualities.map(one => (deed.isNot ? `not ${one}` : one));
@@ -182,7 +184,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
         (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
-        noun.words[0] === 'own';
+        noun.words[0] === 'own' ||
+        isHour(how, noun);
       if (isManner) {
         asWell.push(textOf(noun.from - 1, noun.to));
         continue;
@@ -251,36 +254,9 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
 const isBefore = (link: string) => / first$/.test(link) || BEFORE.test(link);
 const AFTER = /^(?:before|until|till|so|so that)$/;
-const ORDERED = /^(?:suppose|mean|expect|allow|force|schedule)$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
   verb === 'be' ||
   (verb === 'have' && what !== undefined) ||
-  (qualities.length > 0 && SEEMING.test(verb) && !what && !leads.length && !particle);
-
-const set = (words: string) => new Set(words.split(' '));
-const PHASES: Partial<Record<string, Event['phase']>> = {
-  start: 'start',
-  begin: 'start',
-  stop: 'stop',
-  quit: 'stop',
-  finish: 'stop',
-  try: 'try',
-  want: 'try',
-  attempt: 'try',
-  hope: 'try',
-  plan: 'try',
-  need: 'try',
-  dare: 'try',
-  struggle: 'try',
-};
-const GOING_ON = set('keep continue seem use appear manage happen suppose');
-const CAUSING = set(
-  'let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get',
-);
-const SEEING = /^(?:see|watch|hear|feel)$/;
-const SEEMING = /^(?:look|seem|stay|feel|remain|smell|taste|sound)$/;
-const GIVING = set(
-  'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
-);
+  (qualities.length > 0 && SEEMING.has(verb) && !what && !leads.length && !particle);

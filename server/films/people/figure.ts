@@ -71,6 +71,19 @@ export const shouldersOf = ({ wide, trunk }: Frame): readonly [Spot, Spot] => [
 export const hipOf = ({ legs }: Frame, bent: readonly [Bend, Bend] = STAND) =>
   Math.max(...bent.map(([a, b]) => (THIGH * Math.cos(radians(a)) + SHIN * Math.cos(radians(b))) * legs)) + SOLE;
 
+/** Where a sleeve ends. */
+function cuffOf(elbow: Spot, wrist: Spot, r: number, tone: string) {
+  const far = Math.hypot(wrist.x - elbow.x, wrist.y - elbow.y) || 1;
+  const [dx, dy] = [(wrist.x - elbow.x) / far, (wrist.y - elbow.y) / far];
+  const [x, y] = [wrist.x + dx * 2, wrist.y + dy * 2];
+  return line(
+    `M${(x - dy * r).toFixed(1)} ${(y + dx * r).toFixed(1)}L${(x + dy * r).toFixed(1)} ${(y - dx * r).toFixed(1)}`,
+    tone,
+    4,
+    { strokeLinecap: 'butt' },
+  );
+}
+
 /** Somebody who was described, on their feet at 0, 0 and 396 tall, turned a little to the right. */
 export function figure(face: Face, posture: Posture = {}) {
   const { lean = 0, arms = HANG, legs: bent = STAND, holds = [], gestures = [], wind = 0, wave = 0 } = posture;
@@ -115,7 +128,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(a, b, 13.4 * thick, (loose ? 13 : 10.6) * thick), tone) +
       (loose
         ? fill(taper(b, c, 12 * thick, 17 * thick), tone) + disc(c.x, c.y, 8 * thick, shade(tone, 0.4))
-        : fill(taper(b, c, 10.6 * thick, 7.8 * thick), tone))
+        : fill(taper(b, c, 10.6 * thick, 7.8 * thick), tone) + cuffOf(b, c, 7.9 * thick, cuff))
     );
   };
   const arm = (i: number) => {

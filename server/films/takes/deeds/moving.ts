@@ -103,7 +103,8 @@ function climbing(scene: Scene): Shown {
         : one.draw({ x, y, flip: way < 0, as: { gait: 'walk', phase: (((step / 2) % 1) + 1) % 1 } });
     })
     .join('');
-  return { drawing, isAlone: true, view: { x: at * 0.6, y: levelOf(ground, at * 0.6) - 250, zoom: 1.05 } };
+  const view = { x: at * 0.8, y: levelOf(ground, at * 0.8) - 250, zoom: 1.34, isExact: true };
+  return { drawing, isAlone: true, view };
 }
 
 /** Away from us: small in the end. */

@@ -69,7 +69,11 @@ export const shouldersOf = ({ wide, trunk }: Frame): readonly [Spot, Spot] => [
 
 /** From the hip to the ground. */
 export const hipOf = ({ legs }: Frame, bent: readonly [Bend, Bend] = STAND) =>
-  Math.max(...bent.map(([a, b]) => (THIGH * Math.cos(radians(a)) + SHIN * Math.cos(radians(b))) * legs)) + SOLE;
+  Math.max(
+    ...bent.map(
+      ([a, b, up = 1, low = 1]) => (THIGH * up * Math.cos(radians(a)) + SHIN * low * Math.cos(radians(b))) * legs,
+    ),
+  ) + SOLE;
 
 /** Where a sleeve ends. */
 function cuffOf(elbow: Spot, wrist: Spot, r: number, tone: string) {
@@ -95,8 +99,8 @@ export function figure(face: Face, posture: Posture = {}) {
     { x: 11 * wide, y: 0 },
     { x: -11 * wide, y: 0 },
   ];
-  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long));
-  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long));
+  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long * (bent[i]![2] ?? 1)));
+  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long * (bent[i]![3] ?? 1)));
   const ground = isAloft ? 0 : Math.max(...feet.map(({ y }) => y)) + SOLE;
   const stride: Stride = { hips, knees, feet, bent, ground, isAloft };
   const garment = garmentOf(face);
@@ -204,7 +208,7 @@ export function figure(face: Face, posture: Posture = {}) {
     nape +
     dressed +
     (face.fin || face.wisp ? '' : hem.before) +
-    decked(face, frame) +
+    (isBehind ? '' : decked(face, frame)) +
     onNeck(head.on) +
     (isBehind ? cape + wingsBehind(face, neck, wave) + (cape ? onNeck(head.on) : '') : onNeck(head.before)) +
     scarfOf(face, neck, wind, wave);

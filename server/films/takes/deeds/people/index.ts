@@ -5,12 +5,15 @@ import { blades } from './blades';
 import { courtesy } from './courtesy';
 import { handling } from './handling';
 import { hats } from './hats';
+import { leaving } from './leaving';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
 import { standings } from './standing';
+import { tables } from './tables';
+import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
 import { wraps } from './wraps';
@@ -24,6 +27,9 @@ const all: readonly Deeds[] = [
   ropes,
   courtesy,
   wraps,
+  tables,
+  touches,
+  leaving,
   blades,
   turns,
   peeps,

@@ -1,10 +1,9 @@
-import type { Thing, ThingName } from '../../../../drawing/things';
 import { shot } from '../../camera';
-import { highOf } from '../../drawn';
+import { seatIn } from '../../furnished';
 import { SEAT, seatOf, sitting, standing } from '../../idle';
 import { mix, type Point, sway } from '../../kit';
 import { faceIn } from '../../moods';
-import { type Player, playerOf, type Scene, type Seen, type Shown } from '../../stage';
+import type { Player, Scene, Seen, Shown } from '../../stage';
 import type { Deeds } from '..';
 
 /** Somebody sits down: on what is there, beside somebody, or on the ground. */
@@ -14,13 +13,10 @@ const isLow = ({ beat, players, place }: Scene) =>
   GROUND.test(`${beat.told ?? ''} ${place}`) || players.some(({ name }) => /^(?:campfire|firewood)$/.test(name));
 
 /** There is always something to sit on. */
-export function seatFor(scene: Scene, one: Player): Player {
+export function seatFor(scene: Scene, one: Player, isShared = false): Player {
   const own = seatOf(scene, one) ?? [...scene.to, ...scene.players].find(({ name }) => SEAT.test(name));
   if (own) return own;
-  const name: ThingName = scene.isIndoors ? 'chair' : 'bench';
-  const thing: Thing = { name };
-  const high = highOf(name);
-  return playerOf({ told: name, noun: name, name, thing, high, part: { told: name, noun: name, name, wide: 1, high } });
+  return seatIn(scene, isShared ? (scene.isIndoors ? 'sofa' : 'bench') : scene.isIndoors ? 'chair' : 'bench');
 }
 
 /** With their knees up, and their arms around these. */
@@ -89,8 +85,8 @@ function seated(scene: Scene): Shown {
       nearer: 1.3,
     });
   }
-  const seat = seatFor(scene, one);
   const isShared = friend !== undefined || by.length > 1;
+  const seat = seatFor(scene, one, isShared);
   const some = by.slice(0, 3);
   const places = some.map((_, i) => (i - (some.length - 1) / 2) * 130 - (friend ? 70 : 0));
   const beside = friend

@@ -16,6 +16,7 @@ import { tables } from './tables';
 import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { washing } from './washing';
 import { wraps } from './wraps';
 
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
@@ -35,6 +36,7 @@ const all: readonly Deeds[] = [
   peeps,
   seats,
   sleepers,
+  washing,
   needlework,
   handling,
   standings,

@@ -5,6 +5,7 @@ import { blades } from './blades';
 import { courtesy } from './courtesy';
 import { handling } from './handling';
 import { hats } from './hats';
+import { holding } from './holding';
 import { leaving } from './leaving';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
@@ -32,6 +33,7 @@ const all: readonly Deeds[] = [
   touches,
   leaving,
   blades,
+  holding,
   turns,
   peeps,
   seats,

@@ -27,8 +27,10 @@ export function thingFor(name: string, qualities: readonly string[] = []): Found
   // "White horse": whatever isn't needed to name it says how it looks.
   const said = words.endsWith(found.as) ? words.slice(0, -found.as.length).split(' ') : [];
   const { thing, high } = qualified(found.name, [...qualities, ...said]);
-  return { thing, high: found.high * high, as: found.as };
+  return { thing, high: found.high * high * (YOUNG.test(words) ? 0.6 : 1), as: found.as };
 }
+
+const YOUNG = /\b(?:kitten|puppy|pup|cub|foal|calf|lamb|duckling|gosling|piglet|chick|owlet|hatchling)s?$/;
 
 export interface Found {
   thing: Thing;
@@ -84,5 +86,5 @@ const knownAs = knowing(4000, (given: string): Drawing | undefined => {
   const flat = flatFor(words) ?? flatFor(words.replace(/s$/, ''));
   const drawn = drawnAs(words) ?? drawnAs(oneWord(words).replaceAll(' ', ''));
   if (flat && drawn !== words) return as(flat.name, flat.high);
-  return drawn && drawn !== 'person' ? as(drawn, tallOf(drawn)) : undefined;
+  return drawn && drawn !== 'person' ? as(drawn, isOwn(drawn) ? ownHigh(drawn) : tallOf(drawn)) : undefined;
 });

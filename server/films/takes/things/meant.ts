@@ -2,6 +2,17 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID: Readonly<Record<string, string>> = {
+  letter:
+    'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
+  badge: "sheriff's badge,star badge,sheriff badge,police badge",
+  tankard: 'ale,pint,stein,beer mug,mug of beer,mug of ale,flagon',
+  mug: 'coffee mug,camping mug,tin mug',
+  plank: 'planks,board of wood,timber,wooden board',
+  mallard: 'duck,mother duck,drake',
+  yeti: 'abominable snowman,snow monster,ice giant',
+  troll: 'ogre,orc',
+  monster: 'furry beast,beast,creature',
+  camel: 'caravan,camel caravan',
   tomcat: 'kitten,tabby,pussycat,house cat',
   hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
@@ -21,9 +32,7 @@ const SAID: Readonly<Record<string, string>> = {
   belt: 'strap,buckle,seat belt',
   galaxy: 'milky way,nebula,universe',
   newspaper: 'crossword,crossword puzzle,paper,gazette,tabloid,daily',
-  cup: 'coffee,tea,mug,espresso,cocoa,hot chocolate,coffee cup,tea cup,teacup,latte,cappuccino',
-  letter:
-    'note,document,contract,treaty,certificate,diploma,exam,test,homework,bill of sale,paper sheet,message,telegram,page,manuscript',
+  cup: 'coffee,tea,espresso,cocoa,hot chocolate,coffee cup,tea cup,teacup,latte,cappuccino',
   tome: 'book,novel,bible,manual,textbook,dictionary,spellbook,spell book,volume,notebook',
   chart: 'map,treasure map,old map,atlas',
   blueprint: 'blueprints,plan,floor plan',

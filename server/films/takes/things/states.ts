@@ -4,11 +4,12 @@ import { cast } from '../../../drawing/materials';
 import { hashOf } from '../../../drawing/reading';
 import { type Box, isDrawn, type Thing } from '../../../drawing/things';
 import { flame, line, shine, times } from '../kit';
+import { isOwn } from './own';
 
 /** What has become of a thing, laid over the drawing of it as it was. */
 export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   let whole = drawing;
-  const isOurs = isDrawn(thing.name);
+  const isOurs = isDrawn(thing.name) && !isOwn(thing.name);
   if (!isOurs && thing.material) whole = cast(whole, thing.material);
   else if (!isOurs && thing.colour) whole = recoloured(whole, thing.colour);
   if (thing.lamps) whole = whole.replaceAll(PANE, windowsOf(thing.lamps));
@@ -88,16 +89,16 @@ function recoloured(drawing: string, colour: string) {
   const tones = [...drawing.matchAll(COLOUR)].map(([tone]) => hueOf(tone));
   for (const { hue, far } of tones) {
     const sort = Math.round(hue) % 6;
-    if (far > 0.2) much.set(sort, (much.get(sort) ?? 0) + far);
+    if (far > 0.12) much.set(sort, (much.get(sort) ?? 0) + far);
   }
   const main = [...much].sort((a, b) => b[1] - a[1])[0]?.[0];
   const own = tones.filter(({ hue, far }) =>
-    main === undefined ? far <= 0.2 : far > 0.2 && Math.round(hue) % 6 === main,
+    main === undefined ? far <= 0.12 : far > 0.12 && Math.round(hue) % 6 === main,
   );
   const middle = own.reduce((sum, { bright }) => sum + bright, 0) / (own.length || 1);
   return drawing.replace(COLOUR, tone => {
     const { hue, far, bright } = hueOf(tone);
-    if (main === undefined ? far > 0.2 : far <= 0.2 || Math.round(hue) % 6 !== main) return tone;
+    if (main === undefined ? far > 0.12 : far <= 0.12 || Math.round(hue) % 6 !== main) return tone;
     const by = bright - middle;
     return (by > 0 ? light(colour, Math.min(0.8, by * 1.4)) : shade(colour, Math.min(0.8, -by * 1.4))).toUpperCase();
   });

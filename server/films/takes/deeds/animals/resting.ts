@@ -102,7 +102,7 @@ function beholding(scene: Scene, one: Player, other: Player): Shown {
         as: { gait: 'sit' },
       }),
     // Their faces count, and not their feet.
-    view: isBehind ? { ...view, y: -other.tall * 0.56 } : view,
+    view: isBehind ? { ...view, y: -other.tall * 0.6, zoom: view.zoom * 0.9 } : view,
     isNear: isBehind || isClose(view),
     isAlone: true,
   };

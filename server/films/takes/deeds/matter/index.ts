@@ -4,6 +4,7 @@ import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
 import { writing } from '../writing';
 import { burning, floating, freezing, growing, melting } from './changing';
+import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
 import { planting, striking, turningCard } from './fingers';
@@ -71,7 +72,10 @@ export const matter: Deeds = {
     { when: isEye, play: eye },
     { when: areDead, play: resting },
   ],
-  stand: [{ when: areDead, play: resting }],
+  stand: [
+    { when: isHeavenly, play: heavenly },
+    { when: areDead, play: resting },
+  ],
   look: [
     { when: isEye, play: eye },
     {
@@ -102,6 +106,7 @@ export const matter: Deeds = {
     },
   ],
   appear: [
+    { when: isHeavenly, play: heavenly },
     { when: ({ by }) => by[0]?.name === 'footprint', play: trodden },
     { when: isPortal, play: portal },
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
@@ -131,6 +136,7 @@ export const matter: Deeds = {
   shake: [{ when: isDead, play: moving }],
   tick: [{ when: isDead, play: moving }],
   turn: [
+    { when: scene => isDead(scene) && coloursIn(scene) !== undefined, play: recolouring },
     { when: hasCard, play: turningCard },
     { when: isDead, play: turning },
   ],

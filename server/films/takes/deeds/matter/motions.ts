@@ -275,6 +275,7 @@ export function turning(scene: Scene): Shown {
     const wheel = place(place(one.draw({ isAloft: true }), { y: one.tall / 2 }), { turn: now * 80 * fast });
     return lookedAt(scene, one, place(wheel, { y: -one.tall / 2 }), { high: 1.2, wide: 1.4, push: 0.1 });
   }
+  if (!isSmall(one)) return trembling(scene, one);
   const squeeze = Math.cos(now * 1.7 * fast);
   return lookedAt(
     scene,

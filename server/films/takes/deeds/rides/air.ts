@@ -253,6 +253,9 @@ export function riding(scene: Scene): Shown {
   const isAloft =
     scene.beat.way === 'air' ||
     scene.ground === 'air' ||
+    /\b(?:clouds?|sky|air|fl(?:y|ies|ying|ew)|above|over the (?:city|sea|mountains|castle|forest))\b/.test(
+      `${scene.beat.told} ${scene.setting}`,
+    ) ||
     riders.some(one => /^(?:broom|flyingcarpet)$/.test(one.mount!.name));
   const flies = isAloft && riders.every(one => winged.test(one.mount!.name));
   const isFast = isHasty(scene);

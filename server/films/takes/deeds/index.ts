@@ -2,7 +2,6 @@ import type { Deed } from '../../scenes/script';
 import { fromNear } from '../nearer';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
-import { beasts } from './beasts';
 import { calm } from './calm';
 import { feelings } from './feelings';
 import { forces } from './forces';
@@ -32,7 +31,6 @@ const families: readonly Deeds[] = [
   readers,
   handiwork,
   vehicles,
-  beasts,
   together,
   looks,
   feelings,

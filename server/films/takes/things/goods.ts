@@ -62,6 +62,31 @@ export const goods: Readonly<Record<string, Piece>> = table({
       rect(-80, -5, 160, 5, '#7E5838', 1) +
       line('M-70 -12H-20M-4 -9H50M20 -14H70', '#8A6240', 1.4),
   },
+  drone: {
+    wide: 110,
+    high: 34,
+    tall: 0.22,
+    drawing:
+      line('M-46 -22H46', '#2C3040', 5) +
+      fill('M-20 -28H20L14 -8H-14Z', '#4A5268') +
+      fill('M-20 -28H0V-8H-14Z', '#5E6880') +
+      [-46, 46]
+        .map(x => line(`M${x} -22V-30`, '#2C3040', 4) + disc(x, -31, 22, '#C8D4E4', 2.4, { opacity: 0.75 }))
+        .join('') +
+      disc(0, -9, 5, '#14141E') +
+      disc(0, -9, 2.4, '#FF5A4A') +
+      line('M-14 -8L-20 0M14 -8L20 0', '#2C3040', 3),
+  },
+  searchlight: {
+    wide: 70,
+    high: 80,
+    tall: 0.9,
+    drawing:
+      rect(-22, -12, 44, 12, '#3A3E4C', 2) +
+      line('M0 -12V-36', '#4A5060', 10) +
+      fill('M-24 -34L8 -76L34 -56L4 -22Z', '#5E667A') +
+      fill('M8 -76L34 -56L38 -62L12 -82Z', '#FFF2C4'),
+  },
   money: {
     wide: 92,
     high: 56,

@@ -7,6 +7,8 @@ const SAID: Readonly<Record<string, string>> = {
   badge: "sheriff's badge,star badge,sheriff badge,police badge",
   tankard: 'ale,pint,stein,beer mug,mug of beer,mug of ale,flagon',
   mug: 'coffee mug,camping mug,tin mug',
+  searchlight: 'searchlights,floodlight,spotlight beam',
+  drone: 'quadcopter,drones',
   plank: 'planks,board of wood,timber,wooden board',
   mallard: 'duck,mother duck,drake',
   yeti: 'abominable snowman,snow monster,ice giant',
@@ -162,7 +164,7 @@ const SAID: Readonly<Record<string, string>> = {
   doll: 'puppet,porcelain doll,marionette,ballerina doll,rag doll',
   nutcracker: 'toy soldier,wooden soldier,tin soldier',
   robot: 'android,drone robot,automaton',
-  helicopter: 'chopper,drone,quadcopter',
+  helicopter: 'chopper',
   icicle: 'ice shard',
   shoppingcart: 'shopping trolley,supermarket trolley',
   mushroom: 'toadstool,fungus',
@@ -177,6 +179,11 @@ const SAID: Readonly<Record<string, string>> = {
 };
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
+);
+
+/** Of these one would draw the wrong thing: they are a place, or a picture of something else. */
+export const NOTHING: ReadonlySet<string> = new Set(
+  'hologram,ice,sand,dust,cover,scene,shot,frame,view,camera angle,title,footage,style,picture book'.split(','),
 );
 
 /** One of many that stands for all of its kind. */

@@ -13,6 +13,7 @@ import { glowing, isInRow, lamp, row, windows } from './lights';
 import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
 import { eclipse, heavenly, lightning, wall, wave } from './nature';
+import { litWindow, ropes, searching } from './nightlights';
 import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
 import { eye, resting, thereIn, within } from './still';
@@ -38,6 +39,13 @@ const isHeavy = (scene: Scene) => /bridge$/.test(subjectOf(scene)?.name ?? '') |
 /** These have a face that may look at us. */
 const FACED =
   /^(?:doll|robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|teddybear|nutcracker|painting|mask|jackolantern|armourstand)$/;
+/** "The light in the window": it isn't the lamp that one sees. */
+const isWindow = (scene: Scene) => {
+  const one = subjectOf(scene);
+  const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
+  return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
+};
+const isSearching = (scene: Scene) => [...scene.by, ...scene.to].some(one => one.name === 'searchlight');
 const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
 const isPortal = ({ by, to, what }: Scene) => [...by, ...to, what].some(one => one?.name === 'portal');
@@ -69,6 +77,7 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
+    { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
   ],
@@ -77,6 +86,7 @@ export const matter: Deeds = {
     { when: areDead, play: resting },
   ],
   look: [
+    { when: isSearching, play: searching },
     { when: isEye, play: eye },
     {
       when: scene =>
@@ -124,6 +134,7 @@ export const matter: Deeds = {
   sink: [{ when: isHeavenly, play: heavenly }],
   land: [{ when: isHeavenly, play: heavenly }],
   fall: [
+    { when: scene => isDead(scene) && subjectOf(scene)!.name === 'rope', play: ropes },
     {
       when: scene => isDead(scene) && !isCarrier(scene) && !isHeavy(scene) && !BUILT.test(subjectOf(scene)!.name),
       play: falling,
@@ -132,8 +143,14 @@ export const matter: Deeds = {
   break: [{ when: scene => isDead(scene) && !isHeavy(scene) && !isPart(scene), play: breaking }],
   crumble: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
   split: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
-  go: [{ when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling }],
-  shake: [{ when: isDead, play: moving }],
+  go: [
+    { when: isSearching, play: searching },
+    { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
+  ],
+  shake: [
+    { when: isSearching, play: searching },
+    { when: isDead, play: moving },
+  ],
   tick: [{ when: isDead, play: moving }],
   turn: [
     { when: scene => isDead(scene) && coloursIn(scene) !== undefined, play: recolouring },
@@ -149,6 +166,8 @@ export const matter: Deeds = {
   grow: [{ when: isDead, play: growing }],
   hover: [{ when: scene => isDead(scene) && !isCarrier(scene), play: floating }],
   glow: [
+    { when: isSearching, play: searching },
+    { when: isWindow, play: litWindow },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && isLamp(scene), play: lamp(true) },
@@ -156,12 +175,14 @@ export const matter: Deeds = {
   ],
   flicker: [{ when: isDead, play: glowing }],
   kindle: [
+    { when: isWindow, play: litWindow },
     { when: ({ to }) => to.some(({ name }) => /^(?:litmatch|matches)$/.test(name)), play: striking },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(true) },
   ],
   snuff: [
+    { when: isWindow, play: litWindow },
     { when: isInRow, play: row(false) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(false) },

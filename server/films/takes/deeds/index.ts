@@ -4,7 +4,6 @@ import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
 import { feelings } from './feelings';
-import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
@@ -17,7 +16,6 @@ import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
-import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
@@ -30,7 +28,6 @@ const families: readonly Deeds[] = [
   matter,
   readers,
   handiwork,
-  vehicles,
   together,
   looks,
   feelings,
@@ -39,7 +36,6 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
-  forces,
   spirited,
 
   calm,

@@ -1,5 +1,6 @@
 import { light, mix, rgb, shade } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
+import { tallOf } from '../../../drawing/habits';
 import { cast } from '../../../drawing/materials';
 import { hashOf } from '../../../drawing/reading';
 import { type Box, isDrawn, type Thing } from '../../../drawing/things';
@@ -18,7 +19,8 @@ export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   if (thing.isBloody) whole = spotted(whole, 'bloody', '0.56 0.04 0.08', 0.5);
   else if (thing.isRusty) whole = spotted(whole, 'rusty', '0.55 0.29 0.14', 0.54);
   else if (thing.isMossy) whole = spotted(whole, 'mossy', '0.34 0.53 0.2', 0.52);
-  if (thing.isBurning && !isOurs) whole += flames(box);
+  // The artist sets fire only to what is small.
+  if (thing.isBurning && (!isOurs || tallOf(thing.name) >= 0.5)) whole += flames(box);
   if (thing.isLit && thing.glow) whole = lit(whole, box, thing.glow);
   return { drawing: whole, box };
 }

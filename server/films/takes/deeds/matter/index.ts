@@ -9,6 +9,7 @@ import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
 import { planting, striking, turningCard } from './fingers';
 import { gates, isGate } from './gates';
+import { altering, fuming, quaking, snapping } from './ground';
 import { glowing, isInRow, lamp, row, windows } from './lights';
 import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
@@ -34,7 +35,16 @@ const isLamp = (scene: Scene) => LAMPS.test(subjectOf(scene)?.name ?? '');
 const BUILT =
   /^(?:house|cottage|cabin|mansion|castle|castletower|skyscraper|window|nightwindow|barn|store|church|modernhouse|flat-(?:hotel|hospital|office-building|derelict-house|school|bank)|farmhouse|lighthouse)$/;
 const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
-const isHeavy = (scene: Scene) => /bridge$/.test(subjectOf(scene)?.name ?? '') || scene.ground === 'bridge';
+const isBridge = ({ by, to, ground }: Scene) =>
+  [...by, ...to].some(({ name }) => /^(?:\w*bridge|plank)$/.test(name)) &&
+  (ground === 'bridge' || by.length + to.length === 1);
+const isIce = ({ by, to, beat }: Scene) =>
+  [...by, ...to].some(({ name }) => name === 'icewall') || /\b(?:the|thin) ice\b/.test(beat.told ?? '');
+const breaks = [
+  { when: isBridge, play: snapping },
+  { when: (scene: Scene) => isIce(scene) || scene.by.length + scene.to.length === 0, play: quaking },
+  { when: (scene: Scene) => isDead(scene) && !isPart(scene), play: breaking },
+];
 
 /** These have a face that may look at us. */
 const FACED =
@@ -135,17 +145,20 @@ export const matter: Deeds = {
   land: [{ when: isHeavenly, play: heavenly }],
   fall: [
     { when: scene => isDead(scene) && subjectOf(scene)!.name === 'rope', play: ropes },
-    {
-      when: scene => isDead(scene) && !isCarrier(scene) && !isHeavy(scene) && !BUILT.test(subjectOf(scene)!.name),
-      play: falling,
-    },
+    { when: isBridge, play: snapping },
+    { when: scene => isDead(scene) && BUILT.test(subjectOf(scene)!.name), play: breaking },
+    { when: scene => isDead(scene) && !isCarrier(scene), play: falling },
   ],
-  break: [{ when: scene => isDead(scene) && !isHeavy(scene) && !isPart(scene), play: breaking }],
-  crumble: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
-  split: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
+  break: breaks,
+  crumble: breaks,
+  split: breaks,
+  quake: [{ play: quaking }],
+  alter: [{ play: altering }],
+  fume: [{ when: isDead, play: fuming }],
   go: [
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
+    { when: isDead, play: moving },
   ],
   shake: [
     { when: isSearching, play: searching },
@@ -163,8 +176,8 @@ export const matter: Deeds = {
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
   ],
   freeze: [{ when: scene => Boolean(subjectOf(scene)), play: freezing }],
-  grow: [{ when: isDead, play: growing }],
-  hover: [{ when: scene => isDead(scene) && !isCarrier(scene), play: floating }],
+  grow: [{ when: scene => Boolean(subjectOf(scene)), play: growing }],
+  hover: [{ when: scene => Boolean(subjectOf(scene)) && !isCarrier(scene), play: floating }],
   glow: [
     { when: isSearching, play: searching },
     { when: isWindow, play: litWindow },

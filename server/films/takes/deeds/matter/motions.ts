@@ -205,7 +205,7 @@ export function ticking(scene: Scene): Shown {
     : '';
   return {
     drawing: place(body + face, { y: -360, turn: isBack ? 0 : 0.6 * Math.sin(now * 6.3) }),
-    view: { x: 0, y: -360, zoom: mix(1.5, 1.68, from(0, 1)) },
+    view: { x: 0, y: -360, zoom: mix(1.5, 1.68, from(0, 1)), isExact: true },
     isNear: true,
     isAlone: true,
   };

@@ -30,7 +30,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [armchair, -720, -40, 1.05],
       [floorLamp, -900, -100],
     ],
-    near: [[leaves, 900, 330]],
+    near: [[leaves, 750, 150]],
   },
   kitchen: {
     names: 'kitchen|kitchenette|scullery|pantry',
@@ -47,7 +47,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [shelves(240, 2, 'jars'), 760, -560],
       [hanging('dome', 700), 240, -800],
     ],
-    near: [[leaves, -900, 360, 0.8]],
+    near: [[leaves, -750, 150, 0.8]],
   },
   bedroom: {
     names: 'bedroom|bedchamber|dormitory|dorm|bed',
@@ -64,7 +64,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [tableLamp, 250, BASE - 124],
       [bed, 590, -70, 1.12, true],
     ],
-    near: [[frame, -880]],
+    near: [[frame, -770]],
   },
   "child's room": {
     names:
@@ -99,7 +99,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [chair, 290, BASE + 20],
       [picture(150, 190, 'face'), -300, BASE - 90],
     ],
-    near: [[chairBack, -860, 130]],
+    near: [[chairBack, -750, 10]],
     edges: 0.7,
   },
   cellar: {
@@ -169,7 +169,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [tableLamp, -600, -232],
       [candle(40, 200), -440, -232],
     ],
-    near: [[chairBack, 880, 150]],
+    near: [[chairBack, 750, 10]],
   },
   'dining room': {
     names: 'dining room|dinner table|banquet room|séance room',

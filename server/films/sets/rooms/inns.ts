@@ -32,7 +32,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [ceiling(-770, 360)],
       [hanging('dome', 620), -400, -690],
     ],
-    near: [[nearBottles, -900, 200]],
+    near: [[nearBottles, -750, 60]],
     edges: 0.7,
   },
   bar: {
@@ -52,7 +52,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [barStools(2, 160), -560, -20],
       [barStools(2, 160), 600, -20],
     ],
-    near: [[nearBottles, 860, 200]],
+    near: [[nearBottles, 750, 60]],
     edges: 0.7,
   },
   diner: {
@@ -88,7 +88,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [plant(1.1), -300, BASE + 10],
       [hanging('cone', 420), -560, -650],
     ],
-    near: [[leaves, -920, 340]],
+    near: [[leaves, -750, 150]],
   },
   restaurant: {
     names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner|noodle bar|sushi bar',
@@ -191,6 +191,6 @@ export const inns: Readonly<Record<string, Room>> = {
       [chandelier(330, 700), 160, -700],
       [barrel, 850, -20],
     ],
-    near: [[chairBack, -880, 140]],
+    near: [[chairBack, -750, 10]],
   },
 };

@@ -58,8 +58,8 @@ export const journeys: Readonly<Record<string, Room>> = {
       [lightStrip, 0, BASE],
     ],
     near: [
-      [chairBack, -880, 170],
-      [chairBack, 880, 190],
+      [chairBack, -750, 10],
+      [chairBack, 750, 10],
     ],
   },
   "space ship's corridor": {
@@ -92,7 +92,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [gauges(5), 100, -270],
       [pilotSeats, 0, 0],
     ],
-    near: [[frame, -900]],
+    near: [[frame, -770]],
   },
   'engine room': {
     names: 'engine room|boiler house|steam engine|machine room|locomotive cab|airship gondola',
@@ -109,7 +109,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [gauges(3), -60, -330],
       [hanging('cone', 760), 30, -640],
     ],
-    near: [[pipe, -920]],
+    near: [[pipe, -770]],
     edges: 0.75,
   },
   "space ship's engine": {
@@ -148,7 +148,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [ceiling(-770, 330)],
       [barrel, 860, -10],
     ],
-    near: [[pipe, -960]],
+    near: [[pipe, -770]],
   },
   "captain's cabin": {
     names: "captain's cabin|captain's quarters|stern cabin",
@@ -186,7 +186,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [desk(420, '#6EF0C0'), 560, -10],
       [hanging('dome', 520), 420, -660],
     ],
-    near: [[pipe, 930]],
+    near: [[pipe, 770]],
     edges: 0.7,
   },
   'train compartment': {
@@ -274,8 +274,8 @@ export const journeys: Readonly<Record<string, Room>> = {
     shell: ['panelled', 'tiles'],
     pieces: [[liftDoors(), 0, BASE, 1.15], [handrail, 0, BASE - 230], [tube, 0, -780], [ceiling(-780)]],
     near: [
-      [frame, -720],
-      [frame, 720],
+      [frame, -770],
+      [frame, 770],
     ],
   },
   caravan: {

@@ -97,7 +97,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [tableLamp, 700, BASE - 112],
       ...each([-330, 330], chandelier(300, 900), -720),
     ],
-    near: [[pillar, -900]],
+    near: [[pillar, -770]],
   },
   'shopping mall': {
     names: 'shopping mall|shopping centre|shopping center|mall|escalator',
@@ -129,7 +129,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [paperLantern, 480, -600, 0.8],
       [table(260, 90), 520, -30],
     ],
-    near: [[leaves, 880, 330]],
+    near: [[leaves, 750, 150]],
   },
   sauna: {
     names: 'sauna|bathhouse|steam bath|spa|hot tub|turkish bath|hammam|thermal bath',

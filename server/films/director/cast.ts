@@ -8,6 +8,8 @@ import { rolesFor } from '../scenes/roles';
 import type { Role } from '../scenes/script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import type { Doing } from './rows';
+import { SORTS } from './sorts';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -19,10 +21,12 @@ export interface Member {
   name: string;
   high: number;
   isAlive: boolean;
+  /** Whose it is. */
+  owners: readonly number[];
 }
 
 export interface Company {
-  cast: readonly Cast[];
+  cast: Cast[];
   /** In the order of what is told. */
   members: readonly Member[];
   /** Drawn by nobody here. */
@@ -41,6 +45,7 @@ const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });
+const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',
   people: 'everyone',
@@ -50,48 +55,60 @@ const ALIKE = table<Readonly<Record<string, string>>>({
   villagers: 'crowd',
 });
 
-/** Places, hours and the weather are where they are. */
+/** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
+const AIRY =
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background)$/;
 
+/** Those who are there are children. */
+const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
 const WE = /^(?:we|us|they|them|both)$/;
 
-export function companyOf(told: Told, film: number): Company {
+export function companyOf(told: Told, text: string, film: number): Company {
   const cast: Cast[] = [];
   const strange: Named[] = [];
   const members = told.named.map((named): Member => {
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
-    if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true };
-    const found = AROUND.test(named.kind) ? [] : castFor(named, film);
+    if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
+    const found = AROUND.test(named.kind) || AIRY.test(named.noun) ? [] : castFor(named, text, film);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
     const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
-    return { named, ids, name, high, isAlive };
+    return { named, ids, name, high, isAlive, owners: [] };
   });
   const company = { cast, members, strange };
   for (const member of members) bind(member, company);
-  return { ...company, members: members.map(one => owned(one, members, cast, film)) };
+  return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };
 }
 
 const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
 /** Whoever does something with a hand does it; whose "a hand" is, nobody says. */
-function owned(one: Member, members: readonly Member[], cast: Cast[], film: number): Member {
+function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number): Member {
   const { named, ids } = one;
-  if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return one;
-  const owner = members[named.of ?? named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id ?? -1];
-  if (owner?.ids.length) return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive };
+  const bond = named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id;
+  const owner = members[named.of ?? members.find(other => wears(other, named.id))?.named.id ?? bond ?? -1];
+  const owners = owner?.ids ?? [];
+  if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return { ...one, owners };
+  if (owner?.ids.length)
+    return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive, owners };
   if (!LIMB.test(named.noun)) return one;
-  const id = cast.push(somebody({ told: 'a person', noun: 'person' }, film)) - 1;
+  const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
 }
+const wears = ({ named, isAlive }: Member, id: number) =>
+  isAlive && named.bonds.some(bond => bond.id === id && WORN.test(bond.how));
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
 
 /** With an article, as those read it who know how somebody looks. */
 const described = ({ told, name, qualities, sex, kind }: Named) => {
   const own =
-    told.replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '').trim() || name;
+    told
+      .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
+      .replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '')
+      .trim() || name;
   const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
   const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
   return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
@@ -113,38 +130,58 @@ const partOf = ({ told, noun, ...rest }: Part, name: string, high: number): Role
   ...rest,
 });
 
-function somebody(part: Part, film: number): Cast {
+function somebody(part: Part, text: string, film: number): Cast {
   const role = partOf(part, 'person', 1);
-  const looks = whoIs(role, film);
+  const looks = whoIs(role, film, text);
   const { told, noun } = part;
   return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
 }
 
-function castFor(named: Named, film: number): Cast[] | undefined {
+function castFor(named: Named, text: string, film: number): Cast[] | undefined {
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
   const told = described(named);
+  const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
   const isPerson = named.kind === 'person';
   const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
   if (group && (isCrowd || GROUPS[noun]))
-    return group.map((one, nth) => somebody({ told: one, noun, nth, isCrowd }, film));
+    return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
+      somebody({ told: one, noun, nth, isCrowd }, text, film),
+    );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
-    return times(many, nth => somebody({ told, noun, nth: nthOf(nth), isCrowd, she: sex && sex === 'she' }, film));
+    return times(many, nth =>
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
+    );
   const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
   return times(many, nth => {
-    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd }, thing.name, high);
+    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd, isAsleep }, thing.name, high);
     return { told, noun, name: thing.name, thing, high, part };
   });
 }
+
+/** Whoever throws has a ball, though nobody says so. */
+export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
+  moments.map(moment => {
+    const { meant } = moment.doing;
+    const found = meant && thingFor(meant.noun);
+    if (!meant || !found) return moment;
+    const { thing, high } = found;
+    const { as, noun } = meant;
+    const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
+    const known = cast.findIndex(one => one.noun === noun);
+    const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
+    return { ...moment, doing: { ...moment.doing, [as]: as === 'what' ? id : [id] } };
+  });
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
 
 const HELD = /^(?:with|holding|carrying|has|have|of)$/;
+const WORN = /^(?:in|wearing|with)$/;
 const SEATED = /^(?:on|in|at)$/;
 
 /** "A girl with a sword on a bench": what she has in her hand, and where she is. */
@@ -155,7 +192,9 @@ function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company
     const [at] = other?.ids ?? [];
     if (!other || at === undefined || at === one) continue;
     const part = cast[at]!.part;
-    if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
+    // They are drawn in what they wear.
+    if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
+    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
     else if (SEATED.test(how) && !other.isAlive) cast[one]!.part.on ??= at;
   }
 }

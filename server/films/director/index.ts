@@ -1,6 +1,6 @@
 import { hashOf } from '../../drawing/reading';
 import { type Told, toldIn } from '../../language/grammar';
-import { companyOf } from './cast';
+import { companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
@@ -20,8 +20,8 @@ export function directed(wish: string, seconds = 5): Film {
 export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
   const told = asDrawn(read);
   const wheres = wheresIn(told, text);
-  const company = companyOf(told, hashOf(text) % 997);
-  const moments = momentsOf(told, company, wheres.of);
+  const company = companyOf(told, text, hashOf(text) % 997);
+  const moments = withMeant(momentsOf(told, text, company, wheres.of), company);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];

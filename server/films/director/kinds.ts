@@ -1,4 +1,5 @@
 import { drawnAs } from '../../drawing/reading';
+import { knowing } from '../../kit/knowing';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
 import { makerFor } from '../sets/index';
@@ -26,7 +27,8 @@ const isOf = (noun: string, ...sorts: string[]) => {
 const isObject = (noun: string) =>
   isOf(noun, 'artifact', 'animal', 'plant', 'natural object', 'plant part', 'body part');
 
-const hasSet = (place: string) => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere;
+/** Whether anybody has drawn such a place. */
+export const hasSet = knowing(2000, place => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere);
 
 function kindOf({ kind, noun, name, called, sex }: Named): Kind {
   if (/^(?:part|time|weather)$/.test(kind)) return kind;

@@ -1,16 +1,20 @@
-import type { Event, Told } from '../../language/grammar/told';
+import type { Event, Sight, Told } from '../../language/grammar/told';
 import type { Company, Member } from './cast';
 import { doneIn } from './deeds';
+import { type Poise, poisedBy } from './poise';
 import type { Told as Doer, Doing } from './rows';
+import { SORTS } from './sorts';
 import type { Place } from './where';
 
-/** What is to be seen of a wish, in the order in which it happens. */
+/** What is to be seen of a wish, in the order in which it is told. */
 export interface Moment {
   doing: Doing;
   event?: Event;
   where: Place;
   /** How much of the wish is lost without it. */
   weight: number;
+  /** How everybody sits or lies by then. */
+  poise: Poise;
 }
 
 export const filled = (event: Event, { members }: Company): Doer => {
@@ -30,16 +34,65 @@ export const filled = (event: Event, { members }: Company): Doer => {
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
+const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
 
-export function momentsOf(told: Told, company: Company, whereOf: (event?: Event) => Place): Moment[] {
-  const last = told.events.length - 1;
-  return told.events.flatMap((event, i) => {
-    const done = event.isNot ? [] : (doneIn(filled(event, company)) ?? []);
-    return done.map(doing => ({
-      doing,
-      event,
-      where: whereOf(event),
-      weight: (doing.isSlight || STILL.test(doing.deed) ? 0 : INWARD.test(doing.deed) ? 1 : 2) + (i === last ? 2 : 0),
-    }));
+/** Of two moments in which the same is seen, one is enough. */
+const isSame = (a: Doing, b: Doing) =>
+  a.deed === b.deed &&
+  a.what === b.what &&
+  a.feel === b.feel &&
+  a.pose === b.pose &&
+  String(a.by) === String(b.by) &&
+  String(a.to ?? '') === String(b.to ?? '');
+
+export function momentsOf(told: Told, text: string, company: Company, whereOf: (event?: Event) => Place): Moment[] {
+  const moments: Moment[] = [];
+  let poise: Poise = new Map();
+  const put = (doing: Doing, event?: Event, weight = weightOf(doing)) => {
+    const before = moments.at(-1);
+    if (before && isSame(before.doing, doing)) return;
+    moments.push({ doing, event, where: whereOf(event), weight, poise });
+  };
+  const sights = sightsIn(told, text);
+  for (const [i, event] of told.events.entries()) {
+    for (const doing of sights.filter(({ at }) => at === i).map(one => seenIn(one.sight, company)))
+      if (doing.by.length) put(doing, undefined, 0.5);
+    const doer = filled(event, company);
+    poise = poisedBy(doer, poise);
+    const isLast = i === told.events.length - 1;
+    for (const done of event.isNot ? [] : (doneIn(doer) ?? [])) {
+      const doing = outOf(done, moments);
+      put(doing, event, weightOf(doing) + (isLast ? 2 : 0));
+    }
+  }
+  for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {
+    const doing = seenIn(sight, company);
+    if (doing.by.length) put(doing, undefined, 0.5);
+  }
+  return moments;
+}
+
+/** "Opens a jar, and fireflies come out": of that jar. */
+function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  if (doing.deed !== 'within' || doing.to?.length) return doing;
+  const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
+  return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
+}
+
+/** Before which event each is told. */
+function sightsIn({ sights, events }: Told, text: string) {
+  const placeOf = (told: string) => text.indexOf(told.slice(0, 20));
+  const starts = events.map(({ told }) => placeOf(told));
+  return sights.map(sight => {
+    const at = starts.findIndex(start => start > placeOf(sight.told));
+    return { sight, at: at < 0 ? events.length : at };
   });
 }
+
+/** One looks at it: nothing happens there. */
+const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
+  deed: 'stay',
+  ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
+  by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
+  told,
+});

@@ -17,6 +17,8 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   isSlight?: boolean;
   /** What they ride, or sit in. */
   mount?: number;
+  /** What nobody names, because there is no other way: whoever throws has a ball. */
+  meant?: { as: 'by' | 'what' | 'to'; noun: string };
 };
 
 interface Row {
@@ -42,8 +44,10 @@ const SLOTS = ['by', 'what', 'to'] as const;
 const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
+  inside: /^(?:inside|within)$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
+  after: /^(?:after|behind)$/,
   with: /^(?:with|using|holding|by)$/,
   over: /^(?:over|above|across)$/,
   through: /^(?:through|past|along|down|up)$/,
@@ -55,7 +59,7 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   any: /./,
 };
 
-const isSlot = (slot: string) => SLOTS.includes(slot as 'by') || slot in LEADS;
+const isSlot = (slot: string) => SLOTS.includes(slot as 'by') || slot === 'owner' || slot in LEADS;
 const known = (slot: string) => {
   if (!isSlot(slot)) throw new Error(`Nothing is told as “${slot}”`);
   return slot;
@@ -88,7 +92,8 @@ function needOf(word: string): Row['needs'][number] {
 /** Whoever is meant by "what", or if nobody is told so, by the next: "what/on". */
 const idsIn = (told: Told, slots: string): number[] => {
   for (const slot of slots.split('/')) {
-    const ids = slotIn(told, slot).flatMap(one => one.ids);
+    // Whoever wears it, or has it.
+    const ids = slot === 'owner' ? told.by.flatMap(one => one.owners) : slotIn(told, slot).flatMap(one => one.ids);
     if (ids.length) return ids;
   }
   return [];
@@ -98,20 +103,21 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && value !== 'none') value.split('/').forEach(known);
+    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split('/').forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
       switch (key) {
         case 'by':
-          doing.by = value === 'none' ? [] : idsIn(told, value);
-          break;
         case 'to':
-          doing.to = idsIn(told, value).filter(id => !doing.by.includes(id));
-          break;
         case 'what':
+          if (value.startsWith('+')) doing.meant = { as: key, noun: value.slice(1) };
+          else if (key === 'by') doing.by = value === 'none' ? [] : idsIn(told, value);
+          else if (key === 'to') doing.to = idsIn(told, value).filter(id => !doing.by.includes(id));
+          else [doing.what] = idsIn(told, value);
+          break;
         case 'mount':
-          doing[key] = idsIn(told, value)[0];
+          [doing.mount] = idsIn(told, value);
           break;
         case 'fast':
           doing.isFast = true;

@@ -37,6 +37,7 @@ export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: 
   const isKnown = first && (first.where.isNamed || !setFor(first.where).isIndoors || own.length === 1);
   if (!isKnown || (own.length + 1) * CALM > seconds || makerFor(first.where) === nowhere) return own;
   const { by, deed } = first.doing;
+  if (deed === 'stay' && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
   // Whoever is under way is seen so at once, and then from near by.
   if (MOVING.test(deed) && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
   const there = COMING.test(deed) ? [] : by;
@@ -45,6 +46,7 @@ export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: 
   const opening: Shot = {
     doing: { deed: 'stay', by: seen, told: first.event?.told },
     where: first.where,
+    poise: first.poise,
     weight: 0,
     isWide: true,
     share: FIRST,

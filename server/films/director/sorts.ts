@@ -85,6 +85,11 @@ export const SORTS = table({
     isNamed(/^(?:flowers?|tree|grass|field)$/),
   ),
   spell: isNamed(/^(?:spell|magic|curse)$/),
+  hair: isNamed(/^(?:hair|mane|beard|fur)$/),
+  sun: isNamed(/^sun$/),
+  moon: isNamed(/^moon$/),
+  /** Weather that comes over everybody. */
+  wall: isNamed(/^(?:sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),

@@ -31,12 +31,13 @@ export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
 }
 
 function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
-  const { doing, where } = moment;
+  const { doing, where, poise } = moment;
   const own = idsOf(doing).filter(id => id !== doing.mount);
   const held = cast.flatMap(({ part }, id) => (part.heldBy !== undefined && own.includes(part.heldBy) ? id : []));
-  const ids = [...new Set([...own, ...held])];
+  const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []);
+  const ids = [...new Set([...own, ...held, ...seats])];
   const link = (id?: number) => (id === undefined || !ids.includes(id) ? undefined : ids.indexOf(id));
-  const beatOf = ({ doing: { mount: _, isSlight: __, ...one } }: Pick<Moment, 'doing'>): Beat[] =>
+  const beatOf = ({ doing: { mount: _, isSlight: __, meant: ___, ...one } }: Pick<Moment, 'doing'>): Beat[] =>
     idsOf(one).every(id => ids.includes(id))
       ? [
           {
@@ -55,7 +56,8 @@ function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
     cast: ids.map((id): Cast => {
       const { part, ...rest } = cast[id]!;
       const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
-      return { ...rest, mount, part: { ...part, heldBy: link(part.heldBy), on: link(part.on) } };
+      const { on = part.on, ...how } = poise.get(id) ?? {};
+      return { ...rest, mount, part: { ...part, ...how, heldBy: link(part.heldBy), on: link(on) } };
     }),
     isWide: moment.isWide,
     share: moment.share,

@@ -1,7 +1,8 @@
 import { hashOf } from '../../drawing/reading';
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import type { Hour, Weather, Where } from '../sets/set';
 import { hauntOf } from './haunts';
+import { hasSet } from './kinds';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -53,14 +54,17 @@ interface Spot {
 /** Where an event says that it happens. */
 function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
-  const found = bonds
-    .filter(({ id }) => isPlace(told.named[id]!))
-    .toSorted((a, b) => Number(PASSED.test(a.how)) - Number(PASSED.test(b.how)))[0];
+  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
+  const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
   return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how) };
 }
 
 const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
+
+/** What a whole wish says of how its places are. */
+const MOODS =
+  /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
 /** A place for each event, and one for what is only to be seen. */
 export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
@@ -71,8 +75,11 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   const spots = new Map<Event, Spot | undefined>();
   // Before anybody goes elsewhere they are where the first place is that is named at all.
   let now: Spot | undefined;
+  const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
-    now = spotIn(event, told) ?? now;
+    const next = spotIn(event, told);
+    // "Trees grow through the roof": of the mall in which the deer are.
+    if (next && !(isKnown(now) && !isKnown(next))) now = next;
     spots.set(event, now);
   }
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
@@ -85,7 +92,12 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
     const place = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
     return {
       ...(place && { place }),
-      told: spot ? `${isBefore ? 'the street before ' : ''}${spot.place.told}. ${text}` : text,
+      told: [
+        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        ...(text.match(MOODS) ?? []),
+      ]
+        .filter(Boolean)
+        .join(', '),
       ...(hour && { hour }),
       ...(weather && { weather }),
       company,

@@ -7,7 +7,7 @@ const toldOf = ({ beat, by }: Scene) => `${beat.told ?? ''} ${beat.pose ?? ''} $
 /** From behind: they look into the distance. */
 export const isBehindUs = (scene: Scene) =>
   scene.by.some(({ part }) => part.isTurned) ||
-  /\b(?:from behind|behind|(?:his|her|their) back (?:to|is)|back turned|looks? out|overlook\w*|gaz\w+|sunset|sunrise|horizon|watch\w* the (?:sea|waves|stars|sky|city|valley))\b/.test(
+  /\b(?:from behind|(?:his|her|their) back (?:to|is)|back turned|looks? out|overlook\w*|gaz\w+|sunset|sunrise|horizon|watch\w* the (?:sea|waves|stars|sky|city|valley))\b/.test(
     toldOf(scene),
   );
 

@@ -35,7 +35,8 @@ function frameOf(width: number, height: number) {
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) => (asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim);
+const nearer = (asked: View | undefined, aim: View) =>
+  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>
@@ -61,20 +62,21 @@ function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: n
 /** So much of the picture's height is taken by whoever is small in a wide land. */
 const SMALL = 0.36;
 /** The place is what one looks at, and the camera comes to those who are there. */
-function widely({ by, players, time, isIndoors }: Scene, top: number): View {
+function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame): View {
   const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
   const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
-  return pushed({ x: 0, y: -(0.44 * top) / zoom, zoom }, 2 * time);
+  return pushed({ x: 0, y: -ground / size / zoom, zoom, isExact: true }, 2 * time);
 }
 
 type Frame = ReturnType<typeof frameOf>;
 
 /** What is played at a time from 0 to 1. */
-function playedAt(take: Filmed, time: number, seconds: number, { side, top }: Frame) {
+function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
+  const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
   const all: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const shown = take.isWide ? { ...all, view: widely(scene, top), isNear: false } : all;
+  const shown = take.isWide ? { ...all, view: widely(scene, frame), isNear: false } : all;
   return { scene, shown };
 }
 
@@ -124,9 +126,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
-    // What they stand on belongs to the place, unless nobody has drawn it there.
-    const hasGround = shown.isWhole || shown.hasGround || there.set.ground === take.ground;
-    const stood = hasGround ? { behind: '' } : groundOf(take, passed, time);
+    // A place draws by itself what people stand on there.
+    const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
+    const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
@@ -145,7 +147,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       ? new Uint32Array(width * height)
       : await behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
-    if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
+    // In a tall picture it would lie in the middle.
+    if (there.near && width >= height && !shown.isWhole && !shown.isNear)
+      layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

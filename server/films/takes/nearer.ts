@@ -10,13 +10,14 @@ export const fromNear = ({ when, play }: Staging): Staging => ({
   play: scene => {
     const played = play(scene);
     const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
-    if (isSet(shown) || !scene.by.some(one => one.isPerson && !one.mount)) return shown;
+    // A swing hangs from above.
+    if (isSet(shown) || scene.beat.pose === 'swing' || !scene.by.some(one => one.isPerson && !one.mount)) return shown;
     const view = viewOf(scene, play);
     return view ? { ...shown, view: { ...view, zoom: view.zoom * mix(1, 1.07, scene.time) } } : shown;
   },
 });
 
-const isSet = ({ isNear, isWhole, view }: Shown) => Boolean(isNear || isWhole || (view && view.zoom > MOST));
+const isSet = ({ isNear, isWhole }: Shown) => Boolean(isNear || isWhole);
 const MOST = 1.9;
 
 /** Those who go somewhere are seen with their feet. */
@@ -62,7 +63,8 @@ function found(scene: Scene, play: Staging['play']): View | undefined {
     boxes.push(...seen);
     zooms.push(shown.view?.zoom ?? 1);
   }
-  if (!boxes.length) return undefined;
+  // Whoever has come so near has a camera of their own.
+  if (!boxes.length || Math.max(...zooms) > MOST) return undefined;
   const [left, right] = [Math.min(...boxes.map(one => one.left)), Math.max(...boxes.map(one => one.right))];
   const [top, low] = [Math.min(...boxes.map(one => one.top)), Math.max(...boxes.map(one => one.low))];
   const half = scene.top / (scene.top > scene.side * 2.2 ? 1.62 : 1.8);

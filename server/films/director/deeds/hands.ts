@@ -2,7 +2,9 @@ import { rowsIn } from '../rows';
 
 /** What hands do with things, and what becomes of these. */
 export const hands = rowsIn(`
+open                                             by:eyes                     > wake pose=eye
 open                                             what:eyes                   > wake
+hover reach hang stop move float rest            by:hand any:drawn           > work to=any
 open unlock unfold unroll unwrap uncork pry unseal unbolt spread  by:alive what:drawn  > open to=what
 open unfold fly swing burst slide creak spring   +open by:drawn what:none    > open by=none to=by
 open unfold                                      by:drawn what:none          > open by=none to=by
@@ -32,7 +34,10 @@ hold lift raise                                  +up by:alive what:alive     > h
 pick scoop lift swing hold carry take put        by:alive what:alive         > haul to=what
 hold rock cradle                                 what:baby                   > cradle what=what
 take pick grab snatch seize collect fetch pluck draw retrieve find discover pull slip swap buy get  by:person what:small  > take what=what to=off/in
-dig pull steal snatch take grab catch get carry find fetch  by:animal what:drawn  > take what=what to=off/in
+dig                                              by:animal                   > dig what=what
+pull                                             +out by:animal what:small   > dig what=what
+steal snatch take grab catch get find fetch  by:animal what:drawn  > take what=what to=off/in
+carry bring hold                                 by:animal what:small        > wield what=what
 find discover notice spot                        what:drawn                  > approach to=what; look to=what
 search rummage                                   what:openable               > open to=what
 search look hunt                                 by:alive what:drawn         > look to=what
@@ -55,6 +60,7 @@ take get                                         by:alive "slice|piece|bite|sip"
 drop spill lose release                          by:alive what:drawn         > drop what=what
 throw toss hurl fling cast                       +up by:alive what:small     > throw what=what
 throw toss hurl fling cast                       by:alive what:drawn         > throw what=what to=at/in/on
+throw toss shoot                                 by:alive what:none          > throw what=+ball
 slam bang thump                                  by:alive what:small         > place what=what to=on
 shake                                            by:person what:small        > shake to=what
 shake                                            "hands"                     > greet to=what/with

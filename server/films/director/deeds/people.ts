@@ -19,6 +19,7 @@ tickle tie bandage arrest                        what:alive                  > w
 push pull drag shove                             what:alive                  > push to=what
 rescue save carry lift pull                      what:alive                  > rescue to=what
 fight battle duel attack spar box                what:alive                  > fight to=what
+collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
 arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what

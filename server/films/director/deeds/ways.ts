@@ -8,6 +8,8 @@ ride drive travel sail row                       by:alive in:vehicle/vessel  > g
 ride gallop race drive cycle                     by:alive                    > go fast
 mount                                            what:mount                  > mount to=what
 dismount                                         > alight to=off
+follow                                           by:animal what:alive        > follow to=what
+follow trot                                      by:animal after:alive       > follow to=after
 chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
 escape flee                                      by:alive                    > leave fast
 leave depart                                     by:drawn                    > leave
@@ -19,6 +21,7 @@ approach                                         what:drawn                  > a
 meet                                             what:person                 > greet to=what
 meet                                             by:many                     > greet
 
+walk step go storm run                           +out off:none by:alive      > leave
 climb walk run step go come burst                +out by:alive               > exit to=off
 walk run step go come burst                      off:built                   > exit to=off
 walk run step go come burst emerge               off:any by:drawn            > appear

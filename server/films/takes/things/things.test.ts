@@ -7,7 +7,7 @@ describe('a drawing for whatever is named', () => {
   it.each([
     ['pocket watch', 'pocketwatch'],
     ['crossword', 'newspaper'],
-    ['spaniel', 'dog'],
+    ['spaniel', 'hound'],
     ['corsage', 'bouquet'],
     ['cormorant', 'seagull'],
     ['ledger', 'flat-ledger'],

@@ -1,5 +1,5 @@
 import { framed, inRow, isClose } from '../../framing';
-import { disc, fill, many, mix, sway } from '../../kit';
+import { disc, fill, flock, many, mix, sway } from '../../kit';
 import type { Player, Scene, Shown, View } from '../../stage';
 import { clouds, repeated } from '../../ways';
 import { isHasty } from '../moving';
@@ -149,19 +149,35 @@ export function flying(scene: Scene): Shown {
       const put = isRising
         ? {
             x: x + mix(-size * 0.7, size * 0.55, late),
-            y: mix(0, y - size * 0.7, late),
+            y: mix(0, y - size * 0.3, late),
             turn: -16 * Math.sin(Math.PI * late),
             scale: mix(1, 0.8, late),
           }
         : { x, y: y + size * 0.07 * sway(time, 2, i / 4), turn: -3 };
-      return one.draw(rise <= 0.01 ? { x: put.x, as: { gait: 'stand' } } : onWing(one, now + i * 0.17, put));
+      // On the ground they stand apart, and not all of them see the danger at once.
+      const sits = {
+        x: (i - (all.length - 1) / 2) * -size * 0.62,
+        y: (i % 2) * size * 0.05,
+        flip: i % 3 === 1,
+        as: { gait: 'stand' as const },
+      };
+      return one.draw(isRising && late <= 0.01 ? sits : onWing(one, now + i * 0.17, put));
     })
     .join('');
+  const isSwarm = all.some(one => one.part.isCrowd) || all.length > 4;
+  const swarm = isSwarm
+    ? flock(26, 7, isRising ? rise : 0.4 + 0.3 * time, {
+        y: -size * (isRising ? 0.4 : 1.6),
+        size: size / 90,
+        far: reach * 1.2,
+        colour: all[0]!.thing?.colour ?? '#1C1826',
+      })
+    : '';
   const passed = isRising ? 0 : now * 520;
   const view = framed(scene, {
     left: -reach * 0.92,
     right: reach * 0.92,
-    high: size * (1.3 + 0.6 * Math.floor((all.length - 1) / far)) + (isRising ? size * 0.3 : 0),
+    high: size * (1.3 + 0.6 * Math.floor((all.length - 1) / far)) + (isRising ? size * 0.85 : 0),
     fill: 0.95,
     push: isRising ? 0 : 0.1,
   });
@@ -170,7 +186,7 @@ export function flying(scene: Scene): Shown {
   const air = isHigh
     ? `<g transform="translate(0 ${middle.toFixed(0)}) scale(${(1 / view.zoom).toFixed(3)})">${clouds(passed, '#F4ECE4')}</g>`
     : '';
-  return seen(air + drawing, isRising ? view : { ...view, y: middle }, { passed: passed * 0.5 });
+  return seen(air + swarm + drawing, isRising ? view : { ...view, y: middle }, { passed: passed * 0.5 });
 }
 
 /** Feathers or leaves that whirl where somebody was. */

@@ -10,7 +10,8 @@ import { breaching, gliding } from './sea';
 /** What animals do, alone and with people. */
 
 const areBeasts = ({ by }: Scene) => by.length > 0 && by.every(one => isBeast(one) && !one.mount);
-const isOne = (scene: Scene) => scene.by.length === 1 && areBeasts(scene);
+/** An eye alone is seen elsewhere. */
+const isOne = (scene: Scene) => scene.by.length === 1 && areBeasts(scene) && scene.beat.pose !== 'eye';
 const isBelow = ({ ground, beat }: Scene) =>
   ground === 'below' ||
   beat.way === 'water' ||

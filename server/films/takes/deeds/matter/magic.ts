@@ -159,6 +159,27 @@ export function casting(scene: Scene): Shown {
 const GHOSTS = /\b(?:ghosts?|spirits?|phantoms?|spectres?|specters?|apparition|hologram)\b/;
 export const isGhost = ({ told, name }: Pick<Player, 'told' | 'name'>) => name === 'ghost' || GHOSTS.test(told);
 
+/** Step after step towards us, and nobody is there. */
+export function trodden(scene: Scene): Shown {
+  const count = 11;
+  const gone = scene.from(0.02, 0.96) * count;
+  const drawing = times(count, i => {
+    const part = Math.min(1, Math.max(0, gone - i));
+    const near = (i + 1) / count;
+    const [x, y] = [mix(330, -120, near) + (i % 2 ? 1 : -1) * 34 * (0.3 + near), mix(-96, 150, near ** 1.5)];
+    const size = 0.22 + 1.1 * near;
+    return part <= 0
+      ? ''
+      : place(
+          disc(0, 0, 44, '#46587E', 15, { opacity: 0.62 * part }) +
+            disc(0, 24, 25, '#46587E', 10, { opacity: 0.62 * part }) +
+            line('M-44 -6Q0 -24 44 -6', '#FFFFFF', 4, { opacity: 0.7 * part }),
+          { x, y, scale: size, turn: i % 2 ? 9 : -9 },
+        );
+  });
+  return { drawing, view: { x: 60, y: -190, zoom: mix(1.25, 1.4, scene.time) }, isAlone: true };
+}
+
 /** Out of nothing: mist for ghosts, light for everybody else. */
 export function appearing(scene: Scene): Shown {
   const { by, to, time, seconds, from, beat } = scene;

@@ -211,8 +211,55 @@ export function ticking(scene: Scene): Shown {
   };
 }
 
+const FACED =
+  /^(?:doll|robot|snowman|scarecrow|statue|skeleton|teddybear|nutcracker|armourstand|voodoodoll|skull|manikin)$/;
+/** It looked elsewhere. */
+function facingUs(scene: Scene, one: Player): Shown {
+  const { time, seconds, from } = scene;
+  const turn = from(0.38, 0.56);
+  const squeeze = -1 + 2 * turn;
+  const drawn = one.draw({ turn: turn > 0 && turn < 1 ? 1.6 * Math.sin(time * seconds * 30) : 0 });
+  const shown = lookedAt(
+    scene,
+    one,
+    `<g transform="scale(${(Math.sign(squeeze || 1) * Math.max(0.42, Math.abs(squeeze))).toFixed(3)} 1)">${drawn}</g>`,
+    { high: 1.2, wide: 1.6, push: 0 },
+  );
+  const near = from(0.56, 1);
+  const view = shown.view!;
+  return { ...shown, view: { ...view, y: mix(view.y, -one.tall * 0.72, near), zoom: view.zoom * mix(1, 1.75, near) } };
+}
+
+/** Drum beside drum, and they hop with it. */
+function drumming(scene: Scene, all: readonly Player[]): Shown {
+  const { time, seconds } = scene;
+  const now = time * seconds;
+  const [one] = all as [Player, ...Player[]];
+  const count = Math.max(3, all.length);
+  const gap = one.wide * 1.04;
+  const drawing = times(count, i => {
+    const since = Math.max(0, now - i * 0.28);
+    const on = Math.min(1, since * 1.6);
+    const x = (i - (count - 1) / 2) * gap;
+    const [cy, r] = [-one.tall * 0.42, one.wide * 0.27];
+    const drum =
+      disc(0, 0, r, '#1C3A54') +
+      times(5, k =>
+        place(disc(r * 0.56, 0, r * 0.26, ['#E8543E', '#F4E6CC', '#4AA0C8', '#E8B84A', '#9A6AC8'][k]!, r * 0.17), {
+          turn: k * 72 + since * 420,
+        }),
+      ) +
+      disc(0, 0, r, '#BFE4F4', undefined, { opacity: 0.25 });
+    return place(one.draw({ turn: on * 1.2 * Math.sin(since * 47 + i) }) + place(drum, { y: cy }), {
+      x,
+      y: -Math.abs(Math.sin(since * 23)) * 7 * on,
+    });
+  });
+  return lookedAt(scene, { ...one, wide: gap * count }, drawing, { high: 1.3, wide: 1.08, fill: 0.86 });
+}
+
 const WHEELS =
-  /^(?:gear|wheel|windmill|record|ferriswheel|compass|tire|pinwheel|flat-.*disk|yarn|spinningtop|washer|earth|planet|carousel)$/;
+  /^(?:gear|wheel|windmill|record|ferriswheel|compass|tire|pinwheel|flat-.*disk|yarn|spinningtop|earth|planet|carousel)$/;
 /** Round and round: as a wheel, or as seen from all sides. */
 export function turning(scene: Scene): Shown {
   const one = subjectOf(scene)!;
@@ -222,6 +269,8 @@ export function turning(scene: Scene): Shown {
   if (HANGING.test(one.name)) return pendulum(scene, one);
   const fast = /\b(?:fast|wild|spin)/.test(beat.told ?? '') ? 2.4 : 1;
   if (one.name === 'carousel') return carousel(scene, one);
+  if (one.name === 'washer') return drumming(scene, [...scene.by, ...scene.to]);
+  if (FACED.test(one.name)) return facingUs(scene, one);
   if (WHEELS.test(one.name)) {
     const wheel = place(place(one.draw({ isAloft: true }), { y: one.tall / 2 }), { turn: now * 80 * fast });
     return lookedAt(scene, one, place(wheel, { y: -one.tall / 2 }), { high: 1.2, wide: 1.4, push: 0.1 });

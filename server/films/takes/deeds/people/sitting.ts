@@ -14,7 +14,7 @@ const isLow = ({ beat, players, place }: Scene) =>
   GROUND.test(`${beat.told ?? ''} ${place}`) || players.some(({ name }) => /^(?:campfire|firewood)$/.test(name));
 
 /** There is always something to sit on. */
-function seatFor(scene: Scene, one: Player): Player {
+export function seatFor(scene: Scene, one: Player): Player {
   const own = seatOf(scene, one) ?? [...scene.to, ...scene.players].find(({ name }) => SEAT.test(name));
   if (own) return own;
   const name: ThingName = scene.isIndoors ? 'chair' : 'bench';

@@ -75,7 +75,7 @@ function inDoorway(scene: Scene): Shown {
   const dark = `<filter id="door" color-interpolation-filters="sRGB"><feColorMatrix values="${dim} 0 0 0 0.03 0 ${dim} 0 0 0.02 0 0 ${dim} 0 0.04 0 0 0 1 0"/></filter><g filter="url(#door)">${seen.drawing}</g>`;
   return {
     drawing: door + room + dark,
-    view: { x: 0, y: mix(-300, -400, lit) * k, zoom: mix(1.25, 2.3, from(0.2, 1)) / k },
+    view: { x: 0, y: mix(-300 * k, -400 * one.high, lit), zoom: mix(1.25, 2.3, from(0.2, 1)) / k },
     isAlone: true,
     isWhole: true,
   };

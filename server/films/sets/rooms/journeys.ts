@@ -80,7 +80,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     ],
   },
   cockpit: {
-    names: "cockpit|flight deck|pilot's seat|helicopter",
+    names: "cockpit|flight deck|pilot's seat|pilot seat|helicopter",
     paint: { wall: '#4A5878', trim: '#6E7E9E', floor: '#3E4A6E', wood: '#5A6A8E', accent: '#F09A3E', pale: '#F0F4FF' },
     hour: 'day',
     from: 'left',
@@ -113,7 +113,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     edges: 0.75,
   },
   "space ship's engine": {
-    names: "space ship's engine|reactor|reactor room|warp core|fusion reactor",
+    names: "space ship's engine|reactor|reactor room|reactor chamber|warp core|fusion reactor",
     paint: { wall: '#4A4E8A', trim: '#7E7EC0', floor: '#4A4A86', wood: '#5E5E9A', accent: '#3EE0E0', pale: '#F0F4FF' },
     hour: 'night',
     from: 'right',
@@ -230,7 +230,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     lamp: '#F4FFF4',
     shell: ['plain', 'plain'],
     pieces: [
-      ...row(3, passing(600, 290, 'stars', { speed: 900, frame: '#8E9AB0' }), BASE - 310),
+      ...row(3, passing(600, 290, 'dark', { speed: 900, frame: '#8E9AB0' }), BASE - 310),
       [benchRow(14, 142.86), 0, BASE + 30],
       [straps(-720, 130)],
       [pole, -430, 0],

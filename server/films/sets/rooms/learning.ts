@@ -62,7 +62,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
   },
   library: {
-    names: 'library|archive|archives|great library|reading hall',
+    names: 'library|scriptorium|archive|archives|great library|reading hall',
     paint: { wall: '#5A4A4E', trim: '#7A4E3A', floor: '#94604A', wood: '#84502F', accent: '#B8443E', pale: '#F0DDB6' },
     hour: 'day',
     from: 'left',

@@ -26,7 +26,7 @@ import { pane } from './windows';
 /** Where one bathes, waits, strolls and keeps still. */
 export const resorts: Readonly<Record<string, Room>> = {
   'swimming pool': {
-    names: 'swimming pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
+    names: 'swimming pool|pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
     paint: { wall: '#7EDCE0', trim: '#2E9EC0', floor: '#CFEDEC', wood: '#E8A05E', accent: '#FF6E4A', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
@@ -82,7 +82,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
   },
   mansion: {
-    names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau|estate house',
+    names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau',
     paint: { wall: '#3E8A7E', trim: '#94563E', floor: '#C89A66', wood: '#6E3A30', accent: '#B82A44', pale: '#FFF0D0' },
     hour: 'night',
     from: 'left',

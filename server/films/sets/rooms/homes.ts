@@ -62,7 +62,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [picture(140, 110), 500, -560],
       [table(110, 140), 250, BASE + 20],
       [tableLamp, 250, BASE - 124],
-      [bed, 590, -70, 1.12, true],
+      [bed, 610, -70, 1.12],
     ],
     near: [[frame, -770]],
   },
@@ -92,7 +92,7 @@ export const homes: Readonly<Record<string, Room>> = {
     shell: ['boards', 'boards'],
     pieces: [
       [pane(240, 240, { form: 'round', view: 'sky', sill: 300, lean: 60 }), 0, -690],
-      [rafters(-1080, 980)],
+      [rafters(-1060, -300)],
       [heap, -520, -70],
       [trunk, 470, -60, 1.1],
       [wardrobe, 760, BASE, 0.8],

@@ -2,8 +2,8 @@ import { each, type Room, row } from './build';
 import { ceiling, door, flight, liftDoors, rafters, swingDoors } from './doors';
 import { bottles, shelvesOfBar } from './drinks';
 import { clock, picture, plant, rug, shelves } from './goods';
-import { keys, oven } from './household';
 import { pots } from './halls';
+import { keys, oven } from './household';
 import { redLantern, steam } from './leisure';
 import { candle, fireplace, hanging, tableLamp } from './light';
 import { chairBack, leaves, bottles as nearBottles } from './near';
@@ -161,7 +161,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [picture(220, 150), 590, -580],
       [table(100, 140), 230, BASE + 30],
       [tableLamp, 230, BASE - 114],
-      [bed, 580, -50, 1.1, true],
+      [bed, 590, -50, 1.1],
       [armchair, -740, -30],
     ],
   },
@@ -192,7 +192,7 @@ export const inns: Readonly<Record<string, Room>> = {
     shell: ['plain', 'boards'],
     pieces: [
       [pane(260, 280, { view: 'hills', curtains: true }), -300, BASE - 230],
-      [rafters(-1000, 1050)],
+      [rafters(-1000)],
       [bed, -600, -30],
       [table(130, 150), 300, BASE + 30],
       [candle(50, 620), 300, BASE - 124],

@@ -45,6 +45,23 @@ const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });
+/** Those whose many are called that. */
+const MEMBERS = table<Readonly<Record<string, string>>>({
+  legion: 'roman soldier',
+  army: 'soldier',
+  troop: 'soldier',
+  regiment: 'soldier',
+  crew: 'sailor',
+  team: 'footballer',
+  band: 'musician',
+  orchestra: 'musician',
+  choir: 'singer',
+  gang: 'gangster',
+  court: 'courtier',
+  tribe: 'warrior',
+  village: 'villager',
+  caravan: 'merchant',
+});
 const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',
@@ -141,6 +158,8 @@ function castFor(named: Named, text: string, film: number): Cast[] | undefined {
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
   const told = described(named);
+  const member = isPersonal(named) ? MEMBERS[noun] : undefined;
+  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
@@ -176,6 +195,8 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
     return { ...moment, doing: { ...moment.doing, [as]: as === 'what' ? id : [id] } };
   });
+
+const isPersonal = ({ kind }: Named) => kind === 'person';
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);

@@ -4,6 +4,7 @@ import { companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
 import { momentsOf } from './moments';
+import { withDeeds } from './nominal';
 import { shotsOf } from './shots';
 import { placed, takeOf } from './takes';
 import { wheresIn } from './where';
@@ -18,7 +19,7 @@ export function directed(wish: string, seconds = 5): Film {
 }
 
 export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
-  const told = asDrawn(read);
+  const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres.of), company);

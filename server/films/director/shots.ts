@@ -25,31 +25,32 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
   return moments.filter(one => left.includes(one));
 }
 
-/** Whoever comes into the picture wasn't there before. */
-const COMING = /^(?:arrive|appear|exit|emerge|enter|land|become|approach|crash|fall)$/;
-/** These are seen from far away as well. */
-const MOVING = /^(?:go|leave|soar|hover|chase|swoop|dive|advance)$/;
+/** These go on for a while: one sees them from far away, and then from near by. */
+const LASTING =
+  /^(?:go|leave|soar|hover|chase|advance|howl|fight|dance|stay|perform|follow|battle|surge|eat|speak|toast|shoot|look)$/;
+/** One looks at somebody whose hands or face matter. */
+const NEAR = /^(?:look|speak|eat)$/;
 
 export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
   const most = mostIn(seconds);
   const own: Shot[] = chosen(moments, most);
   const [first] = own;
   const isKnown = first && (first.where.isNamed || !setFor(first.where).isIndoors || own.length === 1);
-  if (!isKnown || (own.length + 1) * CALM > seconds || makerFor(first.where) === nowhere) return own;
-  const { by, deed } = first.doing;
-  if (deed === 'stay' && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
-  // Whoever is under way is seen so at once, and then from near by.
-  if (MOVING.test(deed) && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
-  const there = COMING.test(deed) ? [] : by;
-  const seen = there.filter(id => cast[id]!.high > 0.25);
-  if (there.length && !seen.length) return own;
-  const opening: Shot = {
-    doing: { deed: 'stay', by: seen, told: first.event?.told },
+  if (!isKnown || makerFor(first.where) === nowhere) return own;
+  const { by, deed, told } = first.doing;
+  const isLarge = by.every(id => cast[id]!.high > 0.25);
+  if (LASTING.test(deed) && isLarge && own.length > 1 && !NEAR.test(deed))
+    return [{ ...first, isWide: true }, ...own.slice(1)];
+  if ((own.length + 1) * CALM > seconds) return own;
+  if (LASTING.test(deed) && isLarge) return [{ ...first, isWide: true, share: FIRST }, ...own];
+  // Nobody stands there first: one sees the place, and then what happens.
+  const place: Shot = {
+    doing: { deed: 'stay', by: [], told },
     where: first.where,
     poise: first.poise,
     weight: 0,
     isWide: true,
-    share: FIRST,
+    share: FIRST * 0.7,
   };
-  return [opening, ...own];
+  return [place, ...own];
 }

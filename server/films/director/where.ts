@@ -36,15 +36,20 @@ const PARTS =
 const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
 const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
 
-const nameOf = ({ name, noun, of }: Named, told: Told) => {
+/** Whoever is at the end of a pier sees all of it. */
+const SPOTS =
+  /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
+
+const nameOf = ({ name, noun, of }: Named, told: Told): string => {
   const whole = of === undefined ? undefined : told.named[of];
-  return whole && PARTS.test(noun) && whole.kind !== 'person' ? `${whole.name} ${name}` : name;
+  if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
+  return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
-  kind === 'place' && !(VAGUE.test(noun) && of === undefined && name === noun);
+  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
 
 interface Spot {
   place: Named;

@@ -60,7 +60,7 @@ take get                                         by:alive "slice|piece|bite|sip"
 drop spill lose release                          by:alive what:drawn         > drop what=what
 throw toss hurl fling cast                       +up by:alive what:small     > throw what=what
 throw toss hurl fling cast                       by:alive what:drawn         > throw what=what to=at/in/on
-throw toss shoot                                 by:alive what:none          > throw what=+ball
+throw toss                                       by:alive what:none          > throw what=+ball
 slam bang thump                                  by:alive what:small         > place what=what to=on
 shake                                            by:person what:small        > shake to=what
 shake                                            "hands"                     > greet to=what/with

@@ -2,7 +2,11 @@ import { rowsIn } from '../rows';
 
 /** Whoever or whatever gets from one place to another. */
 export const ways = rowsIn(`
+ride fly sit                                     by:alive what:winged        > go mount=what way=air fast
+ride fly sit                                     by:alive on:winged          > go mount=on way=air fast
+ride drive sail steer fly                        by:alive what:mount/vehicle "clouds?|sky|air" > go mount=what way=air fast
 ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
+catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
 ride gallop race drive cycle                     by:alive                    > go fast

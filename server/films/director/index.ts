@@ -3,6 +3,7 @@ import { type Told, toldIn } from '../../language/grammar';
 import { companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
+import { lacksOf } from './lacks';
 import { momentsOf } from './moments';
 import { withDeeds } from './nominal';
 import { shotsOf } from './shots';
@@ -26,5 +27,15 @@ export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): 
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];
-  return { takes: seen, lacks: [], look };
+  const { isNamed, hour, weather } = wheres.main;
+  const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
+  return {
+    takes: seen,
+    lacks: lacksOf(told, company, moments, seen),
+    ...(isNothing && { refusal: refusalOf(text) }),
+    look,
+  };
 }
+
+const refusalOf = (text: string) =>
+  `I can't film “${text.length > 60 ? `${text.slice(0, 60).trim()} …` : text}” yet. Tell me who is there, and what they do.`;

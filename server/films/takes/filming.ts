@@ -127,7 +127,8 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // What they stand on belongs to the place, unless nobody has drawn it there.
-    const hasGround = shown.isWhole || shown.hasGround || there.set.ground === take.ground;
+    const isDrawn = there.set.ground === take.ground && take.ground !== 'cliff';
+    const hasGround = shown.isWhole || shown.hasGround || isDrawn;
     const stood = hasGround ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;

@@ -1,5 +1,5 @@
 // Draws all places of films small, side by side, with somebody in each.
-//   npx tsx scripts/sets.ts SHEET.jpg [names, parted by commas; "name, night, rain" as "name/night/rain"] [SHAPE: 16:9, 1:1, 9:16]
+//   npx tsx scripts/sets.ts SHEET.jpg [names, parted by commas; "name, night, rain" as "name/night/rain"] [SHAPE: 16:9, 1:1, 9:16] [--empty: nobody is there]
 
 import sharp from 'sharp';
 import { lookOf, whoIs } from '../server/films/people/casting';
@@ -23,7 +23,7 @@ function personOf(seed: number): Cast {
   return { told, noun: 'person', name: 'person', part, look: lookOf(described), high: described.high };
 }
 
-async function draw(sheet: string, names: readonly string[], shape: string) {
+async function draw(sheet: string, names: readonly string[], shape: string, isEmpty: boolean) {
   const [across, down] = shape.split(':').map(Number) as [number, number];
   const width = down > across ? 180 : 320;
   const height = Math.round((width * down) / across);
@@ -39,10 +39,9 @@ async function draw(sheet: string, names: readonly string[], shape: string) {
         company: [],
         seed: i + 1,
       };
-      const { isIndoors } = setFor(where);
-      const ground = 'flat' as const;
+      const { isIndoors, ground } = setFor(where);
       const take = { setting: '', place: name, ground, isIndoors, isNight: false, before: [], after: [], where };
-      const raw = await takeFilmed({ ...take, cast: [personOf(i)] }, width, height)(0.3, 5);
+      const raw = await takeFilmed({ ...take, cast: isEmpty ? [] : [personOf(i)] }, width, height)(0.3, 5);
       const label = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="18"><text x="4" y="13" font-size="12" font-family="sans-serif" fill="#FFF">${name.replace(/[<&]/g, ' ')}</text></svg>`;
       const input = await sharp(raw, { raw: { width, height, channels: 3 } })
         .png()
@@ -70,8 +69,9 @@ async function draw(sheet: string, names: readonly string[], shape: string) {
     .toFile(sheet);
 }
 
-const [sheet = 'sets.jpg', wanted, shape = '16:9'] = process.argv.slice(2);
+const isEmpty = process.argv.includes('--empty');
+const [sheet = 'sets.jpg', wanted, shape = '16:9'] = process.argv.slice(2).filter(word => word !== '--empty');
 const all = wanted
   ? wanted.split(',').map(name => name.trim())
   : ['nowhere', ...makers.map(({ names }) => names.split('|')[0]!)];
-void draw(sheet, all, shape);
+void draw(sheet, all, shape, isEmpty);

@@ -57,7 +57,7 @@ export function basesOf(word: string): [string, WordClass[]][] {
 
 /** Nouns of which several end in a way of their own. */
 const MANY = new Map(
-  'mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
+  'leaves leaf|loaves loaf|sheaves sheaf|mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
     .split('|')
     .map(row => row.split(' ') as [string, string]),
 );

@@ -189,6 +189,7 @@ export type Deed =
   | 'follow'
   | 'dig'
   | 'tick'
+  | 'plant'
   | 'within'
   | 'reflect'
   | 'freeze'

@@ -62,7 +62,7 @@ export function shineOver(picture: Uint32Array, drawing: Buffer) {
     const below = picture[i]!;
     const lit = (shift: number, more: number) => {
       const own = (below >>> shift) & 255;
-      return own + ((((255 - own) * more) >> 8) * alpha >> 8);
+      return own + (((((255 - own) * more) >> 8) * alpha) >> 8);
     };
     picture[i] = (lit(0, drawing[at]!) | (lit(8, drawing[at + 1]!) << 8) | (lit(16, drawing[at + 2]!) << 16)) >>> 0;
   }

@@ -20,7 +20,7 @@ const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
 
 /** `unit` is how many pixels a unit of the stage has, and `top` how high the camera looks. */
 export async function sheetOf({ drawing, far }: Layer, unit: number, top: number, blur = 0): Promise<Sheet> {
-  const scale = scaleFor(far, unit) / (blur ? 3 : 1);
+  const scale = scaleFor(far, unit) / (blur && unit > 0.6 ? 2 : 1);
   const width = Math.round(2 * WIDE * scale);
   const height = Math.round((FOOT + top) * scale);
   const whole = svg(2 * WIDE, FOOT + top, place(drawing, { x: WIDE, y: top }));
@@ -28,7 +28,7 @@ export async function sheetOf({ drawing, far }: Layer, unit: number, top: number
     .ensureAlpha()
     .resize(width, height, { fit: 'fill' })
     .toColourspace('srgb');
-  const data = await (blur ? drawn.blur(Math.max(0.3, blur * scale)) : drawn).raw().toBuffer();
+  const data = await (blur ? drawn.blur(Math.max(1, blur * scale)) : drawn).raw().toBuffer();
   return trimmed(premultiplied(data), { far, width, height, top: -top, scale: width / (2 * WIDE) });
 }
 

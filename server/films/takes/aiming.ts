@@ -44,7 +44,8 @@ interface Frame {
 
 /** Below this is a leg. */
 const KNEE = 130;
-const MOST = 1.95;
+/** A tall picture has more room above and below, and comes nearer. */
+const MOST = { wide: 1.95, tall: 3.1 } as const;
 
 /** `isStanding`: people are there, whose feet nobody has to see. */
 export async function aimedAt(
@@ -66,9 +67,14 @@ export async function aimedAt(
   const up = Math.max(...seen.map(x => heights[x]!));
   const below = isCut ? -KNEE : foot * 0.55;
   const all = top + foot;
-  const zoom = Math.min(MOST, (all * 0.87) / (up + below), (2 * side * 0.84) / (right - left));
+  const isTall = all > 2 * side;
+  const zoom = Math.min(
+    isTall ? MOST.tall : MOST.wide,
+    (all * 0.87) / (up + below),
+    (2 * side * 0.84) / (right - left),
+  );
   if (zoom <= 1) return { x: 0, y: -(top - foot) / 2, zoom: 1 };
   // Their heads are near the upper edge; where there is room left, the ground is seen.
-  const y = -up - (all / zoom) * 0.09 + all / zoom / 2;
+  const y = -up - (all / zoom) * (isTall ? 0.17 : 0.09) + all / zoom / 2;
   return { x: (left + right) / 2, y: Math.min(y, -(all / zoom) / 2 + foot), zoom };
 }

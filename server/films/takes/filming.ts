@@ -126,10 +126,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
-    // What they stand on belongs to the place, unless nobody has drawn it there.
-    const isDrawn = there.set.ground === take.ground && take.ground !== 'cliff';
-    const hasGround = shown.isWhole || shown.hasGround || isDrawn;
-    const stood = hasGround ? { behind: '' } : groundOf(take, passed, time);
+    // A place draws by itself what people stand on there.
+    const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
+    const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
     const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
     const { light } = there.set;
     const fallen = time * seconds;
@@ -148,7 +147,9 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       ? new Uint32Array(width * height)
       : await behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
-    if (there.near && !shown.isWhole && !shown.isNear) layOver(picture, there.near, camera, width, height);
+    // In a tall picture it would lie in the middle.
+    if (there.near && width >= height && !shown.isWhole && !shown.isNear)
+      layOver(picture, there.near, camera, width, height);
     if (over) putOver(picture, over);
     if (glow) shineOver(picture, glow);
     return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));

@@ -2,7 +2,7 @@ import { leadsAt } from './leads';
 import { strangeness } from './nouns';
 import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf } from './what';
+import { isAlive, isWhen, kindOf } from './what';
 
 /** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
@@ -42,6 +42,8 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3.5;
   if (form === 'doing') cost += 0.3;
+  // "One lit window" is a window.
+  if (form === 'did' && by.words[0] === 'one' && !by.leads.length) cost += 2;
   return cost + strangeness(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));
@@ -106,7 +108,7 @@ function frontedAt(reader: Reader, from: number): Found<Deed>[] {
         asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],
       }));
   for (const { to, cost, it } of reader.nouns(from))
-    if (!it.and && kindOf(it.words.at(-1) ?? '') === 'time') {
+    if (isWhen(it)) {
       const time = words.slice(from, to).map(({ word }) => word);
       go(to, cost + 0.5, ({ how }) => ({ how: [...how, time.join(' ')] }));
     }

@@ -1,7 +1,9 @@
+import { kindsOf } from '../ancestry';
 import { numbers } from '../numbers';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
+import { standingOf } from './standing';
 import type { Noun } from './tree';
-import { isAlive, isCompound, kindOf, standingOf } from './what';
+import { isAlive, isCompound, kindOf } from './what';
 import type { Word } from './words';
 
 /** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
@@ -38,7 +40,7 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
     found.push({ at: at + 1, cost: cost + more, stage, noun: { ...noun, ...changed } });
   begin(word, core, add);
   if (stage < NAMED) describe(words, core, add);
-  name(word, words[at + 1], core, add);
+  name(word, words[at + 1], core, add, as(words[at - 1], 'lead') !== undefined);
   if (stage >= NAMED && isWord(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
   // "The dragons nose"
@@ -90,7 +92,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   const adjective = as(word, 'adjective');
   if (adjective) {
     // "A burning ship" is as much a quality as what a ship does.
-    add(DESCRIBED, Math.min(adjective.cost, 1.2), { qualities });
+    add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
       add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (as(next, 'noun') ? 1.5 : 0), { words: [word.word] });
   }
@@ -112,7 +114,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
   FILMED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
-function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Add) {
+function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Add, isLed = false) {
   const before = noun.words.at(-1);
   if (stage <= NAMED && noun.words.length < 4)
     for (const one of word.readings)
@@ -139,11 +141,13 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
           before === undefined
             ? noun.possessive && kindOf(one.base) === 'part'
               ? 0
-              : 9
+              : isLed
+                ? 1.5
+                : 9
             : kindOf(before) === 'time'
               ? 0.8
               : 2;
-        add(NAMED, Math.min(one.cost, most) + joint + (isDeed ? 1.5 : 0), {
+        add(NAMED, Math.min(one.cost, most) + joint + (isDeed ? 2.5 : 0), {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),
         });
@@ -151,7 +155,7 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
   // "Hot dog"
   if (stage < NAMED && as(word, 'adjective') && next && as(next, 'noun')) {
     const both = `${word.word} ${as(next, 'noun')!.base}`;
-    if (isCompound(both) && isAlive(kindOf(as(next, 'noun')!.base)) && !isAlive(kindOf(both)))
+    if (isAlive(kindOf(as(next, 'noun')!.base)) && kindsOf(both, 3).includes('food'))
       add(NAMED, 0, { words: [word.word] });
   }
   // "A heart shaped cloud"
@@ -195,6 +199,4 @@ function lackOf({ article, possessive, whose, count, isMany, called, pronoun, wo
 }
 
 /** What films are made of, and not what is seen in them. */
-export const FILMED = new Set(
-  'shot shots close-up closeup close~up view angle footage take look cover'.replaceAll('~', ' ').split(' '),
-);
+export const FILMED = new Set('shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split('|'));

@@ -4,8 +4,9 @@ import { leadsAt } from './leads';
 import { kindOfNoun } from './nouns';
 import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } from './reader';
 import { helping } from './smallWords';
+import { standingOf } from './standing';
 import type { Aside, Deed, Form, Noun } from './tree';
-import { isAlive, isCompound, kindOf, standingOf } from './what';
+import { isAlive, isCompound, isWhen, kindOf } from './what';
 import type { Word } from './words';
 
 /** All that may be done from a word on, with a verb in that form. */
@@ -31,7 +32,7 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
       const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
       const first: Doing = {
         at: start + 1,
-        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 1.5 : 0),
+        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 3 : 0),
         stage: 0,
         deed,
       };
@@ -149,7 +150,7 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
         cost +
           0.1 +
           whatCost(deed, it) +
-          (kindOfNoun(it) === 'time' ? 1.5 : 0) +
+          (isWhen(it) ? 1.5 : 0) +
           (isAfterParticle ? alongCost(deed, it.words.at(-1)) : 0),
         WHAT,
         { what: it },
@@ -178,7 +179,9 @@ function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn') return 1.8;
+  const phrase = standingOf(`${verb} ${particle}`);
+  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn' && !(particle === 'off' && phrase && phrase.withObject > 0.7))
+    return 1.8;
   if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   return isWay && alone > 0.5 ? 1.8 : 0;
@@ -205,7 +208,7 @@ function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   if (how === 'of' || how === 'as') return (how === 'of' ? 2.5 : 1.5) + many;
   // "Climbs up a tree", and "winds up a bird"
   if (how === 'up' || how === 'down' || how === 'out')
-    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 1.4);
+    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
@@ -221,7 +224,7 @@ function howOn({ reader, at, deed, has, add }: Onward) {
   if (isWord(word, 'a') && isWord(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
   const adjective = as(word, 'adjective');
-  if (adjective && !has(INNER)) {
+  if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
     const more = SEEMING.has(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
     add(at + 1, adjective.cost + more + (as(word, 'particle') ? 1 : 0), LATE, {
       qualities: [...deed.qualities, word.word],
@@ -236,9 +239,9 @@ function howOn({ reader, at, deed, has, add }: Onward) {
     add(at + 1, standingOf(deed.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
   if (isWord(word, ',', ':') && as(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
   for (const { to, cost, it } of reader.nouns(at))
-    if (kindOf(it.words.at(-1) ?? '') === 'time' && !it.and && !it.leads.length && !it.deeds.length) {
+    if (isWhen(it)) {
       const time = words.slice(at, to).map(({ word }) => word);
-      add(to, cost + 0.8, LATE, { how: [...deed.how, time.join(' ')] });
+      add(to, cost + (has(COMMA) ? 1.6 : 0.8), LATE, { how: [...deed.how, time.join(' ')] });
     }
 }
 
@@ -252,8 +255,14 @@ function besides({ reader, at, deed, has, add }: Onward) {
     }
   };
   if (has(COMMA)) {
-    aside(reader.deeds(at, 'doing'), 0.2, '');
-    aside(reader.deeds(at, 'done'), 1.2, '');
+    // Whoever watches riders come, holding a rifle, holds it herself.
+    aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
+    // "Run!" was never done to anybody.
+    aside(
+      reader.deeds(at, 'done').filter(({ it }) => !as(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
+      1.2,
+      '',
+    );
   } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
   if (as(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))

@@ -1,6 +1,6 @@
 import { detached } from '@/helpers/text/detached';
 import { isFirstName } from '../firstNames';
-import { bases, doneOf, pastOf } from '../inflect';
+import { doneOf, bases as irregular, pastOf } from '../inflect';
 import { meaningsOf } from '../meanings';
 import { basesOf } from '../wordClasses';
 import { smallWords } from './smallWords';
@@ -47,7 +47,7 @@ export function readingsOf(word: string, standing: Standing): readonly Reading[]
   const key = `${word} ${standing.isCapital ? (standing.isFirst ? 1 : 2) : 0}`;
   const known = found.get(key);
   if (known) return known;
-  const readings = read(word.slice(0, LONGEST), standing);
+  const readings = read(word.slice(0, LONGEST), standing).sort((a, b) => a.cost - b.cost);
   if (found.size > MOST_KNOWN) found.clear();
   found.set(detached(key), readings);
   return readings;
@@ -68,7 +68,7 @@ function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
   const isKnown = readings.length > 0;
   const isName = isFirstName(word);
   if (isCapital || isName || !isKnown) {
-    const cost = isCapital && !isFirst ? 0.2 : isName ? (isKnown ? 1.5 : 0.3) : isCapital ? (isKnown ? 4 : 0.5) : 1.5;
+    const cost = isCapital && !isFirst ? 0.2 : isName ? (isKnown ? 1.5 : 0.3) : isCapital ? (isKnown ? 6 : 0.5) : 1.5;
     if (isCapital && !isFirst) for (const one of readings) one.cost += 1.2;
     readings.push({ is: 'name', base: word, cost });
   }
@@ -100,7 +100,10 @@ function guessed(word: string): Reading[] {
 
 function fromDictionary(word: string): Reading[] {
   const uses: (Reading & { count: number })[] = [];
-  for (const [base, classes] of basesOf(word)) {
+  const bases = basesOf(word);
+  // "Lying", "tying"
+  if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
+  for (const [base, classes] of bases) {
     const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
     for (const { kind, count } of meaningsOf(base)) counts[kind] += count + RARE;
     for (const is of classes) {
@@ -113,9 +116,12 @@ function fromDictionary(word: string): Reading[] {
       else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
     }
   }
+  // "Leaves" are of a tree, and hardly of anybody who has leave.
+  const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
+  const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
   // What is done, or was done, may have an entry of its own: "painted".
   const most = Math.max(...uses.map(({ count }) => count));
-  return uses.map(({ count, ...use }) => ({
+  return own.map(({ count, ...use }) => ({
     ...use,
     cost: Math.min(HIGHEST, RATE * Math.log2((most + 2) / (count + 2 * RARE))),
   }));
@@ -131,7 +137,7 @@ const HIGHEST = 5;
 function formsOf(base: string, word: string): Form[] {
   if (word === base) return [pastOf(base), doneOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];
   if (/ing$/.test(word)) return ['doing'];
-  if (bases.get(word) === base || /ed$/.test(word)) {
+  if (irregular.get(word) === base || /ed$/.test(word)) {
     const [past, done] = [pastOf(base), doneOf(base)];
     if (past === done || (past !== word && done !== word)) return ['did', 'done'];
     return word === past ? ['did'] : ['done'];

@@ -23,12 +23,12 @@ export function namingOf(
 
   function who(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
     const others = noun.and ? who(noun.and, subject, role) : [];
-    const ids = [...new Set([...oneOf(noun, subject), ...others])];
+    const ids = [...new Set([...oneOf(noun, subject, role), ...others])];
     people.mention(ids, role);
     return ids;
   }
 
-  function oneOf(noun: Noun, subject: readonly number[]): readonly number[] {
+  function oneOf(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
     if (noun.article === 'no') return [];
     if (noun.pronoun) return byPronoun(noun.pronoun, noun, subject);
     const word = noun.words.at(-1) ?? '';
@@ -47,7 +47,11 @@ export function namingOf(
       };
       return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
     }
-    if (AMONG.test(word) && !noun.called) return [among(noun, of, subject)];
+    const isAmong =
+      AMONG.test(word) &&
+      (word !== 'second' || (noun.article === 'the' && !noun.qualities.length)) &&
+      !(first && !of && PAIRS.test(word));
+    if (isAmong && !noun.called) return [among(noun, of, subject, role)];
     const whose = noun.whose ? who(noun.whose, subject, 'place')[0] : ownerOf(noun, subject);
     const known = people.again(noun, whose);
     const id = known ?? added(noun, whose);
@@ -60,7 +64,7 @@ export function namingOf(
   }
 
   const ownerOf = ({ possessive }: Noun, subject: readonly number[]) =>
-    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject)[0] : undefined;
+    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject, true)[0] : undefined;
 
   /** "Miss Pettigrew, the village librarian" */
   function explain(draft: Draft, also: Noun) {
@@ -90,7 +94,8 @@ export function namingOf(
   ): number {
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
-    const kind = kindOf(words.length > 1 && isCompound(name) ? name : noun);
+    const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
+    const kind = whole === 'idea' ? kindOf(noun) : whole;
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     return people.add({
@@ -108,13 +113,14 @@ export function namingOf(
   }
 
   /** "One of them", "the other", "a second one": somebody else of the same kind. */
-  function among(noun: Noun, of: Noun | undefined, subject: readonly number[]): number {
-    const group = of ? who(of, subject, 'place') : people.several();
-    const one = named[group[0] ?? -1];
+  function among(noun: Noun, of: Noun | undefined, subject: readonly number[], role: Role): number {
+    const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
+    // "From one ship to the other"
+    const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
     return people.add({
-      kind: one?.kind ?? 'thing',
-      noun: one?.noun ?? 'thing',
-      name: one?.name ?? 'thing',
+      kind: one?.kind ?? 'person',
+      noun: one?.noun ?? 'person',
+      name: one?.name ?? 'person',
       told: textOf(noun.from, noun.deeds[0]?.from ?? noun.to),
       qualities: [...noun.qualities],
       count: noun.count ?? (noun.isMany ? 'many' : 1),
@@ -140,9 +146,13 @@ export function namingOf(
       return [id];
     }
     // Whoever looks at "us" looks into the camera.
-    if (/^(?:we|us|you|ourselves|yourself)$/.test(pronoun)) return [camera()];
-    if (/^(?:i|me|myself|mine)$/.test(pronoun))
-      return [named.find(({ name }) => name === 'I')?.id ?? plain('person', 'I')];
+    if (/^(?:us|you|yourself)$/.test(pronoun)) return [camera()];
+    const isWe = /^(?:we|ourselves)$/.test(pronoun);
+    if (isWe || /^(?:i|me|myself|mine)$/.test(pronoun)) {
+      const teller = named.find(({ name }) => name === 'I')?.id ?? plain('person', 'I');
+      const other = named.findLast(({ kind, id }) => kind === 'person' && id !== teller);
+      return isWe && other ? [teller, other.id] : [teller];
+    }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
@@ -160,8 +170,9 @@ const set = (words: string) => new Set(words.split(' '));
 const COUNTING = set(
   'hundred thousand million dozen hundreds thousands dozens millions lot lots pair couple group bunch crowd swarm flock herd pack number handful row kind sort',
 );
+const PAIRS = /^(?:pair|group)$/;
 const AMONG =
-  /^(?:one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
+  /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
 
 export const isNobody = (noun: Noun | undefined) =>
   noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));

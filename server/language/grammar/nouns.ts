@@ -1,8 +1,9 @@
 import { coresAt } from './core';
 import { leadsAt } from './leads';
 import { as, best, type Found, grown, isWord, type Reader, type Step } from './reader';
+import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import { isAlive, kindOf } from './what';
 
 /** Everybody and everything that may be named from a word on, with all that belongs to them. */
 export function nounsAt(reader: Reader, from: number): Found<Noun>[] {
@@ -59,6 +60,8 @@ function moreOn(reader: Reader, more: More): More[] {
     AFTER.has(word.word) || (as(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !as(word, 'noun'));
   if (isAfter && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
+  // "My novel 'The Salt Road'"
+  if (as(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
   // "With his arms out"
   if (
     noun.possessive &&
@@ -71,7 +74,7 @@ function moreOn(reader: Reader, more: More): More[] {
 }
 
 const AFTER = new Set(
-  'below above full late ready busy asleep awake alone alive ablaze still open empty high opposite inside outside nearby everywhere ahead away visible'.split(
+  'far~away below above full late ready busy asleep awake alone alive ablaze still open empty high opposite inside outside nearby everywhere ahead away visible'.split(
     ' ',
   ),
 );
@@ -96,7 +99,16 @@ function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): M
   for (const one of reader.deeds(after, 'doing'))
     add(one, 0.6 + lack + comma + (isAlive(kindOfNoun(noun)) ? 0 : 0.4) + strangeness(noun, one.it.verb), 'by', after);
   for (const one of reader.deeds(after, 'done'))
-    add(one, 0.9 + (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) + lack + comma, 'what', after);
+    add(
+      one,
+      0.9 +
+        (one.it.what && !NAMING.has(one.it.verb) ? 2 : 0) +
+        ((standingOf(one.it.verb)?.withObject ?? 1) < 0.3 ? 2 : 0) +
+        lack +
+        comma,
+      'what',
+      after,
+    );
   const joint = words[after];
   if (as(joint, 'who') || (isTime && isWord(joint, 'when'))) {
     if (!isWord(joint, 'where', 'whose', 'when'))
@@ -168,7 +180,7 @@ function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
       cost:
         cost +
         other.cost +
-        (isLast ? 1.3 : isComma ? 0.8 : 0.5) +
+        (isLast ? 1.8 : isComma ? 0.8 : 0.5) +
         (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 0.7 : 0) +
         (isAlike(other.it) ? 0 : 1.5) +
         (it.deeds.length ? 0.8 : 0) +
@@ -184,5 +196,5 @@ const isLed = ({ article, possessive, whose, called }: Noun) => Boolean(article 
 
 const groupOf = (noun: Noun) => {
   const kind = kindOfNoun(noun);
-  return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' ? kind : 'thing';
+  return isAlive(kind) ? 'alive' : kind === 'place' || kind === 'time' || kind === 'part' ? kind : 'thing';
 };

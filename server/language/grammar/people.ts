@@ -21,11 +21,11 @@ export interface People {
   add(draft: Omit<Draft, 'id'>): number;
   mention(ids: readonly number[], role: Role): void;
   /** Whom "she" or "them" means; nobody where nobody was named who could be. */
-  meant(pronoun: string, subject: readonly number[]): readonly number[];
+  meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
   /** "The old man" for "an old man" who was told of before. */
   again(noun: Noun, of: number | undefined): number | undefined;
   /** Those who were named last and are several, or the last two. */
-  several(): readonly number[];
+  several(isAnything?: boolean): readonly number[];
 }
 
 interface Mention {
@@ -44,8 +44,9 @@ export function peopleOf(): People {
   const isSeveral = (ids: readonly number[]) => ids.length > 1 || named[ids[0]!]?.count !== 1;
   const areAlive = (ids: readonly number[]) => ids.some(id => isAlive(named[id]!.kind));
 
-  const several = (): readonly number[] => {
+  const several = (isAnything = false): readonly number[] => {
     const groups = mentions.filter(({ ids }) => isSeveral(ids));
+    if (isAnything && groups.length) return groups.at(-1)!.ids;
     const found = groups.findLast(({ ids }) => areAlive(ids));
     if (found) return found.ids;
     const all = [...new Set(mentions.flatMap(({ ids }) => ids))].filter(id => isAlive(named[id]!.kind));
@@ -64,8 +65,8 @@ export function peopleOf(): People {
     return found ? [found.id] : [];
   };
 
-  const meant = (pronoun: string, subject: readonly number[]): readonly number[] => {
-    if (/sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun)) return subject;
+  const meant = (pronoun: string, subject: readonly number[], isOwner = false): readonly number[] => {
+    if (isReflexive(pronoun)) return subject;
     if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
       if (pronoun === 'their' && subject.length && isSeveral(subject)) return subject;
       const group = several();
@@ -73,9 +74,8 @@ export function peopleOf(): People {
     }
     const sex = pronounIn(pronoun);
     const fitOf = sex ? fitFor(sex) : fitForIt;
-    const isOwn = /^(?:his|her|its)$/.test(pronoun);
-    if (isOwn && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) return subject;
-    return likeliest(fitOf, /^(?:s?he|it)$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT, isOwn ? [] : subject);
+    if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) return subject;
+    return likeliest(fitOf, /^(?:s?he|it)$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT, isOwner ? [] : subject);
   };
 
   return {
@@ -94,6 +94,8 @@ export function peopleOf(): People {
   };
 }
 
+export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun);
+
 const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
 const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
@@ -104,10 +106,26 @@ const fitFor =
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : 0;
   };
 
-function fitForIt({ kind, count, sex }: Draft): number {
+/** Persons of whom people say "it". */
+const NEITHER = new Set(
+  'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
+    ' ',
+  ),
+);
+
+function fitForIt({ kind, count, sex, called, noun }: Draft): number {
   if (count !== 1) return 0.2;
-  if (kind === 'person') return sex ? 0.5 : 3;
-  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : 2;
+  if (kind === 'person') return called ? 0.3 : sex ? 0.5 : NEITHER.has(noun) ? 5 : 1;
+  if (kind === 'time') return 0;
+  return kind === 'animal'
+    ? 6
+    : kind === 'thing'
+      ? 5
+      : kind === 'part'
+        ? 4
+        : kind === 'place' || kind === 'weather'
+          ? 2
+          : 1;
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));

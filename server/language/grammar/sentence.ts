@@ -29,9 +29,16 @@ export function piecesOf(words: readonly Word[]): Piece[] {
     for (const [form, cost] of FRAGMENTS)
       for (const one of reader.deeds(at, form)) {
         const isAsked = form === 'do' && ASKING.has(word.word);
-        add(one.to, one.cost + PIECE + (isAsked ? 0.6 : cost) + (form === 'done' && one.it.what ? 2.5 : 0), {
-          deed: one.it,
-        });
+        add(
+          one.to,
+          one.cost +
+            PIECE +
+            (isAsked ? 0.6 : form === 'do' && at ? 6 : cost) +
+            (form === 'done' && one.it.what ? 2.5 : 0),
+          {
+            deed: one.it,
+          },
+        );
       }
     for (const { to, cost, it } of leadsAt(reader, at))
       add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });

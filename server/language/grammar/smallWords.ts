@@ -23,12 +23,12 @@ const ROWS: Partial<Record<Sort, string>> = {
   and: 'and or but & then nor plus',
   link: 'while as when whenever before after until till because so so~that if although though even~though even~if since once* as~if as~though where whereas that just~as how why whether what',
   who: 'who that which whom whose where',
-  noun: 'others close-up closeup close~up can*',
+  noun: 'stop~motion stop-motion others close-up closeup close~up can*',
   to: 'to',
   not: 'not never',
   there: 'there',
   adverb:
-    'then very too also just* only* now here there not~quite almost still* again even* always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead please today tonight tomorrow yesterday half at~once all~at~once all~alone once~more no~longer right~away left* right* one~after~another one~after~the~other one~after~one all more most',
+    'then very too also just* only* now here there not~quite almost still* again even always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead please far~away far~off today tonight tomorrow yesterday half at~once all~at~once all~alone once~more no~longer right~away left* right* one~after~another one~after~the~other one~after~one all more most',
 };
 
 const VERBS: readonly (readonly [string, string, Form])[] = [

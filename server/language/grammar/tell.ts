@@ -1,11 +1,14 @@
-import { deedsOf } from '../ancestry';
+import { deedsOf, kindsOf } from '../ancestry';
+import { FILMED } from './core';
 import { AUXILIARY } from './deeds';
 import { areAlive, isNobody, namingOf } from './naming';
-import { peopleOf } from './people';
+import { isReflexive, peopleOf } from './people';
+import { as } from './reader';
 import { piecesOf } from './sentence';
+import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf, standingOf } from './what';
+import { isAlive, kindOf } from './what';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -30,7 +33,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** Who did something last: whoever "turns round" without being named. */
   let lately: readonly number[] = [];
   /** "A girl holding a lantern walks": she walks, and holds it meanwhile. */
-  let later: (() => void)[] = [];
+  let later: { at: number; tellIt: () => void }[] = [];
 
   const textOf = (from: number, to: number) => {
     const [first, last] = [words[from], words[Math.max(from, to - 1)]];
@@ -39,7 +42,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   const { who, bind, camera } = namingOf(people, textOf, (deed, id) => {
     // "A runner who fell": that was before.
     if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, id);
-    else later.push(() => happenTo(deed, id));
+    else later.push({ at: deed.from, tellIt: () => happenTo(deed, id) });
   });
 
   /** Tells now what was put off since. */
@@ -49,23 +52,27 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     tellIt();
     const own = later;
     later = waiting;
-    for (const one of own) one();
+    for (const one of own.sort((a, b) => a.at - b.at)) one.tellIt();
   }
 
   function happenTo(deed: Deed, id: number) {
     if (deed.gap === 'by') return happen(deed, { by: [id], isMeanwhile: deed.form === 'doing' });
     if (deed.gap === 'where') return happen(deed, { by: [], where: [{ how: 'in', id }] });
+    // "Covered in moss" is how something looks, and "held by a boy" what he does.
+    if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
+      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, [id], true);
     if (!deed.by) return suffer(deed, { by: [id], isMeanwhile: true });
     // "Something that we can't see"
     if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: [id], isMeanwhile: true });
   }
 
-  function happen(deed: Deed, scene: Scene) {
+  function happen(told: Deed, scene: Scene) {
+    const deed = withPlaces(told);
     let by = scene.by;
     for (const { link, deed: other } of deed.asides) if (isBefore(link)) happen(other, { by });
     within(() => {
-      if (deed.by) by = who(deed.by, [], 'subject');
-      if (by.length) lately = by;
+      if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
+      if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
     });
     for (const { link, deed: other } of deed.asides)
@@ -84,6 +91,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
         through: { verb, by },
       });
+    // "But hers does"
+    if (verb === 'do' && !inner && !what) return;
     if (!inner) return isState(deed) ? be(deed, by) : push(deed, scene);
     const whole: Deed = {
       ...inner,
@@ -92,19 +101,27 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       how: [...deed.how, ...inner.how],
       qualities: [...inner.qualities, ...deed.qualities],
     };
-    if ((verb === 'be' || verb === 'get') && inner.form === 'done') return suffer(whole, scene);
-    const phase = PHASES[verb];
+    if ((verb === 'be' || verb === 'get') && inner.form === 'done')
+      // "Is supposed to leave"
+      return inner.inner && !inner.what && ORDERED.test(inner.verb)
+        ? happen(inner.inner, { ...scene, phase: 'try' })
+        : suffer(whole, scene);
+    const phase = PHASES[verb] === 'stop' && inner.form === 'do' ? undefined : PHASES[verb];
     if (!what && (AUXILIARY.has(verb) || phase || GOING_ON.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && CAUSING.has(verb))
-      return happen(whole, { ...scene, by: who(what, by, 'object'), through: { verb, by } });
+      return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
     // "Runs to catch a bus"
     push({ ...deed, inner: undefined }, scene);
-    happen(inner, { by, phase: 'try' });
+    happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
+  /** "You can hear the ice sing": nobody hears it but who sees the film. */
+  const throughOf = (verb: string, by: readonly number[]) =>
+    named[by[0] ?? -1]?.noun === 'camera' ? undefined : { verb, by };
+
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
-  function be(deed: Deed, by: readonly number[]) {
+  function be(deed: Deed, by: readonly number[], isAside = false) {
     const had = deed.what ? who(deed.what, by, 'object') : [];
     for (const id of by) {
       const draft = named[id]!;
@@ -116,15 +133,23 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         draft.bonds.push(...had.filter(other => other !== id).map(other => ({ how, id: other })));
       }
     }
-    sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
+    if (!isAside) sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
   }
+
+  const participleOf = ({ from, verb }: Deed) =>
+    words.slice(from).find(word => as(word, 'verb')?.base === verb)?.word ?? verb;
 
   /** "Is carried in by two waiters": what is spoken of doesn't do it. */
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
-    if (!doer && deedsOf(deed.verb)[0] === 'emotion')
-      return be({ ...deed, qualities: [words[deed.to - 1]?.word ?? deed.verb] }, whom);
+    if (
+      !doer &&
+      deedsOf(deed.verb)
+        .slice(0, 2)
+        .some(one => one === 'emotion' || one === 'thought')
+    )
+      return be({ ...deed, qualities: [participleOf(deed)] }, whom);
     within(() =>
       push(
         { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
@@ -142,8 +167,20 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const second = deed.second && who(deed.second, subject, 'object');
     const to = second ? [...first] : [];
     const where = [...places];
+    const asWell: string[] = [];
     for (const { how, noun } of deed.leads) {
-      const ids = how === 'without' ? [] : who(noun, subject, 'place');
+      // "Splits in two", "opens by itself", "on their own"
+      const isManner =
+        (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
+        (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
+        noun.words[0] === 'own';
+      if (isManner) {
+        asWell.push(textOf(noun.from - 1, noun.to));
+        continue;
+      }
+      // "Puts a button in it", and not in the button
+      const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
+      const ids = how === 'without' ? [] : who(noun, others, 'place');
       if (how === 'to' && GIVING.has(deed.verb) && areAlive(named, ids)) to.push(...ids);
       else where.push(...ids.map(id => ({ how, id })));
     }
@@ -154,7 +191,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       what: [...what, ...(second ?? first)],
       to,
       where,
-      how: [...deed.how, ...deed.qualities],
+      how: [...deed.how, ...deed.qualities, ...asWell],
       says: deed.says,
       through,
       phase,
@@ -167,20 +204,24 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** Somebody is named, and mostly that is all. */
   function see(noun: Noun) {
     const before = events.length;
+    const crashed = crashOf(noun);
     let ids: readonly number[] = [];
-    within(() => {
-      ids = who(noun, [], 'subject');
-    });
-    if (ids.length) lately = ids;
-    const verb = crashOf(noun);
-    if (verb) push({ ...NOTHING, from: noun.from, to: noun.to, verb, by: undefined }, { by: ids });
-    if (events.length === before && ids.length) sights.push({ ids, told: textOf(noun.from, noun.to) });
+    if (crashed) happen(crashed, { by: [] });
+    else
+      within(() => {
+        ids = who(noun, [], 'subject');
+        if (ids.length) lately = FILMED.has(noun.words.at(-1) ?? '') ? [camera()] : ids;
+      });
+    const first = events[before];
+    if (first) first.isMeanwhile = false;
+    else if (ids.length) sights.push({ ids, told: textOf(noun.from, noun.to) });
   }
 
   for (const sentence of sentences) {
     words = sentence;
     people.next();
-    for (const [i, piece] of piecesOf(sentence).entries())
+    let isFirst = true;
+    for (const piece of piecesOf(sentence)) {
       if ('noun' in piece) see(piece.noun);
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
@@ -188,35 +229,50 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const asked = askedFor(deed);
         if (asked) see(asked);
         else if (!ASKING.test(deed.verb) || deed.by)
-          happen(deed, { by: deed.by ? [] : !i && FILMING.has(deed.verb) ? [camera()] : lately });
+          happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
       }
+      if (!('qualities' in piece)) isFirst = false;
+    }
   }
   return { named, events, sights };
 }
 
 const isBefore = (link: string) => / first$|^(?:after|when|whenever|because|since|once)$/.test(link);
 const AFTER = /^(?:before|until|till|so|so that)$/;
+const ORDERED = /^(?:suppose|mean|expect|allow|force|schedule)$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
+
+/** "Where the island is" is a place. */
+function withPlaces(deed: Deed): Deed {
+  const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
+  if (!places.length) return deed;
+  return {
+    ...deed,
+    leads: [...deed.leads, ...places.map(({ deed: { by } }) => ({ how: 'at', noun: by! }))],
+    asides: deed.asides.filter(one => !places.includes(one)),
+  };
+}
+
+/** "It is raining" */
+const isWeather = ({ by, verb, inner, what }: Deed): boolean =>
+  by?.pronoun === 'it' && !what && (WEATHER.test(verb) || (inner !== undefined && isWeather({ ...inner, by })));
+const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
   verb === 'be' ||
   (verb === 'have' && what !== undefined) ||
   (qualities.length > 0 && SEEMING.test(verb) && !what && !leads.length && !particle);
 
-const NOTHING: Deed = { from: 0, to: 0, verb: '', form: 'do', qualities: [], leads: [], how: [], asides: [] };
-
-/** "Spaceship crash": a spaceship crashes. */
-function crashOf({ words, deeds }: Noun): string | undefined {
+/** "Spaceship crash in a desert": a spaceship crashes there. */
+function crashOf(noun: Noun): Deed | undefined {
+  const { words, deeds, leads, from, to } = noun;
   const [first, last] = [words.at(-2), words.at(-1)];
-  if (
-    !first ||
-    !last ||
-    deeds.length ||
-    kindOf(last) !== 'idea' ||
-    !(isAlive(kindOf(first)) || kindOf(first) === 'thing')
-  )
+  if (!first || !last || !kindsOf(first).length || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea')
     return undefined;
-  return (standingOf(last)?.alone ?? 0) > 0.4 ? last : undefined;
+  if (!(isAlive(kindOf(first)) || kindOf(first) === 'thing') || !((standingOf(last)?.alone ?? 0) > 0.4))
+    return undefined;
+  const by = { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 };
+  return { from, to, verb: last, form: 'do', by, qualities: [], leads, how: [], asides: [] };
 }
 
 const ASKING = /^(?:see|show|want|like|watch|imagine|film|make|draw|need|please)$/;
@@ -255,14 +311,14 @@ const PHASES: Partial<Record<string, Event['phase']>> = {
   dare: 'try',
   struggle: 'try',
 };
-const GOING_ON = set('keep continue seem use appear come go manage happen suppose');
+const GOING_ON = set('keep continue seem use appear manage happen suppose');
 const CAUSING = set(
   'let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get',
 );
 const SEEING = /^(?:see|watch|hear|feel)$/;
-const SEEMING = /^(?:look|seem|become|get|turn|stay|feel|remain|go|smell|taste|sound|grow)$/;
+const SEEMING = /^(?:look|seem|stay|feel|remain|smell|taste|sound)$/;
 const GIVING = set(
   'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
 );
 /** What a camera does, where nobody is named who would. */
-const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift start');
+const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift');

@@ -1,18 +1,15 @@
 import { detached } from '@/helpers/text/detached';
-import { deedsOf, framesOf, kindsOf } from '../ancestry';
-import { meaningsOf } from '../meanings';
+import { kindsOf } from '../ancestry';
+import { type Field, meaningsOf } from '../meanings';
+import { genderOfWords } from '../pronouns';
 import type { Kind } from './told';
+import type { Noun } from './tree';
 
 /** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
 export function kindOf(noun: string): Kind {
   const known = kinds.get(noun);
   if (known) return known;
-  if (/^\d/.test(noun)) return 'time';
-  const above = kindsOf(noun.slice(0, LONGEST));
-  const kind =
-    OWN.get(noun) ??
-    ABOVE.find(([, names]) => names.some(name => above.includes(name)))?.[0] ??
-    (above.length ? 'idea' : 'thing');
+  const kind = found(noun.slice(0, LONGEST));
   if (kinds.size > MOST_KNOWN) kinds.clear();
   kinds.set(detached(noun), kind);
   return kind;
@@ -22,19 +19,79 @@ const kinds = new Map<string, Kind>();
 const LONGEST = 40;
 const MOST_KNOWN = 10_000;
 
+function found(noun: string): Kind {
+  const own = OWN.get(noun);
+  if (own) return own;
+  if (/^\d/.test(noun)) return 'time';
+  if (genderOfWords([noun])) return 'person';
+  const alive = aliveAs(noun);
+  if (alive) return alive;
+  const above = kindsOf(noun);
+  if (!above.length) return 'thing';
+  const kind = ABOVE.find(([, names]) => names.some(name => above.includes(name)))?.[0] ?? 'idea';
+  return kind === 'idea' && isMadeToo(noun) ? 'thing' : kind;
+}
+
+/** A gull is a bird, although some call somebody so: what lives is what stories are about. */
+function aliveAs(noun: string): Kind | undefined {
+  const counts: Partial<Record<Field | 'other', number>> = {};
+  for (const { kind, field = 'other', count } of meaningsOf(noun))
+    if (kind === 'noun') counts[field] = (counts[field] ?? 0) + count + RARE;
+  const { animal = 0, person = 0, ...others } = counts;
+  const most = Math.max(0, ...Object.values(others));
+  const isDoer = /(?:er|or|ist|man|ee)$/.test(noun) && person > 0;
+  const above = animal || person ? kindsOf(noun, 4) : [];
+  if (animal >= most * 0.9 && animal * 4 >= person && !isDoer && above.includes('animal')) return 'animal';
+  if (!above.includes('person')) return undefined;
+  return person > most || (isDoer && person * 2 >= most) || (person >= most && kindsOf(noun).includes('person'))
+    ? 'person'
+    : undefined;
+}
+const RARE = 0.3;
+
+/** A target may be what somebody wants, and is mostly to be seen. */
+function isMadeToo(noun: string): boolean {
+  const senses = meaningsOf(noun).filter(({ kind }) => kind === 'noun');
+  const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
+  return sum(senses.filter(({ field }) => field === 'thing' || field === 'food')) > 0.25 * sum(senses);
+}
+
 const ABOVE: readonly (readonly [Kind, readonly string[]])[] = [
-  ['person', ['person', 'spiritual being', 'people', 'social group', 'imaginary being']],
-  ['animal', ['animal', 'animal group']],
+  ['person', ['spiritual being', 'imaginary being']],
+  ['animal', ['animal group']],
   ['part', ['body part', 'external body part', 'body covering', 'hair']],
-  ['weather', ['atmospheric phenomenon', 'weather', 'precipitation', 'light', 'atmosphere']],
-  ['time', ['time period', 'time', 'clock time', 'calendar month', 'season']],
+  ['weather', ['atmospheric phenomenon', 'weather', 'precipitation', 'atmosphere']],
+  ['time', ['time period', 'time unit', 'clock time', 'calendar month', 'season']],
+  [
+    'thing',
+    [
+      'furniture',
+      'container',
+      'vehicle',
+      'device',
+      'fabric',
+      'covering',
+      'food',
+      'plant',
+      'clothing',
+      'artwork',
+      'art',
+      'paper',
+      'obstruction',
+    ],
+  ],
   [
     'place',
     [
       'structure',
       'location',
+      'workplace',
+      'celestial body',
+      'excavation',
+      'landing',
+      'port',
+      'institution',
       'room',
-      'area',
       'geological formation',
       'body of water',
       'way',
@@ -44,12 +101,11 @@ const ABOVE: readonly (readonly [Kind, readonly string[]])[] = [
       'building',
       'establishment',
       'facility',
+      'tract',
+      'area',
     ],
   ],
-  [
-    'thing',
-    ['object', 'whole', 'physical entity', 'substance', 'matter', 'artifact', 'physical object', 'food', 'plant'],
-  ],
+  ['thing', ['object', 'whole', 'physical entity', 'substance', 'matter', 'artifact', 'physical object']],
 ];
 
 const OWN = new Map<string, Kind>(
@@ -57,67 +113,42 @@ const OWN = new Map<string, Kind>(
     [
       [
         'person',
-        'giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple figure golem',
+        `giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple golem character agent spirit mum
+         legion army police audience people cyborg person crowd audience queue gathering medusa genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
       ],
-      ['animal', 'dragon unicorn griffin phoenix crane mount bear'],
+      [
+        'animal',
+        'dragon unicorn griffin phoenix crane bear whale seal slug koi dinosaur mouse donkey cub duckling swan mole bat pony beast creature caterpillar worm',
+      ],
       [
         'thing',
-        'door gate window curtain wall table bed fence chair candle lamp lantern bridge~of~cards carousel snowman sun moon star portrait photograph photo picture painting letter note book map light',
+        `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
+         fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
+         locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
       ],
-      ['place', 'scene world hell heaven forest garden shop market street'],
-      ['weather', 'wind rain snow storm thunderstorm fog mist moonlight sunlight sunshine lightning thunder'],
-      ['time', 'sunset sunrise dawn dusk night morning evening noon midnight christmas'],
+      [
+        'place',
+        `scene world hell heaven forest garden shop market street village town city moor rooftop roof dome yard corridor graveyard battlefield bunker stage space island dungeon arena sky ground
+         platform attic basement hill shore coast home edge middle corner center centre bridge stairs staircase steps camp estate ruin ruins line~of~sight outside inside nowhere background foreground front`,
+      ],
+      [
+        'weather',
+        'wind rain snow storm thunderstorm fog mist moonlight sunlight sunshine lightning thunder sandstorm snowstorm blizzard lamplight heat cold rainbow',
+      ],
+      [
+        'time',
+        'sunset sunrise dawn dusk night morning evening noon midnight christmas moment second while today autumn winter summer spring halloween',
+      ],
+      [
+        'idea',
+        'red green blue yellow grey gray white black pink purple orange~light brown jam silence angle style way side shot close-up view frame format take kind sort',
+      ],
     ] as const
-  ).flatMap(([kind, words]) => words.split(' ').map(word => [word, kind] as const)),
+  ).flatMap(([kind, words]) => words.split(/\s+/).map(word => [word.replaceAll('~', ' '), kind] as const)),
 );
 
 export const isAlive = (kind: Kind) => kind === 'person' || kind === 'animal';
-
-/** How a verb stands in sentences, each from 0 for never to 1 for always. */
-export interface Use {
-  /** "Breaks a window" */
-  withObject: number;
-  /** "The window breaks" */
-  alone: number;
-  /** Things do it too. */
-  byThings: number;
-  /** "Sees that he is gone" */
-  withClause: number;
-  /** "Looks worried" */
-  withQuality: number;
-  /** "Whispers" */
-  talks: boolean;
-  /** "Gives her a letter" */
-  withTwo: number;
-}
-
-export function standingOf(verb: string): Use | undefined {
-  const known = uses.get(verb);
-  if (known || uses.has(verb)) return known;
-  const frames = framesOf(verb);
-  const counts = meaningsOf(verb)
-    .filter(({ kind }) => kind === 'verb')
-    .map(({ count }) => count + 0.3)
-    .sort((a, b) => b - a);
-  const total = counts.reduce((sum, count) => sum + count, 0);
-  const share = (...wanted: number[]) =>
-    frames.reduce((sum, of, i) => sum + (of.some(frame => wanted.includes(frame)) ? (counts[i] ?? 0) : 0), 0) / total;
-  const use = frames.length
-    ? {
-        withObject: share(8, 9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 30, 31),
-        alone: share(1, 2, 3, 4, 12, 13, 22, 23, 27),
-        byThings: share(1, 3, 4, 5, 6, 10, 11, 12, 31),
-        withClause: share(26, 29, 34),
-        withQuality: share(5, 6, 7),
-        withTwo: share(14, 15),
-        talks: deedsOf(verb).includes('talk'),
-      }
-    : undefined;
-  if (uses.size > MOST_KNOWN) uses.clear();
-  uses.set(detached(verb), use);
-  return use;
-}
-const uses = new Map<string, Use | undefined>();
 
 /** "Gas station" is one thing. */
 export const isCompound = (words: string) => {
@@ -129,3 +160,13 @@ export const isCompound = (words: string) => {
   return isOne;
 };
 const compounds = new Map<string, boolean>();
+
+/** "Every night", "one second later": a time says when, unless it is looked at. */
+export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }: Noun) =>
+  kindOf(words.at(-1) ?? '') === 'time' &&
+  !possessive &&
+  !whose &&
+  !and &&
+  !deeds.length &&
+  !leads.length &&
+  article !== 'another';

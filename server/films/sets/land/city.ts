@@ -3,6 +3,7 @@ import {
   beam,
   blend,
   disc,
+  type FilmSet,
   FOOT,
   fill,
   floor,
@@ -85,7 +86,7 @@ const neon = (kit: Kit, far: number, y: number) =>
 
 export const street: Maker = {
   names:
-    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|municipality|building|tower block|skyscraper|structure|skyline|london|berlin',
+    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|berlin',
   hour: 'night',
   make: (_, kit) => {
     const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : kit.tone('#4A6A84', 0.2);
@@ -157,7 +158,7 @@ export const street: Maker = {
 
 export const rooftops: Maker = {
   names:
-    'rooftop|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
+    'rooftop|skyscraper edge|edge of a skyscraper|skyscraper ledge|ledge|building edge|steel beam|bus roof|train roof|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own] = sidesOf(kit, '#5A5068', 0.04);
@@ -209,7 +210,7 @@ export const rooftops: Maker = {
 
 export const station: Maker = {
   names:
-    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop|depot|terminal',
+    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#4A4A66', 0.16);
@@ -352,11 +353,60 @@ export const petrol: Maker = {
   },
 };
 
+/** Planks on ropes, with nothing below. */
+function ropeBridge(kit: Kit): FilmSet {
+  const [light, own, dark] = sidesOf(kit, '#A87A4A', 0.04);
+  const rock = (way: number, x: number, far: number) => {
+    const [lit, plain, shaded] = sidesOf(kit, '#7A5E6A', far);
+    return place(
+      fill(
+        `M0 ${FOOT}L${way * 60} 0L${way * 20} -240L${way * 110} -420L${way * 70} -900H${way * 1400}V${FOOT}Z`,
+        plain,
+      ) +
+        fill(
+          `M0 ${FOOT}L${way * 60} 0L${way * 20} -240L${way * 110} -420L${way * 70} -900H${way * 160}L${way * 200} -400L${way * 120} -200L${way * 170} 60L${way * 120} ${FOOT}Z`,
+          way === sunward(kit) ? shaded : lit,
+        ),
+      { x },
+    );
+  };
+  const rope = (y: number, sag: number) =>
+    line(
+      times(9, i => `${i ? '' : `M${-WIDE} ${y}`}Q${-WIDE + 200 + i * 400} ${y + sag} ${-WIDE + 400 + i * 400} ${y}`),
+      dark,
+      9,
+    );
+  return {
+    isIndoors: false,
+    ground: 'bridge',
+    layers: [
+      { far: 1, drawing: heavens(kit, { sun: { r: 110, y: -520 }, low: 300 }) },
+      { far: 0.85, drawing: rock(-1, -330, 0.62) + rock(1, 380, 0.62) + mist(120, 330, kit.air, 0.8) },
+      { far: 0.6, drawing: rock(-1, -560, 0.3) + rock(1, 600, 0.3) + mist(260, 260, kit.air, 0.6) },
+      {
+        far: 0,
+        drawing:
+          rope(-200, 16) +
+          along(20, 3, () => line('M0 -194V8', dark, 6)) +
+          times(
+            50,
+            i =>
+              rect(-WIDE + i * 64 + 3, -14, 56, 30, i % 3 ? own : dark, 5) +
+              rect(-WIDE + i * 64 + 3, -14, 56, 6, light, 3),
+          ) +
+          rope(16, 8),
+      },
+    ],
+    light: kit.light,
+  };
+}
+
 export const bridge: Maker = {
   names:
     'bridge|stone bridge|footbridge|suspension bridge|golden gate bridge|brooklyn bridge|river bridge|viaduct|aqueduct|old bridge|rope bridge|rainbow bridge',
   hour: 'dusk',
   make: (_, kit) => {
+    if (kit.says(/\b(?:ropes?|hanging|planks?|gorge|ravine|jungle)\b/i)) return ropeBridge(kit);
     const steel = kit.tone(kit.accent, 0.2);
     const [light, own, dark] = sidesOf(kit, '#8A8294', 0.05);
     const isOld = kit.says(/\b(?:stone|old|medieval|village|forest|troll|castle)\b/i);

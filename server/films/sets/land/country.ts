@@ -2,6 +2,7 @@ import {
   along,
   beam,
   blend,
+  chance,
   disc,
   FOOT,
   fill,
@@ -13,6 +14,7 @@ import {
   mist,
   place,
   pool,
+  ray,
   rect,
   ridge,
   shine,
@@ -39,7 +41,7 @@ const isWhite = ({ weather, says }: Kit) => weather === 'snow' || says(/\b(?:sno
 
 export const road: Maker = {
   names:
-    'road|country road|highway road|dirt road|roadside|path|track|lane|trail|crossroads|crossroad|bus stop|hitchhiker|race track|racetrack|racing track|way|thoroughfare',
+    'road|country road|highway road|dirt road|roadside|path|track|lane|trail|crossroads|crossroad|bus stop|hitchhiker|race track|racetrack|racing track|mountain road',
   hour: 'dusk',
   make: (_, kit) => {
     const grass = isWhite(kit) ? '#E4EEFA' : '#8AA858';
@@ -154,7 +156,7 @@ export const motorway: Maker = {
 
 export const farm: Maker = {
   names:
-    'farm|barn|farmyard|farm yard|farmhouse|ranch|stable|stables|paddock|chicken coop|homestead|windmill|cottage|cabin|log cabin|house|farm building|pigsty|hut|shack|country house|home|dwelling|residence',
+    'farm|barn|farmyard|farm yard|farmhouse|ranch|stable|stables|paddock|chicken coop|homestead|windmill|cottage|cabin|log cabin|house|farm building|pigsty|hut|shack|home|gingerbread house',
   hour: 'day',
   make: (_, kit) => {
     const isBarn = !kit.says(/\b(?:cottage|cabin|house|home|hut|shack|windmill)\b/i);
@@ -373,28 +375,36 @@ export const playground: Maker = {
   },
 };
 
+/** A crowd as one sees it from the field: heads in rows, in the colours of two sides. */
+const crowd = (kit: Kit, far: number, y: number, rows: number) => {
+  const colours = [kit.accent, '#F2E4C8', '#4A6AA8', kit.glow, '#C88A6A', '#2E3048'];
+  const paths = colours.map(() => '');
+  const { next } = chance(kit.where.seed + 7);
+  for (let row = 0; row < rows; row++)
+    for (let i = 0; i < 150; i++) {
+      const x = -WIDE + ((i + (row % 2) / 2) * 2 * WIDE) / 150;
+      const colour = Math.floor(next() * colours.length * (Math.sin(i / 9 + row / 4) > 0 ? 1 : 0.6));
+      paths[colour] +=
+        `M${x.toFixed(0)} ${y - row * 34}a9 10 0 1 1 .1 0ZM${(x - 10).toFixed(0)} ${y + 17 - row * 34}q10 -22 20 0Z`;
+    }
+  return paths.map((d, i) => fill(d, kit.tone(colours[i]!, far))).join('');
+};
+
 export const stadium: Maker = {
   names:
-    'stadium|football pitch|football field|soccer field|soccer pitch|pitch|arena|sports field|baseball field|racecourse|tennis court|basketball court|colosseum|running track|olympics|boxing arena|cricket ground|athletic field|playing field',
+    'stadium|football pitch|football field|soccer field|soccer pitch|pitch|arena|sports field|baseball field|racecourse|tennis court|basketball court|colosseum|running track|olympics|boxing arena|cricket ground|athletic field|playing field|finish line|goal|penalty|world cup|marathon|track and field|gladiator arena',
   hour: 'night',
   make: (_, kit) => {
     const isOld = kit.says(/\b(?:colosseum|gladiators?|roman)\b/i);
-    const heads = (far: number, y: number, rows: number) =>
-      times(rows, row => {
-        const colours = [kit.accent, '#F2E4C8', '#4A6AA8', '#2E3048', '#C88A6A'];
-        return colours
-          .map((colour, c) =>
-            fill(
-              times(
-                33,
-                i =>
-                  `M${(-WIDE + ((i * 5 + c) * 3200) / 165 + (row % 2) * 9).toFixed(0)} ${y - row * 30}a8 9 0 1 1 .1 0Z`,
-              ),
-              kit.tone(colour, far + row * 0.03),
-            ),
-          )
-          .join('');
-      });
+    const lamps = place(
+      line('M0 40V400', kit.tone('#2A3048', 0.3), 16) +
+        rect(-110, -60, 220, 104, kit.tone('#2A3048', 0.1), 8) +
+        times(10, n => disc(-84 + (n % 5) * 42, -32 + Math.floor(n / 5) * 46, 16, '#FFFDF0')) +
+        shine(0, -8, 430, '#FFF8DC', 0.7) +
+        ray(0, 0, 130, 640, [180, 900], '#FFF8DC', 0.22),
+      { y: -690 },
+    );
+    const arches = along(20, 2, () => fill('M-50 -430V-540Q0 -610 50 -540V-430Z', kit.tone('#5A3A34', 0.3)));
     return {
       isIndoors: false,
       ground: 'flat',
@@ -403,44 +413,87 @@ export const stadium: Maker = {
         {
           far: 0.7,
           drawing:
-            (isOld
-              ? rect(-WIDE, -660, 2 * WIDE, 500, kit.tone('#C8A078', 0.4)) +
-                along(20, 2, () => fill('M-50 -470V-570Q0 -640 50 -570V-470Z', kit.tone('#5A3A34', 0.3)))
-              : fill(`M${-WIDE} -170V-620H${WIDE}V-170Z`, kit.tone('#2E3A5E', 0.4)) +
-                rect(-WIDE, -660, 2 * WIDE, 46, kit.tone('#46547A', 0.3))) +
-            heads(0.3, -240, 9) +
-            (isOld
-              ? ''
-              : times(4, i =>
-                  place(
-                    line('M0 60V-190', kit.tone('#2A3048', 0.3), 14) +
-                      rect(-90, -280, 180, 96, kit.tone('#2A3048', 0.2), 8) +
-                      times(8, n => disc(-66 + (n % 4) * 44, -256 + Math.floor(n / 4) * 46, 15, '#FFFDF0')) +
-                      shine(0, -232, 420, '#FFF8DC', 0.55),
-                    { x: -1200 + i * 800, y: -620 },
-                  ),
-                )) +
-            mist(-180, 100, kit.glow, 0.2),
+            rect(-WIDE, -640, 2 * WIDE, 480, kit.tone(isOld ? '#C8A078' : '#26305A', 0.2)) +
+            (isOld ? arches : rect(-WIDE, -664, 2 * WIDE, 36, kit.tone('#6A78A8', 0.2))) +
+            crowd(kit, 0.16, -230, isOld ? 5 : 12) +
+            (isOld ? '' : times(4, i => place(lamps, { x: -1200 + i * 800 }))) +
+            mist(-180, 120, kit.glow, 0.26),
         },
         {
           far: 0.4,
           drawing:
-            rect(-WIDE, -206, 2 * WIDE, 76, kit.tone(isOld ? '#A87A58' : kit.accent, 0.24)) +
+            rect(-WIDE, -206, 2 * WIDE, 76, kit.tone(isOld ? '#A87A58' : kit.accent, 0.14)) +
             rect(-WIDE, -206, 2 * WIDE, 8, kit.tone('#FFF6E4', 0.2)),
         },
         {
           far: 0,
-          drawing: isOld
-            ? floor(kit, '#E0B87E', -136, 0.26)
-            : floor(kit, '#4A9A4E', -136, 0.3) +
-              times(8, i =>
-                fill(
-                  `M${-WIDE + i * 400} -136h200l${(-WIDE + i * 400 + 100) * 0.5 + 60} ${FOOT + 136}h-320Z`,
-                  kit.tone('#5AAE56', 0.12),
-                  { opacity: 0.35 },
-                ),
-              ) +
-              rect(-WIDE, -74, 2 * WIDE, 9, kit.tone('#FFFFFF', 0.05), 0, { opacity: 0.8 }),
+          drawing:
+            floor(kit, isOld ? '#E0B87E' : '#4FAE54', -136, 0.26) +
+            (isOld
+              ? pool(0, 0, 800, 80, kit.glow, 0.3)
+              : times(6, i =>
+                  rect(-WIDE, -136 + 12 * i * (i + 1), 2 * WIDE, 12 * (i + 1), kit.tone('#8ADA6A', 0.1), 0, {
+                    opacity: 0.4,
+                  }),
+                ) +
+                rect(-WIDE, -84, 2 * WIDE, 9, '#FFFFFF', 0, { opacity: 0.7 }) +
+                pool(0, 0, 800, 80, kit.glow, 0.25)),
+        },
+      ],
+      light: kit.light,
+    };
+  },
+};
+
+/** A large old house at the end of its drive. */
+export const mansion: Maker = {
+  names:
+    'mansion|manor|manor house|estate|country estate|stately home|villa|country house|chateau grounds|carriage drive|boarding school|embassy|hotel entrance',
+  hour: 'dusk',
+  make: (_, kit) => {
+    const wall = '#E8D6B8';
+    const wing = (x: number, wide: number, high: number, n: number) =>
+      place(house(kit, { wide, high, wall, roof: '#4E4A6A', far: 0.22, n, hasDoor: false }), { x });
+    const [light, own] = sidesOf(kit, '#F6EAD4', 0.16);
+    const portico =
+      times(4, i => rect(-150 + i * 94, -250, 20, 254, own) + rect(-150 + i * 94, -250, 7, 254, light)) +
+      fill('M-190 -248L0 -350L190 -248Z', own) +
+      rect(-190, -256, 380, 18, light) +
+      rect(-44, -170, 88, 176, isDark(kit) ? kit.glow : kit.tone('#5A3E44', 0.1), 6) +
+      times(4, i => rect(-170 - i * 16, 4 + i * 12, 340 + i * 32, 13, i % 2 ? own : light));
+    return {
+      isIndoors: false,
+      ground: 'flat',
+      layers: [
+        { far: 1, drawing: heavens(kit, { sun: { y: -560 } }) },
+        {
+          far: 0.8,
+          drawing:
+            along(
+              14,
+              5,
+              (_, random) => place(tree(kit, random.between(260, 420), 0.56, undefined, random), { y: -180 }),
+              300,
+            ) + mist(-190, 90, kit.air, 0.6),
+        },
+        {
+          far: 0.5,
+          drawing:
+            floor(kit, '#7E9E5A', -170, 0.4) +
+            place(wing(-400, 420, 300, 3) + wing(400, 420, 300, 8) + wing(0, 420, 390, 5) + portico, { y: -150 }),
+        },
+        {
+          far: 0.2,
+          drawing:
+            times(6, i => place(bush(kit, 190, 0.12), { x: [-1300, -960, -620, 620, 960, 1300][i]!, y: -90 })) +
+            times(2, i => place(lantern(kit, 360, 0.08), { x: i ? 420 : -420, y: -90 })),
+        },
+        {
+          far: 0,
+          drawing:
+            floor(kit, '#D8C09A', -84, 0.16) +
+            pool(0, 0, 700, 70, kit.glow, 0.3) +
+            along(40, 7, (_, { between }) => disc(0, between(-70, 200), between(4, 9), kit.tone('#B89A74'), 4)),
         },
       ],
       light: kit.light,
@@ -450,7 +503,7 @@ export const stadium: Maker = {
 
 export const graveyard: Maker = {
   names:
-    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|mansion|manor|spooky house|church',
+    'graveyard|cemetery|grave|tomb|tombstone|gravestone|crypt entrance|funeral|burial ground|mausoleum|churchyard|haunted house|haunted mansion|spooky house|haunted castle|church|chapel|cathedral|abbey',
   hour: 'night',
   make: (_, kit) => {
     const isHouse = kit.says(/\b(?:house|mansion|manor)\b/i);

@@ -65,7 +65,7 @@ export function peaks(
 
 export const mountains: Maker = {
   names:
-    'mountain|mountains|mountain top|mountaintop|peak|summit|alps|himalayas|mountain pass|everest|ridge|hilltop|highlands|mountainside|range|natural elevation',
+    'mountain|mountains|mountain top|mountaintop|peak|summit|alps|himalayas|mountain pass|everest|ridge|hilltop|highlands|mountainside|moors',
   hour: 'dawn',
   make: (_, kit) => ({
     isIndoors: false,
@@ -152,7 +152,7 @@ export const snowfield: Maker = {
 
 export const desert: Maker = {
   names:
-    'desert|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
+    'desert|salt flat|salt flats|salt lake|main street of a western town|dusty street|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
   hour: 'dusk',
   make: (_, kit) => {
     const isEgypt = kit.says(/\b(?:pyramids?|egypt\w*|sphinx|pharaoh|sahara|camel\w*|dunes?)\b/i);
@@ -297,8 +297,38 @@ export const canyon: Maker = {
   },
 };
 
+/** Where a cliff ends, to the right of whoever stands on it: takes know that place. */
+const EDGE = 330;
+function verge(kit: Kit) {
+  const [light, own, dark] = sidesOf(kit, '#6E5E70', 0.04);
+  const grass = kit.tone(kit.weather === 'snow' ? '#EEF4FF' : '#7E9E58');
+  return (
+    fill(
+      `M${-WIDE} 0H${EDGE}L${EDGE + 26} 34L${EDGE - 14} 120L${EDGE + 18} 240L${EDGE - 46} 380L${EDGE - 6} ${FOOT}H${-WIDE}Z`,
+      beam([own, dark, kit.dark], 0, 0, 0, 520),
+    ) +
+    fill(
+      `M${EDGE - 90} 20L${EDGE + 26} 34L${EDGE - 14} 120L${EDGE + 18} 240L${EDGE - 46} 380L${EDGE - 120} 300L${EDGE - 60} 160Z`,
+      light,
+      {
+        opacity: 0.6,
+      },
+    ) +
+    fill(
+      `M${-WIDE} -4H${EDGE + 4}L${EDGE + 26} 34Q${EDGE - 60} 22 ${EDGE - 130} 44T${EDGE - 420} 36T${EDGE - 800} 48T${-WIDE} 40Z`,
+      grass,
+    ) +
+    many(30, 5, ({ between }) =>
+      place(tuft(blend(grass, kit.glow, 0.2), between(20, 44), 5, 0.9), {
+        x: between(-WIDE, EDGE - 40),
+        y: between(-2, 26),
+      }),
+    )
+  );
+}
+
 export const cliff: Maker = {
-  names: 'cliff|cliffs|cliff edge|clifftop|precipice|sea cliff|headland|ledge|promontory|cape',
+  names: 'cliff|cliffs|cliff edge|clifftop|precipice|sea cliff|headland|promontory|cape',
   hour: 'dusk',
   make: (_, kit) => ({
     isIndoors: false,
@@ -324,6 +354,7 @@ export const cliff: Maker = {
           );
         }),
       },
+      { far: 0, drawing: verge(kit) },
     ],
     light: kit.light,
   }),
@@ -489,7 +520,7 @@ export const savannah: Maker = {
 /** Clouds of flowers and grass that the wind bends, with hills behind them. */
 export const meadow: Maker = {
   names:
-    'meadow|field|hill|hills|grass|flower field|flower meadow|flowers|countryside|pasture|green field|sunflower field|lavender field|poppy field|farmland|picnic spot|land|nature|landscape|outdoors|outside|hillside|knoll|ground|tract|geographical area',
+    'meadow|field|hill|hills|grass|flower field|flower meadow|flowers|countryside|pasture|green field|sunflower field|lavender field|poppy field|farmland|picnic spot|nature|landscape|outdoors|hillside|knoll',
   hour: 'day',
   make: (_, kit) => {
     const high = landline(kit.where.seed, 3);

@@ -10,6 +10,7 @@ import {
   type Kit,
   line,
   type Maker,
+  many,
   mist,
   place,
   pool,
@@ -77,7 +78,13 @@ export const castleOutside: Maker = {
         far: 0.25,
         drawing:
           floor(kit, '#6E9458', -130, 0.32) +
-          along(7, 6, (_, random) => place(tree(kit, random.between(260, 400), 0.14, undefined, random), { y: -84 })),
+          // Nothing stands before it.
+          many(6, 6, (random, i) =>
+            place(tree(kit, random.between(280, 420), 0.14, undefined, random), {
+              x: sunward(kit) * (280 + i * 215 + random.between(-40, 40)),
+              y: -84,
+            }),
+          ),
       },
       {
         far: 0,
@@ -189,7 +196,7 @@ export const oldTown: Maker = {
 
 export const market: Maker = {
   names:
-    'market|marketplace|market square|bazaar|souk|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market|marketplace square|mercantile establishment stall',
+    'market|marketplace|market square|bazaar|souk|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market',
   hour: 'day',
   make: (_, kit) => {
     const isFair = kit.says(/\b(?:fair|fairground|carnival|funfair|amusement|circus|festival|theme park|ferris)\b/i);

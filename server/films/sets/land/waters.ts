@@ -207,8 +207,7 @@ export const deck: Maker = {
 
 /** Nothing but water, with whoever swims or sails on it. */
 export const ocean: Maker = {
-  names:
-    'sea|ocean|open sea|open water|water|waters|high seas|pacific|atlantic|waves|body of water|rowing boat|lifeboat|iceberg',
+  names: 'sea|ocean|open sea|open water|water|waters|high seas|pacific|atlantic|waves|rowing boat|lifeboat|iceberg',
   hour: 'dusk',
   make: (_, kit) => {
     const berg = (size: number) =>

@@ -239,7 +239,7 @@ export const swamp: Maker = {
 
 export const garden: Maker = {
   names:
-    'garden|flower garden|rose garden|backyard|back garden|yard|lawn|patio|greenhouse garden|hedge maze|maze|labyrinth|terrace',
+    'garden|flower bed|flowerbed|vegetable patch|flower garden|rose garden|backyard|back garden|yard|lawn|patio|greenhouse garden|hedge maze|maze|labyrinth|terrace',
   hour: 'day',
   make: (_, kit) => {
     const hedge = (far: number, y: number, high: number) => {

@@ -4,6 +4,7 @@ import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
 import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
+import { added, paintOf, stateOf } from './states';
 
 /** A piece with its place: x, y (0 where people stand, less farther up), its size, and whether it is seen in a mirror. */
 export type Put = readonly [piece: Maker, x?: number, y?: number, size?: number, flip?: boolean];
@@ -40,7 +41,7 @@ export interface Room {
 
 export function build(room: Room, where: Where): FilmSet {
   const mood = moodOf(room, where);
-  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)));
+  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)), added(mood));
   const dark = room.dark ?? HOURS[mood.hour].dark;
   const key = room.dark || mood.lamps > 0.6 ? mood.lamp : mood.sun;
   // The same room is seen from either side.
@@ -50,13 +51,14 @@ export function build(room: Room, where: Where): FilmSet {
   return {
     isIndoors: true,
     ground: 'flat',
-    layers: [{ drawing: seen(litUp(stood, dark, key)), far: 0 }],
+    layers: [{ drawing: seen(litUp(stood, dark, key, mood.hour === 'day' && !room.dark)), far: 0 }],
     alive: alive && (seconds => seen(alive(seconds))),
     near:
       room.near &&
       seen(room.near.map(([piece, x, y, size, flip]) => put(piece(mood), x ?? 0, y, size, flip).drawing).join('')),
     light: {
-      air: mixed(mixed(dark[1], key, 0.75), '#FFFFFF', 0.4),
+      // A face has to be read in any light.
+      air: mixed(mixed(dark[1], key, 0.7), '#FFEEDC', 0.6),
       rim: { colour: key, side: isFlipped === (room.from === 'left') ? 'right' : 'left' },
       edges: room.edges ?? (mood.hour === 'day' ? 0.4 : 0.6),
     },
@@ -75,29 +77,39 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
     .map(where => put(piece, Math.round(where), level, size * far, flip));
 }
 
-const moodOf = (room: Room, { hour = room.hour, weather, told, seed }: Where): Mood => {
-  const isAbandoned = /\b(?:abandon\w+|deserted|ruin\w*|derelict|haunted|forgotten|decay\w*)\b/i.test(told);
+/** The colours of a room at that hour, in whatever state it is. */
+export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, where: Where): Mood {
+  const { hour = room.hour, weather, seed } = where;
+  const state = stateOf(where);
+  const isOut = state === 'abandoned' || state === 'haunted';
   return {
-    ...room.paint,
+    ...paintOf(room.paint, state),
     hour,
     weather,
     seed,
-    isAbandoned,
-    isBurning: /\b(?:burning|on fire|in flames|ablaze)\b/i.test(told),
-    isFestive: /\b(?:christmas|xmas)\b/i.test(told),
+    state,
+    isOut,
     sun: HOURS[hour].sun,
     lamp: room.lamp ?? '#FFCB86',
-    lamps: isAbandoned ? 0 : room.dark ? 1 : HOURS[hour].lamps,
+    lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,
   };
-};
+}
 
-/** A whole room in its light. */
-const litUp = ({ drawing, light = '', glow = '' }: Piece, dark: readonly [string, string], air: string) =>
-  drawing +
-  group(
-    { blend: 'multiply' },
-    rect(-3000, -2400, 6000, 3400, beam([mixed(dark[0], '#000000', 0.25), dark[0], dark[1]], 0, -1500, 0, 0)),
-    light,
-  ) +
-  // Between the wall and people is air: they stand out before it.
-  group({ blend: 'screen' }, haze(0, -400, 900, air, 0.16), glow);
+/** A whole room in its light. It is lightest behind whoever stands in the middle. */
+function litUp(
+  { drawing, light = '', glow = '' }: Piece,
+  dark: readonly [string, string],
+  air: string,
+  isDay: boolean,
+) {
+  return (
+    drawing +
+    group(
+      { blend: 'multiply' },
+      rect(-3000, -2400, 6000, 3400, beam([mixed(dark[0], '#000000', 0.25), dark[0], dark[1]], 0, -1500, 0, 0)),
+      haze(0, -380, 1250, air, isDay ? 1 : 0.3),
+      light,
+    ) +
+    group({ blend: 'screen' }, haze(0, -400, 900, air, isDay ? 0.07 : 0.16), glow)
+  );
+}

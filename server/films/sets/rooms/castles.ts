@@ -1,10 +1,11 @@
 import { each, type Room } from './build';
-import { ceiling, door, rafters, spiral, stairs } from './doors';
+import { ceiling, door, flight, rafters, spiral } from './doors';
 import { straw } from './earth';
 import { bookcase, rug, shelves } from './goods';
-import { globe, hoard, trunk } from './household';
+import { basin, globe, hoard, trunk } from './household';
 import { candle, fireplace, spotlight, torch } from './light';
 import { cloth, pillar, rocks } from './near';
+import { cellDoor, tally } from './prison';
 import { bed, bench, table } from './seats';
 import { BASE } from './shell';
 import {
@@ -70,17 +71,18 @@ export const castles: Readonly<Record<string, Room>> = {
   },
   dungeon: {
     names: 'dungeon|torture chamber|oubliette',
-    paint: { wall: '#6A7088', trim: '#4E546E', floor: '#5A5E74', wood: '#5E4444', accent: '#C8683A', pale: '#D8D2C4' },
+    paint: { wall: '#5E8A92', trim: '#3E5E74', floor: '#4E6E7E', wood: '#7E4A3E', accent: '#E8703A', pale: '#E8DCC4' },
     hour: 'night',
     from: 'right',
-    dark: ['#171A3C', '#343A66'],
+    dark: ['#16204A', '#34507A'],
     shell: ['stones', 'slabs'],
     pieces: [
       [arcade(1, 640, 620, '#15142C'), -480, BASE],
       [bars(460, 600), -480, BASE],
       [chains, 40, -640],
-      [torch(700), 300, -520],
-      [door('planks'), 660, BASE],
+      [torch(760), 260, -500],
+      [torch(460), -880, -500],
+      [door('planks'), 560, BASE],
       [straw(360), -120, BASE + 34],
       [ceiling(-800)],
     ],
@@ -89,23 +91,22 @@ export const castles: Readonly<Record<string, Room>> = {
   },
   'prison cell': {
     names: 'prison cell|cell|prison|jail|jail cell|gaol',
-    paint: { wall: '#8A94A4', trim: '#5E687E', floor: '#7A8090', wood: '#6A5A5E', accent: '#D87A3E', pale: '#D8DCE4' },
+    paint: { wall: '#6EA0A8', trim: '#4A7084', floor: '#6E8C98', wood: '#7E5A4E', accent: '#F0843A', pale: '#F0ECE0' },
     hour: 'day',
     from: 'left',
-    dark: ['#2E3560', '#596088'],
+    dark: ['#28386E', '#5E7CA0'],
     shell: ['bricks', 'plain'],
     pieces: [
       [pane(230, 200, { view: 'sky', bars: [4, 0], sill: 440, lean: 330, frame: '#4A5068' }), -240, -560],
-      [bed, 520, -70, 0.86, true],
-    ],
-    near: [
-      [bars(420, 3000, 130), -760, 700],
-      [bars(420, 3000, 130), 760, 700],
+      [tally, 150, -520],
+      [cellDoor, 520, BASE],
+      [bed, -700, -50, 0.9],
+      [basin, 250, -330, 0.7],
     ],
     edges: 0.7,
   },
   church: {
-    names: 'church|cathedral|chapel|abbey|minster|nave|confessional',
+    names: 'church|wedding|baptism|funeral|cathedral|chapel|abbey|minster|nave|confessional',
     paint: { wall: '#C8B4A8', trim: '#E0D0C0', floor: '#A8948E', wood: '#7A4E3A', accent: '#8E2E4A', pale: '#FFF6E8' },
     hour: 'day',
     from: 'left',
@@ -287,15 +288,17 @@ export const castles: Readonly<Record<string, Room>> = {
   },
   'castle stairs': {
     names: 'castle stairs|staircase|stairs|stairway|stairwell|steps',
-    paint: { wall: '#8A86A4', trim: '#B0A8C0', floor: '#7E7890', wood: '#6A4A4A', accent: '#B8303E', pale: '#F4EAD8' },
+    paint: { wall: '#7E6EA4', trim: '#B8A8CC', floor: '#7E709A', wood: '#6A4A4A', accent: '#C82E3E', pale: '#F4EAD8' },
     hour: 'night',
     from: 'left',
     shell: ['stones', 'slabs'],
     pieces: [
-      [stairs(18, { wide: 74, high: 46, colour: '#9A94AE' }), 60, BASE],
-      [torch(620), -420, -520],
-      [banner(330), -120, -770],
-      [chandelier(), 560, -760],
+      [flight(620, 17, true), 60, BASE],
+      [pane(210, 420, { form: 'gothic', view: 'sky', bars: [1, 2], sill: 600 }), 60, -740],
+      ...each([-330, 450], column(92, 900), BASE),
+      ...each([-500, 620], torch(640), -500),
+      ...each([-680, 800], banner(360), -760),
+      [chandelier(300, 800), 60, -800],
     ],
     edges: 0.7,
   },

@@ -89,32 +89,31 @@ export const flight =
   });
 
 /** Steps that turn around a pillar, up and out of the picture. */
-export const spiral: Maker = m => ({
-  drawing:
-    times(22, i => {
-      const turn = i * 0.46;
-      const [x, depth] = [Math.cos(turn), Math.sin(turn)];
-      if (depth > 0) return '';
-      return fill(
-        `M0 ${-i * 62}L${x * 330} ${-i * 62 - 10}L${Math.cos(turn + 0.46) * 330} ${-i * 62 - 14}L0 ${-i * 62 - 10}Z`,
-        shade(m.trim, 0.35),
-      );
-    }) +
-    rect(-44, -1700, 88, 1700, m.trim) +
-    rect(14, -1700, 30, 1700, shade(m.trim, 0.25)) +
-    times(22, i => {
-      const turn = i * 0.46;
-      const [x, depth] = [Math.cos(turn), Math.sin(turn)];
-      if (depth <= 0) return '';
-      const next = Math.cos(turn + 0.46);
-      const y = -i * 62;
-      return (
-        fill(`M0 ${y}L${x * 350} ${y + 26}L${next * 350} ${y - 20}L0 ${y - 16}Z`, mixed(m.trim, '#FFFFFF', 0.2)) +
-        fill(`M${x * 350} ${y + 26}L${next * 350} ${y - 20}v34L${x * 350} ${y + 60}Z`, shade(m.trim, 0.3)) +
-        fill(`M0 ${y}L${x * 350} ${y + 26}v34L0 ${y + 30}Z`, shade(m.trim, 0.14))
-      );
-    }),
-});
+export const spiral: Maker = m => {
+  const steps = Array.from({ length: 44 }, (_, i) => {
+    const turn = i * 0.3 + 0.5;
+    const [x, depth] = [Math.cos(turn) * 380, Math.sin(turn)];
+    const next = Math.cos(turn + 0.3) * 380;
+    const y = -i * 40 - depth * -34;
+    const tone = depth > 0 ? mixed(m.trim, '#FFFFFF', 0.16 * depth) : shade(m.trim, 0.34 - 0.1 * depth);
+    const drawing =
+      fill(`M0 ${y - 20}L${x} ${y}L${next} ${y + 8}L0 ${y - 12}Z`, tone) +
+      fill(`M${x} ${y}L${next} ${y + 8}V${y + 42}L${x} ${y + 34}Z`, shade(tone, 0.3)) +
+      fill(`M0 ${y - 20}L${x} ${y}V${y + 34}L0 ${y + 14}Z`, shade(tone, 0.16)) +
+      line(`M${x} ${y}v-130`, depth > 0 ? m.wood : shade(m.wood, 0.4), 8);
+    const rail = line(`M${x} ${y - 130}L${next} ${y - 162}`, depth > 0 ? m.wood : shade(m.wood, 0.4), 14);
+    return { depth, drawing: drawing + rail };
+  });
+  const side = (isNear: boolean) =>
+    steps
+      .filter(({ depth }) => depth > 0 === isNear)
+      .map(({ drawing }) => drawing)
+      .join('');
+  return {
+    drawing:
+      side(false) + rect(-40, -2300, 80, 2300, m.trim) + rect(12, -2300, 28, 2300, shade(m.trim, 0.25)) + side(true),
+  };
+};
 
 export const ladder =
   (high = 560, lean = 90): Maker =>

@@ -228,7 +228,7 @@ export const rolls: Maker = m => ({
 /** A tube of light under the ceiling: as all places have where nobody wants to stay. */
 export const tube: Maker = m => ({
   drawing: rect(-170, -20, 340, 24, '#FFFFFF', 4),
-  light: rings(0, 60, 640, m.lamp, m.isAbandoned ? 0 : 0.8, 620) + rect(-170, -20, 340, 24, '#FFFFFF'),
+  light: rings(0, 60, 640, m.lamp, m.isOut ? 0 : 0.8, 620) + rect(-170, -20, 340, 24, '#FFFFFF'),
   glow: haze(0, 0, 320, m.lamp, 0.4),
 });
 

@@ -138,7 +138,7 @@ export const homes: Readonly<Record<string, Room>> = {
   },
   hallway: {
     names: 'hallway|entrance hall|hall|foyer|landing|porch|doorway|corridor|passage',
-    paint: { wall: '#C4925E', trim: '#8E5A44', floor: '#A86A50', wood: '#6E3E38', accent: '#2E7E7A', pale: '#F6E6C6' },
+    paint: { wall: '#E8AA54', trim: '#A85A3E', floor: '#B86E4E', wood: '#7E3E38', accent: '#127E80', pale: '#FFF0CC' },
     hour: 'day',
     from: 'left',
     shell: ['panelled', 'tiles'],
@@ -191,7 +191,7 @@ export const homes: Readonly<Record<string, Room>> = {
   },
   garage: {
     names: 'garage|carport|tool shed|shed',
-    paint: { wall: '#8C98A8', trim: '#5E6A80', floor: '#8A8894', wood: '#A86E44', accent: '#D8503E', pale: '#EEEAE0' },
+    paint: { wall: '#5E9CA8', trim: '#3E7488', floor: '#7E8CA0', wood: '#C07A44', accent: '#E84A34', pale: '#F4EEDC' },
     hour: 'day',
     from: 'left',
     shell: ['bricks', 'plain'],

@@ -114,7 +114,7 @@ export const inns: Readonly<Record<string, Room>> = {
   },
   'restaurant kitchen': {
     names: 'restaurant kitchen|professional kitchen|galley',
-    paint: { wall: '#D8E4E8', trim: '#9AB0BC', floor: '#A8B4BC', wood: '#A8B8C4', accent: '#F0803E', pale: '#FFFFFF' },
+    paint: { wall: '#C8E8EC', trim: '#6EB0C0', floor: '#B4C4CC', wood: '#7EB0C4', accent: '#FF7A2E', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
     shell: ['tiles', 'tiles'],

@@ -15,8 +15,8 @@ import { blackboard, lockers, schoolDesk } from './work';
 /** Where people learn. */
 export const learning: Readonly<Record<string, Room>> = {
   classroom: {
-    names: 'classroom|schoolroom|school|class|primary school',
-    paint: { wall: '#F0D8A4', trim: '#7AA89A', floor: '#C8905E', wood: '#C07A48', accent: '#E2604A', pale: '#FFF8E8' },
+    names: 'classroom|math|maths|exam|lesson|test|schoolroom|school|class|primary school',
+    paint: { wall: '#FFC85A', trim: '#E8893E', floor: '#D08A52', wood: '#B8683A', accent: '#D8483E', pale: '#FFF8E8' },
     hour: 'day',
     from: 'left',
     shell: ['halved', 'boards'],
@@ -35,7 +35,7 @@ export const learning: Readonly<Record<string, Room>> = {
   },
   'school corridor': {
     names: 'school corridor|school hallway|locker room|changing room|high school|school hall',
-    paint: { wall: '#F2E2B8', trim: '#C8A878', floor: '#B8C4C8', wood: '#A8704E', accent: '#2E9AA0', pale: '#FFFFFF' },
+    paint: { wall: '#FFE0A0', trim: '#E8A050', floor: '#C8D0D4', wood: '#A8704E', accent: '#128E9E', pale: '#FFFFFF' },
     hour: 'day',
     from: 'right',
     shell: ['plain', 'tiles'],
@@ -94,7 +94,7 @@ export const learning: Readonly<Record<string, Room>> = {
   },
   canteen: {
     names: 'canteen|cafeteria|school canteen|mess hall|food court',
-    paint: { wall: '#F4E2B4', trim: '#6EB0A0', floor: '#D8D0C4', wood: '#D89A5E', accent: '#E86A4A', pale: '#FFFFFF' },
+    paint: { wall: '#FFDC8E', trim: '#2E9E92', floor: '#E0D8CC', wood: '#E08A48', accent: '#E8543A', pale: '#FFFFFF' },
     hour: 'day',
     from: 'right',
     shell: ['halved', 'tiles'],
@@ -130,7 +130,7 @@ export const learning: Readonly<Record<string, Room>> = {
   },
   gallery: {
     names: 'gallery|art gallery|exhibition room',
-    paint: { wall: '#EFEAF0', trim: '#D8D0DA', floor: '#C0A892', wood: '#3A3448', accent: '#E8483E', pale: '#FFFFFF' },
+    paint: { wall: '#F6F0F0', trim: '#E0D6DC', floor: '#E07A4A', wood: '#2E2846', accent: '#E83A3A', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
     shell: ['plain', 'plain'],

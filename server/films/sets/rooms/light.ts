@@ -147,7 +147,7 @@ export const fireplace =
   m => {
     const body = kind === 'marble' ? m.pale : kind === 'stone' ? '#8C8798' : '#A4563F';
     const seam = shade(body, 0.2);
-    const isOut = m.isAbandoned;
+    const isOut = m.isOut;
     return together(
       {
         drawing:

@@ -1,5 +1,6 @@
 import type { Hour, Weather } from '../set';
 import { place } from './kit';
+import type { State } from './states';
 
 /**
  * Everything in a room brings its own light: what is drawn has its plain colours, and all of it is multiplied with the light
@@ -32,10 +33,9 @@ export interface Paint {
 export interface Mood extends Paint {
   hour: Hour;
   weather?: Weather;
-  /** Nobody has lived there for long: lamps are out, and glass is broken. */
-  isAbandoned: boolean;
-  isBurning: boolean;
-  isFestive: boolean;
+  state?: State;
+  /** Nobody is there who would light a lamp or a fire, and glass is broken. */
+  isOut: boolean;
   seed: number;
   /** The light from outside, and that of lamps. */
   sun: string;
@@ -54,7 +54,7 @@ interface Light {
 }
 export const HOURS: Readonly<Record<Hour, Light>> = {
   dawn: { dark: ['#85749E', '#C8A0AE'], sun: '#FFD6B4', lamps: 0.35 },
-  day: { dark: ['#A9A0C4', '#DCD2DC'], sun: '#FFF6E0', lamps: 0.1 },
+  day: { dark: ['#837CB4', '#CDBDD2'], sun: '#FFF6DA', lamps: 0.1 },
   dusk: { dark: ['#5A4784', '#A06A90'], sun: '#FFA468', lamps: 0.75 },
   night: { dark: ['#272A60', '#4C4C8C'], sun: '#8AA4F0', lamps: 1 },
 };

@@ -106,7 +106,7 @@ export const shops: Readonly<Record<string, Room>> = {
   },
   'market hall': {
     names: 'market hall|covered market|indoor market|fish market',
-    paint: { wall: '#C8B89E', trim: '#5E8A8E', floor: '#B0988A', wood: '#9A6A4A', accent: '#E0503E', pale: '#FFF4E0' },
+    paint: { wall: '#2E8E94', trim: '#F4E0B0', floor: '#C8A48A', wood: '#A8683E', accent: '#E8443A', pale: '#FFF4E0' },
     hour: 'day',
     from: 'left',
     shell: ['plain', 'slabs'],
@@ -121,7 +121,7 @@ export const shops: Readonly<Record<string, Room>> = {
   },
   supermarket: {
     names: 'supermarket|grocery store|grocery|convenience store|hypermarket|aisle',
-    paint: { wall: '#E4ECF0', trim: '#7AB0C8', floor: '#D4DCE0', wood: '#8EA8B8', accent: '#F0583E', pale: '#FFFFFF' },
+    paint: { wall: '#C8ECF4', trim: '#3EA8D0', floor: '#E0E8EC', wood: '#4E9EC0', accent: '#F8482E', pale: '#FFF4D0' },
     hour: 'day',
     from: 'left',
     dark: ['#A8B4D0', '#D8E0EC'],

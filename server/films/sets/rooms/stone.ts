@@ -137,9 +137,9 @@ export const chandelier =
         arms
           .map(a => rect((a * wide) / 2 - 7, -62, 14, 42, '#FFF2D2', 2) + disc((a * wide) / 2, -18, 17, '#D9A44E', 6))
           .join(''),
-      light: rings(0, 0, r, m.lamp, m.isAbandoned ? 0 : 0.95, r * 0.8),
-      glow: m.isAbandoned ? '' : arms.map(a => haze((a * wide) / 2, -78, 70, '#FFC25E', 0.8)).join(''),
-      alive: m.isAbandoned
+      light: rings(0, 0, r, m.lamp, m.isOut ? 0 : 0.95, r * 0.8),
+      glow: m.isOut ? '' : arms.map(a => haze((a * wide) / 2, -78, 70, '#FFC25E', 0.8)).join(''),
+      alive: m.isOut
         ? undefined
         : seconds =>
             arms
@@ -266,15 +266,24 @@ export const glyphs =
   });
 
 export const statue: Maker = m => {
-  const tone = mixed(m.trim, '#FFFFFF', 0.2);
+  const tone = mixed(m.trim, '#FFFFFF', 0.24);
+  const dark = shade(tone, 0.24);
   return {
     drawing:
       rect(-90, -90, 180, 90, m.trim) +
+      rect(24, -90, 66, 90, shade(m.trim, 0.2)) +
       rect(-104, -104, 208, 22, tone, 3) +
-      fill('M-70 -104Q-80 -300 -58 -400Q-40 -436 0 -436Q40 -436 58 -400Q80 -300 70 -104Z', tone) +
-      fill('M20 -434Q46 -430 58 -400Q80 -300 70 -104H30Q48 -280 20 -434Z', shade(tone, 0.22)) +
-      disc(0, -474, 36, tone, 44) +
-      fill('M0 -518Q36 -518 36 -474Q36 -430 0 -430Q22 -474 0 -518Z', shade(tone, 0.22)),
+      // A robe in folds, hands on the hilt of a sword, and a crown.
+      fill('M-74 -104L-58 -300Q-84 -330 -76 -390Q-70 -424 -30 -430H30Q70 -424 76 -390Q84 -330 58 -300L74 -104Z', tone) +
+      fill('M18 -430H30Q70 -424 76 -390Q84 -330 58 -300L74 -104H34L28 -300Q40 -380 18 -430Z', dark) +
+      line('M-40 -290L-48 -112M-14 -280L-16 -112M12 -290L16 -112', dark, 6) +
+      line('M-62 -370Q-60 -310 -6 -306M62 -370Q60 -310 6 -306', shade(tone, 0.1), 24) +
+      rect(-5, -350, 10, 240, mixed(tone, '#FFFFFF', 0.35)) +
+      rect(-28, -330, 56, 9, mixed(tone, '#FFFFFF', 0.35), 3) +
+      rect(-13, -452, 26, 34, dark) +
+      disc(0, -476, 30, tone, 38) +
+      fill('M4 -514Q30 -508 30 -476Q30 -440 4 -438Q18 -476 4 -514Z', dark) +
+      fill('M-30 -492V-540L-15 -518L0 -546L15 -518L30 -540V-492Z', mixed(tone, '#FFFFFF', 0.2)),
   };
 };
 

@@ -4,7 +4,7 @@ import type { Maker, Mood, Piece } from './lit';
 
 /** Windows, and what one sees of the hour and the weather through them. */
 
-export type View = 'hills' | 'city' | 'trees' | 'sea' | 'stars' | 'roofs' | 'sky';
+export type View = 'plane' | 'hills' | 'city' | 'trees' | 'sea' | 'stars' | 'roofs' | 'sky';
 
 const SKIES: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = {
   dawn: ['#8C8BD0', '#F2A9B4', '#FFE0B8'],
@@ -24,14 +24,28 @@ export function outside(m: Mood, wide: number, high: number, view: View, hasMoon
   const isGrey = m.weather !== undefined && m.weather !== 'wind';
   const sky = view === 'stars' ? (['#05061C', '#0E1038', '#1E1A58'] as const) : (isGrey ? GREY : SKIES)[m.hour];
   const isGreen = m.hour === 'day' && (view === 'hills' || view === 'trees');
+  const isBlue = m.hour === 'day' && (view === 'city' || view === 'roofs');
   const far = isGreen
     ? mixed('#8CC29A', sky[1], 0.3)
-    : mixed(sky[2], shade(sky[1], 0.5), m.hour === 'night' ? 0.9 : 0.55);
-  const near = isGreen ? '#5C9E84' : mixed(far, '#1A1440', m.hour === 'day' ? 0.3 : 0.5);
+    : isBlue
+      ? mixed('#6EB0DC', sky[1], 0.4)
+      : mixed(sky[2], shade(sky[1], 0.5), m.hour === 'night' ? 0.9 : 0.55);
+  const near = isGreen ? '#4E967E' : isBlue ? '#4E8EC4' : mixed(far, '#1A1440', 0.5);
   const isDark = m.hour === 'night' || view === 'stars';
   const [x, r] = [wide * 0.26, Math.min(wide, high) * 0.13];
   const lands: Record<View, () => string> = {
     sky: () => '',
+    /** An airfield, with one that waits. */
+    plane: () =>
+      rect(-wide, -high * 0.16, 2 * wide, high * 0.16, near) +
+      `<g transform="translate(${-wide * 0.02} ${-high * 0.24}) scale(${wide / 640})">${
+        fill('M-260 -20Q-250 -62 -180 -66H190L262 -150H300L282 -50Q240 -8 180 -6H-200Q-252 -6 -260 -20Z', '#F4F6FA') +
+        fill('M-40 -20L70 60H120L60 -24Z', '#C4CEDE') +
+        many(13, 2, (_, i) => disc(-170 + i * 26, -42, 6, '#5E7EA8')) +
+        fill('M262 -150H300L290 -96L236 -118Z', '#FF7A3E') +
+        disc(-170, 6, 12, '#2E3A54') +
+        disc(40, 6, 12, '#2E3A54')
+      }</g>`,
     stars: () =>
       disc(wide * 0.2, -high * 0.2, high * 0.34, '#7E5AD0') +
       fill(circlePart(wide * 0.2, -high * 0.2, high * 0.34), '#4A2E96'),
@@ -46,10 +60,19 @@ export function outside(m: Mood, wide: number, high: number, view: View, hasMoon
         rect(between(-wide / 2, wide / 2), -between(0, high * 0.32), between(16, 60), 4, sky[2], 2, { opacity: 0.7 }),
       ),
     trees: () =>
-      many(Math.ceil(wide / 34), 6, ({ between }, i) => {
-        const [tx, ty, r] = [-wide / 2 + i * 34, between(0.16, 0.5) * high, between(30, 52)];
-        return disc(tx, -ty, r, i % 2 ? far : near, r * 1.2) + rect(tx - r, -ty, 2 * r, ty, i % 2 ? far : near);
-      }),
+      [far, near]
+        .map(
+          (tone, back) =>
+            many(Math.ceil(wide / 46) + 2, 6 + back, ({ between }, i) =>
+              disc(
+                -wide / 2 - 46 + i * 46,
+                -high * (back ? 0.1 : 0.3) - between(0, 0.14) * high,
+                between(44, 66),
+                tone,
+              ),
+            ) + rect(-wide / 2, -high * (back ? 0.1 : 0.3), wide, high * 0.4, tone),
+        )
+        .join(''),
     city: () =>
       many(Math.ceil(wide / 40) + 1, 7, ({ between }, i) => {
         const [bx, by] = [-wide / 2 - 20 + i * 40, between(0.24, 0.78) * high];
@@ -179,10 +202,16 @@ export const pane =
         { opacity: strength },
       );
     const parts = bars[0] + 1;
-    const glass = m.isAbandoned
+    const glass = m.isOut
       ? fill(
-          `M${wide * 0.1} ${-high * 0.62}l${wide * 0.2} ${-high * 0.1}l${-wide * 0.06} ${high * 0.22}l${wide * 0.14} ${high * 0.1}l${-wide * 0.3} ${high * 0.06}l${-wide * 0.16} ${-high * 0.12}Z`,
-          '#0E0C24',
+          `M${wide * 0.12} ${-high * 0.7}l${wide * 0.07} ${high * 0.09}l${wide * 0.16} ${-high * 0.03}l${-wide * 0.08} ${high * 0.1}l${wide * 0.09} ${high * 0.1}l${-wide * 0.16} ${-high * 0.02}l${-wide * 0.1} ${high * 0.1}l${-wide * 0.02} ${-high * 0.12}l${-wide * 0.13} ${-high * 0.05}l${wide * 0.13} ${-high * 0.06}Z`,
+          shade(trim, 0.75),
+        ) +
+        line(
+          `M${wide * 0.2} ${-high * 0.6}L${wide * 0.5} ${-high * 0.95}M${wide * 0.1} ${-high * 0.55}L${-wide * 0.4} ${-high * 0.3}M${wide * 0.2} ${-high * 0.44}L${wide * 0.36} 0`,
+          '#FFFFFF',
+          2.5,
+          { opacity: 0.6 },
         )
       : '';
     const cloth = (side: number) =>

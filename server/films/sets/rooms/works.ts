@@ -53,7 +53,7 @@ import {
 export const works: Readonly<Record<string, Room>> = {
   office: {
     names: 'office|open-plan office|cubicle|boardroom|meeting room|workplace|start-up',
-    paint: { wall: '#D8E0E8', trim: '#8EA4B8', floor: '#7E8EA4', wood: '#C8966A', accent: '#F07A4A', pale: '#FFFFFF' },
+    paint: { wall: '#3E9EC0', trim: '#2A7EA4', floor: '#2E6A94', wood: '#E8A05E', accent: '#F8763A', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
     shell: ['plain', 'plain'],
@@ -136,7 +136,7 @@ export const works: Readonly<Record<string, Room>> = {
     edges: 0.85,
   },
   courtroom: {
-    names: 'courtroom|court|trial|courthouse|tribunal|parliament|senate',
+    names: 'courtroom|parliament|court|trial|courthouse|tribunal|parliament|senate',
     paint: { wall: '#C8A078', trim: '#7E4E38', floor: '#A8704E', wood: '#7A4630', accent: '#2E5A4E', pale: '#FFF4DC' },
     hour: 'day',
     from: 'left',
@@ -166,7 +166,7 @@ export const works: Readonly<Record<string, Room>> = {
   },
   workshop: {
     names: "workshop|carpenter's workshop|carpentry|woodshop|joiner's workshop|luthier's workshop|atelier",
-    paint: { wall: '#B8905E', trim: '#7E5A40', floor: '#A87A50', wood: '#94603C', accent: '#D8583A', pale: '#F8E8CC' },
+    paint: { wall: '#E0A24E', trim: '#9A5E36', floor: '#B87E4A', wood: '#9A5A32', accent: '#D8402E', pale: '#F8E8CC' },
     hour: 'day',
     from: 'left',
     shell: ['boards', 'boards'],
@@ -235,7 +235,7 @@ export const works: Readonly<Record<string, Room>> = {
   },
   "artist's studio": {
     names: "artist's studio|painter's studio|art class|pottery|sculptor's studio|art studio",
-    paint: { wall: '#E8DCD0', trim: '#B8A08E', floor: '#C8A080', wood: '#9A6A4A', accent: '#E0563E', pale: '#FFFDF6' },
+    paint: { wall: '#F4E4D4', trim: '#D0A88E', floor: '#D89A6A', wood: '#9A5E3E', accent: '#2E5AD0', pale: '#FFFDF6' },
     hour: 'day',
     from: 'left',
     shell: ['plain', 'boards'],
@@ -301,8 +301,8 @@ export const works: Readonly<Record<string, Room>> = {
   },
   'hospital room': {
     names:
-      "hospital room|hospital|ward|sickroom|clinic|hospital bed|sickbed|doctor's office|doctor's surgery|waiting room|nursing home|dentist's",
-    paint: { wall: '#C4E0DC', trim: '#8EC0BE', floor: '#D0DAD8', wood: '#A8BCC0', accent: '#5EA8B8', pale: '#FFFFFF' },
+      "hospital room|dentist|doctor|hospital|ward|sickroom|clinic|hospital bed|sickbed|doctor's office|doctor's surgery|waiting room|nursing home|dentist's",
+    paint: { wall: '#B4ECDC', trim: '#4EBEB0', floor: '#CCE4E0', wood: '#A8C4C8', accent: '#1E9AAA', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
     shell: ['halved', 'plain'],

@@ -16,14 +16,17 @@ import { qualified } from './qualities';
  * of, as a spaniel is a dog. Nothing, where none of them comes near: then one can say so.
  */
 export function thingFor(name: string, qualities: readonly string[] = []): Found | undefined {
-  const found = drawingFor(
-    name
-      .toLowerCase()
-      .replace(/[_\s]+/g, ' ')
-      .trim(),
-  );
+  const words = name
+    .toLowerCase()
+    .replace(/[_\s]+/g, ' ')
+    .trim();
+  // "A rocking chair" is one thing, though the chair may be said to rock.
+  const joined = qualities.map(one => knownAs(`${one.toLowerCase()} ${words}`)).find(one => one !== undefined);
+  const found = joined ?? drawingFor(words);
   if (!found) return undefined;
-  const { thing, high } = qualified(found.name, qualities);
+  // "White horse": whatever isn't needed to name it says how it looks.
+  const said = words.endsWith(found.as) ? words.slice(0, -found.as.length).split(' ') : [];
+  const { thing, high } = qualified(found.name, [...qualities, ...said]);
   return { thing, high: found.high * high, as: found.as };
 }
 

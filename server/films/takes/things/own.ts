@@ -150,6 +150,11 @@ const PIECES: Readonly<Record<string, Piece>> = table({
       rect(-4, -34, 8, 34, '#6A6E7E', 3) +
       [-11, 11].map(x => disc(x, -24, 2, '#4A4E5C') + disc(x, -10, 2, '#4A4E5C')).join(''),
   },
+  seed: {
+    wide: 12,
+    high: 15,
+    drawing: fill('M0 -15C7 -9 7 0 0 0C-7 0 -7 -9 0 -15Z', '#8A5A34') + fill('M-1 -12C-5 -8 -5 -3 -2 -2Z', '#C08A58'),
+  },
   chalk: { wide: 26, high: 8, drawing: rect(-12, -7, 24, 7, '#F8F4EA', 3) + rect(-12, -3, 24, 3, '#D8D2C4', 1.5) },
 });
 

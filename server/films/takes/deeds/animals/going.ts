@@ -149,7 +149,7 @@ export function flying(scene: Scene): Shown {
       const put = isRising
         ? {
             x: x + mix(-size * 0.7, size * 0.55, late),
-            y: mix(0, y - size * 0.7, late),
+            y: mix(0, y - size * 0.3, late),
             turn: -16 * Math.sin(Math.PI * late),
             scale: mix(1, 0.8, late),
           }
@@ -177,7 +177,7 @@ export function flying(scene: Scene): Shown {
   const view = framed(scene, {
     left: -reach * 0.92,
     right: reach * 0.92,
-    high: size * (1.3 + 0.6 * Math.floor((all.length - 1) / far)) + (isRising ? size * 0.3 : 0),
+    high: size * (1.3 + 0.6 * Math.floor((all.length - 1) / far)) + (isRising ? size * 0.85 : 0),
     fill: 0.95,
     push: isRising ? 0 : 0.1,
   });

@@ -79,20 +79,31 @@ export function staring(scene: Scene): Shown {
 function beholding(scene: Scene, one: Player, other: Player): Shown {
   const { time, seconds } = scene;
   if (/^(?:window|nightwindow)$/.test(other.name)) return atWindow(scene, one);
-  const scale = Math.min(1, Math.max(one.tall * 3.2, 200) / other.tall);
-  const gap = one.wide * 0.6 + other.wide * scale * 0.5 + 30;
+  const size = Math.max(one.tall, one.wide * 0.6);
+  // Whoever is much larger stands behind, and it is near the camera.
+  const isBehind = other.tall > size * 1.5;
+  const k = isBehind ? (other.tall * 0.5) / size : 1;
+  const scale = isBehind ? 1 : Math.max(1, Math.min(2, (size * 0.5) / other.tall));
+  const x = isBehind ? -other.tall * 0.34 : -one.wide * 0.6;
+  const far = isBehind ? other.tall * 0.24 : other.wide * scale * 0.5 + 30;
   const view = framed(scene, {
-    left: -one.wide * 0.7,
-    right: gap + other.wide * scale * 0.5,
-    high: Math.max(one.tall, other.tall * scale),
-    fill: 0.8,
+    left: x - one.wide * k * 0.5,
+    right: far + other.wide * scale * 0.6,
+    high: isBehind ? other.tall * 0.8 : Math.max(size, other.tall * scale),
+    fill: 0.94,
   });
   return {
     drawing:
-      other.draw({ x: gap, scale, flip: true, pose: { gaze: 0.4 } }) +
-      one.draw({ y: lift(time * seconds, one), as: { gait: 'sit' } }),
-    view,
-    isNear: isClose(view),
+      other.draw({ x: far, scale, flip: true, pose: { gaze: 0.5, nod: isBehind ? 10 : 0 } }) +
+      one.draw({
+        x,
+        y: (isBehind ? other.tall * 0.02 : 0) + lift(time * seconds, one),
+        scale: k,
+        as: { gait: 'sit' },
+      }),
+    // Their faces count, and not their feet.
+    view: isBehind ? { ...view, y: -other.tall * 0.56 } : view,
+    isNear: isBehind || isClose(view),
     isAlone: true,
   };
 }

@@ -2,16 +2,19 @@ import type { Scene } from '../../stage';
 import type { Deeds } from '..';
 import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
+import { writing } from '../writing';
 import { burning, floating, freezing, growing, melting } from './changing';
 import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
+import { planting, striking, turningCard } from './fingers';
 import { gates, isGate } from './gates';
 import { glowing, isInRow, lamp, row, windows } from './lights';
 import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
 import { eclipse, heavenly, lightning, wall, wave } from './nature';
+import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
-import { eye, resting, within } from './still';
+import { eye, resting, thereIn, within } from './still';
 import { subjectOf } from './table';
 
 /** What happens to things, whether somebody is there or not. */
@@ -41,11 +44,16 @@ const isWater = ({ beat, setting }: Scene) =>
   !/\b(?:snow|avalanche|sand\w*|dust|fog|mist|smoke)\b/.test(`${beat.told} ${beat.pose}`) &&
   /\b(?:waves?|sea|ocean|tsunami|water|flood\w*|tide|river)\b/.test(`${beat.told} ${setting}`);
 
-/** Nobody is there who could do anything. */
+/** Nobody is there who could do anything, or who would. */
 const areDead = (scene: Scene) => {
-  const all = [...scene.by, ...scene.to, ...(scene.what ? [scene.what] : [])];
-  return all.length > 0 && all.every(one => !one.isPerson && !isBeast(one) && !one.mount);
+  const all = thereIn(scene);
+  const isStill = scene.by.length + scene.to.length === 0 && all.length > 1;
+  return (
+    all.length > 0 && all.every(one => !one.isPerson && !one.mount && (!isBeast(one) || (isStill && one.high < 0.8)))
+  );
 };
+const hasCard = ({ to, by, what }: Scene) =>
+  [...to, ...by, what].some(one => one && /^(?:cards|tarotcard)$/.test(one.name));
 const hasVessel = ({ by, to, what }: Scene) =>
   by.length > 0 && [...to, what].some(one => one && !one.isPerson && !by.includes(one));
 const isEye = ({ beat, by, to }: Scene) => beat.pose === 'eye' || [...by, ...to].some(one => one.name === 'eyeball');
@@ -76,7 +84,15 @@ export const matter: Deeds = {
   open: [
     { when: isEye, play: eye },
     { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
+    { when: hasCard, play: turningCard },
+    {
+      when: ({ to, by }) => [...to, ...by].some(isHidingDoor) && [...to, ...by][0]?.name !== 'wardrobe',
+      play: passage,
+    },
   ],
+  leaf: [{ when: hasCard, play: turningCard }],
+  write: [{ when: ({ by }) => by[0]?.isPerson === true, play: writing }],
+  plant: [{ when: ({ by }) => by.length > 0, play: planting }],
   close: [{ when: ({ to, by }) => [...to, ...by].some(isGate), play: gates }],
   cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
   become: [
@@ -114,7 +130,10 @@ export const matter: Deeds = {
   go: [{ when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling }],
   shake: [{ when: isDead, play: moving }],
   tick: [{ when: isDead, play: moving }],
-  turn: [{ when: isDead, play: turning }],
+  turn: [
+    { when: hasCard, play: turningCard },
+    { when: isDead, play: turning },
+  ],
   burn: [{ when: scene => isDead(scene) && !isPart(scene), play: burning }],
   vanish: [
     { when: scene => scene.beat.pose === 'melt' && Boolean(subjectOf(scene)), play: melting },
@@ -131,6 +150,7 @@ export const matter: Deeds = {
   ],
   flicker: [{ when: isDead, play: glowing }],
   kindle: [
+    { when: ({ to }) => to.some(({ name }) => /^(?:litmatch|matches)$/.test(name)), play: striking },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(true) },

@@ -1,15 +1,22 @@
 import { framed, isClose } from '../../framing';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { canOpen, opened } from '../../opening';
-import type { Scene, Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
+import { isBeast } from '../animals/bodies';
 import { boardFor, isSmall } from './table';
 
 /** Things that only are there, and what is inside them. */
 
+/** Who is told of, or whoever is there at all. */
+export function thereIn({ by, to, what, players }: Scene): readonly Player[] {
+  const told = [...new Set([...by, ...to, ...(what ? [what] : [])])];
+  return told.length ? told : players.filter(({ part }) => !part.isHidden && !part.isTool);
+}
+
 /** On a table or on the ground, as large as they can be seen; the camera comes slowly nearer. */
 export function resting(scene: Scene): Shown {
-  const { by, to, what, time, seconds } = scene;
-  const all = [...new Set([...by, ...to, ...(what ? [what] : [])])].slice(0, 6);
+  const { time, seconds } = scene;
+  const all = thereIn(scene).slice(0, 6);
   const largest = Math.max(...all.map(one => one.tall));
   // A ring beside a chest is still a ring, and still seen.
   const sized = all.map(one => ({ one, scale: Math.max(1, (largest * 0.34) / one.tall) }));
@@ -21,9 +28,11 @@ export function resting(scene: Scene): Shown {
       const x = at + (one.wide * scale) / 2;
       at += one.wide * scale + gap;
       const floats = /^(?:sun|moon|planet|star|earth|galaxy|cloud|ufo|balloon|bubbles)$/.test(one.name);
+      const isAsleep = /\b(?:asleep|sleep\w*)\b/.test(`${one.told} ${one.part.isAsleep ? 'asleep' : ''}`);
       return one.draw({
         x,
         scale,
+        as: isBeast(one) ? { gait: isAsleep ? 'sleep' : 'lie' } : undefined,
         y: floats ? -largest * 0.2 + largest * 0.03 * Math.sin(time * seconds * 1.4) : 0,
         isAloft: floats,
       });

@@ -23,6 +23,7 @@ export const carriers: Deeds = {
   pass: going,
   hover: going,
   surge: [{ when: alone(atSea), play: sailing }],
+  shake: [{ when: alone(atSea), play: sailing }],
   leave: [{ when: alone(onRoad), play: departing }, ...going],
   arrive: [{ when: alone(onRoad), play: stopping }, ...going],
   approach: [

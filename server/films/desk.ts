@@ -1,14 +1,13 @@
 import { judge } from '../drawing/judging';
 import { cannotMake } from '../kit/errors';
-import { directed } from './director';
-import { requireActors, requireLoopable, verdictFor } from './judging';
-import { happeningIn, isLooping, unreadIn } from './manner';
+import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
+import { happeningIn, unreadIn } from './manner';
+import { type Order, planFor as planOf } from './plan';
 import { tableauIn, tableaux, withPlayers } from './tableaux';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
-export { planFor } from './plan';
 export { layOut } from './scenes/making';
 export { drawingOf } from './tableaux/rolling';
 
@@ -36,20 +35,19 @@ interface Wish {
 export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isKnown }: Wish): Promise<string[]> {
   if (isLoop) requireLoopable(prompt);
   const isActed = isGiven && !isLoop && requireActors(prompt, isKnown);
-  const isDirected = isDrawn && !isLoop && !isLooping(prompt);
   return [
-    ...(isDirected ? lacksIn(prompt, seconds) : []),
-    ...((isDrawn && !isDirected) || isActed ? await verdictFor({ artist }, prompt, seconds) : []),
+    ...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []),
     ...unreadIn(prompt),
     ...(titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : []),
   ];
 }
 
-/** What is told in words alone is refused only where nothing of it can be shown. */
-function lacksIn(prompt: string, seconds?: number) {
-  const { refusal, lacks } = directed(prompt, seconds);
-  if (refusal) throw cannotMake(refusal);
-  return lacks;
+/** What was judged is what is filmed: without the step of a long wish that can't be shown. */
+export async function planFor(order: Order) {
+  const { prompt, seconds, isLoop, hasFirst, hasLast, hasReferences } = order;
+  const isDrawn = !isLoop && !hasFirst && !hasLast && !hasReferences;
+  const filmed = isDrawn ? await filmedOf({ artist }, prompt, seconds).catch(() => undefined) : undefined;
+  return planOf(order, filmed?.told);
 }
 
 /** The composed picture that shows all of a wish, if there is one. `isBare` is one without people. */

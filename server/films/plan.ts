@@ -2,7 +2,6 @@ import { read } from '../drawing/reading';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
-import { directed } from './director';
 import { asFilmed, happeningIn, isLooping, mediumIn, plainly } from './manner';
 import type { Medium } from './medium';
 import { type Mime, mimesIn } from './mimes';
@@ -17,6 +16,7 @@ import { goingIn } from './stances';
 import type { Orb } from './sun';
 import { withPlayers } from './tableaux';
 import type { Composed } from './tableaux/kit';
+import { toldIn } from './takes/story';
 import type { Take } from './takes/take';
 import { titleIn } from './titles';
 import { composedIn } from './trailers';
@@ -129,35 +129,16 @@ const shotOf = (step: Step): PlannedShot => ({
   said: quotationsIn(step.text).map(({ words }) => ({ words, isMan: MAN.test(step.text) })),
 });
 
-/** What is told in words alone is told in takes. */
-function directedPlan(prompt: string, seconds: number): Plan {
-  const { takes, look } = directed(prompt, seconds);
-  return {
-    isLoop: false,
-    most: takes.length,
-    shots: takes.map(({ beat }) => shotOf({ text: beat?.told ?? prompt, isCut: true })),
-    isChange: false,
-    isGiven: false,
-    isByNewcomers: false,
-    isOfReference: false,
-    takes,
-    moves: movesIn(prompt, true),
-    ...look,
-    isClose: false,
-    isOnFace: false,
-    isGoing: false,
-  };
-}
-
-/** Reads all that a wish says of its film: nothing of it is read again while the film is made. */
-export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order): Plan {
+/**
+ * Reads all that a wish says of its film: nothing of it is read again while the film is made. `filmed` is what happens, if
+ * that is less than the wish tells.
+ */
+export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order, filmed?: string): Plan {
   const wish = asFilmed(order.prompt);
-  const isOfWords = !order.hasFirst && !hasLast && !hasReferences && !order.isLoop && !isLooping(wish);
-  if (isOfWords) return directedPlan(order.prompt, seconds);
   const happening = happeningIn(wish);
   const isOfReference = Boolean(order.hasOneReference) && isOfPicture(happening);
   const hasFirst = order.hasFirst || isOfReference;
-  const prompt = toldInOrder(plainly(wish));
+  const prompt = toldInOrder(plainly(filmed ?? wish));
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const most = isLoop ? 1 : mostShotsIn(seconds);
   const isDrawn = !hasFirst && !hasLast && !hasReferences;
@@ -172,13 +153,16 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
   const pictures = orb ? change.slice(1) : change;
   const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
   const isGiven = !isDrawn && !hasLast && !isLoop;
-  const scripts = composed
-    ? undefined
-    : isDrawn && !change
-      ? scenesIn(prompt, most)
-      : isGiven
-        ? actedIn(prompt, hasFirst ? 1 : most)
-        : undefined;
+  const takes = isDrawn && !isLoop && !composed && !change ? toldIn(prompt, seconds)?.takes : undefined;
+  // What is told in takes needs no stage.
+  const scripts =
+    composed || takes
+      ? undefined
+      : isDrawn && !change
+        ? scenesIn(prompt, most)
+        : isGiven
+          ? actedIn(prompt, hasFirst ? 1 : most)
+          : undefined;
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
   // What somebody has given keeps its colours.
@@ -189,7 +173,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     most,
     shots: steps.map(step => ({
       ...shotOf(step),
-      ...((!scripts || isGiven) && { staging: stagingOf(step.text, felt) }),
+      ...(((!scripts && !takes) || isGiven) && { staging: stagingOf(step.text, felt) }),
     })),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),
@@ -208,6 +192,7 @@ export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...ord
     isGiven,
     isOfReference,
     composed: composed?.map(withPlayers),
+    takes: takes?.map(take => ({ ...take, setting: settingIn(mood, take.setting) })),
     isByNewcomers: isGiven && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,

@@ -62,7 +62,7 @@ export function momentsOf(told: Told, text: string, company: Company, whereOf: (
     const isLast = i === told.events.length - 1;
     for (const done of event.isNot ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments);
-      put(doing, event, weightOf(doing) + (isLast ? 2 : 0));
+      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {

@@ -18,7 +18,7 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   /** What they ride, or sit in. */
   mount?: number;
   /** What nobody names, because there is no other way: whoever throws has a ball. */
-  meant?: { as: 'by' | 'what' | 'to'; noun: string };
+  meant?: { as: 'by' | 'what' | 'to' | 'mount'; noun: string };
 };
 
 interface Row {
@@ -117,7 +117,8 @@ function playOf(words: string): Row['plays'][number] {
           else [doing.what] = idsIn(told, value);
           break;
         case 'mount':
-          [doing.mount] = idsIn(told, value);
+          if (value.startsWith('+')) doing.meant = { as: key, noun: value.slice(1) };
+          else [doing.mount] = idsIn(told, value);
           break;
         case 'fast':
           doing.isFast = true;

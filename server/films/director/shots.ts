@@ -12,7 +12,7 @@ export interface Shot extends Moment {
 
 /** So long is each seen, at least on average. */
 const LENGTH = 1.4;
-/** Nobody looks round in a film in which there is less time for each. */
+/** With less time for each nobody looks round. */
 const CALM = 1.6;
 /** So long one looks at a place before anything happens there, beside the other shots. */
 const FIRST = 0.62;
@@ -26,31 +26,29 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
 }
 
 /** These go on for a while: one sees them from far away, and then from near by. */
-const LASTING =
-  /^(?:go|leave|soar|hover|chase|advance|howl|fight|dance|stay|perform|follow|battle|surge|eat|speak|toast|shoot|look)$/;
-/** One looks at somebody whose hands or face matter. */
-const NEAR = /^(?:look|speak|eat)$/;
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow)$/;
 
 export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
-  const most = mostIn(seconds);
-  const own: Shot[] = chosen(moments, most);
+  const own: Shot[] = chosen(withoutIdle(moments), mostIn(seconds));
   const [first] = own;
-  const isKnown = first && (first.where.isNamed || !setFor(first.where).isIndoors || own.length === 1);
-  if (!isKnown || makerFor(first.where) === nowhere) return own;
-  const { by, deed, told } = first.doing;
-  const isLarge = by.every(id => cast[id]!.high > 0.25);
-  if (LASTING.test(deed) && isLarge && own.length > 1 && !NEAR.test(deed))
-    return [{ ...first, isWide: true }, ...own.slice(1)];
-  if ((own.length + 1) * CALM > seconds) return own;
-  if (LASTING.test(deed) && isLarge) return [{ ...first, isWide: true, share: FIRST }, ...own];
-  // Nobody stands there first: one sees the place, and then what happens.
-  const place: Shot = {
-    doing: { deed: 'stay', by: [], told },
-    where: first.where,
-    poise: first.poise,
-    weight: 0,
-    isWide: true,
-    share: FIRST * 0.7,
-  };
-  return [place, ...own];
+  if (!first) return own;
+  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25);
+  const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
+  const isInside = setFor(first.where).isIndoors;
+  if (!isWide || (isInside && own.length > 1)) return own;
+  if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
+  return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
+}
+
+/** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */
+function withoutIdle(moments: readonly Moment[]): readonly Moment[] {
+  const busy = new Set(
+    moments.flatMap(({ doing, weight }) =>
+      doing.deed === 'stay' && weight < 2.5 ? [] : [...doing.by, ...(doing.to ?? [])],
+    ),
+  );
+  const left = moments.filter(
+    ({ doing, weight }) => doing.deed !== 'stay' || weight >= 2.5 || doing.by.some(id => !busy.has(id)),
+  );
+  return left.length ? left : moments;
 }

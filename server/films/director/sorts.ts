@@ -88,6 +88,7 @@ export const SORTS = table({
   beast: ({ named, name, isAlive }: Member) =>
     named.kind === 'animal' || (named.kind === 'part' && isAlive && name !== 'person'),
   winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
+  rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),

@@ -1,5 +1,6 @@
 import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
+import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
 import { hauntOf } from './haunts';
 import { hasSet } from './kinds';
@@ -67,6 +68,27 @@ function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
 const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
 
+/** What these are called at that time. */
+const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
+  modern: [],
+  western: [
+    [/\b(?:street|town|village|city)$/, 'western town'],
+    [/\b(?:bar|tavern)$/, 'saloon'],
+  ],
+  medieval: [
+    [/\b(?:street|town|city)$/, 'medieval town'],
+    [/^(?:living )?room$/, 'castle hall'],
+    [/\bbar$/, 'tavern'],
+  ],
+  baroque: [[/\b(?:street|town|city)$/, 'old town']],
+  victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
+  wartime: [[/\b(?:street|city)$/, 'old town']],
+  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
+  future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
+};
+const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.test(place))?.[1] ?? place;
+
 /** What a whole wish says of how its places are. */
 const MOODS =
   /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
@@ -89,12 +111,14 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   }
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   const known = [...spots.values()].find(Boolean);
+  const era = eraOf(text);
   const haunt = hauntOf(told.named, told.events);
   const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const place = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const plain = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const place = plain && inTime(plain, era);
     return {
       ...(place && { place }),
       told: [

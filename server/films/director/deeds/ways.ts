@@ -9,6 +9,8 @@ ride gallop race drive cycle steam fly           by:person what:mount/vehicle > 
 catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
+ride gallop                                      by:person                   > go mount=+horse fast
+come go race run arrive leave                    by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 mount                                            what:mount                  > mount to=what
 dismount                                         > alight to=off
@@ -39,6 +41,7 @@ swim                                             by:alive                    > g
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap                                        in:water by:person          > dive
+jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest

@@ -57,6 +57,7 @@ const HAUNTS: readonly (readonly [place: string, words: string])[] = [
   ['farm', 'cow chicken pig goose donkey pony foal'],
   ['forest', 'wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire archer troll unicorn mushroom'],
   ['meadow', 'horse sheep kite shepherd picnic rider'],
+  ['park', 'bench'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
   ['street', 'man woman boy girl hero superhero villain car dog'],

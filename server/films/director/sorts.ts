@@ -89,6 +89,7 @@ export const SORTS = table({
     named.kind === 'animal' || (named.kind === 'part' && isAlive && name !== 'person'),
   winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
+  crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),

@@ -43,6 +43,8 @@ const SPOTS =
 
 const nameOf = ({ name, noun, of }: Named, told: Told): string => {
   const whole = of === undefined ? undefined : told.named[of];
+  if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
+    return 'rooftop';
   if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
   return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
 };
@@ -55,6 +57,8 @@ const isPlace = ({ kind, noun, name, of }: Named) =>
 interface Spot {
   place: Named;
   isOutside: boolean;
+  /** They are only near it: "above the roofs". */
+  isPassed?: boolean;
 }
 
 /** Where an event says that it happens. */
@@ -62,7 +66,7 @@ function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
   const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
-  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how) };
+  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
 }
 
 const INDOORS =
@@ -100,16 +104,16 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   const weather = first(WEATHERS, text);
   const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
   const spots = new Map<Event, Spot | undefined>();
+  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
-  let now: Spot | undefined;
+  let now: Spot | undefined = seen && { place: seen, isOutside: false };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
     const next = spotIn(event, told);
     // "Trees grow through the roof": of the mall in which the deer are.
-    if (next && !(isKnown(now) && !isKnown(next))) now = next;
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
     spots.set(event, now);
   }
-  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   const known = [...spots.values()].find(Boolean);
   const era = eraOf(text);
   const haunt = hauntOf(told.named, told.events);

@@ -34,7 +34,19 @@ export function attireFor(words: readonly string[], isHer: boolean): Attire | un
 const suited = ([he, she]: readonly [Attire, Attire?], isHer: boolean) =>
   isHer ? (she ?? { ...he, beard: undefined }) : he;
 /** Half of all people are some kind of these. */
-const VAGUE = new Set(['outlaw', 'worker', 'king', 'queen', 'guard', 'witch', 'angel', 'player', 'groom', 'scout', 'guide']);
+const VAGUE = new Set([
+  'outlaw',
+  'worker',
+  'king',
+  'queen',
+  'guard',
+  'witch',
+  'angel',
+  'player',
+  'groom',
+  'scout',
+  'guide',
+]);
 
 const of = (
   dress: Dress,

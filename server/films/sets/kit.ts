@@ -1,7 +1,7 @@
 import { fade } from '../../../assets/src/lib/colour';
 import { type Chance, chance } from '../../../assets/src/lib/random';
 import { beam, place, stop } from '../../../assets/src/lib/svg';
-import { disc, fill, many, rect, shine, starlight } from '../tableaux/kit';
+import { disc, fill, many, rect, shine, starlight } from '../kit';
 import { type Palette, paletteOf } from './palette';
 import type { FilmSet, Where } from './set';
 
@@ -13,7 +13,7 @@ import type { FilmSet, Where } from './set';
 export { deepened, fade, light, mix as blend, shade } from '../../../assets/src/lib/colour';
 export { type Chance, chance } from '../../../assets/src/lib/random';
 export { beam, lamp, place, stop } from '../../../assets/src/lib/svg';
-export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../tableaux/kit';
+export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../kit';
 export type { FilmSet, Layer, Where } from './set';
 
 export const WIDE = 1600;

@@ -38,9 +38,14 @@ const pushed = (view: View, time: number, isEmpty = false): View => ({
   zoom: view.zoom * (1 + 0.05 * time),
 });
 
+/** Where the camera would be, and whether whoever plays it wants to be as near for a moment: then it stays theirs. */
+interface Aim {
+  view: View;
+  isTheirs: boolean;
+}
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) =>
-  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
+const nearer = ({ view: asked, isNear, isWhole }: Shown, { view, isTheirs }: Aim, time: number, isEmpty: boolean) =>
+  asked && (asked.isExact || isTheirs || isNear || isWhole) ? asked : pushed(view, time, isEmpty);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>
@@ -85,16 +90,20 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
 }
 
 /** Where the camera is as long as nobody asks for another place. */
-function aimOf(take: Filmed, seconds: number, frame: Frame) {
-  const played = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> {
+  const all = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  // What is seen from near by has a measure of its own.
+  const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
+  const played = far.length ? far : all;
   const { by, to, others } = played[0]!.scene;
   const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
   const { side, top, high, size, ground } = frame;
-  return aimedAt(
+  const view = await aimedAt(
     played.map(({ shown }) => shown.drawing),
     { side, top, foot: (high - ground) / size },
     isStanding,
   );
+  return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
 }
 
 /** Whatever is behind somebody who is near is out of focus, the nearer the more. */
@@ -119,12 +128,12 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
       .raw()
       .toBuffer();
   const middle = -frame.ground / size;
-  let aim: Promise<View> | undefined;
+  let aim: Promise<Aim> | undefined;
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
-    const { scene, shown } = playedAt(take, time, seconds, frame);
+    const { scene, shown } = playedAt({ ...take, lit: there.set.light.rim?.side }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const view = wholly(nearer(shown.view, pushed(await aim, time, !take.cast.length)), middle);
+    const view = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };

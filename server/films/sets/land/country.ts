@@ -152,7 +152,7 @@ export const motorway: Maker = {
 };
 
 /** Walls of gingerbread, a roof of icing, and sweets for whoever is lost in the wood. */
-function _sweetHouse(kit: Kit) {
+function sweetHouse(kit: Kit) {
   const [light, own, dark] = sidesOf(kit, '#B8703E', 0.1);
   const icing = kit.tone('#FFF6EC', 0.04);
   const sweets = ['#F2456A', '#3EB4A0', '#F7C22E', '#8A5AD0'];
@@ -190,7 +190,7 @@ export const farm: Maker = {
   hour: 'day',
   make: (_, kit) => {
     const isBarn = !kit.says(/\b(?:cottage|cabin|house|home|hut|shack|windmill)\b/i);
-    const _isSweet = kit.says(/\b(?:gingerbread|candy|sweets|sugar)\b/i);
+    const isSweet = kit.says(/\b(?:gingerbread|candy|sweets|sugar)\b/i);
     const [light, own] = sidesOf(kit, '#B8402E', 0.2);
     const white = kit.tone('#F6EEE0', 0.14);
     const way = sunward(kit);

@@ -14,6 +14,7 @@ export function makerFor(where: Where): Maker {
   const names = isSeenFromOutside(where) ? outdoors : all;
   const own = headOf(place);
   const found =
+    (told ? undefined : mentioned(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??
@@ -88,6 +89,13 @@ function namedIn(text: string, names: Names): Maker | undefined {
 const MOST_WORDS = 60;
 /** "Corners" are corner, and no corn. */
 const nounsOf = (word: string) => basesOf(word).flatMap(([base, classes]) => (classes.includes('noun') ? base : []));
+
+/** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
+const mentioned = (company: readonly string[], names: Names) =>
+  company
+    .filter(name => /^(?:water|waves?|waters)$/i.test(name) || byKind(name, names))
+    .map(name => namedIn(name, names))
+    .find(Boolean);
 
 /**
  * In a whole wish a place is where something is, or what a sentence begins with: "at the moon" and "a trench coat" are none, and

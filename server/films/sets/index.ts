@@ -23,7 +23,7 @@ function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk'): Hour {
   return hours[(seed * 7) % hours.length]!;
 }
 const DARK =
-  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|nightmare|horror|spooky|campfire|bonfire|fireworks|stars)\b/i;
+  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon)\b/i;
 const BRIGHT =
   /\b(?:pupp(?:y|ies)|kittens?|picnic|children|kids?|ducklings?|lambs?|butterfl(?:y|ies)|rabbits?|bunn(?:y|ies)|farmers?|chickens?|cows?|kites?|soldiers?|football\w*|summer|bicycle)\b/i;
 

@@ -15,12 +15,13 @@ export function makerFor(where: Where): Maker {
   const own = headOf(place);
   const found =
     (told ? undefined : mentioned(company, names)) ??
+    (told || !ANY.test(place) ? undefined : atHome(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??
     byKind(own, names) ??
     (told === place ? undefined : toldOf(told, names)) ??
-    company.map(name => names.get(homeOf(name) ?? '')).find(Boolean) ??
+    atHome(company, names) ??
     all.get((where.weather && OUTSIDE[where.weather]) ?? '') ??
     nowhere;
   return found.names.startsWith('sea|') && company.some(one => DIVERS.test(one)) ? all.get('under water')! : found;
@@ -43,7 +44,18 @@ const namesOf = (makers: readonly Maker[]): Names =>
 /** What is drawn from outside, and from inside too: one is in a house, unless it is said to be seen. */
 const outdoors = namesOf(lands);
 const all = new Map([...outdoors, ...namesOf(rooms)]);
-for (const name of ['porch', 'doorway', 'villa', 'monastery', 'trench', 'basketball court'])
+for (const name of [
+  'porch',
+  'doorway',
+  'manor',
+  'manor house',
+  'estate',
+  'country estate',
+  'villa',
+  'monastery',
+  'trench',
+  'basketball court',
+])
   all.set(name, outdoors.get(name)!);
 
 const isSeenFromOutside = ({ place = '', told }: Where) => BEFORE.test(place) || AFAR.test(told);
@@ -89,6 +101,11 @@ function namedIn(text: string, names: Names): Maker | undefined {
 const MOST_WORDS = 60;
 /** "Corners" are corner, and no corn. */
 const nounsOf = (word: string) => basesOf(word).flatMap(([base, classes]) => (classes.includes('noun') ? base : []));
+
+const atHome = (company: readonly string[], names: Names) =>
+  company.map(name => names.get(homeOf(name) ?? '')).find(Boolean);
+/** What is guessed if nothing else is known. */
+const ANY = /^(?:street|living room|room|meadow)$/;
 
 /** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
 const mentioned = (company: readonly string[], names: Names) =>

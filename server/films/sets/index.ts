@@ -1,6 +1,7 @@
 import { makerFor } from './finding';
 import { kitFor, type Maker, skylife } from './kit';
 import { lands } from './land';
+import { asTold } from './land/states';
 import { rooms } from './rooms';
 import type { FilmSet, Hour, Where } from './set';
 
@@ -10,8 +11,10 @@ export function setFor(where: Where): FilmSet {
   const found = { ...where, hour: where.hour ?? hourOf(where, hour), place: where.place ?? names.split('|')[0] };
   const kit = kitFor(found);
   const set = make(found, kit);
+  if (set.isIndoors) return set;
   // No film stands still.
-  return set.alive || set.isIndoors || set.ground === 'air' ? set : { ...set, alive: skylife(kit), aliveFar: 0.95 };
+  const isCalm = !set.alive && set.ground !== 'air';
+  return asTold(isCalm ? { ...set, alive: skylife(kit), aliveFar: 0.95 } : set, kit);
 }
 
 /** Nobody says when it is: it is when that fits, and not always the same. */
@@ -23,7 +26,7 @@ function hourOf({ told, company, seed }: Where, usual: Hour = 'dusk'): Hour {
   return hours[(seed * 7) % hours.length]!;
 }
 const DARK =
-  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon)\b/i;
+  /\b(?:ghosts?|haunted|vampires?|werewol(?:f|ves)|zombies?|burglars?|thie(?:f|ves)|fireflies|lantern|owls?|bats?|wol(?:f|ves)|nightmare|horror|spooky|campfire|bonfire|fireworks|stars?|moons?|city lights?|streetlamps?|neon)\b/i;
 const BRIGHT =
   /\b(?:pupp(?:y|ies)|kittens?|picnic|children|kids?|ducklings?|lambs?|butterfl(?:y|ies)|rabbits?|bunn(?:y|ies)|farmers?|chickens?|cows?|kites?|soldiers?|football\w*|summer|bicycle)\b/i;
 

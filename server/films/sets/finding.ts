@@ -107,10 +107,13 @@ const atHome = (company: readonly string[], names: Names) =>
 /** What is guessed if nothing else is known. */
 const ANY = /^(?:street|living room|room|meadow)$/;
 
+const isVehicle = (name: string) =>
+  [name, name.split(' ').at(-1)!].some(one => kindsOf(one.toLowerCase(), 3).includes('vehicle'));
+
 /** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
 const mentioned = (company: readonly string[], names: Names) =>
   company
-    .filter(name => /^(?:water|waves?|waters)$/i.test(name) || byKind(name, names))
+    .filter(name => /^(?:water|waves?|waters)$/i.test(name) || (byKind(name, names) && !isVehicle(name)))
     .map(name => namedIn(name, names))
     .find(Boolean);
 

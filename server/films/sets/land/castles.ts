@@ -173,7 +173,7 @@ export const ruins: Maker = {
 
 export const temple: Maker = {
   names:
-    'temple|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
+    'temple|temple roof|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
   hour: 'dusk',
   make: (_, kit) => {
     const red = kit.tone('#D8432E', 0.18);

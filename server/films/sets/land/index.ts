@@ -10,6 +10,7 @@ import { corn, garden, park } from './gardens';
 import { canyon, cave, cliff, mountains, snowfield } from './heights';
 import { meadow, moor, tracks } from './moors';
 import { alley, market, oldTown } from './old';
+import { desertCity, junkyard, oasis } from './sands';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
@@ -25,6 +26,7 @@ export const lands: readonly Maker[] = [
   deck, ocean, depths, lighthouseRock,
   mountains, snowfield, canyon, cliff, cave,
   desert, meadow, volcano, savannah, moor, tracks,
+  oasis, desertCity, junkyard,
   road, motorway, farm, village,
   playground, stadium,
   mansion, graveyard, battlefield,

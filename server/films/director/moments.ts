@@ -22,9 +22,12 @@ export const filled = (event: Event, { members }: Company): Doer => {
   return {
     event,
     // What a hand does, somebody does.
-    by: of(event.by).map(one =>
-      one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
-    ),
+    by: of(event.by)
+      // A sleeve that slips is nobody who falls.
+      .filter(one => !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one))
+      .map(one =>
+        one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
+      ),
     what: of(event.what),
     to: of(event.to),
     at: event.where.flatMap(({ how, id }) => (members[id] ? { ...members[id], how } : [])),

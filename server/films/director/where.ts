@@ -100,8 +100,15 @@ const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.tes
 const MOODS =
   /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
+export interface Wheres {
+  main: Place;
+  of: (event?: Event) => Place;
+  /** Of what is only to be seen, if that is a place. */
+  at: (ids: readonly number[]) => Place | undefined;
+}
+
 /** A place for each event, and one for what is only to be seen. */
-export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
+export function wheresIn(told: Told, text: string): Wheres {
   const seed = hashOf(text) % 997;
   const hour = first(HOURS, text);
   const weather = first(WEATHERS, text);
@@ -133,6 +140,7 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
       ...(place && { place }),
       told: [
         spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        era !== 'modern' && era,
         ...(text.match(MOODS) ?? []),
       ]
         .filter(Boolean)
@@ -144,7 +152,14 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
       isNamed: spot !== undefined,
     };
   };
-  return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
+  return {
+    main: whereOf(),
+    of: event => whereOf((event && spots.get(event)) ?? main),
+    at: ids => {
+      const place = ids.map(id => told.named[id]!).find(isPlace);
+      return place && whereOf({ place, isOutside: false });
+    },
+  };
 }
 
 const anyPlace = ({ named }: Told): Spot | undefined => {

@@ -20,6 +20,8 @@ export interface Worded {
   told: string;
   look: Look;
   size?: Size;
+  /** What the camera is asked for and doesn't do. */
+  undone: readonly string[];
 }
 
 const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
@@ -106,6 +108,9 @@ const SIZES: readonly (readonly [RegExp, Size])[] = [
   [/\b(?:close[- ]?up|close on|macro)\b/i, 'near'],
   [/\b(?:wide shot|wide:|long shot|aerial|establishing)\b/i, 'wide'],
 ];
+/** Nobody here does these. */
+const UNDONE =
+  /\b(?:(?:low|high|dutch)[- ]angles?|from (?:high )?above|from below|overhead|bird['’]?s[- ]eye view|tracking shot|handheld|rack focus|fish-?eye|time-?lapse|one continuous take|pov|dolly (?:zoom|back|in|out))\b/gi;
 const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
 
 /** "Longships push through the ice": nobody is called that. */
@@ -138,5 +143,6 @@ export function worded(wish: string): Worded {
     told: spelled(told).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
+    undone: [...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
   };
 }

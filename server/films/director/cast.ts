@@ -1,5 +1,4 @@
 import { skullOf } from '../../drawing/dressing';
-import { table } from '../../kit/table';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
@@ -8,6 +7,7 @@ import { rolesFor } from '../scenes/roles';
 import type { Role } from '../scenes/script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
 
@@ -23,6 +23,8 @@ export interface Member {
   isAlive: boolean;
   /** Whose it is. */
   owners: readonly number[];
+  /** It isn't drawn by itself: whoever has it is seen instead. */
+  isBorrowed?: boolean;
 }
 
 export interface Company {
@@ -33,49 +35,13 @@ export interface Company {
   strange: readonly Named[];
 }
 
-/** Of a crowd so many are seen. */
-const CROWD = 5;
-/** Those of whom a group is made. */
-const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
-  family: ['a man', 'a woman', 'a little girl', 'a little boy'],
-  couple: ['a woman', 'a man'],
-  parent: ['a mother', 'a father'],
-  lover: ['a young woman', 'a young man'],
-  newlywed: ['a bride', 'a groom'],
-  crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
-  everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
-});
-/** Those whose many are called that. */
-const MEMBERS = table<Readonly<Record<string, string>>>({
-  legion: 'roman soldier',
-  army: 'soldier',
-  troop: 'soldier',
-  regiment: 'soldier',
-  crew: 'sailor',
-  team: 'footballer',
-  band: 'musician',
-  orchestra: 'musician',
-  choir: 'singer',
-  gang: 'gangster',
-  court: 'courtier',
-  tribe: 'warrior',
-  village: 'villager',
-  caravan: 'merchant',
-});
-const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
-const ALIKE = table<Readonly<Record<string, string>>>({
-  everybody: 'everyone',
-  people: 'everyone',
-  person: 'everyone',
-  others: 'everyone',
-  audience: 'crowd',
-  villagers: 'crowd',
-});
-
 /** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
   /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+
+/** A night light is a lamp. */
+const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
@@ -88,7 +54,7 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
-    const found = AROUND.test(named.kind) || AIRY.test(named.noun) ? [] : castFor(named, text, film);
+    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -109,7 +75,15 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
   const owners = owner?.ids ?? [];
   if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return { ...one, owners };
   if (owner?.ids.length)
-    return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive, owners };
+    return {
+      ...one,
+      ids: owner.ids,
+      name: owner.name,
+      high: owner.high,
+      isAlive: owner.isAlive,
+      owners,
+      isBorrowed: true,
+    };
   if (!LIMB.test(named.noun)) return one;
   const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };

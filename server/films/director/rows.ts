@@ -91,6 +91,8 @@ function needOf(word: string): Row['needs'][number] {
 
 /** Whoever is meant by "what", or if nobody is told so, by the next: "what/on". */
 const idsIn = (told: Told, slots: string): number[] => {
+  // "A boy walks a dog": both.
+  if (slots.includes('+')) return slots.split('+').flatMap(slot => idsIn(told, slot));
   for (const slot of slots.split('/')) {
     // Whoever wears it, or has it.
     const ids = slot === 'owner' ? told.by.flatMap(one => one.owners) : slotIn(told, slot).flatMap(one => one.ids);
@@ -103,7 +105,7 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split('/').forEach(known);
+    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split(/[/+]/).forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
@@ -143,6 +145,10 @@ function playOf(words: string): Row['plays'][number] {
   };
 }
 
+/** Words of the wish say more than what somebody is, and "a hat" says more than "a thing". */
+const PLAIN = /:(?:any|none|drawn|alive|thing|person|small|large|many)(?:\/(?:alive|thing|drawn))?$/;
+const rankOf = (need: string) => (/^[+"]/.test(need) ? 4 : PLAIN.test(need) ? 1 : 2);
+
 export const rowsIn = (text: string): Row[] =>
   text
     .split('\n')
@@ -155,7 +161,7 @@ export const rowsIn = (text: string): Row[] =>
       const verbs = first < 0 ? words : words.slice(0, first);
       return {
         verbs,
-        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + (/^[+"]/.test(word) ? 3 : 1), 0),
+        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + rankOf(word), 0),
         needs: first < 0 ? [] : words.slice(first).map(needOf),
         plays: after.trim() === '-' ? [] : after.split(';').map(playOf),
       };

@@ -48,7 +48,12 @@ function withoutIdle(moments: readonly Moment[]): readonly Moment[] {
     ),
   );
   const left = moments.filter(
-    ({ doing, weight }) => doing.deed !== 'stay' || weight >= 2.5 || doing.by.some(id => !busy.has(id)),
+    ({ doing, weight }) =>
+      doing.deed !== 'stay' ||
+      weight >= 2.5 ||
+      // A place of its own.
+      (!doing.by.length && weight > 1) ||
+      doing.by.some(id => !busy.has(id)),
   );
   return left.length ? left : moments;
 }

@@ -90,6 +90,7 @@ export const SORTS = table({
   winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
+  plank: isNamed(/^(?:plank|planks|board|boards)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),

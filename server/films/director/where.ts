@@ -2,8 +2,8 @@ import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
-import { hauntOf } from './haunts';
-import { hasSet } from './kinds';
+import { hauntsOf } from './haunts';
+import { besideIn, calledIn, hasSet } from './places';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -22,7 +22,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
-  [/\b(?:rain\w*|pour(?:s|ing)(?! the)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:rain\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
   [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
   [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
@@ -41,11 +41,14 @@ const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
 const SPOTS =
   /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
 
-const nameOf = ({ name, noun, of }: Named, told: Told): string => {
+const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
+  // A haunted house is no house like others.
+  const name = [...qualities, plain].join(' ');
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
-  if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
+  if (!whole || whole.kind === 'person' || !PARTS.test(noun))
+    return SPOTS.test(noun) ? name.replace(/ \S+$/, '') : name;
   return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
 };
 /** Nobody can be there, or nobody knows what that looks like. */
@@ -97,8 +100,15 @@ const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.tes
 const MOODS =
   /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
+export interface Wheres {
+  main: Place;
+  of: (event?: Event) => Place;
+  /** Of what is only to be seen, if that is a place. */
+  at: (ids: readonly number[]) => Place | undefined;
+}
+
 /** A place for each event, and one for what is only to be seen. */
-export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
+export function wheresIn(told: Told, text: string): Wheres {
   const seed = hashOf(text) % 997;
   const hour = first(HOURS, text);
   const weather = first(WEATHERS, text);
@@ -116,17 +126,21 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   }
   const known = [...spots.values()].find(Boolean);
   const era = eraOf(text);
-  const haunt = hauntOf(told.named, told.events);
+  const { trade, home } = hauntsOf(told.named, told.events);
+  const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
+  // "A castle" that nobody has drawn: then it is at least where its people are.
   const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const plain = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const own = spot && nameOf(spot.place, told);
+    const plain = isBefore ? 'street' : own && (hasSet(own) || !haunt) ? own : haunt;
     const place = plain && inTime(plain, era);
     return {
       ...(place && { place }),
       told: [
         spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        era !== 'modern' && era,
         ...(text.match(MOODS) ?? []),
       ]
         .filter(Boolean)
@@ -138,7 +152,14 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
       isNamed: spot !== undefined,
     };
   };
-  return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
+  return {
+    main: whereOf(),
+    of: event => whereOf((event && spots.get(event)) ?? main),
+    at: ids => {
+      const place = ids.map(id => told.named[id]!).find(isPlace);
+      return place && whereOf({ place, isOutside: false });
+    },
+  };
 }
 
 const anyPlace = ({ named }: Told): Spot | undefined => {

@@ -10,6 +10,7 @@ rise                                             by:sun                      > s
 set sink go                                      by:sun                      > sink by=+sun
 rise                                             by:moon                     > soar by=+moon
 cast conjure summon                              by:person                   > cast to=at/what
+turn transform change morph                      by:place in:place           > stay by=none
 turn transform change morph                      what:drawn in:drawn         > become by=what to=in
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
@@ -18,6 +19,7 @@ turn change                                      by:drawn "red|green|pink|blue|g
 burn blaze                                       by:drawn what:none          > burn
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
+break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
@@ -29,7 +31,7 @@ freeze                                           by:drawn what:none          > f
 freeze                                           what:drawn                  > freeze by=none to=what
 grow bloom sprout blossom                        by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
-come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:drawn > within to=off
+come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside

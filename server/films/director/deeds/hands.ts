@@ -69,7 +69,8 @@ hold raise lift wave show swing wield brandish turn  +up/over by:alive what:smal
 hold reach stretch                               +out by:alive what:hand     > pose pose=offer to=at
 lift raise show wield brandish wave unsheathe shine point press  by:alive what:small > wield what=what
 hold carry have clutch                           by:alive what:small         > wield what=what slight
-walk lead                                        by:person what:animal       > go
+walk lead                                        by:person what:alive        > go by=by+what
+slip pull take draw                              by:alive what:small off:alive/hand > take what=what to=off
 carry bring drag haul pull tow                   by:alive what:large         > haul to=what
 pull push drag shove haul roll move              by:alive what:large         > push to=what
 push knock tip shove sweep bat                   by:animal what:small        > tip to=what
@@ -88,6 +89,7 @@ blow                                             by:alive what:phone/music/whist
 blow breathe                                     by:alive on:drawn           > work to=on
 burn                                             by:person what:drawn        > burn by=none to=what
 
+share                                            by:alive with:alive what:small > give what=what to=with
 share                                            by:many what:food/drink/vessel > eat what=what
 share                                            by:many what:drawn          > wield what=what
 eat bite taste sip drink swallow munch chew share devour lick gulp nibble try take  by:alive what:food/drink/vessel > eat what=what

@@ -14,7 +14,7 @@ kiss                                             by:many                     > h
 hold press touch                                 by:many "hands|fingers"     > greet
 meet touch                                       by:hand                     > greet
 comfort console soothe                           what:alive                  > pair pose=soothed to=what
-shoot fire aim                                   by:archer                   > shoot to=what/at tool=bowandarrow
+shoot fire aim hit                               by:archer                   > shoot to=what/at tool=bowandarrow
 propose                                          > pose pose=kneel to=what/at
 marry                                            > hug to=what pose=kiss
 greet welcome                                    what:alive                  > greet to=what

@@ -1,0 +1,37 @@
+import { knowing } from '../../kit/knowing';
+import type { Event, Told } from '../../language/grammar/told';
+import { makerFor, makers } from '../sets/index';
+import { nowhere } from '../sets/nowhere';
+
+/** Which places there are, and which of them is told of by the way. */
+
+/** Whether anybody has drawn such a place, or one of its kind. */
+export const hasSet = knowing(2000, place => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere);
+
+const names = new Set(makers.flatMap(one => one.names.split('|')));
+const NEARBY = /^(?:at|by|in|on|beside|near|under|next to|around|before|in front of)$/;
+/** These are everywhere, whatever they name besides. */
+const COMMON = /^(?:way|ground|land|water|home|path|track|line|stage|ice|class|court|club|company|market|night|bar)$/;
+
+/** "At a grave", "in a hotel sink": somebody is where that is. */
+export function besideIn({ named, events }: Told): string | undefined {
+  const bonds = [...events.flatMap(({ where }: Event) => where), ...named.flatMap(one => one.bonds)];
+  for (const { how, id } of bonds) {
+    const { noun = '', name = '', kind } = named[id] ?? {};
+    if (kind === 'thing' && NEARBY.test(how) && (names.has(name) || names.has(noun)))
+      return names.has(name) ? name : noun;
+  }
+  return undefined;
+}
+
+/** "A lighthouse keeper", "a saloon bar", "a whole village stands there": what it is called tells where it is. */
+export function calledIn({ named }: Told): string | undefined {
+  for (const { name, noun, kind, qualities, count } of named) {
+    const before = name.toLowerCase().split(' ').slice(0, -1).join(' ');
+    if (before && names.has(before) && !COMMON.test(before) && !WORN.test(noun)) return before;
+    if (kind === 'person' && count === 'many' && names.has(noun) && !COMMON.test(noun))
+      return [...qualities, noun].join(' ');
+  }
+  return undefined;
+}
+const WORN = /^(?:coat|jacket|hat|dress|gown|suit|shirt|boots?|shoes?|cap|costume|mask|uniform|robot|dog)$/;

@@ -2,12 +2,12 @@ import { skullOf } from '../../drawing/dressing';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
-import { isGiant, isTiny, TINY } from '../scenes/looks';
-import { rolesFor } from '../scenes/roles';
-import type { Role } from '../scenes/script';
+import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
 import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { isGiant, isTiny, TINY } from './looks';
+import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
 

@@ -61,8 +61,15 @@ function begin(word: Word, { stage, noun }: Core, add: Add) {
   if (stage === NOTHING && pronoun)
     add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
   if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
-    if (as(word, 'article'))
-      add(LED, 0, { article: word.word, isMany: /^(?:these|those|all|both|several|many|few)$/.test(word.word) });
+    if (as(word, 'article')) {
+      const count =
+        word.word === 'a couple of' ? 2 : /\b(?:lots? of|many|several|few)$/.test(word.word) ? 'many' : undefined;
+      add(LED, 0, {
+        article: word.word,
+        count,
+        isMany: count !== undefined || /^(?:these|those|all|both)$/.test(word.word),
+      });
+    }
     if (as(word, 'possessive')) add(LED, 0, { possessive: word.word });
   }
 }
@@ -177,7 +184,10 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   const own = as(word, 'name');
   if (own && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
     const isTitle = stage === NAMED && isAlive(kindOf(before ?? ''));
-    const called = noun.called ? `${noun.called} ${word.text}` : word.text;
+    // "Miss Pettigrew", but "my hero Zax"
+    const title = words[at - 1];
+    const first = isTitle && title?.isCapital ? `${title.text} ${word.text}` : word.text;
+    const called = noun.called ? `${noun.called} ${word.text}` : first;
     add(CALLED, own.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
   }
   // "Shot 2"

@@ -68,9 +68,15 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function happen(told: Deed, scene: Scene) {
     const deed = withPlaces(plainly(told));
     let by = scene.by;
-    for (const { link, deed: other } of deed.asides) if (/ first$/.test(link)) happen(other, { by });
+    const fronted = deed.asides.filter(({ link }) => / first$/.test(link));
+    // "Before she leaves, the nurse kisses him": nobody else was told of who could be "she".
+    const isAhead = fronted.some(
+      ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
+    );
+    if (isAhead && deed.by) by = who(deed.by, [], 'subject');
+    for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
     within(() => {
-      if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
+      if (deed.by && !(isAhead && by.length)) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
       for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
       if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
@@ -235,7 +241,11 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     words = sentence;
     people.next();
     let isFirst = true;
-    for (const piece of piecesOf(sentence)) {
+    const pieces = piecesOf(sentence);
+    // "Slow, melancholic"
+    if (pieces.length && pieces.every(piece => 'qualities' in piece))
+      sights.push({ ids: [], told: textOf(0, sentence.length) });
+    for (const piece of pieces) {
       if ('noun' in piece) see(piece.noun);
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
@@ -252,8 +262,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 }
 
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
-const isBefore = (link: string) => / first$/.test(link) || BEFORE.test(link);
-const AFTER = /^(?:before|until|till|so|so that)$/;
+const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);
+const AFTER = /^(?:before|until|till|so|so that)(?: first)?$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>

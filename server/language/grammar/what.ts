@@ -125,7 +125,7 @@ const OWN = new Map<string, Kind>(
         `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
-         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp kite cupboard post hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
       ],
       [
         'place',
@@ -176,4 +176,4 @@ export const isMover = (noun: string) =>
   isAlive(kindOf(noun)) ||
   kindOf(noun) === 'part' ||
   noun === 'camera' ||
-  kindsOf(noun).some(one => one === 'vehicle' || one === 'craft');
+  kindsOf(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one));

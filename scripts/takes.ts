@@ -1,89 +1,95 @@
 // Draws what a film shows: four moments of each of its takes, a row for each, and says how the wish was understood.
 //   npx tsx scripts/takes.ts SHEET.jpg "A wish" [SHAPE: 16:9, 1:1, 9:16]
-//   npx tsx scripts/takes.ts --read WISHES.txt      (a wish a line; only what is understood, and whether it can be shown)
+//   npx tsx scripts/takes.ts SHEET.jpg --read WISHES.txt [FROM TO]   (a wish a line and a row, two moments of each take)
+//   npx tsx scripts/takes.ts --read WISHES.txt [FROM TO]             (only what is understood)
 
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
-import { plateOf } from '../server/drawing/plates';
-import { asFilmed, happeningIn, plainly } from '../server/films/manner';
-import { toldInOrder } from '../server/films/moves';
-import { rasterOf } from '../server/films/tableaux/still';
-import { takesOf } from '../server/films/takes/casting';
-import { stagingFor } from '../server/films/takes/deeds';
-import { drawingOfTake } from '../server/films/takes/filming';
-import { platesFor } from '../server/films/takes/plates';
-import { sceneOf } from '../server/films/takes/stage';
-import { storyIn } from '../server/films/takes/story';
+import { directed } from '../server/films/director';
+import { noted } from '../server/films/director/notation';
+import { worded } from '../server/films/director/wording';
+import { takeFilmed } from '../server/films/takes/filming';
+import { whereOf } from '../server/films/takes/plates';
+import type { Take } from '../server/films/takes/take';
+import { toldIn } from '../server/language/grammar';
+import { linesOf } from '../server/language/grammar/linesOf';
 
-const MOMENTS = [0.04, 0.34, 0.66, 0.96];
 const SECONDS = 5;
 
-function readWish(wish: string) {
-  const scripts = storyIn(toldInOrder(plainly(asFilmed(wish))));
-  if (!scripts) {
-    console.log('  not played');
-    return undefined;
-  }
-  for (const script of scripts) {
-    const who = script.roles.map(({ name, told }, i) => `${i} ${name} (${told})`).join(', ');
-    console.log(`  ${script.setting} [${script.ground}]: ${who}`);
-    for (const { told, ...beat } of script.beats) console.log(`    ${told}\n      ${JSON.stringify(beat)}`);
-    const { omitted, undone, asides } = script;
-    if (omitted.length + asides.length || undone) console.log('    missing:', { omitted, undone, asides });
-  }
-  return scripts;
+function understood(wish: string, isWhole = false) {
+  const film = directed(wish, SECONDS);
+  if (isWhole) for (const line of linesOf(toldIn(worded(wish).told))) console.log(`      ${line}`);
+  for (const take of film.takes) console.log(`   ${noted(take)}`);
+  if (film.lacks.length) console.log(`   without: ${film.lacks.join(', ')}`);
+  if (film.refusal) console.log(`   ${film.refusal}`);
+  return film.takes;
 }
 
-async function draw(sheet: string, wish: string, shape = '16:9') {
-  console.log(happeningIn(asFilmed(wish)));
-  const scripts = readWish(wish);
-  const takes = scripts && takesOf(scripts);
-  if (!takes) return console.log('  There is no staging for something in it.');
-  const [across, down] = shape.split(':').map(Number) as [number, number];
-  const [width, height] = [
-    Math.round(400 * Math.min(1, across / down)),
-    Math.round((400 * down) / Math.max(down, across)),
-  ];
-  const tiles: sharp.OverlayOptions[] = [];
-  const start = Date.now();
-  for (const [row, take] of takes.entries()) {
-    const plates = await platesFor({ plate: wanted => plateOf(wanted) }, take, {
-      width: width * 2,
-      height: height * 2,
-      seed: 5,
-    });
-    for (const [column, time] of MOMENTS.entries()) {
-      const drawing = drawingOfTake({ ...take, ...plates }, time, SECONDS / takes.length, width, height);
-      const raw = await rasterOf(drawing, width, height);
-      const input = await sharp(raw, { raw: { width, height, channels: 3 } })
+type Tile = sharp.OverlayOptions;
+
+async function momentsOf(take: Take, moments: readonly number[], seconds: number, width: number, height: number) {
+  const frameAt = takeFilmed({ ...take, where: whereOf(take, 5) }, width, height);
+  const tiles: Buffer[] = [];
+  for (const time of moments) {
+    const raw = await frameAt(time, seconds);
+    tiles.push(
+      await sharp(raw, { raw: { width, height, channels: 3 } })
         .png()
-        .toBuffer();
-      tiles.push({ input, left: column * (width + 4), top: row * (height + 4) });
-    }
+        .toBuffer(),
+    );
   }
-  const size = { width: MOMENTS.length * (width + 4), height: takes.length * (height + 4) };
-  await sharp({ create: { ...size, channels: 3, background: '#000000' } })
+  return tiles;
+}
+
+const labelled = (text: string, width: number) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="18"><text x="4" y="13" font-size="13" font-family="sans-serif" fill="#FFF">${text.replace(/[<&]/g, ' ')}</text></svg>`,
+  );
+
+async function save(sheet: string, tiles: Tile[], width: number, height: number) {
+  await sharp({ create: { width, height, channels: 3, background: '#000000' } })
     .composite(tiles)
-    .jpeg({ quality: 88 })
+    .jpeg({ quality: 86 })
     .toFile(sheet);
-  console.log(`  ${sheet} (${Date.now() - start} ms)`);
 }
 
-function readAll(file: string) {
-  let shown = 0;
-  const wishes = readFileSync(file, 'utf8').trim().split('\n');
-  for (const [i, wish] of wishes.entries()) {
-    console.log(`\n${i + 1}. ${wish}`);
-    const scripts = readWish(wish);
-    const isShown = scripts && takesOf(scripts) !== undefined;
-    if (isShown) shown++;
-    else if (scripts)
-      for (const { beat, ...take } of takesOf(scripts, 99, true) ?? [])
-        if (!stagingFor(sceneOf({ ...take, beat }, 0, 2, 800, 820)))
-          console.log(`  no staging: ${beat?.deed}, ${beat?.told}`);
+async function drawOne(sheet: string, wish: string, shape = '16:9') {
+  const takes = understood(wish, true);
+  const [across, down] = shape.split(':').map(Number) as [number, number];
+  const width = Math.round(400 * Math.min(1, across / down));
+  const height = Math.round((400 * down) / Math.max(down, across));
+  const tiles: Tile[] = [];
+  for (const [row, take] of takes.entries())
+    for (const [i, input] of (
+      await momentsOf(take, [0.04, 0.34, 0.66, 0.96], SECONDS / takes.length, width, height)
+    ).entries())
+      tiles.push({ input, left: i * (width + 4), top: row * (height + 4) });
+  await save(sheet, tiles, 4 * (width + 4), takes.length * (height + 4));
+}
+
+/** So many takes fit into a row. */
+const MOST = 4;
+async function drawMany(sheet: string | undefined, wishes: readonly string[], from: number) {
+  const [width, height] = [288, 162];
+  const tiles: Tile[] = [];
+  for (const [row, wish] of wishes.entries()) {
+    console.log(`\n${from + row}. ${wish}`);
+    const takes = understood(wish);
+    if (!sheet) continue;
+    const top = row * (height + 22);
+    tiles.push({ input: labelled(`${from + row}. ${wish}`, 2 * MOST * (width + 3)), left: 0, top });
+    for (const [i, take] of takes.slice(0, MOST).entries())
+      for (const [j, input] of (await momentsOf(take, [0.3, 0.85], SECONDS / takes.length, width, height)).entries())
+        tiles.push({ input, left: (2 * i + j) * (width + 3), top: top + 18 });
   }
-  console.log(`\n${shown} of ${wishes.length} can be shown`);
+  if (sheet) await save(sheet, tiles, 2 * MOST * (width + 3), wishes.length * (height + 22));
 }
 
-const [first = '', second = '', shape] = process.argv.slice(2);
-void (first === '--read' ? readAll(second) : draw(first, second, shape));
+const given = process.argv.slice(2);
+const at = given.indexOf('--read');
+if (at < 0) void drawOne(given[0]!, given[1]!, given[2]);
+else {
+  const [file = '', from = '0', to] = given.slice(at + 1);
+  const wishes = readFileSync(file, 'utf8').trim().split('\n');
+  void drawMany(at ? given[0] : undefined, wishes.slice(Number(from), to ? Number(to) : undefined), Number(from));
+}

@@ -27,7 +27,7 @@ import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
-import { createLargeTurns } from './kit/large';
+import { createLargeTurns, LARGE } from './kit/large';
 import { createQueue } from './kit/lines';
 import { createMail } from './kit/mail';
 import { boundLines } from './kit/openLines';
@@ -59,6 +59,7 @@ import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
 import { beginWorld, countWorld } from './world';
+import { type Counter, createCounter } from './writing/counter';
 import { finishReviews } from './writing/review';
 
 export interface Settings {
@@ -95,6 +96,7 @@ declare module './kit/area' {
     inker: Inker;
     camera: Camera;
     reading: ReadingRoom;
+    counter: Counter;
     documents: Documents;
     teller: Teller;
     replies: Replies;
@@ -108,7 +110,6 @@ declare module './kit/area' {
 }
 
 const packing = createQueue(4);
-const LARGE = 100_000;
 
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
@@ -153,6 +154,7 @@ export async function createServer({
     inker: createInker(files, pace),
     camera: createCamera(pace),
     reading: createReadingRoom(),
+    counter: createCounter(),
     documents,
     teller,
     replies: createReplies({ store, documents, pace, teller }),
@@ -222,8 +224,10 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, composer, speech, artist, inker, camera, reading } = server;
-    await Promise.all([songs, composer, speech, artist, inker, camera, reading, teller].map(one => one.close?.()));
+    const { songs, composer, speech, artist, inker, camera, reading, counter } = server;
+    await Promise.all(
+      [songs, composer, speech, artist, inker, camera, reading, counter, teller].map(one => one.close?.()),
+    );
     await server.files.close();
     store.database.close();
   });

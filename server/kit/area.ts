@@ -2,6 +2,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { placeOf } from './address';
 import { askedBy } from './asker';
 import { breathe } from './breath';
+import { nobodyWaits } from './errors';
+import { isForNobody } from './large';
 import type { Mail } from './mail';
 import { createOnce, type Joining } from './once';
 import type { Pace } from './pace';
@@ -147,6 +149,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           const { who, line } = await reception.senderOf(request, access);
           // One call begins at a time: whoever sends a thousand at once keeps nobody waiting but themselves.
           await askedBy(who, breathe, line, placeOf(request));
+          if (isForNobody(request)) throw nobodyWaits();
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           const name = reception.nameOf(caller, request);

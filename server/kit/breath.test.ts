@@ -31,3 +31,25 @@ it('lets one long work go on at a time, and whoever has taken the least first', 
   await greedy;
   expect(steps).toHaveLength(103);
 });
+
+it('lets a light guest pass the heavy ones of the same line, however many they are', async () => {
+  let steps = 0;
+  const work = (who: string, times: number, ms: number) =>
+    askedBy(
+      who,
+      async () => {
+        for (let i = 0; i < times; i++) {
+          await breathe();
+          steps++;
+          busyFor(ms);
+        }
+      },
+      'the guests of a school',
+    );
+  const heavy = Promise.all(Array.from({ length: 30 }, (_, i) => work(`writer ${i}`, 4, 4)));
+  while (steps < 45) await round();
+  const before = steps;
+  await work('reader', 5, 0);
+  expect(steps - before).toBeLessThan(20);
+  await heavy;
+});

@@ -1,20 +1,25 @@
-import { lineOfAsker, placeOfAsker } from './asker';
+import { asker, lineOfAsker, placeOfAsker } from './asker';
 
 interface Waiting {
-  /** Where they are, and who: of one place, whoever has taken the least time comes first. */
-  names: readonly [place: string, line: string];
+  /**
+   * Where they are, in which line, and who: of one place, and of one line there, whoever has taken the least time comes first.
+   */
+  names: readonly [place: string, line: string, who: string];
   goOn: () => void;
 }
 
 const waiting: Waiting[] = [];
-/** How long everybody, and every place, has kept the others waiting, in milliseconds. */
-const taken = new Map<string, number>();
+/** How long everybody, every line and every place has kept the others waiting, in milliseconds, and about how long at a time. */
+const taken = new Map<string, { sum: number; step: number }>();
 /** What the last ones had taken when they went on: whoever comes back is hardly ahead of those who are there. */
-const level: [number, number] = [0, 0];
+const level: [number, number, number] = [0, 0, 0];
+const LEVELS = [0, 1, 2] as const;
 const AHEAD_MS = 50;
 const MOST_REMEMBERED = 10_000;
 
-const takenBy = (name: string, i: 0 | 1) => Math.max(taken.get(name) ?? 0, level[i] - AHEAD_MS);
+const takenBy = (name: string, i: 0 | 1 | 2) => Math.max(taken.get(name)?.sum ?? 0, level[i] - AHEAD_MS);
+/** What they will probably have taken after their next step: of many who took the same, the light ones come first. */
+const takenThen = (name: string, i: 0 | 1 | 2) => takenBy(name, i) + (taken.get(name)?.step ?? 0);
 
 let last: { names: Waiting['names']; since: number } | undefined;
 
@@ -42,16 +47,20 @@ function letOneGoOn() {
   if (last) {
     const now = performance.now();
     const ms = now - last.since;
-    for (const i of [0, 1] as const) taken.set(last.names[i], takenBy(last.names[i], i) + ms);
+    for (const i of LEVELS) {
+      const { step = ms } = taken.get(last.names[i]) ?? {};
+      taken.set(last.names[i], { sum: takenBy(last.names[i], i) + ms, step: (step + ms) / 2 });
+    }
     resting = ms > LONG_MS ? { line: last.names[1], until: now + Math.min(ms * REST, LONGEST_REST_MS) } : undefined;
   }
   last = undefined;
   if (!waiting.length) return;
   let place = 0;
-  let least = [Number.POSITIVE_INFINITY, 0];
+  let least = [Number.POSITIVE_INFINITY];
   for (const [i, { names }] of waiting.entries()) {
-    const before = [takenBy(names[0], 0), takenBy(names[1], 1)];
-    if (before[0]! < least[0]! || (before[0] === least[0] && before[1]! < least[1]!)) [place, least] = [i, before];
+    const before = LEVELS.map(level => takenThen(names[level], level));
+    const first = LEVELS.find(level => before[level] !== least[level]);
+    if (first !== undefined && before[first]! < least[first]!) [place, least] = [i, before];
   }
   const rest = resting?.line === waiting[place]!.names[1] ? resting.until - performance.now() : 0;
   clearTimeout(timer);
@@ -60,9 +69,9 @@ function letOneGoOn() {
     return;
   }
   const [{ names, goOn }] = waiting.splice(place, 1) as [Waiting];
-  for (const i of [0, 1] as const) level[i] = Math.max(level[i], least[i]!);
+  for (const i of LEVELS) level[i] = Math.max(level[i], takenBy(names[i], i));
   if (taken.size > MOST_REMEMBERED)
-    for (const [one, ms] of taken) if (ms <= Math.min(...level) - AHEAD_MS) taken.delete(one);
+    for (const [one, { sum }] of taken) if (sum <= Math.min(...level) - AHEAD_MS) taken.delete(one);
   last = { names, since: performance.now() };
   // What it does until its next pause comes before the next one.
   soon();
@@ -96,6 +105,6 @@ export async function madeOf<T, Made>(all: Iterable<T>, make: (one: T) => Made |
  */
 export const breathe = () =>
   new Promise<void>(goOn => {
-    waiting.push({ names: [`at ${placeOfAsker()}`, lineOfAsker()], goOn });
+    waiting.push({ names: [`at ${placeOfAsker()}`, `in ${lineOfAsker()}`, asker()], goOn });
     if (!last) soon();
   });

@@ -25,6 +25,9 @@ export const forbidden = (message = 'This is not yours to change.') => new ApiEr
 /** Who waits for something has to know that it is gone for good: the body says so too. */
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
+/** Whoever asked has hung up: nobody reads this. */
+export const nobodyWaits = () => new ApiError(499, 'Nobody waits for this any more.');
+
 /** A wish that nobody here can fulfil. The application says so beside its words, and offers to ask for `offer` instead. */
 export const cannotMake = (message: string, offer?: string) =>
   new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });

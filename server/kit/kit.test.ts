@@ -330,6 +330,34 @@ it('goes through large calls one after another, and nobody waits for all of anot
   expect(most).toBe(1);
 });
 
+it('hears no large call whose sender has hung up while others were heard', async () => {
+  const app = fastify();
+  const largeTurn = createLargeTurns(app, async () => ({ who: 'ada', line: 'ada' }));
+  const heard: string[] = [];
+  const leaving = new AbortController();
+  app.post('/:name', async () => ({}));
+  app.addHook('preHandler', async (request, { raw }) => {
+    const { name } = request.params as { name: string };
+    const left = new Promise(resolve => raw.once('close', resolve));
+    const turn = largeTurn(request);
+    if (name === 'second') {
+      leaving.abort();
+      await left;
+    }
+    await turn;
+    heard.push(name);
+    await sleep(100);
+  });
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  const first = fetch(`${url}/first`, { method: 'POST' });
+  await sleep(50);
+  await expect(fetch(`${url}/second`, { method: 'POST', signal: leaving.signal })).rejects.toThrow();
+  await first;
+  await fetch(`${url}/third`, { method: 'POST' });
+  await app.close();
+  expect(heard).toEqual(['first', 'third']);
+});
+
 it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {
   const app = fastify();
   boundArriving(app, { most: 1000, silence: 600 });

@@ -1,12 +1,10 @@
-import { countAhead } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { characterFor, storylineFor, withRevision } from '../feeds/reading';
-import { area, type Call } from '../kit/area';
-import { breathe, bySteps } from '../kit/breath';
+import { area } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -16,27 +14,27 @@ import type { User } from '../users/user';
 import { writeCharacter } from './character';
 import { takeUploads } from './media';
 import { askForReview, countPublished, takeBackCast } from './review';
-import { characterShape, type SentMedia, type SentStoryline, storylineShape } from './shapes';
+import { characterShape, type SentStoryline, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
 import { keepCharacter, keepStoryline, madeAs } from './versions';
 
 /** What people write themselves: stories, and the people in them. */
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
-    const { store, user } = call;
-    const known = ownStoryline(store, user, body._id);
-    mustFit(store, body, known);
-    await countPeople(store, body);
-    const uploads = await readyToWrite(call, [known, body], body.media);
-    return store.together(() => {
-      const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
-      const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
-      const kept = keepStoryline({ store, user }, written, before, body);
-      if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
-      if (before?.visibility === 'public' && kept.visibility !== 'public') takeBackCast(store, kept);
-      if (kept !== before) askForReview(call, 'storylines', kept._id);
-      return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
-    });
+    const { store, user, counter } = call;
+    mustFit(store, body, ownStoryline(store, user, body._id));
+    const uploads = await takeUploads(call, body.media ?? []);
+    return counter.counted(call, haste =>
+      store.together(() => {
+        const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
+        const written = haste(() => writeStoryline({ store, user }, body, before && withRevision(before), uploads));
+        const kept = keepStoryline({ store, user }, written, before, body);
+        if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
+        if (before?.visibility === 'public' && kept.visibility !== 'public') takeBackCast(store, kept);
+        if (kept !== before) askForReview(call, 'storylines', kept._id);
+        return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
+      }),
+    );
   });
 
   remove('storylines/:storylineId', async ({ params, store, user }) => {
@@ -61,20 +59,23 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
 
   /** Somebody for everybody, for one story only, or for their player alone. */
   post('characters', { body: characterShape }, async ({ body, ...call }) => {
-    const { store, user } = call;
+    const { store, user, counter } = call;
     // Guests may write a story, and need people for it.
     if (body.visibility !== 'hidden') requireAccount(user);
     const name = body.name?.trim();
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
-    const uploads = await readyToWrite(call, [ownCharacter(store, user, body._id), body], body.media);
-    return store.together(() => {
-      const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
-      const known = before && { ...before, ...before.draft?.body };
-      const written = writeCharacter({ store, user }, { ...body, name }, known, uploads);
-      const kept = keepCharacter({ store, user }, written, before, body);
-      if (kept !== before) askForReview(call, 'characters', kept._id);
-      return { ...characterFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
-    });
+    ownCharacter(store, user, body._id);
+    const uploads = await takeUploads(call, body.media ?? []);
+    return counter.counted(call, haste =>
+      store.together(() => {
+        const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
+        const known = before && { ...before, ...before.draft?.body };
+        const written = haste(() => writeCharacter({ store, user }, { ...body, name }, known, uploads));
+        const kept = keepCharacter({ store, user }, written, before, body);
+        if (kept !== before) askForReview(call, 'characters', kept._id);
+        return { ...characterFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
+      }),
+    );
   });
 
   /** Stories keep the copy that they have. */
@@ -83,12 +84,6 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     return { userCounts: countsOf(store, user) };
   });
 });
-
-/** All that has to be waited for, before the record is written in one step. */
-async function readyToWrite(call: Pick<Call, 'files' | 'user'>, texts: unknown[], media?: SentMedia[] | null) {
-  await countAhead(texts, breathe);
-  return takeUploads(call, media ?? []);
-}
 
 /** Those who come into a story: as its cast, as its personas and by its codex. */
 const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
@@ -103,14 +98,6 @@ function mustFit(store: Store, sent: SentStoryline, known?: Storyline) {
   for (const [i, ids] of peopleIn(sent).entries()) {
     const newcomers = ids.filter(id => !there.has(id));
     store.characters.mustFit(newcomers, i < 2 ? 'This cast' : 'This codex', store.storylines.longest);
-  }
-}
-
-/** Counts what is told of them: each is read once, however often they are named, and others have their turn in between. */
-async function countPeople(store: Store, sent: SentStoryline) {
-  for await (const id of bySteps(new Set(peopleIn(sent).flat()))) {
-    const { promptDescription, description, exampleDialogue } = store.characters.get(id) ?? {};
-    await countAhead([promptDescription, description, exampleDialogue], breathe);
   }
 }
 

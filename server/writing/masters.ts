@@ -1,10 +1,9 @@
-import { countAhead, countTokens } from '@/helpers/text/tokens';
+import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
-import { breathe } from '../kit/breath';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned } from '../kit/lists';
@@ -36,16 +35,16 @@ const change = {
 };
 
 export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
-  get('dm-configs', async ({ user, store }) => {
+  get('dm-configs', call => {
+    const { user, store, counter } = call;
     const masters = newestFirst(store.masters.where({ _userId: user._id }));
-    await countAhead(masters, breathe);
-    return { dmConfigs: masters.map(one => withCosts(store, one)) };
+    return counter.counted(call, haste => ({ dmConfigs: haste(() => masters.map(one => withCosts(store, one))) }));
   });
 
-  get('dm-configs/:masterId', async ({ params, user, store }) => {
+  get('dm-configs/:masterId', ({ params, ...call }) => {
+    const { user, store, counter } = call;
     const master = owned(store.masters.need(params.masterId), user);
-    await countAhead(master, breathe);
-    return { dmConfig: withCosts(store, master) };
+    return counter.counted(call, haste => ({ dmConfig: haste(() => withCosts(store, master)) }));
   });
 
   put('dm-configs', { body: change }, ({ body, user, store }) => {

@@ -1,11 +1,9 @@
-import { countAhead, countTokens } from '@/helpers/text/tokens';
+import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
 import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
-import type { Store } from '../collections';
-import { area } from '../kit/area';
-import { breathe } from '../kit/breath';
+import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { upTo } from '../kit/shape';
 import { naming } from '../language/placeholders';
@@ -19,40 +17,47 @@ const MOST_NAMES = 200_000;
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    await countAhead(branch.play.storylineSnapshot?.codex, breathe);
-    return { entries: await entriesOf(call.store, branch) };
+    return { entries: await entriesOf(call, branch) };
   });
 
   /** What the storyteller keeps up to date, its player may put right. */
   put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
-    const { store } = call;
-    const played = openChat(call, params.chatId).branch;
-    await countAhead([body, played.play.storylineSnapshot?.codex], breathe);
-    const entry = (await entriesOf(store, played)).find(({ slug }) => slug === params.slug);
+    const { store, counter } = call;
+    const entry = (await entriesOf(call, openChat(call, params.chatId).branch)).find(
+      ({ slug }) => slug === params.slug,
+    );
     if (!entry) throw notFound('This entry');
     if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');
     const content = body.content.trim();
     if (!content) throw badRequest('An entry needs some words.');
-    return store.together(() => {
-      const { branch } = openChat(call, params.chatId);
-      const { codexEdits = [] } = branch;
-      const after = findLastMessage(store, branch, () => true)?._id;
-      const others = codexEdits.filter(({ slug }) => slug !== entry.slug);
-      store.branches.change(branch._id, { codexEdits: [...others, { slug: entry.slug, content, after }] });
-      return { tokens: countTokens(content) };
-    });
+    return counter.counted(call, haste =>
+      store.together(() => {
+        const tokens = haste(() => countTokens(content));
+        const { branch } = openChat(call, params.chatId);
+        const { codexEdits = [] } = branch;
+        const after = findLastMessage(store, branch, () => true)?._id;
+        const others = codexEdits.filter(({ slug }) => slug !== entry.slug);
+        store.branches.change(branch._id, { codexEdits: [...others, { slug: entry.slug, content, after }] });
+        return { tokens };
+      }),
+    );
   });
 });
 
-async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]> {
-  const { codex = [], player, guests = [], storyline } = await turnOf(store, branch);
+type Reading = Pick<Call, 'store' | 'counter' | 'request'>;
+
+async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[]> {
+  const { codex = [], player, guests = [], storyline } = await turnOf(call.store, branch);
   const fill = naming({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MOST_NAMES);
+  const counts = await call.counter.counted(call, haste =>
+    haste(() => codex.map(({ content }) => countTokens(content))),
+  );
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
     // Its slug is made of its title.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
-    const tokens = countTokens(content);
+    const tokens = counts[i];
     if (hidden) return { ...shared, title: fill(title), tokens };
     // What the storyteller keeps before its eyes needs no reading.
     const unlocked = Boolean(page.isRead || writable);

@@ -1,11 +1,15 @@
-import { rgb } from '../../../assets/src/lib/colour';
+import { mix, rgb } from '../../../assets/src/lib/colour';
+import type { Wear } from '../../../assets/src/world/people';
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
 import type { Role as Part } from '../scenes/script';
 import { portraitOf } from '../storyfolk';
-import type { Role } from '../tableaux/actor';
-import { legsOf, shoesOf, skirtOf, sleevesOf } from './clothes';
+import type { Role } from './actor';
+import { type Attire, attireFor, usualAttire } from './attires';
+import { cloth } from './cloth';
+import { eraOf } from './eras';
+import { garmentOf, legsOf, shoesOf, sleevesOf } from './garments';
 
 /** Who somebody of a film is, by what was told of them. */
 
@@ -61,8 +65,70 @@ function describedIn(told: string, isShe: boolean | undefined, seed: number): So
   return found;
 }
 
-/** Each film has people of its own; in all of it they look the same. */
-export function whoIs(role: Part, film = 0): Somebody & { high: number } {
+const CLOTHES =
+  /\b(?:\w*coat|dress|gown|suit|jacket|\w*shirt|hoodie|jumper|sweater|cardigan|cloak|cape|robes?|uniform|armou?r|costume|overalls?|dungarees|kimono|tuxedo|pyjamas|pajamas|nightgown|nightshirt|apron|tunic|rags|lace|silk|velvet|leather|jeans|blouse|skirt|toga|furs?|waistcoat|vest|spacesuit|swimsuit|bikini|naked|bare[- ]chested|shirtless|(?:dressed|clad) (?:in|as))\b/i;
+const HEADWEAR =
+  /\b(?:\w*hats?|\w*cap|crown|tiara|helmet|hood(?:ed)?|turban|bonnet|veil\w*|beret|beanie|fedora|headscarf|bare[- ]?headed|headphones|goggles|mask(?:ed)?)\b/i;
+/** These belong to whoever has them, whatever else they wear. */
+const MARKS = new Set<string>(
+  'scar eyepatch ears wings horns braids bandage mask tattoo flower halo snakes cloud scarf shawl headphones'.split(
+    ' ',
+  ),
+);
+
+/** Clothes by what they are and when it is, unless they are told of. */
+function dressedFor(one: Somebody, role: Part, era: ReturnType<typeof eraOf>, seed: number): Somebody {
+  const { told, noun } = role;
+  const { wear = [], beast, machine, isBones, isGhost, fin, wisp, hewn } = one;
+  if (one.sitter || isBones || isGhost || fin || wisp) return one;
+  const faded = {
+    colour: settled(one.colour),
+    trim: one.trim && settled(one.trim),
+    cape: one.cape && settled(one.cape),
+  };
+  const isHer = Boolean(one.lashes);
+  const words = (told.toLowerCase().split(/,| (?:in|with|who|on|at|from|of|and|wearing|holding) /)[0] ?? '')
+    .split(/[^a-z]+/)
+    .filter(Boolean);
+  const own = attireFor(words.includes(noun) ? words : [...words, noun.toLowerCase()], isHer);
+  const isPlain = /^(?:hoodie|jumper|dress|jacket|coat|suit)$/.test(one.dress) && !wear.some(name => !MARKS.has(name));
+  const attire =
+    own ?? (isPlain && !beast && !machine && !hewn ? usualAttire(era, isHer, one.build === 'child', seed) : undefined);
+  if (!attire || machine) return { ...one, ...faded };
+  const clothes = CLOTHES.test(told) ? faded : wornAs(attire, seed);
+  const isHatted = HEADWEAR.test(told) || Boolean(beast);
+  const kept = isHatted || CLOTHES.test(told) ? wear : wear.filter(name => MARKS.has(name));
+  return {
+    ...one,
+    ...clothes,
+    ...(attire.build && !one.build && { build: attire.build }),
+    ...(attire.beard &&
+    !one.beard &&
+    !isHer &&
+    one.build !== 'child' &&
+    !/\b(?:young|shaven|teen\w*|beardless)\b/.test(told)
+      ? { look: { beard: attire.beard, ...one.look } }
+      : {}),
+    wear: [...new Set<Wear>([...kept, ...(isHatted || CLOTHES.test(told) ? [] : (attire.wear ?? []))])],
+  };
+}
+
+/** Pure colours hurt beside those of a film. */
+const settled = (colour: string) => mix(colour, '#5A5048', 0.15);
+
+const wornAs = ({ dress, colours, trim, apron, cape, boots }: Attire, seed: number): Partial<Somebody> => ({
+  dress,
+  colour: cloth[colours[seed % colours.length]!],
+  trim: cloth[trim],
+  cape: cape && cloth[cape],
+  ...(apron && { apron: cloth[apron] }),
+  ...(boots && { footwear: { kind: 'boot', colour: cloth[boots] } }),
+});
+
+const YOUTH = /\b(?:teen\w*|adolescent|youth|(?:high school|college) (?:girl|boy|student)|young (?:girl|boy))\b/i;
+
+/** Each film has people of its own; in all of it they look the same. What the film tells says when it is. */
+export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high: number; isYouth?: boolean } {
   const { told, she, nth } = role;
   const isShe = she ?? (SHE.test(told) ? true : MEN.test(told) ? false : undefined);
   const named = /^(?:an?|the|my|his|her|their|our|one) /i.test(told) ? told : `a ${told}`;
@@ -70,8 +136,14 @@ export function whoIs(role: Part, film = 0): Somebody & { high: number } {
     sitterOf(role) ??
     describedIn(named, isShe, film + (nth ?? 0) * 7) ??
     describedIn(isShe ? 'a woman' : 'a man', undefined, film + (hashOf(told) % 90))!;
-  const seen = grown(one, told);
-  return { ...seen, high: (seen.build ? statures[seen.build] : 1) * (seen.size ?? 1) };
+  const isYouth = YOUTH.test(told) && !SMALL.test(told.replace(YOUTH, ''));
+  const grownUp = isYouth ? { ...one, build: undefined, size: 0.93 } : grown(one, told);
+  const seen = dressedFor(grownUp, role, eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
+  return {
+    ...seen,
+    ...(isYouth && { isYouth }),
+    high: (seen.build ? statures[seen.build] : seen.lashes ? 0.96 : 1) * (seen.size ?? 1),
+  };
 }
 
 /** Their colours, for whoever draws only a part of them. */
@@ -85,7 +157,7 @@ export function lookOf(described: Somebody): Role {
     coat: sleevesOf(described),
     legs: legsOf(described),
     shoes: shoesOf(described),
-    isLong: (skirtOf(described)?.long ?? 0) > 0.6,
+    isLong: (garmentOf(described).hem?.long ?? 0) > 0.6,
     isHer: Boolean(she),
     isArmoured: dress === 'armour',
     ...(cape && { cloak: cape }),

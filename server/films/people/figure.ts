@@ -1,12 +1,14 @@
-import { light, mix, shade } from '../../../assets/src/lib/colour';
+import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { sheer } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
-import { disc, fill, line } from '../tableaux/kit';
-import { legsOf, shoesOf, skirtOf, sleevesOf, trunkIn } from './clothes';
+import { disc, fill, line } from '../kit';
 import { type Frame, frameOf } from './frames';
-import { headIn, napeIn } from './heads';
-import { around, type Bend, between, from, radians, type Spot, taper } from './limbs';
+import { darkOf, fitOf, garmentOf, sleevesOf, trunkOf } from './garments';
+import { type Gesture, handAs } from './hand';
+import { headOf } from './head';
+import { hemOf, legIn, SOLE, type Stride } from './legs';
+import { around, type Bend, from, radians, type Spot, taper } from './limbs';
 import { type Mien, type MienName, miens, usualMien } from './miens';
 import { boned, finned, sheeted, smoking } from './spirits';
 import { capeOf, decked, scarfOf, wingsBehind } from './worn';
@@ -34,10 +36,14 @@ export interface Posture {
   /** For how long tears have run, in seconds. */
   wept?: number;
   holds?: readonly [Held | undefined, Held | undefined];
+  /** What their hands do that hold nothing. */
+  gestures?: readonly [Gesture | undefined, Gesture | undefined];
   wind?: number;
   wave?: number;
   isAloft?: boolean;
   isBehind?: boolean;
+  /** The light comes from behind them. */
+  isLitBehind?: boolean;
 }
 
 export const STAND: readonly [Bend, Bend] = [
@@ -45,194 +51,168 @@ export const STAND: readonly [Bend, Bend] = [
   [-7, -3],
 ];
 export const HANG: readonly [Bend, Bend] = [
-  [16, 8],
-  [-16, -8],
+  [12, 5],
+  [-12, -3],
 ];
-const [THIGH, SHIN, SOLE] = [80, 74, 12];
-export const [UPPER, LOWER] = [60, 66];
-const NECK: Spot = { x: 0, y: -104 };
-/** A head that is drawn 980 high, on this body. */
-const SKULL = 0.186;
+const [THIGH, SHIN] = [92, 92];
+export const [UPPER, LOWER] = [64, 66];
+const NECK: Spot = { x: 0, y: -118 };
+/** A head that is drawn 100 high, on this body. */
+const SKULL = 0.6;
+const HAND = 9;
 
 /** Where the arms grow, told from the hip: the one behind the body first. */
-export const shouldersOf = ({ wide }: Frame): readonly [Spot, Spot] => [
-  { x: 34 * wide, y: -92 },
-  { x: -36 * wide, y: -92 },
+export const shouldersOf = ({ wide, trunk }: Frame): readonly [Spot, Spot] => [
+  { x: 30 * wide, y: -99 * trunk },
+  { x: -32 * wide, y: -99 * trunk },
 ];
 
 /** From the hip to the ground. */
 export const hipOf = ({ legs }: Frame, bent: readonly [Bend, Bend] = STAND) =>
-  Math.max(...bent.map(([a, b]) => (THIGH * Math.cos(radians(a)) + SHIN * Math.cos(radians(b))) * legs)) + SOLE;
+  Math.max(
+    ...bent.map(
+      ([a, b, up = 1, low = 1]) => (THIGH * up * Math.cos(radians(a)) + SHIN * low * Math.cos(radians(b))) * legs,
+    ),
+  ) + SOLE;
 
-const HANDS = (skin: string, wrist: Spot, elbow: Spot, isHolding: boolean) => {
-  const turn = (-Math.atan2(wrist.x - elbow.x, wrist.y - elbow.y) * 180) / Math.PI;
-  return place(
-    isHolding
-      ? disc(0, 0, 13.5, skin, 12.5) + line('M-9 -2Q-2 3 8 1M-8 5Q0 9 7 6', shade(skin, 0.28), 2)
-      : fill('M-10 -12Q-15 2 -11 14Q-6 23 2 22Q11 20 11 8Q14 10 15 3Q16 -6 9 -12Z', skin) +
-          line('M-4 10V19M3 10V20', shade(skin, 0.28), 2),
-    { x: wrist.x, y: wrist.y, turn },
+/** Where a sleeve ends. */
+function cuffOf(elbow: Spot, wrist: Spot, r: number, tone: string) {
+  const far = Math.hypot(wrist.x - elbow.x, wrist.y - elbow.y) || 1;
+  const [dx, dy] = [(wrist.x - elbow.x) / far, (wrist.y - elbow.y) / far];
+  const [x, y] = [wrist.x + dx * 2, wrist.y + dy * 2];
+  return line(
+    `M${(x - dy * r).toFixed(1)} ${(y + dx * r).toFixed(1)}L${(x + dy * r).toFixed(1)} ${(y - dx * r).toFixed(1)}`,
+    tone,
+    4,
+    { strokeLinecap: 'butt' },
   );
-};
-
-/** A boot or a shoe that stands on 0, 0 and points to the right. */
-function shoe(face: Face, tone: string) {
-  const { dress, footwear } = face;
-  if (face.isBarefoot) return fill('M-11 -16H9Q14 0 34 6Q38 12 34 12H-13Z', tone);
-  if (footwear?.kind === 'heel' || (dress === 'gown' && !footwear))
-    return fill('M-10 -14H8Q18 4 37 9L38 12H16L-4 2L-7 12H-12Z', tone);
-  const isHigh =
-    footwear?.kind === 'boot' ||
-    footwear?.kind === 'wellington' ||
-    (!footwear && /^(?:armour|tights|space|trench|fur|tunic|uniform)$/.test(dress));
-  return isHigh
-    ? fill('M-16 -38H14L16 -12Q38 -6 40 12H-17Z', tone) + fill('M-17 7H40V12H-17Z', shade(tone, 0.3))
-    : fill('M-14 -14H11Q36 -6 38 12H-16Z', tone) + fill('M-16 8H38V12H-16Z', shade(tone, 0.3));
-}
-
-/** What hangs from the waist, over legs that may be anywhere. */
-function skirts(face: Face, { wide }: Frame, knees: readonly Spot[], feet: readonly Spot[], sway: number) {
-  const skirt = skirtOf(face);
-  if (!skirt) return { behind: '', before: '' };
-  const { long, isOpen, wide: spread = 1 } = skirt;
-  const w = (face.lashes ? 28 : 34) * wide;
-  const hem = [0, 1].map(i =>
-    long <= 0.5 ? between({ x: i ? -15 : 15, y: 0 }, knees[i]!, long * 2) : between(knees[i]!, feet[i]!, long * 2 - 1),
-  );
-  const low = Math.max(...hem.map(({ y }) => y));
-  const out = (22 + 20 * long) * spread * wide;
-  const [left, right] = [
-    Math.min(...hem.map(({ x }) => x)) - out + sway,
-    Math.max(...hem.map(({ x }) => x)) + out + sway,
-  ];
-  const middle = (left + right) / 2;
-  const tone = face.colour;
-  if (isOpen)
-    return {
-      behind: fill(`M${-w} -14L${left} ${low}H${right}L${w} -14Z`, shade(tone, 0.34)),
-      before:
-        fill(
-          `M${-w} -16Q${left * 0.7} 20 ${left} ${low}Q${left + 10} ${low + 6} ${middle - 14} ${low + 2}L-2 -16Z`,
-          tone,
-        ) +
-        fill(
-          `M${w} -16Q${right * 0.7} 20 ${right} ${low}Q${right - 10} ${low + 6} ${middle + 18} ${low + 2}L2 -16Z`,
-          shade(tone, 0.14),
-        ),
-    };
-  const isTorn = face.dress === 'rags' || face.isTorn;
-  const edge = isTorn
-    ? Array.from(
-        { length: 7 },
-        (_, i) => `L${right - ((right - left) * (i + 0.5)) / 7} ${low + (i % 2 ? -12 : 10)}`,
-      ).join('')
-    : `Q${middle} ${low + 15} `;
-  return {
-    behind: '',
-    before:
-      fill(
-        `M${-w} -16Q${left * 0.75} 16 ${left} ${low}${isTorn ? '' : ''}L${left} ${low}${isTorn ? `L${right} ${low}${edge}L${left} ${low}L${right} ${low}` : `${edge}${right} ${low}`}Q${right * 0.75} 16 ${w} -16Z`,
-        tone,
-      ) +
-      fill(
-        `M${w * 0.3} -16Q${middle + (right - middle) * 0.3} 30 ${middle + (right - middle) * 0.4} ${low + 8}L${right} ${low}Q${right * 0.75} 16 ${w} -16Z`,
-        shade(tone, 0.15),
-      ) +
-      (face.trim && !isTorn && long > 0.45
-        ? line(`M${left + 3} ${low - 7}Q${middle} ${low + 8} ${right - 3} ${low - 7}`, mix(face.trim, tone, 0.15), 7)
-        : ''),
-  };
 }
 
 /** Somebody who was described, on their feet at 0, 0 and 396 tall, turned a little to the right. */
 export function figure(face: Face, posture: Posture = {}) {
-  const {
-    lean = 0,
-    arms = HANG,
-    legs: bent = STAND,
-    holds = [],
-    wind = 0,
-    wave = 0,
-    isAloft,
-    isBehind,
-    nod = 0,
-  } = posture;
+  const { lean = 0, arms = HANG, legs: bent = STAND, holds = [], gestures = [], wind = 0, wave = 0 } = posture;
+  const { isAloft, isBehind, nod = 0 } = posture;
+  const isLit = !posture.isLitBehind;
   const frame = frameOf(face);
-  const { wide, legs: long, head: large, size } = frame;
+  const { wide, legs: long, trunk: high, head: large, size } = frame;
   const hips: readonly Spot[] = [
-    { x: 15 * wide, y: 0 },
-    { x: -15 * wide, y: 0 },
+    { x: 11 * wide, y: 0 },
+    { x: -11 * wide, y: 0 },
   ];
-  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long));
-  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long));
+  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long * (bent[i]![2] ?? 1)));
+  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long * (bent[i]![3] ?? 1)));
   const ground = isAloft ? 0 : Math.max(...feet.map(({ y }) => y)) + SOLE;
-  const [cloth, boots, sleeve] = [legsOf(face), shoesOf(face), sleevesOf(face)];
-  const thick = 0.6 + 0.4 * wide;
-  const leg = (i: number) => {
-    const turn = bent[i]![1];
-    const isFlipped = !isAloft && i === 1 && turn < -2 && turn > -12 && bent[0]![1] > 2 && bent[0]![1] < 12;
-    const tone = i ? cloth : shade(cloth, 0.22);
+  const stride: Stride = { hips, knees, feet, bent, ground, isAloft };
+  const garment = garmentOf(face);
+  const shoulders = shouldersOf(frame).map(one => around(one, lean));
+  const elbows = shoulders.map((one, i) => from(one, arms[i]![0], UPPER * (arms[i]![2] ?? 1)));
+  const wrists = elbows.map((one, i) => from(one, arms[i]![1], LOWER * (arms[i]![3] ?? 1) - HAND));
+  const hands = elbows.map((one, i) => from(one, arms[i]![1], LOWER * (arms[i]![3] ?? 1)));
+  const skin = face.gloves ?? face.skin;
+  const sleeve = sleevesOf(face);
+  const thick = (0.55 + 0.45 * wide) * (face.lashes ? 0.86 : 1) * (face.dress === 'space' ? 1.3 : 1);
+  const bareArm = (i: number, tone: string) =>
+    fill(taper(shoulders[i]!, elbows[i]!, 11 * thick, 8.4 * thick), tone) +
+    fill(taper(elbows[i]!, wrists[i]!, 8.4 * thick, 5.2 * thick), tone);
+  const cloth = (i: number, tone: string) => {
+    const cuff = shade(tone, 0.16);
+    const [a, b, c] = [shoulders[i]!, elbows[i]!, wrists[i]!];
+    const kind = garment.sleeves ?? 'long';
+    if (kind === 'none') return '';
+    if (kind === 'short') {
+      const half = { x: a.x + (b.x - a.x) * 0.56, y: a.y + (b.y - a.y) * 0.56 };
+      return fill(taper(a, half, 12.6 * thick, 11 * thick), tone);
+    }
+    if (kind === 'rolled') {
+      const half = { x: b.x + (c.x - b.x) * 0.24, y: b.y + (c.y - b.y) * 0.24 };
+      return fill(taper(a, b, 13 * thick, 10.6 * thick), tone) + fill(taper(b, half, 10.6 * thick, 10.6 * thick), cuff);
+    }
+    const loose = kind === 'wide';
     return (
-      fill(taper(hips[i]!, knees[i]!, 25 * thick, 18 * thick), tone) +
-      fill(taper(knees[i]!, feet[i]!, 18 * thick, 12 * thick), tone) +
-      place(shoe(face, i ? boots : shade(boots, 0.2)), {
-        ...feet[i]!,
-        turn: Math.abs(turn) > 14 && (isAloft || feet[i]!.y < ground - SOLE - 7) ? -turn * 0.75 : 0,
-        flip: isFlipped,
-      })
+      fill(taper(a, b, 13.4 * thick, (loose ? 13 : 10.6) * thick), tone) +
+      (loose
+        ? fill(taper(b, c, 12 * thick, 17 * thick), tone) + disc(c.x, c.y, 8 * thick, shade(tone, 0.4))
+        : fill(taper(b, c, 10.6 * thick, 7.8 * thick), tone) + cuffOf(b, c, 7.9 * thick, cuff))
     );
   };
-  const shoulders = shouldersOf(frame).map(one => around(one, lean));
-  const elbows = shoulders.map((one, i) => from(one, arms[i]![0], UPPER));
-  const wrists = elbows.map((one, i) => from(one, arms[i]![1], LOWER - 14));
-  const hands = elbows.map((one, i) => from(one, arms[i]![1], LOWER));
-  const skin = face.gloves ?? face.skin;
-  const isArmoured = face.dress === 'armour';
   const arm = (i: number) => {
     const held = holds[i];
-    const tone = i ? shade(sleeve, 0.05) : shade(sleeve, 0.22);
+    const tone = i ? (isLit ? shade(sleeve, 0.07) : light(sleeve, 0.03)) : shade(sleeve, 0.2);
     const bare = i ? skin : shade(skin, 0.12);
+    const turn = (-Math.atan2(wrists[i]!.x - elbows[i]!.x, wrists[i]!.y - elbows[i]!.y) * 180) / Math.PI;
+    const hand = place(handAs(held ? 'grip' : (gestures[i] ?? 'rest'), bare), {
+      ...wrists[i]!,
+      turn,
+      scale: (face.lashes ? 0.92 : 1) * (0.8 + 0.2 * large),
+    });
     return (
+      bareArm(i, bare) +
+      cloth(i, tone) +
       (held ? place(held.drawing, { ...hands[i]!, turn: held.turn }) : '') +
-      fill(taper(elbows[i]!, hands[i]!, 11, 9), bare) +
-      HANDS(bare, hands[i]!, elbows[i]!, held !== undefined) +
-      fill(taper(shoulders[i]!, elbows[i]!, 20 * thick, 16 * thick), tone) +
-      fill(taper(elbows[i]!, wrists[i]!, 16 * thick, 13 * thick), tone) +
-      (isArmoured
-        ? disc(shoulders[i]!.x, shoulders[i]!.y, 25 * thick, light(face.colour, 0.22)) +
-          disc(shoulders[i]!.x + 4, shoulders[i]!.y + 5, 19 * thick, light(face.colour, 0.08))
+      hand +
+      (face.dress === 'armour'
+        ? disc(shoulders[i]!.x, shoulders[i]!.y + 3, 15 * thick, light(face.colour, i ? 0.1 : 0), 16 * thick) +
+          disc(elbows[i]!.x, elbows[i]!.y, 9 * thick, light(face.colour, i ? 0.16 : 0))
         : '')
     );
   };
-  const neck = around(NECK, lean);
+  const neck = around({ x: NECK.x, y: NECK.y * high }, lean);
   // Hands that meet do so before the body.
   const isRound = !isBehind && hands[0]!.x < shoulders[0]!.x - 8 && hands[0]!.y < -10;
   const name = posture.face ?? usualMien(face.mouth);
   const mien: Mien = { ...miens[name], ...posture.miming };
-  const tilt = lean * 0.4 + nod + (mien.hangs ?? 0) * 0.6;
+  const tilt = lean * 0.45 + nod + (mien.hangs ?? 0) * 0.6;
   const scale = SKULL * large;
-  const eyes = around({ x: 2, y: 11 - (900 - 462) * scale }, tilt);
-  const moment = { name, mien, gaze: posture.gaze, eyes: posture.eyes, wept: posture.wept };
-  const { head, falls } = isBehind ? { head: napeIn(face), falls: '' } : headIn(face, moment);
+  const head = headOf(face, {
+    name,
+    mien,
+    gaze: posture.gaze,
+    eyes: posture.eyes,
+    wept: posture.wept,
+    wind,
+    wave,
+    isBehind,
+    isLitBefore: isLit,
+  });
+  const eyes = around({ x: 3 * scale, y: -(9 + 48) * scale }, tilt);
   const onNeck = (drawing: string) =>
-    drawing &&
-    place(`<g transform="translate(-500 -900)">${drawing}</g>`, { ...neck, y: neck.y + 11, scale, turn: tilt });
-  const { before, behind } = trunkIn(face, frame);
-  const trunk = { turn: lean };
-  const skirt = skirts(face, frame, knees, feet, -30 * wind);
-  const cape = capeOf(face, neck, wide, wind, wave, lean * 0.75);
+    drawing && place(`<g transform="translate(0 -9)">${drawing}</g>`, { ...neck, scale, turn: tilt });
+  const fit = fitOf(face, frame);
+  const trunk = (drawing: string) => `<g transform="rotate(${lean.toFixed(2)}) scale(1 ${high})">${drawing}</g>`;
+  const half = (face.lashes ? 8 : 10.4) * (0.6 + 0.4 * wide) * (0.7 + 0.3 * large);
+  const nape = trunk(
+    fill(`M${-half - 3} -108L${-half} -134H${half}L${half + 3} -108Q0 -98 ${-half - 3} -108Z`, face.skin) +
+      fill(
+        `M${-half} -134H${half}L${half + 1} -121Q${half * 0.3} -112 ${-half * 0.3} -113L${-half * 0.5} -104L${-half - 3} -106Z`,
+        shade(face.skin, 0.2),
+      ),
+  );
+  const dressed = trunk(
+    fill(trunkOf(fit), face.dress === 'bare' ? face.skin : face.colour) +
+      (isBehind ? line('M0 -104V8', shade(face.colour, 0.14), 1.4) : garment.front(fit)) +
+      fill(darkOf(fit, isLit), '#170A2C', { opacity: 0.15 }),
+  );
+  const hem = hemOf(face, frame, stride, fit.waist, -26 * wind, isLit);
+  const cape = capeOf(face, neck, wide, wind, wave);
   const body = { face, frame, hips, knees, feet, shoulders, elbows, hands, neck, wave, holds };
   const isBones = face.isBones && !face.isClad;
-  const low = face.fin ? finned(body) : face.wisp ? smoking(body) : skirt.behind + leg(0) + leg(1) + skirt.before;
+  const low = face.fin
+    ? finned(body)
+    : face.wisp
+      ? smoking(body)
+      : hem.behind + legIn(face, frame, stride, 0) + legIn(face, frame, stride, 1);
   /** What is behind the arm that is farther away, and before it. */
-  const back = (isBehind ? '' : cape + wingsBehind(face, neck, wave)) + place(isBehind ? '' : behind, trunk);
+  const back = isBehind ? '' : cape + wingsBehind(face, neck, wave) + onNeck(head.behind);
   const front =
     low +
-    (isBehind ? '' : onNeck(head)) +
-    place(before + decked(face, frame), trunk) +
-    (isBehind ? onNeck(head) + cape + wingsBehind(face, neck, wave) : onNeck(falls)) +
+    nape +
+    dressed +
+    (face.fin || face.wisp ? '' : hem.before) +
+    (isBehind ? '' : decked(face, frame)) +
+    onNeck(head.on) +
+    (isBehind ? cape + wingsBehind(face, neck, wave) + (cape ? onNeck(head.on) : '') : onNeck(head.before)) +
     scarfOf(face, neck, wind, wave);
-  const whole = isBones ? boned(body, onNeck(head)) : face.isGhost ? sheeted(body, mien) : undefined;
+  const whole = isBones ? boned(body, onNeck(head.on)) : face.isGhost ? sheeted(body, mien) : undefined;
   const up = ({ x, y }: Spot) => ({ x: x * size, y: (y - ground) * size });
   const stood = (drawing: string) =>
     drawing && place(sheer(face, `<g transform="translate(0 ${-ground})">${drawing}</g>`), { scale: size });

@@ -5,8 +5,11 @@ export interface Spot {
   y: number;
 }
 
-/** From the joint next to the body and from the next one, in degrees from straight down, to the right. */
-export type Bend = readonly [number, number];
+/**
+ * From the joint next to the body and from the next one, in degrees from straight down, to the right; and how long both are
+ * seen where they come towards us.
+ */
+export type Bend = readonly [number, number, number?, number?];
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 

@@ -1,14 +1,13 @@
 import type { Face } from '../../../assets/src/world/people';
-import { bust, clothsOf, SHOULDERS } from '../../../assets/src/world/posters/bust';
-import { sleeved } from '../../../assets/src/world/posters/sleeves';
 import type { Stance } from '../../../assets/src/world/posters/stances';
-import { fill } from '../tableaux/kit';
-import { legsOf, skirtOf, sleevesOf } from './clothes';
-import { facedAs, type Moment, napeIn, plain, tearsOf, tongueOf } from './heads';
+import { figure, HANG, type Posture, shouldersOf } from './figure';
+import { frameOf } from './frames';
+import type { Gesture } from './hand';
+import type { Bend, Spot } from './limbs';
 import { isBlinking, type Mien, type MienName, miens } from './miens';
-import { badgesOn, wingsNear } from './worn';
+import { armTo } from './reach';
 
-/** Somebody from near by, down to the waist, as they are drawn on covers. */
+/** Somebody from near by: the same person as from afar, with hands that do what faces say. */
 
 export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'holds'> {
   face?: MienName;
@@ -22,84 +21,109 @@ export interface Bearing extends Pick<Stance, 'arms' | 'acts' | 'pose' | 'should
   up?: number;
   /** How long one has seen them: they blink, and breathe. */
   seconds?: number;
+  wind?: number;
+  isLitBehind?: boolean;
 }
 
-/** Hands may be so far from the middle. */
-const FREE = 760;
-const LARGE = 1.14;
-
-/** What is seen of somebody below the waist in a tall picture: the hands of arms that hang, too. */
-function below(face: Face, isArmed: boolean) {
-  const isLong = (skirtOf(face)?.long ?? 0) > 0.4;
-  const tone = isLong ? face.colour : legsOf(face);
-  const [half] = SHOULDERS[face.build ?? 'slim'];
-  const sleeve = sleevesOf(face);
-  const hand = (side: number) => {
-    const x = 500 + side * (half - 6);
-    return (
-      fill(
-        `M${x - 62} 2040H${x + 62}L${x + 70} 2230Q${x + 60} 2330 ${x} 2330Q${x - 60} 2330 ${x - 70} 2230Z`,
-        face.skin,
-      ) + fill(`M${x - 90} 1960H${x + 90}L${x + 78} 2130H${x - 78}Z`, sleeve)
-    );
-  };
-  return (
-    fill(isLong ? 'M110 1930H890L1010 3600H-10Z' : 'M110 1930H890L880 3600H560L500 2260L440 3600H120Z', tone) +
-    (isArmed ? '' : hand(-1) + hand(1))
-  );
-}
-
-/** Their neck ends at 500, 900, and their waist is at 2000. */
+/** Their eyes are at 500, 462, and a face is some 560 high. */
 export function half(face: Face, { up = 1, seconds = 0, tilt = 0, ...bearing }: Bearing) {
-  const { gaze, eyes, wept = seconds, miming, face: name = 'calm', shoulders = [0, 0] } = bearing;
-  const own: Mien = miens[name];
-  const mien: Mien = { ...own, ...(isBlinking(seconds, name.length) && { lids: 'shut' as const }), ...miming };
-  const moment: Moment = { name, mien, gaze, eyes };
-  const bare = face.dress === 'bare' && !face.lashes && { colour: face.skin, trim: face.skin };
-  const seen = facedAs({ ...face, ...bare }, moment);
-  const leant = { ...seen, look: { ...seen.look, tilt: tilt + (own.hangs ?? 0) * 0.5 } };
-  const breath = 7 * Math.sin(seconds * 2.1);
-  const cloth = face.dress === 'bare' && face.lashes ? (['gown'] as const) : clothsOf(face, {});
-  // One hand has what they hold, and the other may do something.
-  const stance: Stance = bearing.holds
-    ? { pose: 'carry', holds: bearing.holds, acts: [bearing.acts?.[0]] }
-    : { arms: bearing.arms, acts: bearing.acts, pose: bearing.pose };
-  const lower = sleeved(leant, cloth, stance, { room: [FREE, FREE], large: LARGE });
-  const lifted = (drawing: string) =>
-    up >= 1 || !drawing ? drawing : up <= 0 ? '' : `<g transform="translate(0 ${(1 - up) * 1300})">${drawing}</g>`;
-  const drawn = bust(
-    leant,
-    { cloth },
-    {
-      lower: { below: lower.below, before: worn => badgesOn(face) + lifted(lower.before(worn)) },
-      shoulders: [shoulders[0], shoulders[1] + breath],
-      large: LARGE,
-    },
-  );
-  const isWet = own.isWeeping && !face.machine && !face.isBones && !face.beast;
-  const onFace = (isWet ? tearsOf(leant, wept) : '') + (own.hasTongue ? tongueOf(leant) : '');
-  const tears =
-    onFace &&
-    `<g transform="translate(500 900) scale(${LARGE}) rotate(${leant.look.tilt}) translate(-500 -900)">${onFace}</g>`;
-  return (
-    wingsNear(face, seconds) + below(face, Boolean(bearing.arms ?? bearing.acts ?? bearing.pose)) + plain(drawn) + tears
-  );
+  const { gaze, eyes, wept = seconds, miming, face: name = 'calm', shoulders = [0, 0], holds, wind = 0.06 } = bearing;
+  const blink = isBlinking(seconds, name.length) && { lids: 'shut' as const };
+  const mien: Partial<Mien> = { ...miens[name], ...blink, ...miming };
+  const frame = frameOf(face);
+  const joints = shouldersOf(frame);
+  const [far, near] = [0, 1].map(i => ofHand(bearing, i));
+  const arms = [far, near].map((one, i): Bend => {
+    if (!one) return HANG[i]!;
+    if ('bend' in one) return one.bend;
+    const rest: Spot = { x: i ? -46 : 44, y: 24 };
+    const spot = { x: one.x * frame.wide ** 0.5, y: one.y * frame.trunk };
+    return armTo({ x: rest.x + (spot.x - rest.x) * up, y: rest.y + (spot.y - rest.y) * up }, joints[i]!, 0);
+  }) as [Bend, Bend];
+  const posture: Posture = {
+    arms,
+    gestures: [far?.gesture, near?.gesture],
+    holds: holds ? [undefined, { drawing: `<g transform="scale(.58)">${holds}</g>`, turn: 0 }] : undefined,
+    face: name,
+    miming: mien,
+    gaze: gaze === undefined ? undefined : Math.sign(gaze || 1) * Math.abs(gaze),
+    eyes,
+    wept,
+    nod: tilt,
+    wind,
+    wave: seconds * 0.8,
+    isLitBehind: bearing.isLitBehind,
+  };
+  const breath = 0.5 * Math.sin(seconds * 2.1);
+  return framed(figure(face, posture), frame.size * frame.head, breath + shoulders[1] * 0.03);
 }
 
 /** The same from behind. */
-export function halfBehind(face: Face) {
-  const [half] = SHOULDERS[face.build ?? 'slim'];
-  const tone = face.dress === 'bare' || face.dress === 'gown' ? face.skin : face.colour;
-  const [l, r] = [500 - half, 500 + half];
-  const back = `M390 880C340 950 ${l + 150} 960 ${l} 1050C${l - 70} 1110 ${l - 90} 1400 ${l - 110} 2010H${r + 110}C${r + 90} 1400 ${r + 70} 1110 ${r} 1050C${r - 150} 960 660 950 610 880Z`;
-  return (
-    below(face, true) +
-    fill(back, face.cape ?? tone) +
-    fill(
-      `M${r - 160} 975C${r - 60} 1010 ${r} 1050 ${r} 1050C${r + 70} 1110 ${r + 90} 1400 ${r + 110} 2010H${r - 40}C${r - 60} 1500 ${r - 80} 1200 ${r - 160} 975Z`,
-      '#1E0838',
-      { opacity: 0.16 },
-    ) +
-    `<g transform="translate(500 900) scale(${LARGE}) translate(-490 -890)">${napeIn(face, 960)}</g>`
-  );
+export const halfBehind = (face: Face) => {
+  const { size, head } = frameOf(face);
+  return framed(figure(face, { isBehind: true }), size * head);
+};
+
+/** So large that faces of all sizes are as high as each other. */
+const LARGE = 12;
+function framed({ drawing, head }: ReturnType<typeof figure>, size: number, low = 0) {
+  const scale = LARGE / size;
+  return `<g transform="translate(500 462) scale(${scale.toFixed(3)}) translate(${(-head.x).toFixed(2)} ${(-head.y + low).toFixed(2)})">${drawing}</g>`;
+}
+
+type Hand = (Spot | { bend: Bend }) & { gesture?: Gesture };
+const at = (x: number, y: number, gesture: Gesture = 'flat'): Hand => ({ x, y, gesture });
+
+/** Where the hand of the near arm goes, from their hip; that of the far one goes to the same place on its own side. */
+const ACTS: Partial<Record<string, Hand>> = {
+  chin: at(4, -119, 'fist'),
+  mouth: at(7, -129),
+  cheek: at(-17, -130),
+  temple: at(-22, -150, 'point'),
+  brow: at(-6, -158),
+  hair: at(-18, -174),
+  ear: at(-24, -142),
+  heart: at(4, -84),
+  belly: at(-2, -44),
+  lapel: at(-9, -94, 'grip'),
+  fist: at(-47, -126, 'fist'),
+  palm: at(-52, -68, 'open'),
+  stop: at(-50, -128, 'open'),
+  warn: at(-40, -128, 'point'),
+  two: at(-42, -120, 'open'),
+  thumb: at(-34, -100, 'fist'),
+  rest: at(-15, -121, 'fist'),
+  hold: at(14, -62, 'grip'),
+  bite: at(9, -122, 'fist'),
+  psst: at(8, -129, 'point'),
+};
+const ARMS: Partial<Record<string, readonly [Bend, Bend]>> = {
+  hip: [
+    [50, -44],
+    [-50, 44],
+  ],
+  back: [
+    [14, -34],
+    [-14, 34],
+  ],
+  bent: [
+    [18, -40],
+    [-18, 40],
+  ],
+};
+const POSES: Partial<Record<string, readonly [Hand, Hand]>> = {
+  folded: [at(-24, -72, 'grip'), at(24, -68, 'flat')],
+  laced: [at(3, -34, 'grip'), at(-3, -34, 'grip')],
+  joined: [at(5, -84), at(-1, -84)],
+};
+
+function ofHand({ acts, arms, pose, holds }: Bearing, i: number): Hand | undefined {
+  if (holds && i === 1) return at(-8, -76, 'grip');
+  const act = acts?.[i];
+  const own = act && ACTS[act];
+  if (own) return i || 'bend' in own ? own : { ...own, x: -own.x + (Math.abs(own.x) < 12 ? 8 : 4) };
+  const posed = pose && POSES[pose]?.[i];
+  if (posed) return posed;
+  const bend = arms && ARMS[arms[i] ?? '']?.[i];
+  return bend ? { bend } : undefined;
 }

@@ -4,10 +4,10 @@ import { type BadgeName, badges } from '../../../assets/src/world/badges';
 import type { Face } from '../../../assets/src/world/people';
 import type { Front, Sewn } from '../../../assets/src/world/tailoring';
 import { wingsOf } from '../../../assets/src/world/wings';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 import type { Frame } from './frames';
-import { plain } from './heads';
 import type { Spot } from './limbs';
+import { plain } from './plain';
 
 /** What is worn over clothes, or behind them. */
 
@@ -66,16 +66,17 @@ export function capeOf(
   const tone = cape ?? (dress === 'cloak' ? colour : undefined);
   if (!tone) return '';
   const flap = flapping(wind, wave);
+  const [l, r] = [-42 * wide, 40 * wide];
   return place(
     fill(
-      `M${-40 * wide} -4Q${-62 - 90 * wind} 60 ${-64 - 190 * wind + flap(0)} ${226 - 150 * wind + flap(1)}Q${-10 - 130 * wind} ${254 - 110 * wind + flap(2)} ${64 - 130 * wind + flap(3)} ${232 - 70 * wind}Q${54 - 30 * wind} 80 ${40 * wide} -4Z`,
-      tone,
+      `M-12 0Q${l + 4} 6 ${l} 24Q${-48 - 60 * wind} 110 ${-56 - 170 * wind + flap(0)} ${250 - 130 * wind + flap(1)}Q${-6 - 120 * wind} ${264 - 100 * wind + flap(2)} ${54 - 120 * wind + flap(3)} ${250 - 70 * wind}Q${46 - 20 * wind} 110 ${r} 24Q${r - 4} 6 12 0Z`,
+      shade(tone, 0.12),
     ) +
       fill(
-        `M${-6 - 40 * wind} 60Q${-10 - 90 * wind} 150 ${-12 - 120 * wind + flap(2)} ${240 - 120 * wind + flap(2)}L${10 - 120 * wind} ${240 - 112 * wind + flap(2)}Q${10 - 80 * wind} 150 -6 60Z`,
-        shade(tone, 0.2),
+        `M${l + 12} 20Q${-24 - 90 * wind} 130 ${-26 - 130 * wind + flap(2)} ${256 - 120 * wind + flap(2)}L${8 - 120 * wind} ${260 - 108 * wind + flap(2)}Q${2 - 70 * wind} 130 -8 20Z`,
+        shade(tone, 0.3),
       ),
-    { x, y },
+    { x, y: y + 8 },
   );
 }
 

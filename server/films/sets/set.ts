@@ -29,6 +29,8 @@ export interface FilmSet {
   layers: readonly Layer[];
   /** What moves there by itself, between the layers and the people: waves, flames, rain behind a window. */
   alive?: (seconds: number) => string;
+  /** How far away that is, as layers are; 0 without it. */
+  aliveFar?: number;
   /** Before everybody, dark or out of focus: a door frame, leaves, a railing. */
   near?: string;
   light: Light;

@@ -1,5 +1,5 @@
+import { crouched, type Pose } from '../people/actor';
 import { frameOf } from '../people/frames';
-import { crouched, type Pose } from '../tableaux/actor';
 import { mix, type Point } from './kit';
 import type { Player, Put, Seen } from './stage';
 
@@ -13,7 +13,7 @@ export function entwined(one: Seen, other: Seen, { isOver = false } = {}) {
 }
 
 /** So much lower are eyes on one knee, and as deep as knees bend, in grown people. */
-const [KNEEL, CROUCH] = [0.18, 0.17];
+const [KNEEL, CROUCH] = [0.21, 0.19];
 type Legs = NonNullable<Pose['legs']>;
 const KNEELING: Legs = [
   [84, 2],
@@ -27,7 +27,7 @@ export interface Level {
   lean: number;
   isKneeling: boolean;
 }
-const eyesOf = ({ tall }: Player) => tall * 0.86;
+const eyesOf = ({ tall }: Player) => tall * 0.88;
 
 /** How they have to stand so that their eyes are as high as somebody else's, as far as they can. */
 export function levelWith(one: Player, other: Player, part = 1): Level {
@@ -53,12 +53,12 @@ export const headSize = ({ look, high }: Player) => {
   return size * head * high * 1.31;
 };
 /** From between their eyes to their cheek. */
-export const cheekOf = (one: Player) => 45 * headSize(one);
+export const cheekOf = (one: Player) => 21 * headSize(one);
 
 /** Their lips, if they are seen from the side. */
 export function lipsOf(one: Player, { head }: Pick<Seen, 'head'>, flip = false): Point {
   const isBuilt = one.look?.described?.machine !== undefined;
-  return [head[0] + (flip ? -1 : 1) * (isBuilt ? 52 : 38) * headSize(one), head[1] + 27 * headSize(one)];
+  return [head[0] + (flip ? -1 : 1) * (isBuilt ? 26 : 20.5) * headSize(one), head[1] + 18 * headSize(one)];
 }
 
 /** Where they have to stand so that their lips are there, or what is between their eyes. */

@@ -1,16 +1,14 @@
 import { tallOf } from '../../drawing/habits';
-import { type Box, boxOf, drawingOf, isDrawn, type Thing } from '../../drawing/things';
+import { boxOf, drawingOf, isDrawn, type Thing } from '../../drawing/things';
 import { knowing } from '../../kit/knowing';
 import { pieceOf } from '../scenes/props';
 import { writingFor } from '../scenes/writings';
 import { writingIn } from '../written';
+import { flatHigh, flatNamed, isFlat } from './things/flats';
+import { isOwn, ownHigh, ownPiece } from './things/own';
+import { become, type Drawn } from './things/states';
 
 /** Things as takes have them: those of the artist, those that only films have, and what somebody has written. */
-
-interface Drawn {
-  drawing: string;
-  box: Box;
-}
 
 const TAG = /<[^<>]*>/g;
 const EDGE = ' stroke="#0A0613" stroke-width="7"';
@@ -57,26 +55,32 @@ const pieceNamed = knowing(200, (name: string): Drawn => {
 });
 const MISSING = { wide: 1, high: 1, drawing: '' };
 
-/** What lies on it in spots: blood, rust or moss. */
-const spotted = (drawing: string, name: string, rgb: string, much: number) =>
-  `<filter id="${name}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency="0.014" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 ${rgb.replace(/ /g, ' 0 0 0 0 ')} 26 0 0 0 ${-26 * (1 - much)}"/><feComposite in2="SourceAlpha" operator="in" result="spots"/><feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="spots"/></feMerge></filter><g filter="url(#${name})">${drawing}</g>`;
-const worn = ({ isBloody, isRusty, isMossy }: Thing, drawing: string) =>
-  isBloody
-    ? spotted(drawing, 'bloody', '0.56 0.04 0.08', 0.5)
-    : isRusty
-      ? spotted(drawing, 'rusty', '0.55 0.29 0.14', 0.54)
-      : isMossy
-        ? spotted(drawing, 'mossy', '0.34 0.53 0.2', 0.52)
-        : drawing;
 /** Blood isn't seen on what is red by itself. */
 const pale = (thing: Thing) => (thing.isBloody && !thing.colour ? { ...thing, colour: '#E4DCCC' } : thing);
 
+/** Whatever is under way looks to the right. */
+const turned = ({ drawing, box }: Drawn): Drawn => ({
+  drawing: `<g transform="translate(${2 * box.x + box.width} 0) scale(-1 1)">${drawing}</g>`,
+  box,
+});
+const LEFTWARD = /^car$/;
+
+const ours = (thing: Thing): Drawn => ({ drawing: flat(drawingOf(pale(thing))), box: boxOf(thing) });
+const plain = (thing: Thing): Drawn => {
+  const { name } = thing;
+  // Some of those that the artist has, too, are drawn anew for films.
+  if (isOwn(name)) return ownPiece(name);
+  if (isDrawn(name)) return LEFTWARD.test(name) ? turned(ours(thing)) : ours(thing);
+  return flatNamed(name) ?? pieceNamed(name);
+};
+
 /** A thing without the line around it, and what it takes up. */
-export const drawnOf = (thing: Thing): Drawn =>
-  isDrawn(thing.name)
-    ? { drawing: worn(thing, flat(drawingOf(pale(thing)))), box: boxOf(thing) }
-    : pieceNamed((thing as { name: string }).name);
+export const drawnOf = (thing: Thing): Drawn => become(thing, plain(thing));
 
 /** How tall it is, in grown people. */
-export const highOf = (name: string) =>
-  isDrawn(name) ? tallOf(name) : ((writingIn(name) ? writingFor(name)?.high : pieceOf(name, name)?.high) ?? 1);
+export function highOf(name: string) {
+  if (isOwn(name)) return ownHigh(name);
+  if (isDrawn(name)) return tallOf(name);
+  if (isFlat(name)) return flatHigh(name);
+  return (writingIn(name) ? writingFor(name)?.high : pieceOf(name, name)?.high) ?? 1;
+}

@@ -1,14 +1,19 @@
+import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
+import { type Camera, layOver, nearness } from '../sets/laying';
+import { finished, putInto, putOver, shineOver } from '../sets/lighting';
+import { behind, type Focus, movingIn, placeFor, softness } from '../sets/places';
+import type { Where } from '../sets/set';
+import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
 import { groundOf } from './grounds';
-import { edges, line, many } from './kit';
 import { type Scene, type Shown, sceneOf, type View } from './stage';
 import type { Take } from './take';
+import { lightning, weatherOf } from './weather';
 
-/** A take with the pictures of its place: as it is, and out of focus. */
+/** A take of which is known where it is. */
 export interface Filmed extends Take {
-  clear: string;
-  soft: string;
+  where: Where;
 }
 
 /** Its shorter side, in the units of the stage. */
@@ -23,39 +28,31 @@ function frameOf(width: number, height: number) {
   const size = Math.min(1, wide / NEEDED);
   // In a tall picture the ground isn't at its foot.
   const ground = high * (high > wide ? 0.62 : 0.8);
-  return { wide, high, size, ground, side: wide / size, top: (high + ground) / size };
+  return { wide, high, size, ground, side: wide / size, top: (high + ground) / size, unit: size / scale };
 }
 
-/** The land, however far they go: beside its edge it is seen in a mirror. */
-function landOf(uri: string, wide: number, high: number, { x, y, zoom }: View, size: number) {
-  const middle = {
-    x: x * size,
-    y: Math.max(-1, Math.min(1, y / (high * (1 - 1 / zoom) || Infinity))) * high * (1 - 1 / zoom),
-  };
-  const nth = Math.round(middle.x / (2 * wide));
-  const image = `<image href="${uri}" x="${-wide - 1}" y="${-high}" width="${2 * wide + 2}" height="${2 * high}" preserveAspectRatio="none"/>`;
-  const all = [nth - 1, nth, nth + 1]
-    .filter(i => Math.abs(i * 2 * wide - middle.x) < wide + wide / zoom)
-    .map(i => place(image, { x: i * 2 * wide, flip: i % 2 !== 0 }))
-    .join('');
-  return place(place(all, { x: -middle.x, y: -middle.y }), { scale: zoom });
-}
+/** The camera slowly comes closer to whoever is there, and goes along where nobody is. */
+const pushed = (view: View, time: number, isEmpty = false): View => ({
+  ...view,
+  x: view.x + (isEmpty ? 180 * (time - 0.5) : 0),
+  zoom: view.zoom * (1 + 0.05 * time),
+});
 
-/** Small animals and things are seen from nearer by. */
-function nearEnough({ by, to, what }: Scene, middle: number) {
-  const tallest = Math.max(
-    0,
-    ...[...by, ...to, ...(what ? [what] : [])].map(one => Math.max(one.tall, one.wide * 0.6)),
-  );
-  const zoom = tallest ? Math.min(1.8, Math.max(1, 400 / tallest)) : 1;
-  return { x: 0, y: middle / zoom, zoom };
+/** Where the camera would be, and whether whoever plays it wants to be as near for a moment: then it stays theirs. */
+interface Aim {
+  view: View;
+  isTheirs: boolean;
 }
+/** A view that shows much more than there is to see gives way. */
+const nearer = ({ view: asked, isNear, isWhole }: Shown, { view, isTheirs }: Aim, time: number, isEmpty: boolean) =>
+  asked && (asked.isExact || isTheirs || isNear || isWhole) ? asked : pushed(view, time, isEmpty);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
-const wholly = (view: View, middle: number): View => (view.zoom < 1 ? { ...view, y: middle / view.zoom } : view);
+const wholly = (view: View, middle: number): View =>
+  view.zoom < 1 && !view.isExact ? { ...view, y: middle / view.zoom } : view;
 
-/** Everybody else who is there stands farther away, at the sides. */
-function aroundOf({ others, side, before, players }: Scene) {
+/** Everybody else who is there stands farther away, at both sides of those who act. */
+function aroundOf({ others, before, players }: Scene, { x, zoom }: View, side: number) {
   // What somebody has had in their hands lies nowhere by itself.
   const handled = new Set(before.map(({ what }) => what));
   const seen = others.filter(
@@ -65,75 +62,110 @@ function aroundOf({ others, side, before, players }: Scene) {
   return seen
     .map((one, i) => {
       const left = i % 2 === 0;
-      const x = (left ? -1 : 1) * (side * 0.74 - Math.floor(i / 2) * 190);
-      return one.draw({ x, y: -46, scale: 0.86, flip: !left });
+      const at = (left ? -1 : 1) * ((side / zoom) * 0.76 - Math.floor(i / 2) * 190);
+      return one.draw({ x: x + at, y: -46, scale: 0.86, flip: !left });
     })
     .join('');
 }
 
-const LIGHTS = {
-  /** By night one still has to see what a face says. */
-  lamp: '0.92 0 0.04 0 0.01 0 0.92 0.05 0 0.01 0.03 0.04 1 0 0.03 0 0 0 1 0',
-  night: '0.58 0 0.04 0 0 0 0.62 0.08 0 0 0.06 0.06 0.86 0 0.03 0 0 0 1 0',
-  dusk: '0.98 0.04 0 0 0.02 0.02 0.84 0 0 0 0 0.04 0.8 0 0 0 0 0 1 0',
-};
-/** Whoever is there is in the same light as the place. */
-function litAs({ isNight, isIndoors, setting }: Take, drawing: string, isNear = false) {
-  const light = isIndoors
-    ? undefined
-    : isNight
-      ? isNear
-        ? 'lamp'
-        : 'night'
-      : /\b(?:dusk|sunset|evening|dawn|sunrise)\b/.test(setting)
-        ? 'dusk'
-        : undefined;
-  return light
-    ? `<filter id="${light}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB"><feColorMatrix values="${LIGHTS[light]}"/></filter><g filter="url(#${light})">${drawing}</g>`
-    : drawing;
+/** So much of the picture's height is taken by whoever is small in a wide land. */
+const SMALL = 0.36;
+/** The place is what one looks at, and the camera comes to those who are there. */
+function widely({ by, players, time, isIndoors }: Scene, { top, ground, size }: Frame): View {
+  const tallest = Math.max(...(by.length ? by : players).map(one => Math.max(one.tall, one.wide * 0.5)), 0) || 520;
+  const zoom = Math.min(2.6, Math.max(isIndoors ? 0.86 : 0.56, (SMALL * top) / tallest));
+  return pushed({ x: 0, y: -ground / size / zoom, zoom, isExact: true }, 2 * time);
 }
 
-const RAIN = /\b(?:rain\w*|storm\w*|thunderstorm|downpour)\b/;
-const SNOW = /\b(?:snow\w*|blizzard)\b/;
-/** What falls before everybody. */
-function weatherOf({ setting, isIndoors }: Take, time: number, seconds: number, wide: number, high: number) {
-  if (isIndoors) return '';
-  const fallen = time * seconds;
-  if (RAIN.test(setting))
-    return many(90, 5, ({ between }) => {
-      const [x, y] = [between(-wide - 100, wide + 100), between(0, 2 * high + 100)];
-      const at = ((y + fallen * 1500) % (2 * high + 100)) - high - 50;
-      return line(`M${x - at * 0.12} ${at}l-8 62`, '#DCEBFF', 3, { opacity: 0.42 });
-    });
-  if (SNOW.test(setting))
-    return many(80, 6, ({ between }, i) => {
-      const [x, y, r] = [between(-wide, wide), between(0, 2 * high + 40), between(3, 9)];
-      const at = ((y + fallen * between(70, 150)) % (2 * high + 40)) - high - 20;
-      return `<circle cx="${(x + 24 * Math.sin(fallen + i)).toFixed(1)}" cy="${at.toFixed(1)}" r="${r.toFixed(1)}" fill="#FFFFFF" opacity="0.85"/>`;
-    });
-  return '';
-}
+type Frame = ReturnType<typeof frameOf>;
 
-/** All of a take at a time from 0 to 1. */
-export function drawingOfTake(take: Filmed, time: number, seconds: number, width: number, height: number) {
-  const { wide, high, size, ground, side, top } = frameOf(width, height);
+/** What is played at a time from 0 to 1. */
+function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
+  const { side, top } = frame;
   const scene = sceneOf(take, time, seconds, side, top);
   const played = stagingFor(scene)!.play(scene);
-  const shown: Shown = typeof played === 'string' ? { drawing: played } : played;
-  const middle = -ground / size;
-  const view = wholly(shown.view ?? nearEnough(scene, middle), middle);
-  const land =
-    view.zoom < 1
-      ? { x: view.x + (shown.passed ?? 0), y: 0, zoom: 1 }
-      : { x: view.x + (shown.passed ?? 0), y: (view.y - middle) * size, zoom: view.zoom };
-  const stood = shown.isWhole || shown.hasGround ? { behind: '' } : groundOf(take, shown.passed ?? 0, time);
-  const all =
-    stood.behind + (shown.isAlone || shown.isNear ? '' : aroundOf(scene)) + shown.drawing + (stood.front ?? '');
-  const stage = place(place(litAs(take, all, shown.isNear), { x: -view.x, y: -view.y }), { scale: size * view.zoom });
-  const picture =
-    (shown.isWhole ? '' : landOf(shown.isNear ? take.soft : take.clear, wide, high, land, size)) +
-    stage +
-    weatherOf(take, time, seconds, wide, high) +
-    (shown.over ?? '');
-  return svg(2 * wide, 2 * high, place(picture + edges(0.18), { x: wide, y: high }));
+  const all: Shown = typeof played === 'string' ? { drawing: played } : played;
+  const shown = take.isWide ? { ...all, view: widely(scene, frame), isNear: false } : all;
+  return { scene, shown };
+}
+
+/** Where the camera is as long as nobody asks for another place. */
+async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> {
+  const all = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  // What is seen from near by has a measure of its own.
+  const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
+  const played = far.length ? far : all;
+  const { by, to, others } = played[0]!.scene;
+  const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
+  const { side, top, high, size, ground } = frame;
+  const view = await aimedAt(
+    played.map(({ shown }) => shown.drawing),
+    { side, top, foot: (high - ground) / size },
+    isStanding,
+  );
+  return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
+}
+
+/** Whatever is behind somebody who is near is out of focus, the nearer the more. */
+function focusOf(camera: Camera, height: number, isNear = false): Focus {
+  if (isNear && camera.zoom < NEAR) return { near: 1, soft: 1 };
+  const near = nearness(camera, height);
+  return { near, soft: Math.max(near, Math.min(1, Math.max(0, (camera.zoom - NEAR) / 0.8))) };
+}
+const NEAR = 1.7;
+
+/** Films a take: its place is drawn once, and each frame is asked for by its time from 0 to 1. */
+export function takeFilmed(take: Filmed, width: number, height: number) {
+  const frame = frameOf(width, height);
+  const { wide, high, size } = frame;
+  const pixelsOf = (drawing: string, [across, down] = [width, height]) =>
+    sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
+      density: (72 * across) / (2 * wide),
+      limitInputPixels: false,
+    })
+      .resize(across, down, { fit: 'fill' })
+      .toColourspace('srgb')
+      .raw()
+      .toBuffer();
+  const middle = -frame.ground / size;
+  let aim: Promise<Aim> | undefined;
+  return async (time: number, seconds: number) => {
+    const there = await placeFor(take.where, frame.unit, frame.top);
+    const { scene, shown } = playedAt({ ...take, lit: there.set.light.rim?.side }, time, seconds, frame);
+    aim ??= aimOf(take, seconds, frame);
+    const view = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
+    const { x, y, zoom } = view;
+    const passed = shown.passed ?? 0;
+    const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
+    const focus = focusOf(camera, height, shown.isNear);
+    const soft = softness(focus, { width, height });
+    const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
+    // A place draws by itself what people stand on there.
+    const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
+    const stood = isThere ? { behind: '' } : groundOf(take, passed, time);
+    const around = shown.isAlone || shown.isNear ? '' : aroundOf(scene, view, frame.side);
+    const { light } = there.set;
+    const fallen = time * seconds;
+    const weather = there.set.isIndoors
+      ? ''
+      : weatherOf(take.where, fallen, wide, high, light.rim?.colour ?? '#FFFFFF');
+    const [people, alive, over, glow] = await Promise.all([
+      pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
+      there.set.alive && !shown.isWhole
+        ? pixelsOf(movingIn(there, fallen, camera, size, focus), [soft.width, soft.height])
+        : undefined,
+      shown.over ? pixelsOf(shown.over) : undefined,
+      shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
+    ]);
+    const picture = shown.isWhole
+      ? new Int32Array(width * height)
+      : behind(there, camera, { width, height }, focus, alive);
+    putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
+    // In a tall picture it would lie in the middle.
+    if (there.near && width >= height && !shown.isWhole && !shown.isNear)
+      layOver(picture, there.near, camera, width, height);
+    if (over) putOver(picture, over);
+    if (glow) shineOver(picture, glow);
+    return finished(picture, width, height, light.edges, there.set.isIndoors ? 0 : lightning(take.where, fallen));
+  };
 }

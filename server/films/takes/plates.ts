@@ -1,32 +1,32 @@
-import sharp from 'sharp';
-import type { PlateDrawing, PlateWish } from '../../drawing/plates';
+import type { Hour, Weather, Where } from '../sets/set';
 import type { Take } from './take';
 
-interface Artist {
-  plate: (wish: PlateWish) => Promise<PlateDrawing>;
+/** Where a take is, for whoever draws the place: "castle, night, rain" where nobody has told more. */
+export function whereOf({ setting, place, isNight, where, cast }: Take, seed: number): Where {
+  if (where) return where;
+  const [first = ''] = setting.split(',');
+  return {
+    place: place || (wordIn<Hour>(HOURS, first) || wordIn<Weather>(WEATHERS, first) ? undefined : first) || undefined,
+    told: setting,
+    hour: isNight ? 'night' : wordIn<Hour>(HOURS, setting),
+    weather: wordIn<Weather>(WEATHERS, setting),
+    company: cast.map(({ noun }) => noun),
+    seed,
+  };
 }
 
-/** So far out of focus is a place behind somebody who is very near, by parts of its width. */
-const BLUR = 0.008;
-
-const uriOf = async (picture: sharp.Sharp) =>
-  `data:image/jpeg;base64,${(await picture.flatten().jpeg({ quality: 92 }).toBuffer()).toString('base64')}`;
-
-/** The place of a take, as it is and out of focus. */
-export async function platesFor(
-  artist: Artist,
-  { setting, ground, cast }: Take,
-  size: { width: number; height: number; seed: number },
-) {
-  const { picture } = await artist.plate({
-    ...size,
-    setting,
-    isStoodOn: ground === 'flat' || ground === 'bank',
-    isMoonless: false,
-    isAfloat: /^(?:water|cliff|bridge|deck)$/.test(ground),
-    things: cast.flatMap(({ name }) => (/^(?:torch|train|sofa|armchair|bed)$/.test(name) ? name : [])),
-  });
-  const drawn = () => sharp(picture);
-  const [clear, soft] = await Promise.all([uriOf(drawn()), uriOf(drawn().blur(size.width * BLUR))]);
-  return { clear, soft };
-}
+const HOURS: readonly [RegExp, Hour][] = [
+  [/\b(?:night|midnight|moonl\w+|stars|starry)\b/, 'night'],
+  [/\b(?:dusk|sunset|evening|twilight|golden hour)\b/, 'dusk'],
+  [/\b(?:dawn|sunrise|daybreak)\b/, 'dawn'],
+  [/\b(?:day|noon|morning|afternoon|sunny|daylight)\b/, 'day'],
+];
+const WEATHERS: readonly [RegExp, Weather][] = [
+  [/\b(?:storm\w*|thunder\w*|lightning|hurricane)\b/, 'storm'],
+  [/\b(?:rain\w*|downpour|drizzle)\b/, 'rain'],
+  [/\b(?:snow\w*|blizzard)\b/, 'snow'],
+  [/\b(?:fog\w*|mist\w*)\b/, 'fog'],
+  [/\b(?:wind\w*|gale)\b/, 'wind'],
+];
+const wordIn = <T extends string>(words: readonly [RegExp, T][], text: string) =>
+  words.find(([said]) => said.test(text))?.[1];

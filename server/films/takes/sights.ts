@@ -1,6 +1,6 @@
 import { beam } from '../../../assets/src/lib/svg';
 import { hand } from '../../../assets/src/world/posters/hands';
-import { plain } from '../people/heads';
+import { plain } from '../people/plain';
 import { insert } from './insert';
 import { disc, fill, line, many, mix, place, rect, starlight, sway } from './kit';
 import { shoulderOf } from './portrait';

@@ -1,12 +1,13 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
-import { hipOf, LOWER, shouldersOf, UPPER } from '../people/figure';
+import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
+import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
+import { armTo } from '../people/reach';
 import type { Beat } from '../scenes/script';
-import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
-import { done, kneeOf, type Point, under } from './kit';
+import { done, type Point, under } from './kit';
 import type { Cast, Take } from './take';
 
 /**
@@ -63,6 +64,8 @@ export interface View {
   x: number;
   y: number;
   zoom: number;
+  /** It was made for what is there, and isn't to be moved. */
+  isExact?: boolean;
 }
 
 export interface Shown {
@@ -71,6 +74,8 @@ export interface Shown {
   view?: View;
   /** Before everything, whatever the camera does: from -800 to 800 and from -450 to 450. */
   over?: string;
+  /** Light that falls on all of it, where they stand: lamps, fire, magic. */
+  glow?: string;
   /** How far they have got: the land passes. */
   passed?: number;
   /** They are so near that the place behind them is out of focus. */
@@ -117,21 +122,6 @@ export function propOf(thing: Thing, high: number) {
   });
 }
 
-const degrees = (x: number, y: number) => (Math.atan2(x, y) * 180) / Math.PI;
-
-/** How an arm is bent that reaches for a place, which is told from their hip. */
-function armTo([x, y]: Point, { x: sx, y: sy }: { x: number; y: number }, lean: number): Bend {
-  const a = (lean * Math.PI) / 180;
-  const shoulder: Point = [sx * Math.cos(a) - sy * Math.sin(a), sx * Math.sin(a) + sy * Math.cos(a)];
-  const far = Math.hypot(x - shoulder[0], y - shoulder[1]) || 1;
-  const part = Math.min(1, ((UPPER + LOWER) * 0.995) / far);
-  const hand: Point = [shoulder[0] + (x - shoulder[0]) * part, shoulder[1] + (y - shoulder[1]) * part];
-  const [one, other] = [1, -1].map(side => kneeOf(shoulder, hand, (UPPER + LOWER) / 2, side)) as [Point, Point];
-  // An elbow hangs down.
-  const elbow = one[1] > other[1] ? one : other;
-  return [degrees(elbow[0] - shoulder[0], elbow[1] - shoulder[1]), degrees(hand[0] - elbow[0], hand[1] - elbow[1])];
-}
-
 /** Nobody who is dead stands there, unless they do something. */
 const DOWN = /\b(?:dead|unconscious|murdered|lifeless)\b/;
 const isDown = ({ told }: Cast, { turn, hands, pose = {} }: Put) =>
@@ -154,16 +144,22 @@ function personOf(cast: Cast, given: Put): Seen {
   const frame = frameOf(cast.look!.described!);
   const shoulders = shouldersOf(frame);
   /** A place on the stage, told from their hip. */
-  const own = ([px, py]: Point): Point => [
-    ((px - x) * side) / size / frame.size,
-    (py - y) / size / frame.size + (pose.isAloft ? 0 : hipOf(frame, pose.legs)),
-  ];
+  const own = ([px, py]: Point) => ({
+    x: ((px - x) * side) / size / frame.size,
+    y: (py - y) / size / frame.size + (pose.isAloft ? 0 : hipOf(frame, pose.legs)),
+  });
   const usual: readonly [Bend, Bend] = pose.arms ?? [
-    [16, 8],
-    [-16, -8],
+    [12, 5],
+    [-12, -3],
   ];
   const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), shoulders[i]!, pose.lean ?? 0) : usual[i]!));
-  const { drawing, near, far, head, layers } = actor(cast.look!, { ...pose, arms: arms as [Bend, Bend], holds });
+  const posed = {
+    ...pose,
+    arms: arms as [Bend, Bend],
+    holds,
+    isLitBehind: pose.isLitBehind ?? (cast.lit === 'right') === flip,
+  };
+  const { drawing, near, far, head, layers } = actor(cast.look!, posed);
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
     const [ox, oy] = [px * size * side, py * size];
@@ -220,7 +216,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = asDressed(take.cast, take.before).map(playerOf);
+  const players = asDressed(take.cast, take.before).map(one => playerOf({ ...one, lit: take.lit }));
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

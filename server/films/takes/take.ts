@@ -1,7 +1,8 @@
 import type { Thing } from '../../drawing/things';
+import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
-import type { Role } from '../tableaux/actor';
+import type { Where } from '../sets/set';
 
 /**
  * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads
@@ -22,13 +23,19 @@ export interface Cast {
   mount?: Thing;
   /** In grown people. */
   high: number;
+  /** From where the light comes in which they stand. */
+  lit?: 'left' | 'right';
   /** What is told of where they are, who holds them and the like. */
   part: Part;
 }
 
 export interface Take {
+  /** From where light falls on whoever is there. */
+  lit?: 'left' | 'right';
   /** Where and when it is, as it is drawn: "castle, night, rain". */
   setting: string;
+  /** All that a wish tells of it; without that it is made of the setting. */
+  where?: Where;
   place: string;
   ground: Ground;
   /** A bridge of planks and ropes. */
@@ -40,6 +47,10 @@ export interface Take {
   mood?: MienName;
   /** What is done in it. Without that one looks at the place, and at whoever is there. */
   beat?: Beat;
+  /** They are small in a wide land. */
+  isWide?: boolean;
+  /** How long it is seen, beside the others: 1 unless something else is said. */
+  share?: number;
   /** What was done in the takes before. */
   before: readonly Beat[];
   /** What will be done after it in the same place. */

@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { costOf } from '../../../scripts/costOf';
-import { countTokens, tokenizer, warmTokenizer } from './tokens';
+import { countInHaste, countTokens, tokenizer, Uncounted, warmTokenizer } from './tokens';
 
 test('texts are counted once the encoder is there, markers of a model included', async () => {
   const told = jest.fn();
@@ -34,6 +34,29 @@ test('a long text that is saved again and again does not stay in memory each tim
   for (let i = 0; i < 200; i++) countTokens(`${page}The ferry leaves at ${i}, or so they say.`);
   collect();
   expect((process.memoryUsage().heapUsed - before) / page.length).toBeLessThan(20);
+});
+
+/** Letters that are no words: nothing takes the encoder longer. */
+const lettersOf = (length: number) =>
+  Array.from({ length }, (_, i) => String.fromCharCode(97 + Math.floor(26 * Math.abs(Math.sin(i * i + length))))).join(
+    '',
+  );
+
+test('what others would wait for too long is counted elsewhere, and comes with the next try', async () => {
+  await warmTokenizer();
+  const text = `${lettersOf(300_000)}\nThe ferry leaves at nine.\n`;
+  const tryWith = (counted: ReadonlyMap<string, number>) => {
+    try {
+      return countInHaste(counted, () => countTokens(text));
+    } catch (error) {
+      if (error instanceof Uncounted) return error.pieces;
+      throw error;
+    }
+  };
+  const left = tryWith(new Map()) as string[];
+  expect(left.join('').length).toBeGreaterThan(100_000);
+  const counted = new Map(left.map(piece => [piece, piece.length]));
+  expect(tryWith(counted)).toBeGreaterThan(100_000);
 });
 
 function collector(): () => void {

@@ -32,26 +32,27 @@ export function warmTokenizer(): Promise<void> {
 /** Letters. The encoder remembers every word, and once it has no room for another one, each costs more than the last. */
 const MOST_READ = 200_000;
 
-const [LONG, LONGEST_WORD] = [2000, 200];
+const [SHORT, LONG, LONGEST_WORD] = [40, 2000, 200];
 
 /**
  * Where a long text may be cut without another count: behind a line, before a word. The encoder looks at a run without
  * blanks as one word, and its time grows with the square of that.
  */
 function* piecesOf(text: string) {
+  let line = -1;
   for (let from = 0, to = 0; from < text.length; from = to) {
-    to = text.indexOf('\n', from) + 1 || text.length;
+    // A text without lines or blanks is looked through once, and not for each piece.
+    if (line < from + SHORT) line = text.indexOf('\n', from + SHORT);
+    if (line < 0) line = text.length;
+    to = Math.min(line + 1, text.length);
     while (text[to] === '\n' && to - from < LONG) to++;
-    if (to - from > LONG) to = text.lastIndexOf(' ', from + LONG);
+    if (to - from > LONG) to = from + (text.slice(from, from + LONG + 1).lastIndexOf(' ') || -1);
     if (to <= from) to = from + LONGEST_WORD;
     yield text.slice(from, to);
   }
 }
 
-/**
- * What was counted, by its pieces: of a long text that somebody types in, only one is new. What was counted last is still known
- * when there is no room for more, or whoever has counted ahead would count again while everybody waits.
- */
+/** What was counted, by its pieces: of a long text that somebody types in, only one is new. */
 let known = new Map<string, number>();
 let older = known;
 /** Letters of each of the two, and how many of them an entry takes beside its own. */
@@ -59,11 +60,7 @@ const MOST_KNOWN = 8_000_000;
 const EACH = 50;
 let lettersKnown = 0;
 
-function countPiece(cut: string, count: Count) {
-  const before = known.get(cut);
-  if (before !== undefined) return before;
-  const piece = detached(cut);
-  const tokens = older.get(piece) ?? count(piece);
+function remember(piece: string, tokens: number) {
   lettersKnown += piece.length + EACH;
   if (lettersKnown > MOST_KNOWN) {
     older = known;
@@ -72,6 +69,21 @@ function countPiece(cut: string, count: Count) {
   }
   known.set(piece, tokens);
   return tokens;
+}
+
+/** What is counted while everybody waits: by the pieces that were counted before, and for so long. */
+let hasty: { counted: ReadonlyMap<string, number>; until: number; left: Set<string> } | undefined;
+
+function countPiece(cut: string, count: Count) {
+  const before = known.get(cut);
+  if (before !== undefined) return before;
+  const tokens = older.get(cut) ?? hasty?.counted.get(cut);
+  if (tokens === undefined && hasty && performance.now() > hasty.until) {
+    hasty.left.add(cut);
+    return 0;
+  }
+  const piece = detached(cut);
+  return remember(piece, tokens ?? count(piece));
 }
 
 /** What a text takes of a model's memory; 0 until the encoder is there. */
@@ -87,27 +99,30 @@ export function countTokens(text: string | null | undefined): number {
   return sum;
 }
 
-/** In milliseconds. */
-const STEP = 10;
-
-/** Counts every text of a record, however long, with a pause after each step: `countTokens` then knows them all. */
-export async function countAhead(record: unknown, pause: () => Promise<unknown>) {
-  await warmTokenizer();
-  const count = counter.get()!;
-  let end = performance.now() + STEP;
-  for (const text of textsIn(record)) {
-    for (const piece of piecesOf(text)) {
-      countPiece(piece, count);
-      if (performance.now() < end) continue;
-      await pause();
-      end = performance.now() + STEP;
-    }
+/** There is more to count than others can wait for. */
+export class Uncounted extends Error {
+  constructor(readonly pieces: string[]) {
+    super('Too much is still to be counted.');
   }
 }
 
-function* textsIn(value: unknown): Generator<string> {
-  if (typeof value === 'string') yield value;
-  else if (typeof value === 'object' && value) for (const one of Object.values(value)) yield* textsIn(one);
+/** In milliseconds. */
+const HASTE = 10;
+
+/**
+ * Does what counts texts while others wait. Where that takes too long it fails with all that is `Uncounted`: that is counted
+ * elsewhere, each piece by `countTokens`, and comes with the next try.
+ */
+export function countInHaste<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
+  const own = { counted, until: performance.now() + HASTE, left: new Set<string>() };
+  hasty = own;
+  try {
+    const result = work();
+    if (own.left.size) throw new Uncounted([...own.left]);
+    return result;
+  } finally {
+    hasty = undefined;
+  }
 }
 
 export const tokenizer = { isReady: () => counter.get() !== null, subscribe: counter.subscribe };

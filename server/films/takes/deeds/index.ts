@@ -1,29 +1,32 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
-import { beasts } from './beasts';
+import { animals } from './animals';
 import { calm } from './calm';
 import { feelings } from './feelings';
-import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
+import { matter } from './matter';
 import { moving } from './moving';
+import { people } from './people';
 import { poses } from './poses';
 import { readers } from './readers';
+import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
-import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  people,
+  animals,
+  carriers,
+  matter,
   readers,
   handiwork,
-  vehicles,
-  beasts,
   together,
   looks,
   feelings,
@@ -32,7 +35,6 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
-  forces,
   spirited,
 
   calm,

@@ -395,7 +395,7 @@ export const openings: Deeds = {
       when: scene =>
         isDone(scene) &&
         scene.by.length > 0 &&
-        /\b(?:unlock|lock|key)/.test(scene.beat.told ?? '') &&
+        /\b(?:unlock\w*|locks?|locked|keys?|picks?)\b/.test(scene.beat.told ?? '') &&
         !PAPER.test(scene.to[0]!.name),
       play: unlocking,
     },

@@ -195,11 +195,9 @@ function besides(scene: Scene): Shown {
   const sit = (who: Player, x: number, put: Partial<Put['pose']>) =>
     who.act({
       x,
-      y: -96,
-      isAloft: true,
       hands: [
-        [x + 70 * who.high, -196],
-        [x + 10, -190],
+        [x + 74 * who.high, -150 * who.high],
+        [x + 16, -146 * who.high],
       ],
       pose: {
         legs: [
@@ -227,7 +225,7 @@ function besides(scene: Scene): Shown {
   const [a, b] = [ear(own, one, 1), ear(friend, other, -1)];
   return {
     drawing:
-      place(propOf(seat?.thing ?? { name: 'bench' }, 250), { y: -8 }) +
+      place(propOf(seat?.thing ?? { name: scene.isIndoors ? 'sofa' : 'bench' }, 320), { y: -2 }) +
       friend.drawing +
       own.drawing +
       (isWired
@@ -235,7 +233,7 @@ function besides(scene: Scene): Shown {
           disc(a[0], a[1], 8, '#FFFFFF') +
           disc(b[0], b[1], 8, '#FFFFFF')
         : ''),
-    view: { x: 0, y: -370, zoom: mix(1.45, 1.7, from(0, 1)) },
+    view: { x: 0, y: -300, zoom: mix(1.6, 2, from(0, 1)) },
     isAlone: true,
   };
 }

@@ -1,0 +1,250 @@
+import { skullOf } from '../../drawing/dressing';
+import { table } from '../../kit/table';
+import type { Named, Told } from '../../language/grammar/told';
+import { isCreature } from '../doers';
+import { lookOf, whoIs } from '../people/casting';
+import { isGiant, isTiny, TINY } from '../scenes/looks';
+import { rolesFor } from '../scenes/roles';
+import type { Role } from '../scenes/script';
+import type { Cast } from '../takes/take';
+import { thingFor } from '../takes/things';
+import type { Doing } from './rows';
+import { SORTS } from './sorts';
+
+/** Everybody and everything that a wish names, once: they are the same in each take. */
+
+export interface Member {
+  named: Named;
+  /** Their places in the cast; nobody for what can't be drawn, or is a place. */
+  ids: readonly number[];
+  /** What it is drawn as. */
+  name: string;
+  high: number;
+  isAlive: boolean;
+  /** Whose it is. */
+  owners: readonly number[];
+}
+
+export interface Company {
+  cast: Cast[];
+  /** In the order of what is told. */
+  members: readonly Member[];
+  /** Drawn by nobody here. */
+  strange: readonly Named[];
+}
+
+/** Of a crowd so many are seen. */
+const CROWD = 5;
+/** Those of whom a group is made. */
+const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
+  family: ['a man', 'a woman', 'a little girl', 'a little boy'],
+  couple: ['a woman', 'a man'],
+  parent: ['a mother', 'a father'],
+  lover: ['a young woman', 'a young man'],
+  newlywed: ['a bride', 'a groom'],
+  crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
+  everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
+});
+/** Those whose many are called that. */
+const MEMBERS = table<Readonly<Record<string, string>>>({
+  legion: 'roman soldier',
+  army: 'soldier',
+  troop: 'soldier',
+  regiment: 'soldier',
+  crew: 'sailor',
+  team: 'footballer',
+  band: 'musician',
+  orchestra: 'musician',
+  choir: 'singer',
+  gang: 'gangster',
+  court: 'courtier',
+  tribe: 'warrior',
+  village: 'villager',
+  caravan: 'merchant',
+});
+const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
+const ALIKE = table<Readonly<Record<string, string>>>({
+  everybody: 'everyone',
+  people: 'everyone',
+  person: 'everyone',
+  others: 'everyone',
+  audience: 'crowd',
+  villagers: 'crowd',
+});
+
+/** Places, hours and the weather are where they are, and light isn't there by itself. */
+const AROUND = /^(?:place|weather|time|part)$/;
+const AIRY =
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+
+/** Those who are there are children. */
+const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
+const WE = /^(?:we|us|they|them|both)$/;
+
+export function companyOf(told: Told, text: string, film: number): Company {
+  const cast: Cast[] = [];
+  const strange: Named[] = [];
+  const members = told.named.map((named): Member => {
+    // "We" are all who have been told of.
+    const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
+    if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
+    const found = AROUND.test(named.kind) || AIRY.test(named.noun) ? [] : castFor(named, text, film);
+    if (!found && named.kind !== 'idea') strange.push(named);
+    const ids = (found ?? []).map(one => cast.push(one) - 1);
+    const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
+    const isAlive = named.kind === 'person' || named.kind === 'animal' || (name !== '' && isCreature(name));
+    return { named, ids, name, high, isAlive, owners: [] };
+  });
+  const company = { cast, members, strange };
+  for (const member of members) bind(member, company);
+  return { ...company, members: members.map(one => owned(one, members, cast, text, film)) };
+}
+
+const LIMB = /^(?:hands?|fingers?|fists?|arms?|palms?|feet|foot|eyes?|face|mouth|figure)$/;
+/** Whoever does something with a hand does it; whose "a hand" is, nobody says. */
+function owned(one: Member, members: readonly Member[], cast: Cast[], text: string, film: number): Member {
+  const { named, ids } = one;
+  const bond = named.bonds.find(({ how }) => /^(?:of|in|on)$/.test(how))?.id;
+  const owner = members[named.of ?? members.find(other => wears(other, named.id))?.named.id ?? bond ?? -1];
+  const owners = owner?.ids ?? [];
+  if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return { ...one, owners };
+  if (owner?.ids.length)
+    return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive, owners };
+  if (!LIMB.test(named.noun)) return one;
+  const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
+  return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
+}
+const wears = ({ named, isAlive }: Member, id: number) =>
+  isAlive && named.bonds.some(bond => bond.id === id && WORN.test(bond.how));
+
+const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
+
+/** Somebody's son is a child, unless more is told. */
+const KIN: readonly (readonly [RegExp, string])[] = [
+  [/^(?:little|small|baby|younger|kid) brother$/, 'little boy'],
+  [/^(?:little|small|baby|younger|kid) sister$/, 'little girl'],
+  [/^(?:son|grandson|nephew)$/, 'boy'],
+  [/^(?:daughter|granddaughter|niece)$/, 'girl'],
+];
+const GROWN = /\b(?:war|army|married|wedding|beard|old|grown|years later|office|wife|husband)\b/i;
+
+/** With an article, as those read it who know how somebody looks. */
+const described = ({ told, name, qualities, sex, kind }: Named, text: string) => {
+  const own =
+    told
+      .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
+      .replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '')
+      .trim() || name;
+  const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
+  const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
+  const kin = KIN.find(([who]) => who.test(own))?.[1];
+  if (kin && !GROWN.test(text)) return `a ${kin}`;
+  return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
+};
+
+/** Somebody who is drawn as a thing, and moves like one. */
+const FIGURE =
+  /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
+interface Part extends Partial<Role> {
+  told: string;
+  noun: string;
+}
+const partOf = ({ told, noun, ...rest }: Part, name: string, high: number): Role => ({
+  told,
+  noun,
+  name,
+  wide: high / 2,
+  high,
+  ...rest,
+});
+
+function somebody(part: Part, text: string, film: number): Cast {
+  const role = partOf(part, 'person', 1);
+  const looks = whoIs(role, film, text);
+  const { told, noun } = part;
+  return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
+}
+
+/** In space nobody sails. */
+const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
+const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
+const FLEETS = /^(?:fleet|armada)$/;
+
+function castFor(given: Named, text: string, film: number): Cast[] | undefined {
+  const named: Named =
+    SHIP.test(given.noun) && SPACE.test(text)
+      ? {
+          ...given,
+          noun: 'spaceship',
+          name: 'spaceship',
+          kind: 'thing',
+          count: FLEETS.test(given.noun) ? 'many' : given.count,
+        }
+      : given;
+  const { noun, sex, count, name, qualities } = named;
+  const isCrowd = count === 'many' || undefined;
+  const told = described(named, text);
+  const member = isPersonal(named) ? MEMBERS[noun] : undefined;
+  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
+  const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
+  const many = counted(named);
+  const nthOf = (nth: number) => (many > 1 ? nth : undefined);
+  const isPerson = named.kind === 'person';
+  const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
+  if (group && (isCrowd || GROUPS[noun]))
+    return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
+      somebody({ told: one, noun, nth, isCrowd }, text, film),
+    );
+  if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
+    return times(many, nth =>
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
+    );
+  const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+  if (!found) return undefined;
+  const { thing, high } = found;
+  return times(many, nth => {
+    const part = partOf({ told, noun, nth: nthOf(nth), isCrowd, isAsleep }, thing.name, high);
+    return { told, noun, name: thing.name, thing, high, part };
+  });
+}
+
+/** Whoever throws has a ball, though nobody says so. */
+export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Moment[], { cast }: Company): Moment[] =>
+  moments.map(moment => {
+    const { meant } = moment.doing;
+    const found = meant && thingFor(meant.noun);
+    if (!meant || !found) return moment;
+    const { thing, high } = found;
+    const { as, noun } = meant;
+    const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
+    const known = cast.findIndex(one => one.noun === noun);
+    const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
+    return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
+  });
+
+const isPersonal = ({ kind }: Named) => kind === 'person';
+
+const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
+const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);
+
+const HELD = /^(?:with|holding|carrying|has|have|of)$/;
+const WORN = /^(?:in|wearing|with)$/;
+const SEATED = /^(?:on|in|at)$/;
+
+/** "A girl with a sword on a bench": what she has in her hand, and where she is. */
+function bind({ named, ids: [one], isAlive }: Member, { cast, members }: Company) {
+  if (one === undefined) return;
+  for (const { how, id } of named.bonds) {
+    const other = members[id];
+    const [at] = other?.ids ?? [];
+    if (!other || at === undefined || at === one) continue;
+    const part = cast[at]!.part;
+    // They are drawn in what they wear.
+    if (isAlive && WORN.test(how) && SORTS.worn(other)) part.isHidden = true;
+    else if (isAlive && HELD.test(how) && !other.isAlive && other.high < 0.9) part.heldBy ??= one;
+    else if (SEATED.test(how) && !other.isAlive) cast[one]!.part.on ??= at;
+  }
+}
+
+/** Something that has a head of its own, and may look and speak. */
+export const hasFace = ({ name }: Pick<Member, 'name'>) => name === 'person' || skullOf(name) !== undefined;

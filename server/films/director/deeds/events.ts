@@ -1,0 +1,68 @@
+import { rowsIn } from '../rows';
+
+/** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
+export const events = rowsIn(`
+rain snow pour drizzle storm happen be have want seem mean use live  > -
+rise come sweep swallow roll hit                 by:wall                     > surge by=none to=near
+fall blow howl shine stop come move rise pass    by:weather                  > -
+come rise                                        +up by:sun                  > soar by=+sun
+rise                                             by:sun                      > soar by=+sun
+set sink go                                      by:sun                      > sink by=+sun
+rise                                             by:moon                     > soar by=+moon
+cast conjure summon                              by:person                   > cast to=at/what
+turn transform change morph                      what:drawn in:drawn         > become by=what to=in
+turn transform change morph become               by:drawn in:drawn           > become to=in
+become                                           what:drawn                  > become to=what
+turn change                                      by:place/plant "gold|golden|green|white|ice|black" > alter
+turn change                                      by:drawn "red|green|pink|blue|gold|white|black|yellow|purple" > turn
+burn blaze                                       by:drawn what:none          > burn
+burn                                             by:none what:drawn          > burn by=none to=what
+explode burst erupt                              by:thing                    > burst
+break shatter crack split snap rip               by:thing                    > break by=none to=by
+break shatter crack split                        by:place                    > quake by=none
+break brake fall                                 "pieces"                    > break by=none to=by
+collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
+collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
+collapse crumble                                 by:thing/place              > crumble by=none to=by
+melt                                             by:drawn                    > vanish pose=melt
+freeze                                           by:drawn what:none          > freeze by=none to=by
+freeze                                           what:drawn                  > freeze by=none to=what
+grow bloom sprout blossom                        by:drawn                    > grow
+shrink                                           by:drawn                    > vanish
+come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:drawn > within to=off
+come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
+fill                                             by:animal/thing             > within
+spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside
+shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
+reflect                                          in:drawn by:drawn           > reflect to=in
+reflect                                          by:drawn                    > glow
+go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff by=none pose=row
+go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle by=none pose=row
+come fall stream go sweep pass                   by:light                    > glow
+come shine fall                                  +out by:light               > glow
+flicker                                          by:drawn                    > flicker
+go                                               +out by:light/thing         > snuff by=none to=by
+go                                               +off by:light               > snuff by=none to=by
+go come start light                              +on/up by:light             > kindle by=none to=by
+smoke steam                                      by:drawn                    > fume
+blow                                             by:phone/music              > perform
+tick                                             by:thing                    > tick
+blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
+blow flutter wave flap move                      by:worn                     > stay by=owner
+shake tremble rattle creak rock wobble sway move swing bang knock beat  by:thing > shake
+howl roar growl bark meow hiss screech neigh squawk chirp  by:alive          > howl
+sneeze cough                                     by:animal                   > howl
+breathe spit                                     by:animal                   > blaze to=at/on
+hatch                                            > break by=none to=by
+thunder                                          > struck
+strike hit                                       "lightning"                 > struck to=what
+loom tower rise                                  near:alive by:drawn         > loom to=near
+come                                             +loose by:thing             > fall
+drip drop fall slip                              by:thing                    > fall to=on
+flood                                            > engulf
+blow flutter wave flap                           by:thing                    > shake
+hang dangle                                      by:person off/on:any        > dangle to=off/on
+hang dangle                                      by:drawn                    > stay
+brush move smile stare wink keep turn look       by:reflection               > reflect by=owner
+face peel                                        by:drawn                    > appear
+`);

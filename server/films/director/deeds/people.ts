@@ -1,0 +1,48 @@
+import { rowsIn } from '../rows';
+
+/** What somebody does to somebody. */
+export const people = rowsIn(`
+touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
+put lay place rest                               by:person what:hand on:beast > hug to=on
+fall sleep lean rest doze nod                    on:alive "shoulders?"       > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive "shoulders?" > pair pose=leaning to=on
+hug embrace cuddle hold                          what:alive                  > hug to=what
+hug embrace cuddle                               by:many                     > hug
+hug embrace                                      what:drawn                  > hug to=what
+kiss                                             what:alive/head             > hug to=what pose=kiss
+kiss                                             by:many                     > hug pose=kiss
+hold press touch                                 by:many "hands|fingers"     > greet
+meet touch                                       by:hand                     > greet
+comfort console soothe                           what:alive                  > pair pose=soothed to=what
+shoot fire aim                                   by:archer                   > shoot to=what/at tool=bowandarrow
+propose                                          > pose pose=kneel to=what/at
+marry                                            > hug to=what pose=kiss
+greet welcome                                    what:alive                  > greet to=what
+dance waltz                                      what:alive                  > dance to=what
+teach show train help guide                      by:alive what:alive         > work to=what
+tickle tie bandage arrest                        what:alive                  > work to=what
+push pull drag shove                             what:alive                  > push to=what
+rescue save carry lift pull                      what:alive                  > rescue to=what
+fight battle duel attack spar box                what:alive                  > fight to=what
+collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
+fight battle duel spar box clash                 by:alive                    > fight to=with/at
+arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+wrestle                                          by:alive                    > fight to=with/what
+attack ambush                                    by:alive                    > fight to=at/what
+hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what
+hit punch strike kick                            by:alive what:ball          > kick what=what to=at
+hit punch strike kick                            by:alive what:drawn         > strike to=what
+stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
+shoot fire aim                                   by:alive                    > shoot to=what/at
+fire shoot                                       by:vehicle                  > shoot to=at
+threaten                                         what:alive                  > shoot to=what slight
+scare frighten startle surprise                  by:alive what:alive         > feel by=what feel=fear to=by
+bite                                             what:alive                  > hug to=what way=into
+toast clink                                      by:many                     > toast
+wrap cover tuck                                  what:alive                  > place to=what
+crown                                            what:person                 > pair pose=crowned to=what
+lick nuzzle                                      what:alive                  > hug to=what
+play                                             by:animal                   > dance
+play                                             by:alive                    > go fast
+wake                                             what:alive                  > wake by=what
+`);

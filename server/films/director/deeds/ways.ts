@@ -1,0 +1,74 @@
+import { rowsIn } from '../rows';
+
+/** Whoever or whatever gets from one place to another. */
+export const ways = rowsIn(`
+ride fly sit                                     by:alive what:winged        > go mount=what way=air fast
+ride fly sit                                     by:alive on:winged          > go mount=on way=air fast
+ride drive sail steer fly                        by:alive what:mount/vehicle "clouds?|sky|air" > go mount=what way=air fast
+ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
+catch reach                                      by:alive what:vehicle       > chase to=what fast
+ride gallop race sit travel                      by:person on:mount          > go mount=on fast
+ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
+ride gallop                                      by:person                   > go mount=+horse fast
+come go race run arrive leave                    by:rider                    > go mount=+horse fast
+ride gallop race drive cycle                     by:alive                    > go fast
+mount                                            what:mount                  > mount to=what
+dismount                                         > alight to=off
+follow                                           by:animal what:alive        > follow to=what
+follow trot                                      by:animal after:alive       > follow to=after
+chase follow pursue hunt stalk                   what:alive/vehicle          > chase to=what fast
+escape flee                                      by:alive                    > leave fast
+leave depart                                     by:drawn                    > leave
+come return get go                               +home/back/in by:drawn      > arrive
+show turn                                        +up by:drawn                > appear
+arrive return come                               by:drawn at:none            > arrive
+enter                                            what:drawn                  > enter to=what
+approach                                         what:drawn                  > approach to=what
+meet                                             what:person                 > greet to=what
+meet                                             by:many                     > greet
+
+walk step go storm run                           +out off:none by:alive      > leave
+climb walk run step go come burst                +out by:alive               > exit to=off
+walk run step go come burst                      off:built                   > exit to=off
+walk run step go come burst emerge               off:any by:drawn            > appear
+run rush hurry dash sprint charge storm          at:alive                    > approach to=at fast
+run rush hurry dash sprint                       +up by:alive                > approach to=at fast
+run rush hurry dash sprint jog race charge       by:alive                    > go fast
+walk go come stroll step                         at:alive                    > approach to=at
+walk go drive sail fly ride run                  +away/off by:drawn          > leave
+walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wade shuffle trudge go come move patrol pass cross travel by:alive > go
+swim                                             by:alive                    > go way=water
+dive                                             by:alive                    > dive
+jump leap hop climb                              on:mount by:alive           > mount to=on
+jump leap                                        in:water by:person          > dive
+jump leap hop                                    on:drawn by:alive           > hop to=on
+jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
+climb                                            by:alive                    > climb to=what/up way=up
+slide                                            by:person "wall|floor"      > pose pose=rest
+fall trip stumble tumble slip collapse faint slide by:alive                  > fall way=down
+fall drop tumble rain                            by:drawn                    > fall
+fly soar glide                                   by:alive                    > soar
+fly                                              by:drawn                    > go way=air
+float drift hover levitate                       by:drawn                    > hover
+land alight settle                               by:drawn                    > land to=on
+swoop                                            by:animal                   > swoop to=at/what
+circle orbit                                     by:drawn                    > hover to=what
+turn                                             +round/around/back by:alive > turn to=at
+turn                                             by:alive what:none          > turn to=at
+run turn                                         +backwards by:thing         > turn pose=circle
+spin turn rotate                                 by:thing                    > turn pose=circle
+swing                                            by:person                   > pair pose=swing
+sail row paddle cruise drift steam               by:drawn                    > go
+drive speed race roll pull pass go come move cross travel push rush  by:vehicle > go
+roll                                             by:thing                    > go
+crash smash collide                              by:drawn                    > crash to=in/on/with
+park stop                                        by:vehicle                  > arrive
+take lift launch blast                           +off by:vehicle             > soar
+board                                            what:vehicle                > board to=what
+lead                                             by:alive                    > go
+emerge appear surface arise                      by:drawn                    > appear
+come go rise                                     +up by:thing                > appear
+rise                                             by:drawn                    > soar
+disappear vanish fade dissolve                   by:drawn                    > vanish
+sink                                             by:drawn                    > sink
+`);

@@ -1,0 +1,22 @@
+import type { Medium } from '../medium';
+import type { Mood } from '../mood';
+import type { Take } from '../takes/take';
+
+/** What a director makes of a wish. */
+export interface Film {
+  takes: readonly Take[];
+  /** What was named and isn't to be seen, in the words of the wish. */
+  lacks: readonly string[];
+  /** Only where nothing of it can be shown: why. */
+  refusal?: string;
+  look: Look;
+}
+
+/** What a wish says of its film as such. */
+export interface Look {
+  /** Words to be read in the end. */
+  title?: string;
+  mood?: Mood;
+  medium?: Medium;
+  isSlow?: boolean;
+}

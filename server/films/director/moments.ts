@@ -1,0 +1,103 @@
+import type { Event, Sight, Told } from '../../language/grammar/told';
+import type { Company, Member } from './cast';
+import { doneIn } from './deeds';
+import { type Poise, poisedBy } from './poise';
+import type { Told as Doer, Doing } from './rows';
+import { SORTS } from './sorts';
+import type { Place } from './where';
+
+/** What is to be seen of a wish, in the order in which it is told. */
+export interface Moment {
+  doing: Doing;
+  event?: Event;
+  where: Place;
+  /** How much of the wish is lost without it. */
+  weight: number;
+  /** How everybody sits or lies by then. */
+  poise: Poise;
+}
+
+export const filled = (event: Event, { members }: Company): Doer => {
+  const of = (ids: readonly number[]): Member[] => ids.flatMap(id => members[id] ?? []);
+  return {
+    event,
+    // What a hand does, somebody does.
+    by: of(event.by).map(one =>
+      one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
+    ),
+    what: of(event.what),
+    to: of(event.to),
+    at: event.where.flatMap(({ how, id }) => (members[id] ? { ...members[id], how } : [])),
+  };
+};
+
+/** Whoever only is there is seen with all else that they do. */
+const STILL = /^(?:stay|stand)$/;
+const INWARD = /^(?:look|feel|speak)$/;
+const weightOf = ({ deed, isSlight }: Doing) => (isSlight || STILL.test(deed) ? 0 : INWARD.test(deed) ? 1 : 2);
+
+/** Of two moments in which the same is seen, one is enough. */
+const isSame = (a: Doing, b: Doing) =>
+  a.deed === b.deed &&
+  a.what === b.what &&
+  a.feel === b.feel &&
+  a.pose === b.pose &&
+  String(a.by) === String(b.by) &&
+  String(a.to ?? '') === String(b.to ?? '');
+
+export function momentsOf(told: Told, text: string, company: Company, whereOf: (event?: Event) => Place): Moment[] {
+  const moments: Moment[] = [];
+  let poise: Poise = new Map();
+  const put = (doing: Doing, event?: Event, weight = weightOf(doing)) => {
+    const before = moments.at(-1);
+    if (before && isSame(before.doing, doing)) return;
+    moments.push({ doing, event, where: whereOf(event), weight, poise });
+  };
+  const sights = sightsIn(told, text);
+  for (const [i, event] of told.events.entries()) {
+    for (const doing of sights.filter(({ at }) => at === i).map(one => seenIn(one.sight, company)))
+      if (doing.by.length) put(doing, undefined, 0.5);
+    const doer = filled(event, company);
+    const isOver = event.phase === 'stop';
+    poise = poisedBy(doer, poise);
+    const isLast = i === told.events.length - 1;
+    for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
+      const doing = outOf(done, moments);
+      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
+    }
+    // Whoever teaches, lets or makes them do it is there as well.
+    const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
+    const to = doer.by.flatMap(one => one.ids);
+    if (others.length && to.length) put({ deed: 'look', by: others, to, told: event.told }, event);
+  }
+  for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {
+    const doing = seenIn(sight, company);
+    if (doing.by.length) put(doing, undefined, 0.5);
+  }
+  return moments;
+}
+
+/** "Opens a jar, and fireflies come out": of that jar. */
+function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  if (doing.deed !== 'within' || doing.to?.length) return doing;
+  const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
+  return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
+}
+
+/** Before which event each is told. */
+function sightsIn({ sights, events }: Told, text: string) {
+  const placeOf = (told: string) => text.indexOf(told.slice(0, 20));
+  const starts = events.map(({ told }) => placeOf(told));
+  return sights.map(sight => {
+    const at = starts.findIndex(start => start > placeOf(sight.told));
+    return { sight, at: at < 0 ? events.length : at };
+  });
+}
+
+/** One looks at it: nothing happens there. */
+const seenIn = ({ ids, told }: Sight, { members, cast }: Company): Doing => ({
+  deed: 'stay',
+  ...(ids.length === 1 && SORTS.eyes(members[ids[0]!]!) && { pose: 'eye' }),
+  by: ids.flatMap(id => members[id]?.ids ?? []).filter(id => !cast[id]!.part.isHidden),
+  told,
+});

@@ -1,0 +1,27 @@
+import type { Role } from '../scenes/script';
+import type { Told } from './rows';
+import { SORTS } from './sorts';
+
+/** Whoever has sat down goes on sitting until they get up, whatever else they do. */
+export type Poise = ReadonlyMap<number, Pick<Role, 'isSitting' | 'isAsleep' | 'isLeaning' | 'on'>>;
+
+const SITTING = /^(?:sit|perch|squat|ride)$/;
+const SLEEPING = /^(?:sleep|doze|snore|nap)$/;
+const LEANING = /^lean$/;
+const RISING =
+  /^(?:stand|rise|walk|run|jump|leap|go|come|leave|dance|step|climb|march|rush|wake|fly|chase|kneel|fall|enter|arrive)$/;
+
+export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Poise): Poise {
+  const ids = by.filter(({ isAlive }) => isAlive).flatMap(one => one.ids);
+  const [seat] = at.filter(one => SORTS.seat(one)).flatMap(one => one.ids);
+  const now = SITTING.test(verb)
+    ? { isSitting: true, on: seat }
+    : SLEEPING.test(verb)
+      ? { isAsleep: true, on: seat }
+      : LEANING.test(verb)
+        ? { isLeaning: true }
+        : undefined;
+  if (now) return new Map([...before, ...ids.map(id => [id, now] as const)]);
+  if (!RISING.test(verb) && particle !== 'up') return before;
+  return new Map([...before].filter(([id]) => !ids.includes(id)));
+}

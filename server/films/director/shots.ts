@@ -1,0 +1,54 @@
+import { makerFor, setFor } from '../sets/index';
+import { nowhere } from '../sets/nowhere';
+import type { Company } from './cast';
+import type { Moment } from './moments';
+
+/** Which moments a film of so many seconds has room for, and from how far away they are seen. */
+
+export interface Shot extends Moment {
+  isWide?: boolean;
+  share?: number;
+}
+
+/** So long is each seen, at least on average. */
+const LENGTH = 1.4;
+/** With less time for each nobody looks round. */
+const CALM = 1.6;
+/** So long one looks at a place before anything happens there, beside the other shots. */
+const FIRST = 0.62;
+
+export const mostIn = (seconds: number) => Math.max(1, Math.round(seconds / LENGTH));
+
+/** The least of them are left out first; the order stays. */
+function chosen(moments: readonly Moment[], most: number): Moment[] {
+  const left = moments.toSorted((a, b) => b.weight - a.weight).slice(0, most);
+  return moments.filter(one => left.includes(one));
+}
+
+/** These go on for a while: one sees them from far away, and then from near by. */
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow)$/;
+
+export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
+  const own: Shot[] = chosen(withoutIdle(moments), mostIn(seconds));
+  const [first] = own;
+  if (!first) return own;
+  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25);
+  const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
+  const isInside = setFor(first.where).isIndoors;
+  if (!isWide || (isInside && own.length > 1)) return own;
+  if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
+  return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
+}
+
+/** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */
+function withoutIdle(moments: readonly Moment[]): readonly Moment[] {
+  const busy = new Set(
+    moments.flatMap(({ doing, weight }) =>
+      doing.deed === 'stay' && weight < 2.5 ? [] : [...doing.by, ...(doing.to ?? [])],
+    ),
+  );
+  const left = moments.filter(
+    ({ doing, weight }) => doing.deed !== 'stay' || weight >= 2.5 || doing.by.some(id => !busy.has(id)),
+  );
+  return left.length ? left : moments;
+}

@@ -1,0 +1,82 @@
+import type { Beat } from '../scenes/script';
+import { setFor } from '../sets/index';
+import type { Where } from '../sets/set';
+import { stagingFor } from '../takes/deeds';
+import { moodOf } from '../takes/moods';
+import { sceneOf } from '../takes/stage';
+import type { Cast, Take } from '../takes/take';
+import type { Company } from './cast';
+import { othersFor } from './instead';
+import type { Moment } from './moments';
+import type { Doing } from './rows';
+import type { Shot } from './shots';
+
+/** Makes the take of a moment: only those are in it who do something there, and what they have with them. */
+
+const idsOf = ({ by, to = [], what }: Pick<Doing, 'by' | 'to' | 'what'>) => [
+  ...new Set([...by, ...to, ...(what === undefined ? [] : [what])]),
+];
+
+/** A place without anybody, or with those who are only there. */
+export function placed(where: Where): Omit<Take, 'cast' | 'before' | 'after'> {
+  const { ground, isIndoors } = setFor(where);
+  return {
+    where,
+    setting: [where.place, where.hour, where.weather].filter(Boolean).join(', '),
+    place: where.place ?? '',
+    ground,
+    isIndoors,
+    isNight: where.hour === 'night',
+  };
+}
+
+function asTold(moment: Shot, { cast }: Company, all: readonly Moment[]): Take {
+  const { doing, where, poise } = moment;
+  const own = idsOf(doing).filter(id => id !== doing.mount);
+  const held = cast.flatMap(({ part }, id) => (part.heldBy !== undefined && own.includes(part.heldBy) ? id : []));
+  const seats = own.flatMap(id => poise.get(id)?.on ?? cast[id]!.part.on ?? []);
+  const ids = [...new Set([...own, ...held, ...seats])];
+  const link = (id?: number) => (id === undefined || !ids.includes(id) ? undefined : ids.indexOf(id));
+  const beatOf = ({ doing: { mount: _, isSlight: __, meant: ___, ...one } }: Pick<Moment, 'doing'>): Beat[] =>
+    idsOf(one).every(id => ids.includes(id))
+      ? [
+          {
+            ...one,
+            by: one.by.map(id => link(id)!),
+            to: one.to?.map(id => link(id)!),
+            what: link(one.what),
+            from: 0,
+            till: 1,
+          },
+        ]
+      : [];
+  const at = all.indexOf(moment);
+  return {
+    ...placed(where),
+    cast: ids.map((id): Cast => {
+      const { part, ...rest } = cast[id]!;
+      const mount = doing.by.includes(id) && doing.mount !== undefined ? cast[doing.mount]?.thing : undefined;
+      const { on = part.on, ...how } = poise.get(id) ?? {};
+      return { ...rest, mount, part: { ...part, ...how, heldBy: link(part.heldBy), on: link(on) } };
+    }),
+    isWide: moment.isWide,
+    share: moment.share,
+    mood: moodOf(doing.told ?? ''),
+    beat: beatOf(moment)[0],
+    before: all.slice(0, at).flatMap(beatOf),
+    after: all.slice(at + 1).flatMap(beatOf),
+  };
+}
+
+const isStaged = (take: Take) => stagingFor(sceneOf(take, 0, 2, 800, 820)) !== undefined;
+
+/** As it is told, or as near to that as it can be played. */
+export function takeOf(moment: Shot, company: Company, all: readonly Moment[]): Take {
+  const first = asTold(moment, company, all);
+  if (isStaged(first)) return first;
+  for (const doing of othersFor(moment.doing)) {
+    const take = asTold({ ...moment, doing }, company, all);
+    if (isStaged(take)) return take;
+  }
+  return { ...first, beat: undefined };
+}

@@ -1,0 +1,147 @@
+import { hashOf } from '../../drawing/reading';
+import type { Bond, Event, Named, Told } from '../../language/grammar/told';
+import { type Era, eraOf } from '../people/eras';
+import type { Hour, Weather, Where } from '../sets/set';
+import { hauntOf } from './haunts';
+import { hasSet } from './kinds';
+
+/** Where each thing happens, when, and in what weather. */
+export interface Place extends Where {
+  /** The wish says so. */
+  isNamed: boolean;
+}
+
+const HOURS: readonly (readonly [RegExp, Hour])[] = [
+  [/\b(?:dawn|sunrise|daybreak|first light|early morning|four in the morning|sun comes? up)\b/i, 'dawn'],
+  [/\b(?:dusk|sunset|twilight|evening|golden hour|blue hour|nightfall|orange sky|sun sets|sun goes down)\b/i, 'dusk'],
+  [
+    /\b(?:night|nights|midnight|moon|moonlight|moonlit|stars|starry|fireflies|\d ?am|streetlamps?|neon|lamplight|nightclub|lanterns|searchlights?|campfire|haunted)\b/i,
+    'night',
+  ],
+  [/\b(?:day|noon|midday|afternoon|morning|sunny|sunlight|sunshine)\b/i, 'day'],
+];
+const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
+  [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
+  [/\b(?:rain\w*|pour(?:s|ing)(?! the)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
+  [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
+  [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
+];
+const first = <T>(table: readonly (readonly [RegExp, T])[], text: string) =>
+  table.find(([words]) => words.test(text))?.[1];
+
+/** These are a part of a place that says more: "the roof of a bus". */
+const PARTS =
+  /^(?:roof|rooftop|deck|steps?|stairs|staircase|door|doorway|porch|corner|end|edge|top|bottom|middle|side|wall|gate|gates|entrance|floor|yard|back|front|foot|bank|shore|edge|balcony|corridor|lobby|hall|room|window)$/;
+/** Whoever comes out of there is seen before it. */
+const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
+const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
+
+/** Whoever is at the end of a pier sees all of it. */
+const SPOTS =
+  /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
+
+const nameOf = ({ name, noun, of }: Named, told: Told): string => {
+  const whole = of === undefined ? undefined : told.named[of];
+  if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
+    return 'rooftop';
+  if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
+  return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
+};
+/** Nobody can be there, or nobody knows what that looks like. */
+const VAGUE =
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+const isPlace = ({ kind, noun, name, of }: Named) =>
+  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
+
+interface Spot {
+  place: Named;
+  isOutside: boolean;
+  /** They are only near it: "above the roofs". */
+  isPassed?: boolean;
+}
+
+/** Where an event says that it happens. */
+function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
+  const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
+  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
+  const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
+  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
+}
+
+const INDOORS =
+  /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
+
+/** What these are called at that time. */
+const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
+  modern: [],
+  western: [
+    [/\b(?:street|town|village|city)$/, 'western town'],
+    [/\b(?:bar|tavern)$/, 'saloon'],
+  ],
+  medieval: [
+    [/\b(?:street|town|city)$/, 'medieval town'],
+    [/^(?:living )?room$/, 'castle hall'],
+    [/\bbar$/, 'tavern'],
+  ],
+  baroque: [[/\b(?:street|town|city)$/, 'old town']],
+  victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
+  wartime: [[/\b(?:street|city)$/, 'old town']],
+  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
+  future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
+};
+const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.test(place))?.[1] ?? place;
+
+/** What a whole wish says of how its places are. */
+const MOODS =
+  /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
+
+/** A place for each event, and one for what is only to be seen. */
+export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
+  const seed = hashOf(text) % 997;
+  const hour = first(HOURS, text);
+  const weather = first(WEATHERS, text);
+  const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
+  const spots = new Map<Event, Spot | undefined>();
+  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
+  // Before anybody goes elsewhere they are where the first place is that is named at all.
+  let now: Spot | undefined = seen && { place: seen, isOutside: false };
+  const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
+  for (const event of told.events) {
+    const next = spotIn(event, told);
+    // "Trees grow through the roof": of the mall in which the deer are.
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
+    spots.set(event, now);
+  }
+  const known = [...spots.values()].find(Boolean);
+  const era = eraOf(text);
+  const haunt = hauntOf(told.named, told.events);
+  const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
+  const whereOf = (spot = main): Place => {
+    // Whoever steps out of a tavern is in the street.
+    const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
+    const plain = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const place = plain && inTime(plain, era);
+    return {
+      ...(place && { place }),
+      told: [
+        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        ...(text.match(MOODS) ?? []),
+      ]
+        .filter(Boolean)
+        .join(', '),
+      ...(hour && { hour }),
+      ...(weather && { weather }),
+      company,
+      seed,
+      isNamed: spot !== undefined,
+    };
+  };
+  return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
+}
+
+const anyPlace = ({ named }: Told): Spot | undefined => {
+  const place = named.find(isPlace);
+  return place && { place, isOutside: false };
+};

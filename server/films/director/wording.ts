@@ -1,0 +1,130 @@
+import { inEnglish } from '../abroad';
+import { withMedium } from '../medium';
+import { withMood } from '../mood';
+import { spelled } from '../spelled';
+import { titleIn } from '../titles';
+import type { Look } from './film';
+
+/**
+ * What a wish says of its film: what it is for, who asks for it, how the camera stands and in what style it is made. Nobody of that
+ * is in the picture; what is left tells what happens.
+ */
+
+/** How near one sees it, by words for shots. */
+export type Size = 'near' | 'wide' | 'above';
+
+export interface Worded {
+  told: string;
+  look: Look;
+  size?: Size;
+}
+
+const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
+/** Where a sentence begins. */
+const START = '(?<=^|[.!?:;] )';
+const CAMERA = '(?:the |a )?(?:camera|shot|film|video|scene|view|lens)';
+const SHOT =
+  '(?:close[- ]?ups?|shots?|angles?|push(?:es)?(?:[- ]in)?|zoom(?:s)?(?: in| out)?|pan|tilt|dolly(?: back| in| out)?|view|footage|take)';
+const HOW =
+  '(?:(?:extreme|slow|very|wide|low|high|long|medium|tracking|establishing|overhead|aerial|static|handheld|continuous|one|single|first|last|final|opening|cinematic|dutch|drone|pov|moving|smooth|quick|full|big|beautiful|an?|the|some) )';
+
+const WORDS = [
+  // "Please show", "I would like to see", "could you make a film where"
+  rule(`^\\W{0,3}(?:hi|hello|hey|please|ok|okay|so)[,!]? (?=\\p{L})`),
+  rule(
+    `${START}(?:(?:can|could|would|will) you )?(?:please )?(?:(?:show|make|create|generate|draw|film|animate|give|imagine|do)(?: me| us)? )(?=(?:an?|the|my|his|her|our|some|two|three|how|\\p{Lu})\\b)(?:(?:an?|the|some) (?:short |little |\\d+ ?-?seconds? )?(?:video|film|clip|scene|movie|animation|shot|loop) (?:of|where|with|in which|about|showing) )?`,
+  ),
+  rule(`${START}I (?:would like|'d like|’d like|want|wish|need|would love|'d love)(?: to)? (?:see|have|get) `),
+  // "The moment when", "the scene where", "the moment we just played:"
+  rule(
+    `${START}(?:the |that |this )?(?:moment|scene|part|bit) (?:we|I) (?:just |have just )?(?:played|wrote|had)\\s?[:,–-] ?`,
+  ),
+  rule(`${START}(?:the |that |this )?(?:very )?(?:moment|scene|part|bit|second) (?:when|where|in which|that) `),
+  rule(`(?<=^|[.!?] )(?:the )?([\\p{L}-]{3,16}) scene\\. `, 'In the $1. '),
+  // "Cover for a thriller.", "for my daughter's story", "Moving cover for my novel:"
+  rule(
+    `${START}(?:for |as )?(?:an? |the |my )?(?:moving |animated |living |book )*(?:cover|trailer|teaser|intro|poster|opening|thumbnail)(?: (?:for|of) (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3})?(?: [“"][^“”"]{1,40}[”"])?\\s?(?:[:.,–-]|$) ?`,
+  ),
+  rule(`${START}for (?:an?|the|my|our|his|her)(?: [\\p{L}'’-]{2,16}){1,3}(?:[:.,–-] ?|$)(?=|\\p{L})`),
+  rule(`${START}my (?:story|book|novel) is (?:about|set in|set on) (?=an?|the)`, 'On '),
+  rule(`(?:^|[.,;] ?)(?:portrait|landscape|square|vertical) (?:format|shape)(?:\\. ?|$)`, '. '),
+  rule(`${START}(?:loopable|seamless|a loop|loop)(?: please)?[.,!:]? ?`),
+  // "Shot 1:", "Cut to wide:", "Rack focus to"
+  rule(`${START}(?:shot|scene|take|part) (?:\\d+|one|two|three)\\s?[:.,–-] ?`),
+  rule(
+    `${START}(?:then )?(?:cut|smash cut|fade|dissolve|back) to (?:(?:a )?(?:wide|close|near|black)(?: shot)?\\s?[:,.–-] ?)?`,
+  ),
+  rule(`${START}rack focus (?:to|on) `),
+  // "Camera starts on a chess board, tilts up to an old man thinking, and drifts past him to"
+  rule(`${START}${CAMERA} (?:slowly )?(?:starts?|begins?|opens?|is|stays|rests?) (?:close )?(?:on|with|at|in|from) `),
+  rule(
+    `(?:,| and|, and|, then|${START}${CAMERA}) (?:slowly |then )?(?:tilts?|pans?|drifts?|glides?|zooms?|pushes|pulls|dollies|moves?|swings?|follows?|tracks?|travels?|cranes?)(?: slowly)?(?: up| down| in| out| back| over| along| across| left| right| past (?:him|her|it|them))* (?:to|on|onto|into|at|towards?) (?=an?\\b|the\\b|his\\b|her\\b|two\\b)`,
+    '. ',
+  ),
+  // "Low angle on", "a close-up of", "Tracking shot, handheld, following"
+  rule(
+    `${START}${HOW}{0,4}${SHOT}(?:, (?:handheld|slow|smooth|steady|shaky))*,? (?:following|showing|of|on|through|from|over|across|to|at|in) `,
+  ),
+  rule(`${START}(?:close|near|focus) (?:up )?on `),
+  rule(`${START}${HOW}{0,4}${SHOT}(?=[.,:]|$)[.,:]? ?`),
+  rule(`, ${HOW}{0,3}${SHOT}(?=[.,]|$)`),
+  rule(`, (?:handheld|very slow|super slow|(?:in )?slow[- ]?mo(?:tion)?|real[- ]?time|time[- ]?lapse)(?=[.,]|$)`),
+  rule(` in (?:super |extreme |ultra )?slow[- ]?mo(?:tion)?(?=\\b)`),
+  rule(`(?:^|[.,] ?)(?:seen|viewed|filmed|shot) from (?:the )?[\\p{L}-]{3,12}(?=[.,]|$)`),
+  // "Through blinds we see a man"
+  rule(`${START}through [\\p{L} -]{3,30} (?:we|you|one|I) (?:can )?see `),
+  rule(
+    `(?:,| and|, and)? (?:until |then |when |as )?(?:we|you) (?:can |now |suddenly )?see (?=an?\\b|the\\b|two\\b|how\\b|that\\b|his\\b|her\\b|many\\b)`,
+    '. ',
+  ),
+  rule(`${START}we (?:can |now )?see (?=an?\\b|the\\b|two\\b)`),
+  rule(` (?:towards?|up to) (?:the )?(?:camera|lens|viewer|us)\\b`, ' closer'),
+  // "35mm grain, warm tungsten", "picture book style", "super epic", "not scary, more sad and sweet"
+  rule(
+    `(?:^|[.,!] ?)(?:35 ?mm|16 ?mm|8 ?mm|film)? ?(?:grain|grainy|film look|warm tungsten|tungsten|bokeh|lens flare|4k|8k|hd)(?=[.,!]|$)`,
+  ),
+  rule(
+    `(?:^|[.,!] ?)(?:in )?(?:an? )?(?:[\\p{L}\\d'’-]{2,12} ){1,3}(?:style|look|vibes?|aesthetic|mood|feeling|atmosphere)(?=[.,:!]|$)[:]?`,
+  ),
+  rule(
+    `(?:^|[.,!] ?)(?:black and white|super epic|very epic|epic|cinematic|calm|slow|very slow|wholesome|just cosy|so cute)(?=[.,!]|$)`,
+  ),
+  rule(`[.,] not (?:scary|sad|funny|creepy|too \\p{L}{3,10})\\b[^.]{0,40}(?=\\.|$)`),
+  // "My character Tamsin", "my hero Zax"
+  rule(`(?<![\\p{L}'’])my (?:main )?(?:character|hero|heroine|protagonist|oc)[, ]+(?=\\p{Lu})`),
+];
+
+const SIZES: readonly (readonly [RegExp, Size])[] = [
+  [/\b(?:from (?:high )?above|overhead|top[- ]down|bird['’]?s[- ]eye)\b/i, 'above'],
+  [/\b(?:close[- ]?up|close on|macro)\b/i, 'near'],
+  [/\b(?:wide shot|wide:|long shot|aerial|establishing)\b/i, 'wide'],
+];
+const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
+
+/** So much of a wish is read. */
+const LONGEST = 1200;
+
+export function worded(wish: string): Worded {
+  const { told: untitled, title } = titleIn(wish.slice(0, LONGEST).replace(/\s+/g, ' ').trim());
+  const { told: plain, medium } = withMedium(inEnglish(untitled));
+  let told = plain;
+  const said: string[] = [];
+  for (const [pattern, instead] of WORDS) {
+    const left = told.replace(pattern, instead).trim();
+    // A film of nothing but film words is one of these.
+    if (!/\p{L}{3}/u.test(left)) continue;
+    said.push(...(told.match(pattern) ?? []));
+    told = left;
+  }
+  // Whoever goes silent in it makes no silent film.
+  const mood = said.length ? withMood(`${said.join('. ')}. Somebody stands there`).mood : undefined;
+  told = told
+    .replace(/^[\s.,;:!–-]+/, '')
+    .replace(/\s*\.(?:\s*[.,])+/g, '.')
+    .replace(/\s+/g, ' ');
+  return {
+    told: spelled(told),
+    look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
+    size: SIZES.find(([words]) => words.test(wish))?.[1],
+  };
+}

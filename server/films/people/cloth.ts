@@ -1,0 +1,26 @@
+/** The colours of clothes: few, a little faded, and so that any of them stand beside each other. */
+export const cloth = {
+  navy: '#25344F',
+  slate: '#55677A',
+  sky: '#86A5B8',
+  pine: '#2B4A46',
+  moss: '#5E6B43',
+  sage: '#8E9C7C',
+  ochre: '#C8913A',
+  sand: '#CBB08A',
+  clay: '#B27850',
+  rust: '#A94F30',
+  brick: '#8C3B32',
+  wine: '#6B2537',
+  rose: '#BC7672',
+  plum: '#4C3654',
+  bark: '#54402F',
+  stone: '#8D8678',
+  coal: '#25232D',
+  cream: '#E6DAC4',
+  linen: '#F0EAE0',
+  steel: '#77839A',
+  khaki: '#8A7F5A',
+  gold: '#D2A244',
+} as const;
+export type Cloth = keyof typeof cloth;

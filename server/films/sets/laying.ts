@@ -1,0 +1,126 @@
+import { lerp, over, type Pixels } from './pixels';
+import type { Sheet } from './sheets';
+
+/** From where a picture is taken: what of the stage is in its middle, and how near. */
+export interface Camera {
+  x: number;
+  y: number;
+  zoom: number;
+  /** How far they have got. */
+  passed: number;
+  /** Pixels of a unit of the stage at zoom 1. */
+  unit: number;
+  /** What is in the middle if nobody asks for anything else. */
+  middle: number;
+}
+
+/** Where the land ends, and the sky begins. */
+const HORIZON = -190;
+
+const eased = (part: number) => {
+  const own = Math.min(1, Math.max(0, part));
+  return own * own * (3 - 2 * own);
+};
+
+/** How near the camera is to somebody: from 0, where the ground below them is seen, to 1. */
+export function nearness({ y, zoom, unit }: Camera, height: number) {
+  const foot = y + height / 2 / unit / zoom;
+  return zoom > 1 ? eased((-foot - 30) / 190) : 0;
+}
+
+/**
+ * What of a layer is seen. Whatever is farther away passes more slowly and grows less. Where nobody's feet are seen, all of it is
+ * the place behind them, and stays in the picture.
+ */
+export function seenOf(far: number, camera: Camera, near: number) {
+  const { x, y, zoom, passed, middle } = camera;
+  const open = zoom ** (1 - (zoom > 1 ? 0.5 : 0.3) * far);
+  const scale = open * (1 - near) + (1 + (zoom - 1) * 0.3) * near;
+  const level = HORIZON - ((HORIZON - y) * zoom) / open;
+  return { x: (x * (1 - 0.6 * near) + passed) * (1 - far), y: level * (1 - near) + (middle - 40) * near, zoom: scale };
+}
+
+/** Lays all sheets into a picture, the nearest first: whatever is covered is never looked at. `isOpen` if something is behind. */
+export function lay(
+  sheets: readonly Sheet[],
+  camera: Camera,
+  width: number,
+  height: number,
+  near: number,
+  isOpen = false,
+) {
+  const picture = new Int32Array(width * height);
+  const all = sheets.filter(sheet => sheet.height).map(sheet => waysInto(sheet, camera, width, height, near));
+  for (let y = 0; y < height; y++) {
+    const row = picture.subarray(y * width, (y + 1) * width);
+    for (let i = all.length - 1; i >= 0; i--) if (layRow(row, all[i]!, y, i === 0 && !isOpen)) break;
+  }
+  return picture;
+}
+
+/** Lays what is before everybody over a picture; it stays where it is when they go on. */
+export function layOver(picture: Pixels, sheet: Sheet, camera: Camera, width: number, height: number) {
+  if (!sheet.height) return;
+  const ways = waysInto(sheet, { ...camera, passed: 0 }, width, height, 0);
+  const row = new Int32Array(width);
+  for (let y = 0; y < height; y++) {
+    row.fill(0);
+    layRow(row, ways, y, false);
+    for (let x = 0, i = y * width; x < width; x++, i++) {
+      const colour = row[x]!;
+      if (colour) picture[i] = over(colour, picture[i]!);
+    }
+  }
+}
+
+/** Which column of a sheet is seen in each column of the picture. */
+function waysInto(sheet: Sheet, camera: Camera, width: number, height: number, near: number) {
+  const seen = seenOf(sheet.far, camera, near);
+  const step = sheet.scale / (camera.unit * seen.zoom);
+  const columns = new Int32Array(width);
+  const parts = new Uint8Array(width);
+  const first = (seen.x * sheet.scale + sheet.width / 2 - (width / 2) * step) % sheet.width;
+  for (let x = 0; x < width; x++) {
+    const at = first + x * step;
+    const column = Math.floor(at);
+    columns[x] = ((column % sheet.width) + sheet.width) % sheet.width;
+    parts[x] = (at - column) * 256;
+  }
+  return { sheet, columns, parts, step, from: (seen.y - sheet.top) * sheet.scale - (height / 2) * step };
+}
+
+/** Says whether nothing behind it is seen in that row. */
+function layRow(
+  row: Pixels,
+  { sheet, columns, parts, step, from }: ReturnType<typeof waysInto>,
+  y: number,
+  isLast: boolean,
+) {
+  const { width, height, pixels } = sheet;
+  const at = from + y * step;
+  if (!isLast && (at <= -1 || at >= height)) return false;
+  const own = Math.min(height - 1, Math.max(0, at));
+  const upper = Math.floor(own);
+  const part = Math.floor((own - upper) * 256);
+  const one = upper * width;
+  const other = Math.min(height - 1, upper + 1) * width;
+  let isFull = true;
+  for (let x = 0; x < row.length; x++) {
+    const there = row[x]!;
+    const alpha = there >>> 24;
+    if (alpha > 250) continue;
+    const left = columns[x]!;
+    const right = left + 1 === width ? 0 : left + 1;
+    const a = pixels[one + left]!;
+    const b = pixels[one + right]!;
+    const c = pixels[other + left]!;
+    const d = pixels[other + right]!;
+    const above = a === b ? a : lerp(a, b, parts[x]!);
+    const below = c === d ? c : lerp(c, d, parts[x]!);
+    const colour = above === below ? above : lerp(above, below, part);
+    const sum = alpha ? there + lerp(0, colour, 256 - alpha) : colour;
+    row[x] = sum;
+    if (sum >>> 24 <= 250) isFull = false;
+  }
+  return isFull;
+}

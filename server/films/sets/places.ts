@@ -1,0 +1,104 @@
+import { place } from '../../../assets/src/lib/svg';
+import { setFor } from './index';
+import { FOOT, WIDE } from './kit';
+import { type Camera, lay, seenOf } from './laying';
+import { putOver } from './lighting';
+import { blurred, enlarged, layOn, type Pixels } from './pixels';
+import type { FilmSet, Where } from './set';
+import { type Sheet, sheetOf } from './sheets';
+
+/** A place with its layers as pixels. */
+export interface Place {
+  set: FilmSet;
+  sheets: readonly Sheet[];
+  near?: Sheet;
+  /** What was seen last: a camera that stands still sees the same again. */
+  last?: { key: string; seen: Seen };
+}
+
+/** All that stands still behind everybody: what is behind whatever moves there, and what is before that. */
+interface Seen {
+  far: Pixels;
+  near?: Pixels;
+}
+
+const places = new Map<string, Promise<Place>>();
+/** Takes go to and fro between two places at most. */
+const MOST = 2;
+
+/** The place of a take, drawn once. `unit` is how many pixels a unit of the stage has, and `top` how high the camera looks. */
+export function placeFor(where: Where, unit: number, top: number): Promise<Place> {
+  const key = JSON.stringify([where, unit, top]);
+  const found = places.get(key) ?? drawn(where, unit, top);
+  places.delete(key);
+  places.set(key, found);
+  for (const old of places.keys()) if (places.size > MOST) places.delete(old);
+  return found;
+}
+
+/** The camera also looks up, and what is before everybody is out of focus. */
+async function drawn(where: Where, unit: number, top: number): Promise<Place> {
+  const set = setFor(where);
+  const [high, low] = [Math.round(top + 330), top > 1000 ? FOOT : 320];
+  const [near, ...sheets] = await Promise.all([
+    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, low, 7) : undefined,
+    ...set.layers.map(layer => sheetOf(layer, unit, high, low)),
+  ]);
+  return { set, near, sheets: sheets as Sheet[] };
+}
+
+/** So far out of focus is a place behind somebody who is very near, by parts of its width. */
+const BLUR = 0.0075;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** How a place is seen behind somebody, both from 0 to 1. */
+export interface Focus {
+  /** The ground isn't seen any more: it is only what is behind them. */
+  near: number;
+  /** How far it is out of focus. */
+  soft: number;
+}
+
+/** Nobody sees how few pixels it has what is out of focus: only each second or third is drawn. */
+export function softness({ soft }: Focus, { width, height }: Size) {
+  const blur = soft * BLUR * width;
+  const part = blur > 3 ? 3 : blur > 1 ? 2 : 1;
+  return { blur: blur / part, part, width: Math.ceil(width / part), height: Math.ceil(height / part) };
+}
+
+/** All that is behind everybody, with what moves there (`alive`, in plain pixels, as many as `softness` says) in its place. */
+export function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer): Pixels {
+  const { blur, part, width, height } = softness(focus, size);
+  const key = [focus.near, part, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
+  if (there.last?.key !== key)
+    there.last = { key, seen: seenFrom(there, { ...camera, unit: camera.unit / part }, { width, height }, focus.near) };
+  const { far, near } = there.last.seen;
+  const picture = far.slice();
+  if (alive) putOver(picture, alive);
+  if (near) layOn(picture, near);
+  return part === 1 ? picture : enlarged(blurred(picture, width, height, blur), width, height, size.width, size.height);
+}
+
+function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {
+  const at = set.alive ? (set.aliveFar ?? 0) : -1;
+  const before = sheets.filter(({ far }) => far < at);
+  const after = sheets.filter(({ far }) => far >= at);
+  return {
+    far: lay(after, camera, width, height, near),
+    near: before.length ? lay(before, camera, width, height, near, true) : undefined,
+  };
+}
+
+/** What moves in a place by itself, as far away as it is. */
+export function movingIn({ set }: Place, seconds: number, camera: Camera, size: number, { near }: Focus) {
+  const { x, y, zoom } = seenOf(set.aliveFar ?? 0, camera, near);
+  const drawing = set.alive!(seconds);
+  const first = Math.round(x / (2 * WIDE));
+  const seen = [first - 1, first, first + 1].filter(i => Math.abs(i * 2 * WIDE - x) < WIDE + 900 / zoom / size);
+  const all = seen.map(i => place(drawing, { x: i * 2 * WIDE })).join('');
+  return place(place(all, { x: -x, y: -y }), { scale: size * zoom });
+}

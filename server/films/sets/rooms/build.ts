@@ -1,0 +1,115 @@
+import { WIDE } from '../kit';
+import type { FilmSet, Hour, Where } from '../set';
+import { beam, group, mixed, place, rect } from './kit';
+import { haze } from './light';
+import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
+import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
+import { added, paintOf, stateOf } from './states';
+
+/** A piece with its place: x, y (0 where people stand, less farther up), its size, and whether it is seen in a mirror. */
+export type Put = readonly [piece: Maker, x?: number, y?: number, size?: number, flip?: boolean];
+
+/** The same there, and there. */
+export const each = (places: readonly number[], piece: Maker, y: number, size = 1): Put[] =>
+  places.map(x => [piece, x, y, size]);
+/** So many along a wall, with as much between each two, for ever. */
+export const row = (count: number, piece: Maker, y: number, size = 1) =>
+  each(
+    Array.from({ length: count }, (_, i) => ((i - (count - 1) / 2) * TURN) / count),
+    piece,
+    y,
+    size,
+  );
+
+export interface Room {
+  /** All words for it. */
+  names: string;
+  paint: Paint;
+  /** What it is in when nobody says. */
+  hour: Hour;
+  shell: readonly [Wall, Floor];
+  pieces: readonly Put[];
+  /** Before everybody. */
+  near?: readonly Put[];
+  /** Where its strongest light comes from. */
+  from: 'left' | 'right';
+  /** The light of its lamps, and what is left beside them at any hour where no sun comes in. */
+  lamp?: string;
+  dark?: readonly [string, string];
+  edges?: number;
+}
+
+export function build(room: Room, where: Where): FilmSet {
+  const mood = moodOf(room, where);
+  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)), added(mood));
+  const dark = room.dark ?? HOURS[mood.hour].dark;
+  const key = room.dark || mood.lamps > 0.6 ? mood.lamp : mood.sun;
+  // The same room is seen from either side.
+  const isFlipped = where.seed % 2 === 1;
+  const seen = (drawing: string) => (isFlipped ? place(drawing, { flip: true }) : drawing);
+  const { alive } = stood;
+  return {
+    isIndoors: true,
+    ground: 'flat',
+    layers: [{ drawing: seen(litUp(stood, dark, key, mood.hour === 'day' && !room.dark)), far: 0 }],
+    alive: alive && (seconds => seen(alive(seconds))),
+    near:
+      room.near &&
+      seen(room.near.map(([piece, x, y, size, flip]) => put(piece(mood), x ?? 0, y, size, flip).drawing).join('')),
+    light: {
+      // A face has to be read in any light.
+      air: mixed(mixed(dark[1], key, 0.7), '#FFEEDC', 0.6),
+      rim: { colour: key, side: isFlipped === (room.from === 'left') ? 'right' : 'left' },
+      edges: room.edges ?? (mood.hour === 'day' ? 0.4 : 0.6),
+    },
+  };
+}
+
+/** What stands farther away is smaller. Each piece comes again and again, as far as the camera may go along. */
+function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] {
+  const piece = make(mood);
+  const far = y <= BASE ? FAR : 1 - ((1 - FAR) * Math.min(0, y)) / BASE;
+  const [at, level] = [x * far, y <= BASE ? BASE + (y - BASE) * FAR : y];
+  const turns = piece.isWide ? [0] : [-2, -1, 0, 1, 2];
+  return turns
+    .map(turn => at + turn * TURN * FAR)
+    .filter(where => piece.isWide || Math.abs(where) < WIDE + 500)
+    .map(where => put(piece, Math.round(where), level, size * far, flip));
+}
+
+/** The colours of a room at that hour, in whatever state it is. */
+export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, where: Where): Mood {
+  const { hour = room.hour, weather, seed } = where;
+  const state = stateOf(where);
+  const isOut = state === 'abandoned' || state === 'haunted';
+  return {
+    ...paintOf(room.paint, state),
+    hour,
+    weather,
+    seed,
+    state,
+    isOut,
+    sun: HOURS[hour].sun,
+    lamp: room.lamp ?? '#FFCB86',
+    lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,
+  };
+}
+
+/** A whole room in its light. It is lightest behind whoever stands in the middle. */
+function litUp(
+  { drawing, light = '', glow = '' }: Piece,
+  dark: readonly [string, string],
+  air: string,
+  isDay: boolean,
+) {
+  return (
+    drawing +
+    group(
+      { blend: 'multiply' },
+      rect(-3000, -2400, 6000, 3400, beam([mixed(dark[0], '#000000', 0.25), dark[0], dark[1]], 0, -1500, 0, 0)),
+      haze(0, -380, 1250, air, isDay ? 1 : 0.3),
+      light,
+    ) +
+    group({ blend: 'screen' }, haze(0, -400, 900, air, isDay ? 0.07 : 0.16), glow)
+  );
+}

@@ -1,0 +1,72 @@
+import sharp from 'sharp';
+import { place, svg } from '../../../assets/src/lib/svg';
+import { WIDE } from './kit';
+import { type Pixels, premultiplied } from './pixels';
+import type { Layer } from './set';
+
+/** A layer of a place as pixels: drawn once, and seen in each frame from wherever the camera is. */
+export interface Sheet {
+  far: number;
+  width: number;
+  height: number;
+  /** How high its first row is on the stage, and how many pixels a unit of that has. */
+  top: number;
+  scale: number;
+  pixels: Pixels;
+}
+
+/** Whatever is far away needs no sharp edges, and half the memory. */
+const scaleFor = (far: number, unit: number) => unit * (far > 0.7 ? 0.8 : 1);
+
+/** A larger picture is drawn again and again by whoever makes pixels of it. */
+const MOST = 1900;
+
+/** `unit` is how many pixels a unit of the stage has, and `top` and `foot` how far up and down the camera looks. */
+export async function sheetOf(
+  { drawing, far }: Layer,
+  unit: number,
+  top: number,
+  foot: number,
+  blur = 0,
+): Promise<Sheet> {
+  const scale = scaleFor(far, unit) / (blur && unit > 0.6 ? 2 : 1);
+  const across = Math.ceil((2 * WIDE * scale) / MOST);
+  const down = Math.ceil(((foot + top) * scale) / MOST);
+  const [wide, high] = [Math.round((2 * WIDE * scale) / across), Math.round(((foot + top) * scale) / down)];
+  const [width, height] = [wide * across, high * down];
+  const [unitsWide, unitsHigh] = [(2 * WIDE) / across, (foot + top) / down];
+  const pixels = new Int32Array(width * height);
+  await Promise.all(
+    Array.from({ length: across * down }, async (_, i) => {
+      const [column, row] = [i % across, Math.floor(i / across)];
+      const part = place(drawing, { x: WIDE - column * unitsWide, y: top - row * unitsHigh });
+      const drawn = sharp(Buffer.from(svg(unitsWide, unitsHigh, part)), {
+        density: 72 * scale,
+        limitInputPixels: false,
+      })
+        .resize(wide, high, { fit: 'fill' })
+        .toColourspace('srgb');
+      const data = premultiplied(await (blur ? drawn.blur(Math.max(1, blur * scale)) : drawn).raw().toBuffer());
+      for (let y = 0; y < high; y++)
+        pixels.set(data.subarray(y * wide, (y + 1) * wide), (row * high + y) * width + column * wide);
+    }),
+  );
+  return trimmed(pixels, { far, width, height, top: -top, scale: width / (2 * WIDE) });
+}
+
+/** Without the rows above and below in which nothing is. */
+function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
+  const { width, height, scale } = sheet;
+  let first = 0;
+  let last = pixels.length - 1;
+  while (first < pixels.length && !pixels[first]) first++;
+  while (last > first && !pixels[last]) last--;
+  const [from, till] = [Math.floor(first / width), Math.floor(last / width) + 1];
+  if (from >= till) return { ...sheet, height: 0, pixels: new Int32Array() };
+  return {
+    ...sheet,
+    top: sheet.top + from / scale,
+    height: till - from,
+    pixels: from || till < height ? pixels.slice(from * width, till * width) : pixels,
+  };
+}

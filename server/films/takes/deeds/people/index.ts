@@ -1,0 +1,48 @@
+import type { Deed } from '../../../scenes/script';
+import type { Staging } from '../../stage';
+import type { Deeds } from '..';
+import { blades } from './blades';
+import { courtesy } from './courtesy';
+import { handling } from './handling';
+import { hats } from './hats';
+import { holding } from './holding';
+import { leaving } from './leaving';
+import { needlework } from './needlework';
+import { peeps } from './peeking';
+import { ropes } from './ropes';
+import { seats } from './sitting';
+import { sleepers } from './sleeping';
+import { standings } from './standing';
+import { tables } from './tables';
+import { touches } from './touches';
+import { turns } from './turning';
+import { undressing } from './undressing';
+import { washing } from './washing';
+import { wraps } from './wraps';
+
+/** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
+export const people: Deeds = {};
+
+const all: readonly Deeds[] = [
+  hats,
+  undressing,
+  ropes,
+  courtesy,
+  wraps,
+  tables,
+  touches,
+  leaving,
+  blades,
+  holding,
+  turns,
+  peeps,
+  seats,
+  sleepers,
+  washing,
+  needlework,
+  handling,
+  standings,
+];
+for (const some of all)
+  for (const [deed, stagings] of Object.entries(some) as [Deed, Staging[]][])
+    people[deed] = [...(people[deed] ?? []), ...stagings];

@@ -1,0 +1,56 @@
+import { circle } from '../../../assets/src/lib/path';
+import type { Where } from '../sets/set';
+import { fill, line, many, rect } from './kit';
+
+/** What falls between the camera and everybody: near drops are long and few, and far ones many. */
+export function weatherOf({ weather }: Where, seconds: number, wide: number, high: number, light: string) {
+  if (weather === 'rain' || weather === 'storm') return rain(weather === 'storm' ? 1.5 : 1, seconds, wide, high, light);
+  if (weather === 'snow') return snow(seconds, wide, high);
+  if (weather === 'wind') return leaves(seconds, wide, high, light);
+  return '';
+}
+
+/** All drops of a row are one line: the picture is painted three times, and not three hundred times. */
+function rain(strong: number, seconds: number, wide: number, high: number, light: string) {
+  const lean = 0.1 + 0.32 * (strong - 1);
+  const all = 2 * high + 260;
+  return [0.5, 1, 1.9]
+    .map((near, row) => {
+      const long = 46 * near * strong;
+      const drops = many(Math.round((70 / near) * strong), 5 + row, ({ between }) => {
+        const [x, y] = [between(-wide - 260, wide + 260), between(0, all)];
+        const at = ((y + seconds * 1500 * near ** 0.5) % all) - high - 130;
+        return `M${(x - at * lean).toFixed(0)} ${at.toFixed(0)}l${(-long * lean).toFixed(1)} ${long.toFixed(0)}`;
+      });
+      return line(drops, light, 1.6 * near, { opacity: 0.16 + 0.13 * near, strokeLinecap: 'butt' });
+    })
+    .join('');
+}
+
+const snow = (seconds: number, wide: number, high: number) =>
+  [0.5, 1, 2.6]
+    .map((near, row) => {
+      const all = 2 * high + 80;
+      const flakes = many(Math.round(56 / near), 6 + row, ({ between }, i) => {
+        const [x, y, r] = [between(-wide, wide), between(0, all), between(3, 6) * near];
+        const at = ((y + seconds * between(70, 120) * near ** 0.6) % all) - high - 40;
+        return circle(x + 30 * near * Math.sin(seconds * 0.9 + i), at, r);
+      });
+      return fill(flakes, '#FFFFFF', { opacity: near > 2 ? 0.35 : 0.85 });
+    })
+    .join('');
+
+/** Leaves and dust that the wind takes along. */
+const leaves = (seconds: number, wide: number, high: number, light: string) =>
+  many(22, 8, ({ between }, i) => {
+    const [x, y, size] = [between(0, 2 * wide + 100), between(-high, high), between(6, 13)];
+    const at = ((x + seconds * 620 * (size / 9)) % (2 * wide + 100)) - wide - 50;
+    return `<g transform="translate(${at.toFixed(0)} ${(y + 34 * Math.sin(seconds * 3 + i)).toFixed(0)}) rotate(${((seconds * 300 + i * 50) % 360).toFixed(0)})">${rect(-size, -size / 3, size * 2, size * 0.66, light, size / 3, { opacity: 0.55 })}</g>`;
+  });
+
+/** How bright a storm is at that time: lightning strikes seldom, and twice. */
+export function lightning({ weather, seed }: Where, seconds: number) {
+  if (weather !== 'storm') return 0;
+  const own = (seconds + (seed % 7) * 0.3) % 2.9;
+  return own < 0.12 ? 0.6 : own > 0.2 && own < 0.42 ? 0.45 * (1 - (own - 0.2) / 0.22) : 0;
+}

@@ -1,0 +1,34 @@
+import { countTokens } from '@/helpers/text/tokens';
+import { createCounter } from './counter';
+
+const counter = createCounter();
+afterAll(() => counter.close());
+
+/** No encoder knows such words: counting them takes the longest. */
+const lettersOf = (length: number, seed: number) =>
+  Array.from({ length }, (_, i) => String.fromCharCode(97 + Math.floor(26 * Math.abs(Math.sin(i * i + seed))))).join(
+    '',
+  );
+
+/** Somebody who hangs up after so many tries to count. */
+const sender = (patience = Number.POSITIVE_INFINITY) => {
+  const socket = { destroyed: false };
+  let tries = 0;
+  const tried = () => {
+    socket.destroyed = ++tries >= patience;
+    return tries;
+  };
+  return { call: { request: { socket } } as unknown as Parameters<typeof counter.counted>[0], tried };
+};
+
+it('counts a long text elsewhere and does the rest anew, unless its sender has hung up', async () => {
+  const [text, other] = [lettersOf(200_000, 1), lettersOf(200_000, 2)];
+  const { call, tried } = sender();
+  const tokens = await counter.counted(call, haste => [tried(), haste(() => countTokens(text))]);
+  expect(tokens).toEqual([2, countTokens(text)]);
+
+  const hasty = sender(1);
+  const work = () => counter.counted(hasty.call, haste => [hasty.tried(), haste(() => countTokens(other))]);
+  await expect(work()).rejects.toMatchObject({ status: 499 });
+  expect(hasty.tried()).toBe(2);
+});

@@ -36,8 +36,12 @@ const WAYS = new Set(
   ),
 );
 
+const OF = new Set('dream think speak talk tell hear smell taste remind sing die let go'.split(' '));
+
 export function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   const many = leads.length * 0.1;
+  // "Dreams of a beach", and "a cup of tea"
+  if (how === 'of' && OF.has(verb)) return 0.2;
   if (how === 'of' || how === 'as') return 1.5 + many;
   // "Climbs up a tree", and "winds up a bird"
   if (how === 'up' || how === 'down' || how === 'out')

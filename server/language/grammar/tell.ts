@@ -1,10 +1,11 @@
 import { deedsOf } from '../ancestry';
-import { ASKING, FILMED, FILMING } from './filmWords';
+import { ASKING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
 import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
 import { as } from './reader';
 import { piecesOf } from './sentence';
+import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
 import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING } from './verbWords';
@@ -75,6 +76,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     );
     if (isAhead && deed.by) by = who(deed.by, [], 'subject');
     for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
+    if (!deed.by && ONLY_FILMING.has(deed.verb)) by = [camera()];
     within(() => {
       if (deed.by && !(isAhead && by.length)) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
       for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
@@ -160,13 +162,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
-    if (
-      !doer &&
-      deedsOf(deed.verb)
-        .slice(0, 2)
-        .some(one => one === 'emotion' || one === 'thought')
-    )
-      return be({ ...deed, qualities: [participleOf(deed)] }, whom);
+    if (!doer && isFeltOrOver(deed.verb)) return be({ ...deed, qualities: [participleOf(deed)] }, whom);
     within(() =>
       push(
         { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
@@ -260,6 +256,13 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   }
   return { named, events, sights };
 }
+
+/** "Is surprised", "is gone": that is how somebody is. */
+const isFeltOrOver = (verb: string) =>
+  (standingOf(verb)?.withObject ?? 1) < 0.2 ||
+  deedsOf(verb)
+    .slice(0, 2)
+    .some(one => one === 'emotion' || one === 'thought');
 
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
 const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);

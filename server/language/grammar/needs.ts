@@ -1,10 +1,12 @@
+import { knowing } from '../../kit/knowing';
 import { meaningsOf } from '../meanings';
 import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
 import { AUXILIARY, GIVING, MAKING, PUTTING, SEEMING, TURNING } from './verbWords';
 import { kindOf } from './what';
 
-export const isPhrase = (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb');
+/** "Wind up" */
+export const isPhrase = knowing(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
 
 export function whatCost(
   { verb, particle, form }: Deed,

@@ -1,5 +1,5 @@
 import { deedsOf } from '../ancestry';
-import { ASKING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
+import { ASKING, DIRECTING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
 import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
@@ -248,8 +248,10 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const { deed } = piece;
         const asked = askedFor(deed);
         if (asked) see(asked);
-        else if (!ASKING.has(deed.verb) || deed.by)
-          happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
+        else if (!ASKING.has(deed.verb) || deed.by) {
+          const isFilming = (isFirst && FILMING.has(deed.verb)) || (deed.form === 'do' && DIRECTING.has(deed.verb));
+          happen(deed, { by: deed.by ? [] : isFilming ? [camera()] : lately });
+        }
       }
       if (!('qualities' in piece)) isFirst = false;
     }

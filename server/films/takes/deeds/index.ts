@@ -1,10 +1,8 @@
 import type { Deed } from '../../scenes/script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
-import { beasts } from './beasts';
 import { calm } from './calm';
 import { feelings } from './feelings';
-import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
@@ -17,7 +15,6 @@ import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
-import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
@@ -30,8 +27,6 @@ const families: readonly Deeds[] = [
   matter,
   readers,
   handiwork,
-  vehicles,
-  beasts,
   together,
   looks,
   feelings,
@@ -40,7 +35,6 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
-  forces,
   spirited,
 
   calm,

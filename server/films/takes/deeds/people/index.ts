@@ -1,12 +1,15 @@
 import type { Deed } from '../../../scenes/script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
+import { babies } from './babies';
 import { blades } from './blades';
+import { chores } from './chores';
 import { courtesy } from './courtesy';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
 import { leaving } from './leaving';
+import { music } from './music';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
@@ -24,7 +27,9 @@ import { wraps } from './wraps';
 export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
+  babies,
   hats,
+  chores,
   undressing,
   ropes,
   courtesy,
@@ -38,6 +43,7 @@ const all: readonly Deeds[] = [
   peeps,
   seats,
   sleepers,
+  music,
   washing,
   needlework,
   handling,

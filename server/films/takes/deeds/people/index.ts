@@ -21,6 +21,7 @@ import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
 import { washing } from './washing';
+import { waters } from './waters';
 import { wraps } from './wraps';
 
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
@@ -30,6 +31,7 @@ const all: readonly Deeds[] = [
   babies,
   hats,
   chores,
+  waters,
   undressing,
   ropes,
   courtesy,

@@ -5,6 +5,7 @@ import { babies } from './babies';
 import { blades } from './blades';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
+import { underCovers } from './covers';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
@@ -39,7 +40,9 @@ const all: readonly Deeds[] = [
   tables,
   touches,
   leaving,
+  underCovers,
   blades,
+  handling,
   holding,
   turns,
   peeps,
@@ -48,7 +51,6 @@ const all: readonly Deeds[] = [
   music,
   washing,
   needlework,
-  handling,
   standings,
 ];
 for (const some of all)

@@ -3,7 +3,7 @@ import { stride } from '../../../people/actor';
 import { shot } from '../../camera';
 import { held } from '../../holding';
 import { standing } from '../../idle';
-import { disc, fill, line, mix, type Point, place, times } from '../../kit';
+import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { faceIn } from '../../moods';
 import type { Player, Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
@@ -98,6 +98,101 @@ function carrying(scene: Scene): Shown {
   };
 }
 
+/** Something as large as they are: before them, between two of them, or on a back up the stairs. */
+function lugging(scene: Scene): Shown {
+  const { by, what, to, time, seconds, isIndoors, beat } = scene;
+  const thing = what ?? to.find(other => !other.isPerson)!;
+  const some = by.slice(0, 2);
+  const isUp = /\b(?:stairs?|staircase|steps|steps of|ladder)\b/.test(beat.told ?? '');
+  const size = Math.min(1, (some.length > 1 || isUp ? 330 : 236) / thing.tall, 420 / thing.wide);
+  const [wide, tall] = [thing.wide * size, thing.tall * size];
+  const gone = time * seconds * (isUp ? 120 : 200);
+  const step = gone / (isUp ? 190 : 300);
+  const bob = Math.abs(Math.sin(step * 2 * Math.PI)) * 7;
+  const rock = 2 * Math.sin(step * 2 * Math.PI);
+  if (some.length > 1) {
+    const apart = wide / 2 + 84;
+    const low = -250 - bob;
+    const people = some.map((one, i) => {
+      const way = i ? -1 : 1;
+      return one.draw({
+        x: -way * apart,
+        y: -bob,
+        hands: [
+          [-way * (wide / 2 - 6), low + 8],
+          [-way * (wide / 2 - 20), low + 16],
+        ],
+        pose: { legs: stride(step + i * 0.5, 20), gaze: i ? 0.5 : 0.8, lean: -3, face: faceIn(scene, 'stern'), nod: 3 },
+      });
+    });
+    const load = place(thing.draw({ isAloft: true, scale: size }), { y: low + 20, turn: rock });
+    return {
+      ...shot(scene, people.join('') + load, some, { size: 'whole', nearer: 1.1, up: 20 }),
+      passed: isIndoors ? gone * 0.3 : gone,
+    };
+  }
+  const one = by[0]!;
+  const k = one.high;
+  if (isUp) {
+    // The steps go down below them.
+    const [deep, high] = [120, 64];
+    const off = (gone % deep) / deep;
+    const stairs = times(26, i => {
+      const x = -1300 + i * deep - off * deep;
+      const y = -((x + 40) / deep) * high;
+      return rect(x, y, deep + 2, 1400, i % 2 ? '#4E4552' : '#473F4C') + rect(x, y, deep + 2, 10, '#7A6E7C');
+    });
+    const seen = one.act({
+      y: 26 - bob,
+      isAloft: true,
+      hands: [
+        [70 * k, -372 * k],
+        [-30 * k, -300 * k],
+      ],
+      pose: {
+        legs: [
+          [58 + 20 * Math.sin(step * 6.28), -14],
+          [4 - 16 * Math.sin(step * 6.28), -24],
+        ],
+        lean: 24,
+        nod: -6,
+        gaze: 0.8,
+        face: faceIn(scene, 'squeeze'),
+      },
+    });
+    const load = place(thing.draw({ isAloft: true, scale: size * 1.15 }), {
+      x: -92 * k,
+      y: -130 * k - bob,
+      turn: 20 + rock,
+    });
+    return {
+      drawing: stairs + load + seen.drawing,
+      view: { x: -10, y: -230, zoom: mix(1.3, 1.48, time), isExact: true },
+      isAlone: true,
+      hasGround: true,
+    };
+  }
+  const seen = one.act({
+    y: -bob,
+    hands: [
+      [60 + wide * 0.3, -236 * k - bob],
+      [40, -250 * k - bob],
+    ],
+    pose: { legs: stride(step, 18), lean: -9, gaze: 0.7, nod: 2, face: faceIn(scene, 'stern') },
+  });
+  const load = place(thing.draw({ isAloft: true, scale: size }), { x: 62 + wide * 0.3, y: -218 * k - bob, turn: rock });
+  const [behind, body, before] = seen.layers!();
+  return {
+    ...shot(scene, behind! + body! + load + before!, [one], {
+      x: 50,
+      size: 'whole',
+      nearer: 1.1,
+      up: tall > 260 ? 40 : 0,
+    }),
+    passed: isIndoors ? gone * 0.3 : gone,
+  };
+}
+
 /** On the ground, until it closes; then it shines. */
 function tracing(scene: Scene): Shown {
   const { by, from, time, beat } = scene;
@@ -163,9 +258,21 @@ const isCarried = (scene: Scene) => {
     isOne(scene) &&
     thing !== undefined &&
     !thing.isPerson &&
-    thing.high < 0.8 &&
+    (thing.high < 0.5 || HUNG.test(thing.name)) &&
+    !told(scene, /\b(?:stairs?|staircase)\b/) &&
     told(scene, /\bcarr(?:y|ies|ied|ying)\b|\blugs?\b|\bhauls?\b/) &&
     scene.ground === 'flat'
+  );
+};
+
+const isLugged = (scene: Scene) => {
+  const thing: Player | undefined = scene.what ?? scene.to.find(other => !other.isPerson);
+  return (
+    scene.by.length > 0 &&
+    scene.by.every(one => one.isPerson) &&
+    thing?.thing !== undefined &&
+    thing.high < 3 &&
+    told(scene, /\bcarr(?:y|ies|ied|ying)\b|\blugs?\b|\bbring\w*\b/)
   );
 };
 
@@ -185,7 +292,13 @@ export const chores: Deeds = {
       play: tracing,
     },
   ],
-  wield: [{ when: isCarried, play: carrying }],
-  haul: [{ when: isCarried, play: carrying }],
+  wield: [
+    { when: isCarried, play: carrying },
+    { when: scene => isLugged(scene) && (scene.what?.high ?? 0) >= 0.8, play: lugging },
+  ],
+  haul: [
+    { when: isCarried, play: carrying },
+    { when: isLugged, play: lugging },
+  ],
   take: [{ when: isCarried, play: carrying }],
 };

@@ -2,6 +2,7 @@ import type { Deed } from '../../../scenes/script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { babies } from './babies';
+import { behinds } from './behind';
 import { blades } from './blades';
 import { chores } from './chores';
 import { courtesy } from './courtesy';
@@ -46,6 +47,7 @@ const all: readonly Deeds[] = [
   holding,
   turns,
   peeps,
+  behinds,
   seats,
   sleepers,
   music,

@@ -39,9 +39,11 @@ const isPair = ({ by, to }: Scene) => {
 const isMixed = ({ by, to, players }: Scene) => {
   const there = by.length + to.length ? [...by, ...to] : players;
   return (
-    there.some(one => one.isPerson && !one.mount) &&
+    there.length > 1 &&
     there.some(isBeast) &&
-    there.every(one => one.isPerson || isBeast(one))
+    there.filter(one => one.isPerson || isBeast(one)).length > 1 &&
+    // With what they share.
+    there.every(one => one.isPerson || isBeast(one) || one.high < 0.7)
   );
 };
 
@@ -72,6 +74,7 @@ export const animals: Deeds = {
     { when: isOne, play: leaping },
   ],
   stay: [
+    { when: scene => areBeasts(scene) && scene.by.some(({ part }) => part.isAsleep), play: sleeping },
     { when: isMixed, play: together },
     { when: scene => areBeasts(scene) && scene.by.length > 1, play: together },
   ],

@@ -7,6 +7,7 @@ import { burning, floating, freezing, growing, melting } from './changing';
 import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
+import { handle, isFootwear, stepsIn } from './feet';
 import { planting, striking, turningCard } from './fingers';
 import { gates, isGate } from './gates';
 import { altering, fuming, quaking, snapping } from './ground';
@@ -35,9 +36,9 @@ const isLamp = (scene: Scene) => LAMPS.test(subjectOf(scene)?.name ?? '');
 const BUILT =
   /^(?:house|cottage|cabin|mansion|castle|castletower|skyscraper|window|nightwindow|barn|store|church|modernhouse|flat-(?:hotel|hospital|office-building|derelict-house|school|bank)|farmhouse|lighthouse)$/;
 const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
-const isBridge = ({ by, to, ground }: Scene) =>
+const isBridge = ({ by, to, ground, beat }: Scene) =>
   [...by, ...to].some(({ name }) => /^(?:\w*bridge|plank)$/.test(name)) &&
-  (ground === 'bridge' || by.length + to.length === 1);
+  (ground === 'bridge' || /\b(?:rope|planks?|hanging)\b/.test(beat.told ?? ''));
 const isIce = ({ by, to, beat }: Scene) =>
   [...by, ...to].some(({ name }) => name === 'icewall') || /\b(?:the|thin) ice\b/.test(beat.told ?? '');
 const breaks = [
@@ -55,6 +56,8 @@ const isWindow = (scene: Scene) => {
   const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
   return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
 };
+const hasShoes = ({ by, to }: Scene) => by.length + to.length > 0 && [...by, ...to].every(isFootwear);
+const isHandle = ({ by, to }: Scene) => [...by, ...to].some(one => one.name === 'doorhandle');
 const isSearching = (scene: Scene) => [...scene.by, ...scene.to].some(one => one.name === 'searchlight');
 const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
@@ -87,6 +90,7 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
+    { when: hasShoes, play: stepsIn },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
@@ -155,12 +159,15 @@ export const matter: Deeds = {
   quake: [{ play: quaking }],
   alter: [{ play: altering }],
   fume: [{ when: isDead, play: fuming }],
+  arrive: [{ when: hasShoes, play: stepsIn }],
   go: [
+    { when: hasShoes, play: stepsIn },
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
     { when: isDead, play: moving },
   ],
   shake: [
+    { when: isHandle, play: handle },
     { when: isSearching, play: searching },
     { when: isDead, play: moving },
   ],

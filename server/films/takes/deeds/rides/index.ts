@@ -6,6 +6,7 @@ import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
 import { arriving, duelling, exploding, released } from './space';
+import { aboard, isAboard } from './vessels';
 
 /** What carries people over land, over water and through the air. */
 
@@ -20,6 +21,7 @@ const areApart = (fits: (scene: Scene) => boolean) => (scene: Scene) =>
 const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...to][0]!.isPerson;
 
 const going = [
+  { when: isAboard, play: aboard },
   { when: areRidden, play: riding },
   { when: alone(onRails), play: railing },
   { when: alone(onRoad), play: driving },

@@ -34,9 +34,14 @@ function frameOf(width: number, height: number) {
 /** The camera slowly comes closer to whoever is there. */
 const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
 
+/** Where the camera would be, and whether whoever plays it wants to be as near for a moment: then it stays theirs. */
+interface Aim {
+  view: View;
+  isTheirs: boolean;
+}
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) =>
-  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
+const nearer = ({ view: asked, isNear, isWhole }: Shown, { view, isTheirs }: Aim, time: number) =>
+  asked && (asked.isExact || isTheirs || isNear || isWhole) ? asked : pushed(view, time);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>
@@ -81,16 +86,20 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
 }
 
 /** Where the camera is as long as nobody asks for another place. */
-function aimOf(take: Filmed, seconds: number, frame: Frame) {
-  const played = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> {
+  const all = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  // What is seen from near by has a measure of its own.
+  const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
+  const played = far.length ? far : all;
   const { by, to, others } = played[0]!.scene;
   const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
   const { side, top, high, size, ground } = frame;
-  return aimedAt(
+  const view = await aimedAt(
     played.map(({ shown }) => shown.drawing),
     { side, top, foot: (high - ground) / size },
     isStanding,
   );
+  return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
 }
 
 /** Whatever is behind somebody who is near is out of focus, the nearer the more. */
@@ -115,12 +124,12 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     return (blur > 0.5 ? drawn.blur(blur) : drawn).raw().toBuffer();
   };
   const middle = -frame.ground / size;
-  let aim: Promise<View> | undefined;
+  let aim: Promise<Aim> | undefined;
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
-    const { scene, shown } = playedAt(take, time, seconds, frame);
+    const { scene, shown } = playedAt({ ...take, lit: there.set.light.rim?.side }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
+    const view = wholly(nearer(shown, await aim, time), middle);
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };

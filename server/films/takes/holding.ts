@@ -33,7 +33,7 @@ export const gripOf = (name: string): Grip =>
   PINCHED.has(name) || /writing-/.test(name) ? 'pinch' : parts.has(name) ? 'fist' : 'palm';
 
 /** What is smaller than this in a hand isn't seen, and what is larger hides whoever has it. */
-const [LEAST, MOST] = [58, 300];
+const [LEAST, MOST] = [40, 280];
 /** These are longer than what else is for a hand. */
 const LENGTHS: readonly (readonly [long: number, names: string])[] = [
   [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet'],
@@ -46,7 +46,9 @@ const LENGTHS: readonly (readonly [long: number, names: string])[] = [
 const lengths = new Map(LENGTHS.flatMap(([long, names]) => names.split(' ').map(name => [name, long] as const)));
 /** So high is a thing in the hand of an actor. */
 export const handHigh = (name: string, high = highOf(name)) =>
-  Math.min(MOST, Math.max(LEAST, lengths.get(name) ?? 0, high * 396));
+  Math.min(MOST, Math.max(LEAST, lengths.get(name) ?? 0, high * (high < SMALL ? 250 : 396)));
+/** Most things for a hand have no size of their own, and are drawn as if they were as large as a head. */
+const SMALL = 0.3;
 
 /** It's in the hand there: `part` of it is below that. */
 export function held(given: Thing | Player, { turn = 0, size = 1 } = {}): Held {

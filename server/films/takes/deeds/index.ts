@@ -1,5 +1,4 @@
 import type { Deed } from '../../scenes/script';
-import { fromNear } from '../nearer';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
@@ -41,12 +40,9 @@ const families: readonly Deeds[] = [
   calm,
 ];
 
-/** Those of people who do something; the others know from where they are seen. */
-const OF_PEOPLE = new Set<Deeds>([readers, handiwork, together, looks, talking, poses, hidden, moving, hands, calm]);
-
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
-    stagings.set(deed, [...(stagings.get(deed) ?? []), ...(OF_PEOPLE.has(family) ? all.map(fromNear) : all)]);
+    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
 
 export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

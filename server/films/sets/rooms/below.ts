@@ -32,8 +32,8 @@ export const below: Readonly<Record<string, Room>> = {
       [crystals(0.5), 700, -20],
     ],
     near: [
-      [rocks, -860, 230],
-      [rocks, 940, 200],
+      [rocks, -750, 110],
+      [rocks, 750, 110],
     ],
     edges: 0.75,
   },
@@ -53,8 +53,8 @@ export const below: Readonly<Record<string, Room>> = {
       [stalactites(-770)],
     ],
     near: [
-      [rocks, -900, 230],
-      [rocks, 920, 220],
+      [rocks, -750, 110],
+      [rocks, 750, 110],
     ],
   },
   'ice cave': {
@@ -70,7 +70,7 @@ export const below: Readonly<Record<string, Room>> = {
       [crystals(1.3), -520, BASE + 20],
       [crystals(0.9), 640, BASE + 40],
     ],
-    near: [[rocks, 930, 240]],
+    near: [[rocks, 750, 110]],
     edges: 0.5,
   },
   mine: {
@@ -89,7 +89,7 @@ export const below: Readonly<Record<string, Room>> = {
       [barrel, -640, -20],
       [crates, -860, -10, 0.8],
     ],
-    near: [[rocks, 930, 230]],
+    near: [[rocks, 750, 110]],
     edges: 0.8,
   },
   tunnel: {
@@ -241,6 +241,6 @@ export const below: Readonly<Record<string, Room>> = {
       [pane(260, 260, { view: 'trees', bars: [1, 1] }), -150, BASE - 260],
       [trunk, -260, BASE + 20, 0.8],
     ],
-    near: [[pillar, -950]],
+    near: [[pillar, -770]],
   },
 };

@@ -47,8 +47,8 @@ export const castles: Readonly<Record<string, Room>> = {
       [rug(520), 0, 40],
     ],
     near: [
-      [pillar, -880],
-      [pillar, 880],
+      [pillar, -770],
+      [pillar, 770],
     ],
     edges: 0.6,
   },
@@ -65,9 +65,9 @@ export const castles: Readonly<Record<string, Room>> = {
       [candle(50, 260), -620, BASE - 142],
       [armour, 470, BASE + 10, 0.9],
       [torch(420), 760, -500],
-      [rafters(-1250, 1500)],
+      [rafters(-1250)],
     ],
-    near: [[pillar, 900]],
+    near: [[pillar, 770]],
   },
   dungeon: {
     names: 'dungeon|torture chamber|oubliette',
@@ -86,7 +86,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [straw(360), -120, BASE + 34],
       [ceiling(-800)],
     ],
-    near: [[rocks, 920, 260]],
+    near: [[rocks, 750, 110]],
     edges: 0.8,
   },
   'prison cell': {
@@ -125,7 +125,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [pews(3), -800, 0],
       [pews(3), 800, 0, 1, true],
     ],
-    near: [[pillar, -900]],
+    near: [[pillar, -770]],
   },
   temple: {
     names: 'temple hall|inner temple|sanctuary|shrine room',
@@ -140,7 +140,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [brazier, -500, -50],
       [brazier, 500, -50],
     ],
-    near: [[pillar, -920]],
+    near: [[pillar, -770]],
   },
   crypt: {
     names: 'crypt|mausoleum|catacomb|catacombs|burial chamber|vault',
@@ -178,7 +178,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [torch(640), 620, -500],
       [trunk, 700, -40],
     ],
-    near: [[pillar, 900]],
+    near: [[pillar, 770]],
     edges: 0.75,
   },
   "wizard's tower": {
@@ -198,7 +198,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [candle(50, 420), -230, BASE + 20, 2],
       [rug(640, '#C8486E'), 0, 30],
     ],
-    near: [[cloth, -900]],
+    near: [[cloth, -770]],
   },
   "alchemist's room": {
     names: "alchemist's room|alchemist's laboratory|alchemist's lab|apothecary|potion shop|potions class",
@@ -214,7 +214,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [flasks(590), 470, BASE - 154],
       [candle(50, 380), 150, BASE - 154],
     ],
-    near: [[pillar, 900]],
+    near: [[pillar, 770]],
     edges: 0.7,
   },
   "witch's hut": {
@@ -229,11 +229,11 @@ export const castles: Readonly<Record<string, Room>> = {
       [shelves(300, 3, 'jars'), -330, -460],
       [shelves(300, 3, 'bottles'), 540, -460],
       [cauldron, -560, -60, 1.05],
-      [rafters(-960, 1100)],
+      [rafters(-960)],
       [candle(50, 240), 500, -470],
       [crates, 730, -60, 0.8],
     ],
-    near: [[cloth, 900]],
+    near: [[cloth, 770]],
     edges: 0.7,
   },
   tower: {
@@ -250,7 +250,7 @@ export const castles: Readonly<Record<string, Room>> = {
       [spiral, 240, BASE + 10],
       [torch(420), -100, -560],
     ],
-    near: [[pillar, 900]],
+    near: [[pillar, 770]],
     edges: 0.75,
   },
   armoury: {

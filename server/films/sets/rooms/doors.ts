@@ -1,6 +1,7 @@
 import { disc, fill, line, mixed, rect, shade, times } from './kit';
 import { haze, rings } from './light';
 import type { Maker, Mood } from './lit';
+import { TURN } from './shell';
 
 /** Doors, stairs, ladders, ceilings: how one gets in and out. They stand on 0, 0. */
 
@@ -145,19 +146,21 @@ export const ceiling =
         : ''),
   });
 
-/** The sloping walls below a roof, open to both sides. */
+/** The sloping walls below a roof, down to `low` on both sides; the next roof begins there. */
 export const rafters =
-  (top = -900, half = 900): Maker =>
-  m => ({
-    isWide: true,
-    drawing:
-      fill(`M0 ${top}L${half} -250V-2400H0ZM0 ${top}L${-half} -250V-2400H0Z`, shade(m.wall, 0.3)) +
-      rect(half, -2400, 1700, 2270, shade(m.wall, 0.3)) +
-      rect(-half - 1700, -2400, 1700, 2270, shade(m.wall, 0.3)) +
-      line(`M${-half - 20} -236L0 ${top}L${half + 20} -236`, m.wood, 34) +
-      line(`M${-half * 0.46} ${top * 0.66}H${half * 0.46}`, m.wood, 26) +
-      line(`M0 ${top}V${top * 0.66}`, m.wood, 22),
-  });
+  (top = -900, low = -420): Maker =>
+  m => {
+    const half = TURN / 2;
+    const tie = low + (top - low) * 0.62;
+    const wide = half * 0.38;
+    return {
+      drawing:
+        fill(`M0 ${top}L${half + 2} ${low}V-2700H${-half - 2}V${low}Z`, shade(m.wall, 0.3)) +
+        line(`M${-half} ${low + 14}L0 ${top}L${half} ${low + 14}`, m.wood, 34) +
+        line(`M${-wide} ${tie}H${wide}`, m.wood, 26) +
+        line(`M0 ${top}V${tie}`, m.wood, 22),
+    };
+  };
 
 /** Two doors of a lift, and above them which floor it is. */
 export const liftDoors =

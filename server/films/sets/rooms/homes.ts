@@ -30,7 +30,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [armchair, -720, -40, 1.05],
       [floorLamp, -900, -100],
     ],
-    near: [[leaves, 900, 330]],
+    near: [[leaves, 750, 150]],
   },
   kitchen: {
     names: 'kitchen|kitchenette|scullery|pantry',
@@ -47,7 +47,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [shelves(240, 2, 'jars'), 760, -560],
       [hanging('dome', 700), 240, -800],
     ],
-    near: [[leaves, -900, 360, 0.8]],
+    near: [[leaves, -750, 150, 0.8]],
   },
   bedroom: {
     names: 'bedroom|bedchamber|dormitory|dorm|bed',
@@ -62,9 +62,9 @@ export const homes: Readonly<Record<string, Room>> = {
       [picture(140, 110), 500, -560],
       [table(110, 140), 250, BASE + 20],
       [tableLamp, 250, BASE - 124],
-      [bed, 590, -70, 1.12, true],
+      [bed, 610, -70, 1.12],
     ],
-    near: [[frame, -880]],
+    near: [[frame, -770]],
   },
   "child's room": {
     names:
@@ -92,14 +92,14 @@ export const homes: Readonly<Record<string, Room>> = {
     shell: ['boards', 'boards'],
     pieces: [
       [pane(240, 240, { form: 'round', view: 'sky', sill: 300, lean: 60 }), 0, -690],
-      [rafters(-1080, 980)],
+      [rafters(-1060, -300)],
       [heap, -520, -70],
       [trunk, 470, -60, 1.1],
       [wardrobe, 760, BASE, 0.8],
       [chair, 290, BASE + 20],
       [picture(150, 190, 'face'), -300, BASE - 90],
     ],
-    near: [[chairBack, -860, 130]],
+    near: [[chairBack, -750, 10]],
     edges: 0.7,
   },
   cellar: {
@@ -169,7 +169,7 @@ export const homes: Readonly<Record<string, Room>> = {
       [tableLamp, -600, -232],
       [candle(40, 200), -440, -232],
     ],
-    near: [[chairBack, 880, 150]],
+    near: [[chairBack, 750, 10]],
   },
   'dining room': {
     names: 'dining room|dinner table|banquet room|séance room',

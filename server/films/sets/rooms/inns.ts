@@ -2,7 +2,9 @@ import { each, type Room, row } from './build';
 import { ceiling, door, flight, liftDoors, rafters, swingDoors } from './doors';
 import { bottles, shelvesOfBar } from './drinks';
 import { clock, picture, plant, rug, shelves } from './goods';
+import { pots } from './halls';
 import { keys, oven } from './household';
+import { redLantern, steam } from './leisure';
 import { candle, fireplace, hanging, tableLamp } from './light';
 import { chairBack, leaves, bottles as nearBottles } from './near';
 import { armchair, bed, chair, counter, roundTable, stool, table } from './seats';
@@ -13,6 +15,27 @@ import { pane } from './windows';
 
 /** Where one eats, drinks and sleeps away from home. */
 export const inns: Readonly<Record<string, Room>> = {
+  'noodle bar': {
+    names:
+      'noodle bar|noodle stall|ramen shop|ramen bar|food stall|noodle shop|street food stall|night kitchen|food truck',
+    paint: { wall: '#3A2A7E', trim: '#5E3E9E', floor: '#3E3678', wood: '#B8443E', accent: '#FF4A8E', pale: '#FFF0DC' },
+    hour: 'night',
+    from: 'right',
+    dark: ['#241C62', '#4E3A94'],
+    lamp: '#FFB48A',
+    shell: ['plates', 'tiles'],
+    pieces: [
+      [pane(560, 380, { view: 'city', sill: 240, bars: [1, 0], frame: '#2E1E5E' }), -420, BASE - 240],
+      [shelves(360, 2, 'plates'), 300, -540],
+      [neon('bowl', '#3EE8E0'), 300, -700, 1.2],
+      [counter(1960, 215), 0, BASE + 10],
+      [pots, 330, BASE - 206, 0.9],
+      ...each([-640, -330, 60, 620], redLantern, -650),
+      [barStools(3, 170), -440, -30],
+      [steam, 0, 0],
+    ],
+    edges: 0.65,
+  },
   tavern: {
     names: 'tavern|pub|alehouse|beer hall|taproom|medieval inn',
     paint: { wall: '#A87A52', trim: '#6A4436', floor: '#8E5E42', wood: '#7A4A32', accent: '#C8503A', pale: '#F6E4BE' },
@@ -32,7 +55,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [ceiling(-770, 360)],
       [hanging('dome', 620), -400, -690],
     ],
-    near: [[nearBottles, -900, 200]],
+    near: [[nearBottles, -750, 60]],
     edges: 0.7,
   },
   bar: {
@@ -52,7 +75,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [barStools(2, 160), -560, -20],
       [barStools(2, 160), 600, -20],
     ],
-    near: [[nearBottles, 860, 200]],
+    near: [[nearBottles, 750, 60]],
     edges: 0.7,
   },
   diner: {
@@ -88,10 +111,10 @@ export const inns: Readonly<Record<string, Room>> = {
       [plant(1.1), -300, BASE + 10],
       [hanging('cone', 420), -560, -650],
     ],
-    near: [[leaves, -920, 340]],
+    near: [[leaves, -750, 150]],
   },
   restaurant: {
-    names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner|noodle bar|sushi bar',
+    names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner',
     paint: { wall: '#4E2E4E', trim: '#3A2240', floor: '#7A4E4E', wood: '#7A4036', accent: '#D8A04A', pale: '#FFF6EA' },
     hour: 'night',
     from: 'left',
@@ -138,7 +161,7 @@ export const inns: Readonly<Record<string, Room>> = {
       [picture(220, 150), 590, -580],
       [table(100, 140), 230, BASE + 30],
       [tableLamp, 230, BASE - 114],
-      [bed, 580, -50, 1.1, true],
+      [bed, 590, -50, 1.1],
       [armchair, -740, -30],
     ],
   },
@@ -169,7 +192,7 @@ export const inns: Readonly<Record<string, Room>> = {
     shell: ['plain', 'boards'],
     pieces: [
       [pane(260, 280, { view: 'hills', curtains: true }), -300, BASE - 230],
-      [rafters(-1000, 1050)],
+      [rafters(-1000)],
       [bed, -600, -30],
       [table(130, 150), 300, BASE + 30],
       [candle(50, 620), 300, BASE - 124],
@@ -191,6 +214,6 @@ export const inns: Readonly<Record<string, Room>> = {
       [chandelier(330, 700), 160, -700],
       [barrel, 850, -20],
     ],
-    near: [[chairBack, -880, 140]],
+    near: [[chairBack, -750, 10]],
   },
 };

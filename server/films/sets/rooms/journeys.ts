@@ -58,8 +58,8 @@ export const journeys: Readonly<Record<string, Room>> = {
       [lightStrip, 0, BASE],
     ],
     near: [
-      [chairBack, -880, 170],
-      [chairBack, 880, 190],
+      [chairBack, -750, 10],
+      [chairBack, 750, 10],
     ],
   },
   "space ship's corridor": {
@@ -80,7 +80,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     ],
   },
   cockpit: {
-    names: "cockpit|flight deck|pilot's seat|helicopter",
+    names: "cockpit|flight deck|pilot's seat|pilot seat|helicopter",
     paint: { wall: '#4A5878', trim: '#6E7E9E', floor: '#3E4A6E', wood: '#5A6A8E', accent: '#F09A3E', pale: '#F0F4FF' },
     hour: 'day',
     from: 'left',
@@ -92,7 +92,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [gauges(5), 100, -270],
       [pilotSeats, 0, 0],
     ],
-    near: [[frame, -900]],
+    near: [[frame, -770]],
   },
   'engine room': {
     names: 'engine room|boiler house|steam engine|machine room|locomotive cab|airship gondola',
@@ -109,11 +109,11 @@ export const journeys: Readonly<Record<string, Room>> = {
       [gauges(3), -60, -330],
       [hanging('cone', 760), 30, -640],
     ],
-    near: [[pipe, -920]],
+    near: [[pipe, -770]],
     edges: 0.75,
   },
   "space ship's engine": {
-    names: "space ship's engine|reactor|reactor room|warp core|fusion reactor",
+    names: "space ship's engine|reactor|reactor room|reactor chamber|warp core|fusion reactor",
     paint: { wall: '#4A4E8A', trim: '#7E7EC0', floor: '#4A4A86', wood: '#5E5E9A', accent: '#3EE0E0', pale: '#F0F4FF' },
     hour: 'night',
     from: 'right',
@@ -148,7 +148,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [ceiling(-770, 330)],
       [barrel, 860, -10],
     ],
-    near: [[pipe, -960]],
+    near: [[pipe, -770]],
   },
   "captain's cabin": {
     names: "captain's cabin|captain's quarters|stern cabin",
@@ -186,7 +186,7 @@ export const journeys: Readonly<Record<string, Room>> = {
       [desk(420, '#6EF0C0'), 560, -10],
       [hanging('dome', 520), 420, -660],
     ],
-    near: [[pipe, 930]],
+    near: [[pipe, 770]],
     edges: 0.7,
   },
   'train compartment': {
@@ -230,7 +230,7 @@ export const journeys: Readonly<Record<string, Room>> = {
     lamp: '#F4FFF4',
     shell: ['plain', 'plain'],
     pieces: [
-      ...row(3, passing(600, 290, 'stars', { speed: 900, frame: '#8E9AB0' }), BASE - 310),
+      ...row(3, passing(600, 290, 'dark', { speed: 900, frame: '#8E9AB0' }), BASE - 310),
       [benchRow(14, 142.86), 0, BASE + 30],
       [straps(-720, 130)],
       [pole, -430, 0],
@@ -274,8 +274,8 @@ export const journeys: Readonly<Record<string, Room>> = {
     shell: ['panelled', 'tiles'],
     pieces: [[liftDoors(), 0, BASE, 1.15], [handrail, 0, BASE - 230], [tube, 0, -780], [ceiling(-780)]],
     near: [
-      [frame, -720],
-      [frame, 720],
+      [frame, -770],
+      [frame, 770],
     ],
   },
   caravan: {

@@ -31,7 +31,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [schoolDesk, 600, 10, 1.1],
       [schoolDesk, -400, BASE + 40, 0.8],
     ],
-    near: [[chairBack, -900, 190]],
+    near: [[chairBack, -750, 10]],
   },
   'school corridor': {
     names: 'school corridor|school hallway|locker room|changing room|high school|school hall',
@@ -48,7 +48,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
   },
   gym: {
-    names: 'gym|gymnasium|sports hall|basketball court|fitness studio|dance studio|dojo|ballet studio',
+    names: 'gym|gymnasium|sports hall|basketball court|fitness studio|dance studio|ballet studio',
     paint: { wall: '#E8B878', trim: '#A8603E', floor: '#E0A05A', wood: '#B0683C', accent: '#D84A3E', pale: '#FFF2DC' },
     hour: 'day',
     from: 'left',
@@ -62,7 +62,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
   },
   library: {
-    names: 'library|archive|archives|great library|reading hall',
+    names: 'library|scriptorium|archive|archives|great library|reading hall',
     paint: { wall: '#5A4A4E', trim: '#7A4E3A', floor: '#94604A', wood: '#84502F', accent: '#B8443E', pale: '#F0DDB6' },
     hour: 'day',
     from: 'left',
@@ -90,7 +90,7 @@ export const learning: Readonly<Record<string, Room>> = {
       [spotlight(0, '#FFF2D0', 420, 0.7), 0],
       [door('panel'), -790, BASE],
     ],
-    near: [[heads(190, 70), 0, 60]],
+    near: [[heads(190, 70), 0, -45]],
   },
   canteen: {
     names: 'canteen|cafeteria|school canteen|mess hall|food court',
@@ -159,7 +159,7 @@ export const learning: Readonly<Record<string, Room>> = {
     ],
   },
   arcade: {
-    names: 'arcade|cloister|colonnade|gallery walk|palace|villa|monastery|courtyard arcade',
+    names: 'arcade|cloister|colonnade|gallery walk|palace|monastery|courtyard arcade',
     paint: { wall: '#D8B890', trim: '#F0D8B4', floor: '#C09A7A', wood: '#8A5A40', accent: '#C8503E', pale: '#FFF2DC' },
     hour: 'day',
     from: 'left',

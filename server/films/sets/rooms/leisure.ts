@@ -216,3 +216,15 @@ export const safeLight: Maker = () => ({
   light: rings(0, 0, 900, '#FF6A5A', 1),
   glow: haze(0, 0, 330, '#FF2E2E', 0.5),
 });
+
+export const redLantern: Maker = m => ({
+  drawing:
+    line('M0 -1500V-50', '#1E1440', 4) +
+    rect(-20, -58, 40, 12, '#2E1E3A', 3) +
+    disc(0, 0, 54, '#F0443A', 48) +
+    disc(0, 0, 30, '#FF7A4E', 48) +
+    rect(-20, 44, 40, 12, '#2E1E3A', 3) +
+    line('M0 56V92', '#FFC84A', 6),
+  light: rings(0, 0, 420, m.lamp, 0.8),
+  glow: haze(0, 0, 170, '#FF5A3E', 0.5),
+});

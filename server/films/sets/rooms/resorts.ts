@@ -26,7 +26,7 @@ import { pane } from './windows';
 /** Where one bathes, waits, strolls and keeps still. */
 export const resorts: Readonly<Record<string, Room>> = {
   'swimming pool': {
-    names: 'swimming pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
+    names: 'swimming pool|pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
     paint: { wall: '#7EDCE0', trim: '#2E9EC0', floor: '#CFEDEC', wood: '#E8A05E', accent: '#FF6E4A', pale: '#FFFFFF' },
     hour: 'day',
     from: 'left',
@@ -82,7 +82,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
   },
   mansion: {
-    names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau|estate house',
+    names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau',
     paint: { wall: '#3E8A7E', trim: '#94563E', floor: '#C89A66', wood: '#6E3A30', accent: '#B82A44', pale: '#FFF0D0' },
     hour: 'night',
     from: 'left',
@@ -97,7 +97,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [tableLamp, 700, BASE - 112],
       ...each([-330, 330], chandelier(300, 900), -720),
     ],
-    near: [[pillar, -900]],
+    near: [[pillar, -770]],
   },
   'shopping mall': {
     names: 'shopping mall|shopping centre|shopping center|mall|escalator',
@@ -129,7 +129,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [paperLantern, 480, -600, 0.8],
       [table(260, 90), 520, -30],
     ],
-    near: [[leaves, 880, 330]],
+    near: [[leaves, 750, 150]],
   },
   sauna: {
     names: 'sauna|bathhouse|steam bath|spa|hot tub|turkish bath|hammam|thermal bath',

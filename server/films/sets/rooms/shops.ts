@@ -60,7 +60,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [tableLamp, -680, -176],
       [hanging('cone', 560), 240, -700],
     ],
-    near: [[chairBack, 890, 190]],
+    near: [[chairBack, 750, 10]],
   },
   'antique shop': {
     names: 'antique shop|antiques shop|curiosity shop|junk shop|auction house|auction|magic shop',
@@ -84,7 +84,7 @@ export const shops: Readonly<Record<string, Room>> = {
       [trunk, 180, BASE + 14, 0.8],
       [tableLamp, 180, BASE - 120],
     ],
-    near: [[chairBack, -910, 150]],
+    near: [[chairBack, -750, 10]],
   },
   'flower shop': {
     names: "flower shop|florist's|florist",
@@ -100,8 +100,8 @@ export const shops: Readonly<Record<string, Room>> = {
       [hanging('globe', 460), -200, -720],
     ],
     near: [
-      [leaves, -930, 320],
-      [leaves, 930, 340],
+      [leaves, -750, 150],
+      [leaves, 750, 150],
     ],
   },
   'market hall': {

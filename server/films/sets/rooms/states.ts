@@ -7,7 +7,7 @@ import { BASE, FAR } from './shell';
 
 /** What has become of a room: nobody lives there any more, it is on fire, there is a party. */
 
-export type State = 'abandoned' | 'burning' | 'haunted' | 'christmas' | 'party' | 'alarm';
+export type State = 'neon' | 'abandoned' | 'burning' | 'haunted' | 'christmas' | 'party' | 'alarm';
 
 /** Said of the place itself, and said anywhere in a wish. */
 const SAID: readonly (readonly [State, of: RegExp | undefined, anywhere?: RegExp])[] = [
@@ -17,6 +17,7 @@ const SAID: readonly (readonly [State, of: RegExp | undefined, anywhere?: RegExp
     /\b(?:house|building|room|kitchen|tower|castle|barn|school|library|hotel|church|shop|cabin|hut|mill) (?:is )?(?:on fire|burns|burning|in flames|ablaze)\b|\bhouse fire\b/i,
   ],
   ['christmas', /\b(?:christmas|xmas)\b/i, /\b(?:christmas|xmas|santa)\b/i],
+  ['neon', /\b(?:cyberpunk|neon|futuristic)\b/i, /\bcyberpunk\b/i],
   ['party', /\bparty\b/i, /\b(?:birthday|surprise party|new year's eve)\b/i],
   ['alarm', undefined, /\b(?:red alert|alarms?|self-destruct\w*|sirens?)\b/i],
   ['haunted', /\b(?:haunted|cursed|spooky|creepy|eerie)\b/i, /\b(?:ghosts?|haunted|poltergeist|séance|vampires?)\b/i],
@@ -33,6 +34,7 @@ const TINTS: Readonly<Partial<Record<State, readonly [string, number]>>> = {
   abandoned: ['#7E8A84', 0.42],
   haunted: ['#3E6E7A', 0.34],
   burning: ['#7A2E2A', 0.3],
+  neon: ['#4A2E9E', 0.5],
 };
 export function paintOf(paint: Paint, state?: State): Paint {
   const [colour, part] = (state && TINTS[state]) ?? ['#000000', 0];
@@ -251,6 +253,24 @@ const merry: Maker = m => {
   };
 };
 
+/** Pink from one side, blue from the other, in lines on the wall. */
+const neonlit: Maker = () => ({
+  drawing: '',
+  light: rings(-560, -460, 800, '#FF4AB0', 0.75) + rings(560, -460, 800, '#2EE0F0', 0.75),
+  glow:
+    [
+      [-1, '#FF4AB0'],
+      [1, '#2EE0F0'],
+    ]
+      .map(([side, tone]) => {
+        const d = `M${Number(side) * 250} -620H${Number(side) * 700}V-230`;
+        return line(d, String(tone), 15, { blur: 9 }) + line(d, '#FFFFFF', 5);
+      })
+      .join('') +
+    haze(-560, -500, 420, '#FF2E9E', 0.3) +
+    haze(560, -500, 420, '#1EC8F0', 0.3),
+});
+
 /** Everything turns red, and dark, and red. */
 const alarmed: Maker = () => ({
   isWide: true,
@@ -273,6 +293,8 @@ export function added(m: Mood): Piece {
       return together(bulbs(-660, ['#FFD868', '#F05A4A', '#6EC8A0', '#6EA8F0']), put(tree, -390, BASE + 14, FAR));
     case 'party':
       return merry(m);
+    case 'neon':
+      return neonlit(m);
     case 'alarm':
       return alarmed(m);
     default:

@@ -97,10 +97,11 @@ export const menu =
 
 /** A line of light on the wall, in such a form; its middle is at 0, 0. */
 export const neon =
-  (form: 'cup' | 'heart' | 'arrow' | 'star' | 'wave' | 'glass' = 'star', colour?: string, r = 480): Maker =>
+  (form: 'bowl' | 'cup' | 'heart' | 'arrow' | 'star' | 'wave' | 'glass' = 'star', colour?: string, r = 480): Maker =>
   m => {
     const tone = colour ?? m.accent;
     const d = {
+      bowl: 'M-84 -10H84Q80 64 30 70H-30Q-80 64 -84 -10ZM20 -14L74 -84M40 -14L96 -74M-50 -28q-12 -18 0 -34M-14 -28q-12 -18 0 -34',
       cup: 'M-60 -30H40V30Q40 60 -10 60Q-60 60 -60 30ZM40 -14Q84 -14 78 16Q72 36 40 30M-34 -56q-12 -18 0 -34M4 -56q-12 -18 0 -34',
       heart: 'M0 62Q-92 -6 -58 -52Q-26 -84 0 -38Q26 -84 58 -52Q92 -6 0 62Z',
       arrow: 'M-90 -20H20V-56L90 0L20 56V20H-90Z',

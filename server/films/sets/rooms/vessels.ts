@@ -16,7 +16,7 @@ export const passing =
   m => {
     const shape = `M${-wide / 2 + round} ${-high}H${wide / 2 - round}Q${wide / 2} ${-high} ${wide / 2} ${-high + round}V${-round}Q${wide / 2} 0 ${wide / 2 - round} 0H${-wide / 2 + round}Q${-wide / 2} 0 ${-wide / 2} ${-round}V${-high + round}Q${-wide / 2} ${-high} ${-wide / 2 + round} ${-high}Z`;
     const rim = frame ?? mixed(m.trim, '#FFFFFF', 0.2);
-    const lit = m.hour === 'night' || view === 'stars';
+    const lit = m.hour === 'night' || view === 'stars' || view === 'dark';
     return {
       drawing:
         fill(shape, rim, { stroke: rim, strokeWidth: 28, strokeLinejoin: 'round' }) +
@@ -31,15 +31,17 @@ export const passing =
                 const span = (Math.ceil(wide / 130) + 2) * 130;
                 const x = ((((i * 130 + between(0, 60) - seconds * speed) % span) + span) % span) - span / 2;
                 const tone = m.hour === 'day' ? '#3E6E6A' : '#161238';
-                return view === 'sky' || view === 'stars'
-                  ? line(`M${x} ${-between(20, high)}h${between(20, 70)}`, '#FFFFFF', 3, { opacity: 0.5 })
-                  : view === 'city'
-                    ? rect(x, -between(0.2, 0.6) * high, 9, high, tone) +
-                      rect(x - 3, -between(0.2, 0.9) * high, 14, 12, '#FFD88A')
-                    : fill(
-                        `M${x - 30} 0Q${x - 36} ${-high * 0.4} ${x} ${-high * between(0.4, 0.6)}Q${x + 36} ${-high * 0.4} ${x + 30} 0Z`,
-                        tone,
-                      );
+                return view === 'dark'
+                  ? rect(x, -high, 26, high, '#FFE8A8', 0, { opacity: i % 3 ? 0.08 : 0.75 })
+                  : view === 'sky' || view === 'stars'
+                    ? line(`M${x} ${-between(20, high)}h${between(20, 70)}`, '#FFFFFF', 3, { opacity: 0.5 })
+                    : view === 'city'
+                      ? rect(x, -between(0.2, 0.6) * high, 9, high, tone) +
+                        rect(x - 3, -between(0.2, 0.9) * high, 14, 12, '#FFD88A')
+                      : fill(
+                          `M${x - 30} 0Q${x - 36} ${-high * 0.4} ${x} ${-high * between(0.4, 0.6)}Q${x + 36} ${-high * 0.4} ${x + 30} 0Z`,
+                          tone,
+                        );
               })}</g>`,
     };
   };

@@ -4,7 +4,7 @@ import type { Maker, Mood, Piece } from './lit';
 
 /** Windows, and what one sees of the hour and the weather through them. */
 
-export type View = 'plane' | 'hills' | 'city' | 'trees' | 'sea' | 'stars' | 'roofs' | 'sky';
+export type View = 'dark' | 'plane' | 'hills' | 'city' | 'trees' | 'sea' | 'stars' | 'roofs' | 'sky';
 
 const SKIES: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = {
   dawn: ['#8C8BD0', '#F2A9B4', '#FFE0B8'],
@@ -22,7 +22,12 @@ const GREY: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = 
 /** What lies out there: its foot at 0, so wide and high. */
 export function outside(m: Mood, wide: number, high: number, view: View, hasMoon = true) {
   const isGrey = m.weather !== undefined && m.weather !== 'wind';
-  const sky = view === 'stars' ? (['#05061C', '#0E1038', '#1E1A58'] as const) : (isGrey ? GREY : SKIES)[m.hour];
+  const sky =
+    view === 'dark'
+      ? (['#07081C', '#0C0E2A', '#12143A'] as const)
+      : view === 'stars'
+        ? (['#05061C', '#0E1038', '#1E1A58'] as const)
+        : (isGrey ? GREY : SKIES)[m.hour];
   const isGreen = m.hour === 'day' && (view === 'hills' || view === 'trees');
   const isBlue = m.hour === 'day' && (view === 'city' || view === 'roofs');
   const far = isGreen
@@ -35,6 +40,7 @@ export function outside(m: Mood, wide: number, high: number, view: View, hasMoon
   const [x, r] = [wide * 0.26, Math.min(wide, high) * 0.13];
   const lands: Record<View, () => string> = {
     sky: () => '',
+    dark: () => '',
     /** An airfield, with one that waits. */
     plane: () =>
       rect(-wide, -high * 0.16, 2 * wide, high * 0.16, near) +
@@ -116,12 +122,19 @@ export function outside(m: Mood, wide: number, high: number, view: View, hasMoon
 const circlePart = (x: number, y: number, r: number) =>
   `M${x} ${y - r}A${r} ${r} 0 0 1 ${x} ${y + r}A${r * 1.5} ${r * 1.5} 0 0 0 ${x} ${y - r}Z`;
 
+/** Lightning: how much of it there is at a time. */
+const flash = (seconds: number) => {
+  const since = (seconds + 2.9) % 3.7;
+  return since < 0.08 ? 0.95 : since < 0.16 ? 0.2 : since < 0.3 ? 0.8 - (since - 0.16) * 5 : 0;
+};
+
 /** What falls behind a pane. */
 function weatherOf(m: Mood, wide: number, high: number, shape: string): Piece['alive'] {
   if (m.weather === 'rain' || m.weather === 'storm')
     return seconds =>
       group(
         { clip: shape },
+        m.weather === 'storm' && flash(seconds) > 0 && fill(shape, '#F4F8FF', { opacity: flash(seconds) }),
         many(Math.round((wide * high) / 4200), 4, ({ between }) => {
           const [x, y] = [between(-wide / 2, wide / 2), between(0, high + 60)];
           return line(`M${x} ${-high - 40 + ((y + seconds * 620) % (high + 60))}l-7 34`, '#DCE8FF', 2.6, {

@@ -65,7 +65,7 @@ export const works: Readonly<Record<string, Room>> = {
       [plant(1.1), -250, BASE + 10],
       [ceiling(-790)],
     ],
-    near: [[chairBack, -900, 190]],
+    near: [[chairBack, -750, 10]],
   },
   newsroom: {
     names: 'newsroom|newspaper office|editorial office|call center|call centre|post office',
@@ -82,7 +82,7 @@ export const works: Readonly<Record<string, Room>> = {
       ...each([-520, 40, 560], hanging('cone', 520), -690),
       [rolls, 860, -10],
     ],
-    near: [[chairBack, 880, 180]],
+    near: [[chairBack, 750, 10]],
   },
   'police station': {
     names: "police station|precinct|sheriff's office|guardhouse|guard room",
@@ -99,7 +99,7 @@ export const works: Readonly<Record<string, Room>> = {
       [hanging('cone', 460), 560, -700],
       [wanted, 120, -560],
     ],
-    near: [[chairBack, -900, 180]],
+    near: [[chairBack, -750, 10]],
   },
   'detective office': {
     names: "detective's office|private eye's office|detective office|detective agency",
@@ -115,7 +115,7 @@ export const works: Readonly<Record<string, Room>> = {
       [cabinet, 720, BASE],
       [door('glass', '#6E4A38'), -790, BASE],
     ],
-    near: [[chairBack, 860, 170]],
+    near: [[chairBack, 750, 10]],
     edges: 0.75,
   },
   'interrogation room': {
@@ -136,7 +136,7 @@ export const works: Readonly<Record<string, Room>> = {
     edges: 0.85,
   },
   courtroom: {
-    names: 'courtroom|parliament|court|trial|courthouse|tribunal|parliament|senate',
+    names: 'courtroom|parliament|court|trial|courthouse|tribunal|senate',
     paint: { wall: '#C8A078', trim: '#7E4E38', floor: '#A8704E', wood: '#7A4630', accent: '#2E5A4E', pale: '#FFF4DC' },
     hour: 'day',
     from: 'left',
@@ -152,7 +152,7 @@ export const works: Readonly<Record<string, Room>> = {
       [deskOfJury, 580, -30],
       ...each([-360, 360], column(84, 820), BASE),
     ],
-    near: [[heads(260, 20), 0, 160]],
+    near: [[heads(260, 20), 0, -95]],
   },
   'bank vault': {
     names: 'bank vault|bank|safe deposit|strongroom|strong room|bank robbery|heist',
@@ -178,7 +178,7 @@ export const works: Readonly<Record<string, Room>> = {
       [hanging('cone', 620), 40, -720],
       [crates, 860, -10],
     ],
-    near: [[pipe, -930]],
+    near: [[pipe, -770]],
   },
   "inventor's workshop": {
     names: "inventor's workshop|inventor's lab|invention lab|steampunk workshop|mad scientist's lab|robot workshop",
@@ -196,7 +196,7 @@ export const works: Readonly<Record<string, Room>> = {
       [hanging('cone', 660), 300, -730],
       [flasks(220), 380, BASE - 180],
     ],
-    near: [[pipe, -920]],
+    near: [[pipe, -770]],
   },
   forge: {
     names: "forge|smithy|blacksmith's|blacksmith's forge|blacksmith's workshop|foundry",
@@ -212,7 +212,7 @@ export const works: Readonly<Record<string, Room>> = {
       [barrel, 760, -20],
       [workbench(420), -600, BASE + 20],
     ],
-    near: [[pipe, 930]],
+    near: [[pipe, 770]],
     edges: 0.75,
   },
   "clockmaker's": {
@@ -231,7 +231,7 @@ export const works: Readonly<Record<string, Room>> = {
       [tableLamp, 660, -230],
       [candle(40, 260), 820, -230],
     ],
-    near: [[chairBack, -900, 180]],
+    near: [[chairBack, -750, 10]],
   },
   "artist's studio": {
     names: "artist's studio|painter's studio|art class|pottery|sculptor's studio|art studio",
@@ -263,8 +263,8 @@ export const works: Readonly<Record<string, Room>> = {
       [leavesAbove, 0, -820],
     ],
     near: [
-      [leaves, -900, 330],
-      [leaves, 900, 360],
+      [leaves, -750, 150],
+      [leaves, 750, 150],
     ],
   },
   barn: {
@@ -282,7 +282,7 @@ export const works: Readonly<Record<string, Room>> = {
       [ladder(640, 60), 470, BASE],
       [straw(700), 0, 60, 0.5],
     ],
-    near: [[pipe, 940]],
+    near: [[pipe, 770]],
   },
   stable: {
     names: 'stable|stables|horse box|riding hall',
@@ -392,7 +392,7 @@ export const works: Readonly<Record<string, Room>> = {
       [valve, 330, -340],
       [crates, 860, 0],
     ],
-    near: [[pipe, -930]],
+    near: [[pipe, -770]],
   },
   warehouse: {
     names: 'warehouse|storehouse|depot|storage room|hangar|abandoned warehouse|loading bay',
@@ -409,7 +409,7 @@ export const works: Readonly<Record<string, Room>> = {
       [hanging('cone', 900, 1.2), 0, -680],
       [barrel, 330, BASE + 30],
     ],
-    near: [[pipe, -940]],
+    near: [[pipe, -770]],
     edges: 0.75,
   },
   'control room': {

@@ -1,0 +1,61 @@
+import { furnitureOf, type Use } from '../furniture';
+import { makerFor, setFor } from '../index';
+import type { Hour, Where } from '../set';
+import { rooms } from './index';
+import { stateOf } from './states';
+
+const where = (place: string, rest: Partial<Where> = {}): Where => ({
+  place,
+  told: place,
+  company: [],
+  seed: 3,
+  ...rest,
+});
+const HOURS: readonly Hour[] = ['dawn', 'day', 'dusk', 'night'];
+
+test('every room is drawn at any hour, whatever has become of it, and nothing in it is nowhere', () => {
+  const told = ['', 'abandoned', 'haunted', 'burning', 'christmas in the', 'red alert in the'];
+  for (const [i, { names }] of rooms.entries()) {
+    const place = names.split('|')[0]!;
+    const set = setFor(
+      where(place, { told: `${told[i % told.length]} ${place}`, hour: HOURS[i % 4], weather: 'storm', seed: i }),
+    );
+    const drawn = [...set.layers.map(({ drawing }) => drawing), set.near ?? '', set.alive?.(1.7) ?? ''].join('');
+    expect([place, /NaN|undefined|Infinity|\[object/.exec(drawn)?.[0]]).toEqual([place, undefined]);
+    expect([place, set.isIndoors]).toEqual([place, true]);
+  }
+});
+
+test('no word belongs to two rooms', () => {
+  const all = rooms.flatMap(({ names }) => names.split('|'));
+  expect(all.filter((name, i) => all.indexOf(name) !== i)).toEqual([]);
+});
+
+test.each([
+  ['house', 'An abandoned house. A boy walks in', 'abandoned'],
+  ['kitchen', 'The burning kitchen. A cook runs', 'burning'],
+  ['living room', 'living room. The house is on fire', 'burning'],
+  // What burns there is no room.
+  ['living room', 'living room. A burning candle on the table', undefined],
+  ['living room', 'living room. She finds an abandoned puppy', undefined],
+  ['bedroom', 'bedroom. A ghost sits on the bed', 'haunted'],
+  ['space ship bridge', 'space ship bridge. Red alert!', 'alarm'],
+] as const)('%s: "%s" is %s', (place, told, state) => {
+  expect(stateOf(where(place, { told }))).toBe(state);
+});
+
+test('furniture has the colours of its room, and outside it is there, too', () => {
+  const uses: readonly Use[] = ['chair', 'armchair', 'sofa', 'stool', 'bench', 'bed', 'table', 'desk', 'counter'];
+  for (const use of uses) expect(furnitureOf(where('meadow'), use).drawing).not.toBe('');
+  expect(furnitureOf(where('bar'), 'stool')).not.toEqual(furnitureOf(where('kitchen'), 'stool'));
+  expect(furnitureOf(where('classroom'), 'desk').wide).toBeLessThan(furnitureOf(where('study'), 'desk').wide);
+});
+
+test.each([
+  ["wizard's tower", "wizard's tower"],
+  ['wedding', 'church'],
+  ['diner', 'diner'],
+  ['airport', 'airport'],
+])('%s is seen as %s', (place, name) => {
+  expect(makerFor(where(place)).names.split('|')[0]).toBe(name);
+});

@@ -10,10 +10,12 @@ function castOf(said: string, mount?: string): Cast {
   const isPerson = said.startsWith('@');
   const [quality, noun] = said.includes('/') ? said.split('/') : [undefined, said.replace('@', '')];
   const part: Role = { told: noun!, noun: noun!.split(' ').at(-1)!, name: 'person', wide: 0.4, high: 1 };
+  const plain = { told: part.told, noun: part.noun };
   if (isPerson) {
     const described = whoIs(part, 3);
     return {
-      ...part,
+      ...plain,
+      name: 'person',
       part,
       look: lookOf(described),
       high: described.high,
@@ -21,7 +23,7 @@ function castOf(said: string, mount?: string): Cast {
     };
   }
   const { thing, high } = thingFor(noun!, quality ? [quality] : [])!;
-  return { ...part, part: { ...part, name: thing.name, high }, name: thing.name, thing, high };
+  return { ...plain, part: { ...part, name: thing.name, high }, name: thing.name, thing, high };
 }
 
 interface Played extends Partial<Omit<Beat, 'deed' | 'to'>> {

@@ -130,6 +130,14 @@ export const goods: Readonly<Record<string, Piece>> = table({
       disc(3, -37, 8, '#E4BC6E') +
       disc(3, -14, 3, '#20141A'),
   },
+  petal: {
+    wide: 22,
+    high: 16,
+    tall: 0.07,
+    drawing:
+      fill('M-10 -4C-8 -16 8 -16 11 -9C8 -1 -4 1 -10 -4Z', '#F4A8BC') +
+      fill('M-10 -4C-4 -9 4 -11 11 -9C4 -7 -4 -5 -10 -4Z', '#F8CCD6'),
+  },
   money: {
     wide: 92,
     high: 56,

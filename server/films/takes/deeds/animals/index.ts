@@ -68,7 +68,10 @@ export const animals: Deeds = {
     { when: areGliding, play: gliding },
     { when: areFlying, play: flying },
   ],
-  hop: [{ when: isOne, play: leaping }],
+  hop: [
+    { when: scene => areSwimming(scene) && isBelow(scene), play: gliding },
+    { when: isOne, play: leaping },
+  ],
   leap: [
     { when: areSwimming, play: breaching },
     { when: isOne, play: leaping },

@@ -6,7 +6,7 @@ import { writing } from '../writing';
 import { burning, floating, freezing, growing, melting } from './changing';
 import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
-import { breaking, falling, isRound, rolling } from './falling';
+import { breaking, falling, isLight, isRound, rolling } from './falling';
 import { handle, isFootwear, stepsIn } from './feet';
 import { planting, striking, turningCard } from './fingers';
 import { gates, isGate } from './gates';
@@ -20,6 +20,7 @@ import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
 import { eye, resting, thereIn, within } from './still';
 import { subjectOf } from './table';
+import { isWeeping, weeping } from './tears';
 
 /** What happens to things, whether somebody is there or not. */
 
@@ -90,7 +91,14 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
+    { when: scene => isWindow(scene) && scene.isNight, play: litWindow },
+    {
+      when: scene => areDead(scene) && thereIn(scene).some(one => one.name === 'lighthouse') && !scene.isIndoors,
+      play: glowing,
+    },
     { when: hasShoes, play: stepsIn },
+    { when: isWeeping, play: weeping },
+    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
@@ -148,6 +156,7 @@ export const matter: Deeds = {
   sink: [{ when: isHeavenly, play: heavenly }],
   land: [{ when: isHeavenly, play: heavenly }],
   fall: [
+    { when: isWeeping, play: weeping },
     { when: scene => isDead(scene) && subjectOf(scene)!.name === 'rope', play: ropes },
     { when: isBridge, play: snapping },
     { when: scene => isDead(scene) && BUILT.test(subjectOf(scene)!.name), play: breaking },
@@ -162,6 +171,8 @@ export const matter: Deeds = {
   arrive: [{ when: hasShoes, play: stepsIn }],
   go: [
     { when: hasShoes, play: stepsIn },
+    { when: isWeeping, play: weeping },
+    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
     { when: isDead, play: moving },

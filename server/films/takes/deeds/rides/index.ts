@@ -1,7 +1,7 @@
-import type { Scene } from '../../stage';
+import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { falling, flying, landing, riding, rising } from './air';
-import { areRidden, atSea, inAir, onRails, onRoad } from './kinds';
+import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
@@ -34,7 +34,7 @@ const battles = [
   { when: (scene: Scene) => alone(inAir)(scene) && isTwo(scene), play: duelling },
 ];
 
-export const carriers: Deeds = {
+const all: Deeds = {
   go: going,
   pass: going,
   hover: going,
@@ -71,3 +71,13 @@ export const carriers: Deeds = {
   shoot: battles,
   battle: battles,
 };
+
+/** What sails flies where there is no sea. */
+export const carriers: Deeds = Object.fromEntries(
+  Object.entries(all).map(([deed, stagings]) => [
+    deed,
+    stagings.map(
+      ({ when, play }): Staging => ({ when: scene => when!(fitted(scene)), play: scene => play(fitted(scene)) }),
+    ),
+  ]),
+);

@@ -1,7 +1,7 @@
 import { framed, isClose } from '../../framing';
 import { mix, type Point } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
-import { isBeast, lift, stepOf } from './bodies';
+import { isBeast, lift, sitting, stepOf } from './bodies';
 
 /** People and animals who like each other. */
 
@@ -85,9 +85,6 @@ function touching(scene: Scene, person: Player, pet: Player): Shown {
   };
 }
 
-/** These only lie down or stand. */
-const GRAZING =
-  /^(?:horse|donkey|cow|bull|deer|moose|camel|giraffe|zebra|unicorn|pegasus|sheep|goat|pig|elephant|rhino|hippo)$/;
 /** Side by side, and both look where we don't: small ones sit nearer to us. */
 export function together(scene: Scene): Shown {
   const { by, to, players, time, seconds } = scene;
@@ -113,9 +110,7 @@ export function together(scene: Scene): Shown {
         x: x - at / 2,
         scale,
         y: one.tall < tallest * 0.6 ? tallest * 0.03 : 0,
-        as: one.isPerson
-          ? undefined
-          : { gait: one.part.isAsleep ? 'sleep' : GRAZING.test(one.name) ? 'walk' : 'sit', phase: 0 },
+        as: one.isPerson ? undefined : { gait: one.part.isAsleep ? 'sleep' : sitting(one), phase: 0 },
         pose: { gaze: 0.4 * Math.sin(now * 0.5 + i), nod: 2 * Math.sin(now * 0.9 + i) },
       }),
     )

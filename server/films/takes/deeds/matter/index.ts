@@ -9,6 +9,7 @@ import { doubled } from './doubles';
 import { breaking, falling, isLight, isRound, rolling } from './falling';
 import { handle, isFootwear, stepsIn } from './feet';
 import { planting, striking, turningCard } from './fingers';
+import { frosted, isFrost } from './frost';
 import { gates, isGate } from './gates';
 import { altering, fuming, quaking, snapping } from './ground';
 import { glowing, isInRow, lamp, row, windows } from './lights';
@@ -18,6 +19,7 @@ import { eclipse, heavenly, lightning, wall, wave } from './nature';
 import { litWindow, ropes, searching } from './nightlights';
 import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
+import { isBag, ripping } from './ripping';
 import { eye, resting, thereIn, within } from './still';
 import { subjectOf } from './table';
 import { isWeeping, weeping } from './tears';
@@ -45,7 +47,8 @@ const isIce = ({ by, to, beat }: Scene) =>
 const breaks = [
   { when: isBridge, play: snapping },
   { when: (scene: Scene) => isIce(scene) || scene.by.length + scene.to.length === 0, play: quaking },
-  { when: (scene: Scene) => isDead(scene) && !isPart(scene), play: breaking },
+  { when: (scene: Scene) => isDead(scene) && isBag(scene), play: ripping },
+  { when: (scene: Scene) => Boolean(subjectOf(scene)) && !isPart(scene), play: breaking },
 ];
 
 /** These have a face that may look at us. */
@@ -54,6 +57,7 @@ const FACED =
 /** "The light in the window": it isn't the lamp that one sees. */
 const isWindow = (scene: Scene) => {
   const one = subjectOf(scene);
+  if (/\blit window\b/.test(scene.beat.told ?? '')) return true;
   const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
   return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
 };
@@ -193,8 +197,14 @@ export const matter: Deeds = {
     { when: scene => scene.beat.pose === 'melt' && Boolean(subjectOf(scene)), play: melting },
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
   ],
-  freeze: [{ when: scene => Boolean(subjectOf(scene)), play: freezing }],
-  grow: [{ when: scene => Boolean(subjectOf(scene)), play: growing }],
+  freeze: [
+    { when: scene => isFrost(scene) || /^(?:window|nightwindow)$/.test(subjectOf(scene)?.name ?? ''), play: frosted },
+    { when: scene => Boolean(subjectOf(scene)), play: freezing },
+  ],
+  grow: [
+    { when: isFrost, play: frosted },
+    { when: scene => Boolean(subjectOf(scene)), play: growing },
+  ],
   hover: [{ when: scene => Boolean(subjectOf(scene)) && !isCarrier(scene), play: floating }],
   glow: [
     { when: isSearching, play: searching },

@@ -80,7 +80,7 @@ export function following(scene: Scene): Shown {
   const [leader] = to as [Player, ...Player[]];
   const pets = by.slice(0, 5);
   const gone = time * seconds * 300 * Math.max(0.6, leader.high);
-  const { spots, left, right, high } = inRow([leader, ...pets], 0.3);
+  const { spots, left, right, high } = inRow([leader, ...pets], 0.06);
   const looks = from(0.45, 0.6) - from(0.8, 0.92);
   const drawing = spots
     .map(({ one, x }, i) =>

@@ -1,10 +1,11 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
-import { isBeast, isSwimming, isWinged } from './bodies';
+import { isBeast, isSwimming, isWinged, sitting } from './bodies';
 import { blazing, clashing } from './fighting';
 import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
 import { digging, knocking, stealing } from './hunting';
+import { isOnto, leapingOnto } from './mounting';
 import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
 import { breaching, gliding } from './sea';
@@ -70,6 +71,7 @@ export const animals: Deeds = {
   ],
   hop: [
     { when: scene => areSwimming(scene) && isBelow(scene), play: gliding },
+    { when: scene => isOne(scene) && isOnto(scene), play: leapingOnto },
     { when: isOne, play: leaping },
   ],
   leap: [
@@ -87,7 +89,13 @@ export const animals: Deeds = {
   look: [{ when: isOne, play: staring }],
   turn: [{ when: isOne, play: staring }],
   shake: [{ when: isOne, play: shaking }],
-  take: [{ when: hasPrey, play: stealing }],
+  take: [
+    {
+      when: scene => hasPrey(scene) && sitting(scene.by[0]!) === 'walk' && scene.to.some(one => one.isPerson),
+      play: feeding,
+    },
+    { when: hasPrey, play: stealing },
+  ],
   catch: [{ when: hasPrey, play: stealing }],
   swoop: [{ when: hasPrey, play: stealing }],
   dig: [{ when: isOne, play: digging }],

@@ -44,11 +44,20 @@ const isBridge = ({ by, to, ground, beat }: Scene) =>
   (ground === 'bridge' || /\b(?:rope|planks?|hanging)\b/.test(beat.told ?? ''));
 const isIce = ({ by, to, beat }: Scene) =>
   [...by, ...to].some(({ name }) => name === 'icewall') || /\b(?:the|thin) ice\b/.test(beat.told ?? '');
+/** Nobody falls to pieces who isn't made of something that does. */
+const isBrittle = (scene: Scene) => {
+  const one = subjectOf(scene);
+  return Boolean(
+    one &&
+      (!one.isPerson ||
+        /\b(?:golem|stone|ice|glass|statue|robot|android|skeleton|clay|porcelain|snowman)\b/.test(one.told)),
+  );
+};
 const breaks = [
   { when: isBridge, play: snapping },
   { when: (scene: Scene) => isIce(scene) || scene.by.length + scene.to.length === 0, play: quaking },
   { when: (scene: Scene) => isDead(scene) && isBag(scene), play: ripping },
-  { when: (scene: Scene) => Boolean(subjectOf(scene)) && !isPart(scene), play: breaking },
+  { when: (scene: Scene) => isBrittle(scene) && !isPart(scene), play: breaking },
 ];
 
 /** These have a face that may look at us. */

@@ -1,5 +1,6 @@
 import { WIDE } from '../kit';
 import type { FilmSet, Hour, Where } from '../set';
+import { isOldIn, shellThen } from './ages';
 import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
@@ -37,11 +38,17 @@ export interface Room {
   lamp?: string;
   dark?: readonly [string, string];
   edges?: number;
+  /** There were such rooms at all times. */
+  isHome?: boolean;
 }
 
 export function build(room: Room, where: Where): FilmSet {
   const mood = moodOf(room, where);
-  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)), added(mood));
+  const stood = together(
+    shell(...(mood.isOld ? shellThen(room.shell) : room.shell))(mood),
+    ...room.pieces.flatMap(one => placed(one, mood)),
+    added(mood),
+  );
   const dark = room.dark ?? HOURS[mood.hour].dark;
   const key = room.dark || mood.lamps > 0.6 ? mood.lamp : mood.sun;
   // The same room is seen from either side.
@@ -78,7 +85,7 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
 }
 
 /** The colours of a room at that hour, in whatever state it is. */
-export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, where: Where): Mood {
+export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark' | 'isHome'>, where: Where): Mood {
   const { hour = room.hour, weather, seed } = where;
   const state = stateOf(where);
   const isOut = state === 'abandoned' || state === 'haunted';
@@ -89,6 +96,7 @@ export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, whe
     seed,
     state,
     isOut,
+    isOld: room.isHome === true && isOldIn(where),
     sun: HOURS[hour].sun,
     lamp: room.lamp ?? '#FFCB86',
     lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,

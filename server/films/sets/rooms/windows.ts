@@ -191,10 +191,10 @@ export const pane =
     wide: number,
     high: number,
     {
-      form = 'plain',
+      form: now = 'plain',
       view = 'hills',
       sill = 200,
-      bars = [1, 1],
+      bars: panes = [1, 1],
       lean = 150,
       frame,
       curtains,
@@ -202,6 +202,8 @@ export const pane =
     }: Pane = {},
   ): Maker =>
   m => {
+    const form = m.isOld && now === 'plain' ? 'arch' : now;
+    const bars = m.isOld ? ([2, 3] as const) : panes;
     const shape = shapeOf(form, wide, high);
     const trim = frame ?? mixed(m.trim, m.pale, 0.5);
     const isDark = m.hour === 'night';

@@ -32,17 +32,21 @@ export const snapshot = (
     ...(hidden && { hidden }),
   });
 
-/** Words of a passage, and the mood that a picture of the speaker may be described with. */
+/**
+ * Words of a passage, and the mood that a picture of the speaker may be described with. They say what somebody does: where a warm
+ * lamp or white snow were enough, everybody would go about with the same gesture.
+ */
 const moods: [RegExp, string][] = [
-  [/\b(laugh|grin|delight|giggl)/i, 'laugh'],
-  [/\b(cry|crying|tears|weep|sob|howl)/i, 'sorrow'],
-  [/\b(furious|anger|angry|shout|roar|glare|hiss)/i, 'anger'],
-  [/\b(stares|gasp|astonish|startled|suddenly)/i, 'surprise'],
-  [/\b(afraid|frighten|shak|trembl|white)/i, 'worry'],
-  [/\b(smile|smiling|kind|warm|gentl)/i, 'smile'],
-  [/\b(thinks?|considers?|frown|pause)/i, 'thinking'],
+  [/\b(laugh|grins|grinning|giggl)/i, 'laugh'],
+  [/\b(cries|crying|tears|weep|sob|howl|sadly|sighs)/i, 'sorrow'],
+  [/\b(furious|angry|angrily|shout|roar|glare|hiss)/i, 'anger'],
+  [/\b(stares|gasp|astonish|startled|surprised|blinks)/i, 'surprise'],
+  [/\b(afraid|frightened|trembl|shaking|nervous|(?:goes|gone|went|turns|turned) (?:\w+ )?(?:white|pale)\b)/i, 'worry'],
+  [/\b(smile|smiling|kindly|warmly|gently|delighted)/i, 'smile'],
+  [/\b(thinks|thinking|considers|frown|pause)/i, 'thinking'],
   [/\bwink/i, 'wink'],
-  [/\b(smirk|sly|dryly|amused|teas)/i, 'smirk'],
+  [/\b(smirk|slyly|dryly|amused|teas(?:es|ing)\b|eyebrow)/i, 'smirk'],
+  [/\b(nods|calmly|quietly|softly|politely|patient)/i, 'calm'],
 ];
 
 /** "Ilse, laugh" is no moment to be found: her name alone would make it one. */

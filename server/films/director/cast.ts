@@ -45,6 +45,23 @@ const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
   crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
   everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
 });
+/** Those whose many are called that. */
+const MEMBERS = table<Readonly<Record<string, string>>>({
+  legion: 'roman soldier',
+  army: 'soldier',
+  troop: 'soldier',
+  regiment: 'soldier',
+  crew: 'sailor',
+  team: 'footballer',
+  band: 'musician',
+  orchestra: 'musician',
+  choir: 'singer',
+  gang: 'gangster',
+  court: 'courtier',
+  tribe: 'warrior',
+  village: 'villager',
+  caravan: 'merchant',
+});
 const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
 const ALIKE = table<Readonly<Record<string, string>>>({
   everybody: 'everyone',
@@ -58,7 +75,7 @@ const ALIKE = table<Readonly<Record<string, string>>>({
 /** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
-  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background)$/;
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
@@ -102,8 +119,17 @@ const wears = ({ named, isAlive }: Member, id: number) =>
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
 
+/** Somebody's son is a child, unless more is told. */
+const KIN: readonly (readonly [RegExp, string])[] = [
+  [/^(?:little|small|baby|younger|kid) brother$/, 'little boy'],
+  [/^(?:little|small|baby|younger|kid) sister$/, 'little girl'],
+  [/^(?:son|grandson|nephew)$/, 'boy'],
+  [/^(?:daughter|granddaughter|niece)$/, 'girl'],
+];
+const GROWN = /\b(?:war|army|married|wedding|beard|old|grown|years later|office|wife|husband)\b/i;
+
 /** With an article, as those read it who know how somebody looks. */
-const described = ({ told, name, qualities, sex, kind }: Named) => {
+const described = ({ told, name, qualities, sex, kind }: Named, text: string) => {
   const own =
     told
       .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
@@ -111,6 +137,8 @@ const described = ({ told, name, qualities, sex, kind }: Named) => {
       .trim() || name;
   const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
   const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
+  const kin = KIN.find(([who]) => who.test(own))?.[1];
+  if (kin && !GROWN.test(text)) return `a ${kin}`;
   return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
 };
 
@@ -137,10 +165,27 @@ function somebody(part: Part, text: string, film: number): Cast {
   return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
 }
 
-function castFor(named: Named, text: string, film: number): Cast[] | undefined {
+/** In space nobody sails. */
+const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
+const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
+const FLEETS = /^(?:fleet|armada)$/;
+
+function castFor(given: Named, text: string, film: number): Cast[] | undefined {
+  const named: Named =
+    SHIP.test(given.noun) && SPACE.test(text)
+      ? {
+          ...given,
+          noun: 'spaceship',
+          name: 'spaceship',
+          kind: 'thing',
+          count: FLEETS.test(given.noun) ? 'many' : given.count,
+        }
+      : given;
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
-  const told = described(named);
+  const told = described(named, text);
+  const member = isPersonal(named) ? MEMBERS[noun] : undefined;
+  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
@@ -174,8 +219,10 @@ export const withMeant = <Moment extends { doing: Doing }>(moments: readonly Mom
     const part = partOf({ told: `a ${noun}`, noun }, thing.name, high);
     const known = cast.findIndex(one => one.noun === noun);
     const id = known < 0 ? cast.push({ told: part.told, noun, name: thing.name, thing, high, part }) - 1 : known;
-    return { ...moment, doing: { ...moment.doing, [as]: as === 'what' ? id : [id] } };
+    return { ...moment, doing: { ...moment.doing, [as]: as === 'what' || as === 'mount' ? id : [id] } };
   });
+
+const isPersonal = ({ kind }: Named) => kind === 'person';
 
 const times = <T>(count: number, make: (nth: number) => T) => Array.from({ length: count }, (_, nth) => make(nth));
 const scaleOf = (told: string) => (isGiant(told) ? 2 : isTiny(told) ? TINY : 1);

@@ -3,7 +3,9 @@ import { type Told, toldIn } from '../../language/grammar';
 import { companyOf, withMeant } from './cast';
 import type { Film, Look } from './film';
 import { asDrawn } from './kinds';
+import { lacksOf } from './lacks';
 import { momentsOf } from './moments';
+import { withDeeds } from './nominal';
 import { shotsOf } from './shots';
 import { placed, takeOf } from './takes';
 import { wheresIn } from './where';
@@ -18,12 +20,22 @@ export function directed(wish: string, seconds = 5): Film {
 }
 
 export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
-  const told = asDrawn(read);
+  const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
   const moments = withMeant(momentsOf(told, text, company, wheres.of), company);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];
-  return { takes: seen, lacks: [], look };
+  const { isNamed, hour, weather } = wheres.main;
+  const isNothing = !moments.length && !company.cast.length && !isNamed && !hour && !weather;
+  return {
+    takes: seen,
+    lacks: lacksOf(told, company, moments, seen),
+    ...(isNothing && { refusal: refusalOf(text) }),
+    look,
+  };
 }
+
+const refusalOf = (text: string) =>
+  `I can't film “${text.length > 60 ? `${text.slice(0, 60).trim()} …` : text}” yet. Tell me who is there, and what they do.`;

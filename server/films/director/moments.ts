@@ -58,12 +58,17 @@ export function momentsOf(told: Told, text: string, company: Company, whereOf: (
     for (const doing of sights.filter(({ at }) => at === i).map(one => seenIn(one.sight, company)))
       if (doing.by.length) put(doing, undefined, 0.5);
     const doer = filled(event, company);
+    const isOver = event.phase === 'stop';
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
-    for (const done of event.isNot ? [] : (doneIn(doer) ?? [])) {
+    for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments);
-      put(doing, event, weightOf(doing) + (isLast ? 2 : 0));
+      put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
+    // Whoever teaches, lets or makes them do it is there as well.
+    const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
+    const to = doer.by.flatMap(one => one.ids);
+    if (others.length && to.length) put({ deed: 'look', by: others, to, told: event.told }, event);
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {
     const doing = seenIn(sight, company);

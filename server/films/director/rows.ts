@@ -18,7 +18,7 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   /** What they ride, or sit in. */
   mount?: number;
   /** What nobody names, because there is no other way: whoever throws has a ball. */
-  meant?: { as: 'by' | 'what' | 'to'; noun: string };
+  meant?: { as: 'by' | 'what' | 'to' | 'mount'; noun: string };
 };
 
 interface Row {
@@ -77,16 +77,16 @@ function needOf(word: string): Row['needs'][number] {
     const words = new RegExp(`\\b(?:${word.slice(1, -1).replaceAll('_', ' ')})\\b`, 'i');
     return ({ event }) => words.test(event.told);
   }
-  const [first = '', sorts = ''] = word.split(':');
-  const slot = known(first);
-  if (sorts === 'none') return told => slotIn(told, slot).length === 0;
-  if (sorts === 'many')
-    return told => slotIn(told, slot).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
+  const [slots = '', sorts = ''] = word.split(':');
+  const among = slots.split('/').map(known);
+  const membersIn = (told: Told) => among.flatMap(slot => slotIn(told, slot));
+  if (sorts === 'none') return told => membersIn(told).length === 0;
+  if (sorts === 'many') return told => membersIn(told).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
   const tests = sorts.split('/').map(name => {
     if (!isSort(name)) throw new Error(`There is no sort “${name}”`);
     return SORTS[name as Sort];
   });
-  return told => slotIn(told, slot).some(one => tests.some(test => test(one)));
+  return told => membersIn(told).some(one => tests.some(test => test(one)));
 }
 
 /** Whoever is meant by "what", or if nobody is told so, by the next: "what/on". */
@@ -117,7 +117,8 @@ function playOf(words: string): Row['plays'][number] {
           else [doing.what] = idsIn(told, value);
           break;
         case 'mount':
-          [doing.mount] = idsIn(told, value);
+          if (value.startsWith('+')) doing.meant = { as: key, noun: value.slice(1) };
+          else [doing.mount] = idsIn(told, value);
           break;
         case 'fast':
           doing.isFast = true;

@@ -12,7 +12,7 @@ export interface Shot extends Moment {
 
 /** So long is each seen, at least on average. */
 const LENGTH = 1.4;
-/** Nobody looks round in a film in which there is less time for each. */
+/** With less time for each nobody looks round. */
 const CALM = 1.6;
 /** So long one looks at a place before anything happens there, beside the other shots. */
 const FIRST = 0.62;
@@ -25,31 +25,30 @@ function chosen(moments: readonly Moment[], most: number): Moment[] {
   return moments.filter(one => left.includes(one));
 }
 
-/** Whoever comes into the picture wasn't there before. */
-const COMING = /^(?:arrive|appear|exit|emerge|enter|land|become|approach|crash|fall)$/;
-/** These are seen from far away as well. */
-const MOVING = /^(?:go|leave|soar|hover|chase|swoop|dive|advance)$/;
+/** These go on for a while: one sees them from far away, and then from near by. */
+const LASTING = /^(?:go|soar|hover|chase|howl|fight|dance|stay|perform|follow|battle|surge|burn|glow)$/;
 
 export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: number): Shot[] {
-  const most = mostIn(seconds);
-  const own: Shot[] = chosen(moments, most);
+  const own: Shot[] = chosen(withoutIdle(moments), mostIn(seconds));
   const [first] = own;
-  const isKnown = first && (first.where.isNamed || !setFor(first.where).isIndoors || own.length === 1);
-  if (!isKnown || (own.length + 1) * CALM > seconds || makerFor(first.where) === nowhere) return own;
-  const { by, deed } = first.doing;
-  if (deed === 'stay' && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
-  // Whoever is under way is seen so at once, and then from near by.
-  if (MOVING.test(deed) && own.length > 1) return [{ ...first, isWide: true }, ...own.slice(1)];
-  const there = COMING.test(deed) ? [] : by;
-  const seen = there.filter(id => cast[id]!.high > 0.25);
-  if (there.length && !seen.length) return own;
-  const opening: Shot = {
-    doing: { deed: 'stay', by: seen, told: first.event?.told },
-    where: first.where,
-    poise: first.poise,
-    weight: 0,
-    isWide: true,
-    share: FIRST,
-  };
-  return [opening, ...own];
+  if (!first) return own;
+  const isSmall = first.doing.by.some(id => cast[id]!.high <= 0.25);
+  const isWide = LASTING.test(first.doing.deed) && !isSmall && makerFor(first.where) !== nowhere;
+  const isInside = setFor(first.where).isIndoors;
+  if (!isWide || (isInside && own.length > 1)) return own;
+  if (own.length > 1) return [{ ...first, isWide }, ...own.slice(1)];
+  return seconds < 2 * CALM ? own : [{ ...first, isWide, share: FIRST }, first];
+}
+
+/** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */
+function withoutIdle(moments: readonly Moment[]): readonly Moment[] {
+  const busy = new Set(
+    moments.flatMap(({ doing, weight }) =>
+      doing.deed === 'stay' && weight < 2.5 ? [] : [...doing.by, ...(doing.to ?? [])],
+    ),
+  );
+  const left = moments.filter(
+    ({ doing, weight }) => doing.deed !== 'stay' || weight >= 2.5 || doing.by.some(id => !busy.has(id)),
+  );
+  return left.length ? left : moments;
 }

@@ -85,6 +85,12 @@ export const SORTS = table({
     isNamed(/^(?:flowers?|tree|grass|field)$/),
   ),
   spell: isNamed(/^(?:spell|magic|curse)$/),
+  beast: ({ named, name, isAlive }: Member) =>
+    named.kind === 'animal' || (named.kind === 'part' && isAlive && name !== 'person'),
+  winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
+  rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
+  crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
+  archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),

@@ -1,5 +1,6 @@
 import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
+import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
 import { hauntOf } from './haunts';
 import { hasSet } from './kinds';
@@ -36,19 +37,28 @@ const PARTS =
 const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
 const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
 
-const nameOf = ({ name, noun, of }: Named, told: Told) => {
+/** Whoever is at the end of a pier sees all of it. */
+const SPOTS =
+  /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
+
+const nameOf = ({ name, noun, of }: Named, told: Told): string => {
   const whole = of === undefined ? undefined : told.named[of];
-  return whole && PARTS.test(noun) && whole.kind !== 'person' ? `${whole.name} ${name}` : name;
+  if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
+    return 'rooftop';
+  if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
+  return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
-  kind === 'place' && !(VAGUE.test(noun) && of === undefined && name === noun);
+  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
 
 interface Spot {
   place: Named;
   isOutside: boolean;
+  /** They are only near it: "above the roofs". */
+  isPassed?: boolean;
 }
 
 /** Where an event says that it happens. */
@@ -56,11 +66,32 @@ function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
   const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
-  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how) };
+  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
 }
 
 const INDOORS =
   /^(?:tavern|inn|pub|bar|house|cottage|hut|cabin|shop|bakery|church|castle|palace|school|bank|hospital|museum|hotel|station|temple|barn|restaurant|cafe|library|theatre|cathedral|tower|tomb|manor|mansion|building|prison|factory|bookshop|supermarket)$/;
+
+/** What these are called at that time. */
+const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
+  modern: [],
+  western: [
+    [/\b(?:street|town|village|city)$/, 'western town'],
+    [/\b(?:bar|tavern)$/, 'saloon'],
+  ],
+  medieval: [
+    [/\b(?:street|town|city)$/, 'medieval town'],
+    [/^(?:living )?room$/, 'castle hall'],
+    [/\bbar$/, 'tavern'],
+  ],
+  baroque: [[/\b(?:street|town|city)$/, 'old town']],
+  victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
+  wartime: [[/\b(?:street|city)$/, 'old town']],
+  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
+  future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
+};
+const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.test(place))?.[1] ?? place;
 
 /** What a whole wish says of how its places are. */
 const MOODS =
@@ -73,23 +104,25 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   const weather = first(WEATHERS, text);
   const company = told.named.filter(({ kind }) => /^(?:person|animal|thing)$/.test(kind)).map(({ name }) => name);
   const spots = new Map<Event, Spot | undefined>();
+  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
-  let now: Spot | undefined;
+  let now: Spot | undefined = seen && { place: seen, isOutside: false };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
     const next = spotIn(event, told);
     // "Trees grow through the roof": of the mall in which the deer are.
-    if (next && !(isKnown(now) && !isKnown(next))) now = next;
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
     spots.set(event, now);
   }
-  const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   const known = [...spots.values()].find(Boolean);
+  const era = eraOf(text);
   const haunt = hauntOf(told.named, told.events);
   const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const place = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const plain = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
+    const place = plain && inTime(plain, era);
     return {
       ...(place && { place }),
       told: [

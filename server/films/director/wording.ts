@@ -1,6 +1,7 @@
 import { inEnglish } from '../abroad';
 import { withMedium } from '../medium';
 import { withMood } from '../mood';
+import { spelled } from '../spelled';
 import { titleIn } from '../titles';
 import type { Look } from './film';
 
@@ -122,7 +123,7 @@ export function worded(wish: string): Worded {
     .replace(/\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
-    told,
+    told: spelled(told),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
   };

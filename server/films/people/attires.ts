@@ -34,7 +34,19 @@ export function attireFor(words: readonly string[], isHer: boolean): Attire | un
 const suited = ([he, she]: readonly [Attire, Attire?], isHer: boolean) =>
   isHer ? (she ?? { ...he, beard: undefined }) : he;
 /** Half of all people are some kind of these. */
-const VAGUE = new Set(['outlaw', 'worker', 'king', 'queen', 'guard', 'witch', 'angel', 'player', 'groom', 'scout', 'guide']);
+const VAGUE = new Set([
+  'outlaw',
+  'worker',
+  'king',
+  'queen',
+  'guard',
+  'witch',
+  'angel',
+  'player',
+  'groom',
+  'scout',
+  'guide',
+]);
 
 const of = (
   dress: Dress,
@@ -78,6 +90,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['barbarian warrior gladiator shieldmaiden', of('fur', 'bark rust', 'sand', { boots: 'bark' })],
   ['centurion legionary legionnaire', of('armour', 'brick', 'gold', { wear: 'galea', cape: 'brick' })],
   ['samurai ronin shogun', of('robe', 'navy coal', 'brick')],
+  ['master swordsman swordswoman sensei', of('robe', 'coal navy brick', 'sand')],
   ['ninja', of('tights', 'coal', 'brick', { wear: 'mask hood' })],
   ['monk friar', of('robe', 'bark rust', 'sand', { wear: 'tonsure' })],
   ['nun abbess', of('robe', 'coal', 'linen', { wear: 'coif' }), of('robe', 'coal', 'linen', { wear: 'coif' })],

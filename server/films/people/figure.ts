@@ -2,7 +2,7 @@ import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { sheer } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import { type Frame, frameOf } from './frames';
 import { darkOf, fitOf, garmentOf, sleevesOf, trunkOf } from './garments';
 import { type Gesture, handAs } from './hand';
@@ -69,7 +69,24 @@ export const shouldersOf = ({ wide, trunk }: Frame): readonly [Spot, Spot] => [
 
 /** From the hip to the ground. */
 export const hipOf = ({ legs }: Frame, bent: readonly [Bend, Bend] = STAND) =>
-  Math.max(...bent.map(([a, b]) => (THIGH * Math.cos(radians(a)) + SHIN * Math.cos(radians(b))) * legs)) + SOLE;
+  Math.max(
+    ...bent.map(
+      ([a, b, up = 1, low = 1]) => (THIGH * up * Math.cos(radians(a)) + SHIN * low * Math.cos(radians(b))) * legs,
+    ),
+  ) + SOLE;
+
+/** Where a sleeve ends. */
+function cuffOf(elbow: Spot, wrist: Spot, r: number, tone: string) {
+  const far = Math.hypot(wrist.x - elbow.x, wrist.y - elbow.y) || 1;
+  const [dx, dy] = [(wrist.x - elbow.x) / far, (wrist.y - elbow.y) / far];
+  const [x, y] = [wrist.x + dx * 2, wrist.y + dy * 2];
+  return line(
+    `M${(x - dy * r).toFixed(1)} ${(y + dx * r).toFixed(1)}L${(x + dy * r).toFixed(1)} ${(y - dx * r).toFixed(1)}`,
+    tone,
+    4,
+    { strokeLinecap: 'butt' },
+  );
+}
 
 /** Somebody who was described, on their feet at 0, 0 and 396 tall, turned a little to the right. */
 export function figure(face: Face, posture: Posture = {}) {
@@ -82,8 +99,8 @@ export function figure(face: Face, posture: Posture = {}) {
     { x: 11 * wide, y: 0 },
     { x: -11 * wide, y: 0 },
   ];
-  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long));
-  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long));
+  const knees = hips.map((hip, i) => from(hip, bent[i]![0], THIGH * long * (bent[i]![2] ?? 1)));
+  const feet = knees.map((knee, i) => from(knee, bent[i]![1], SHIN * long * (bent[i]![3] ?? 1)));
   const ground = isAloft ? 0 : Math.max(...feet.map(({ y }) => y)) + SOLE;
   const stride: Stride = { hips, knees, feet, bent, ground, isAloft };
   const garment = garmentOf(face);
@@ -115,7 +132,7 @@ export function figure(face: Face, posture: Posture = {}) {
       fill(taper(a, b, 13.4 * thick, (loose ? 13 : 10.6) * thick), tone) +
       (loose
         ? fill(taper(b, c, 12 * thick, 17 * thick), tone) + disc(c.x, c.y, 8 * thick, shade(tone, 0.4))
-        : fill(taper(b, c, 10.6 * thick, 7.8 * thick), tone))
+        : fill(taper(b, c, 10.6 * thick, 7.8 * thick), tone) + cuffOf(b, c, 7.9 * thick, cuff))
     );
   };
   const arm = (i: number) => {
@@ -191,7 +208,7 @@ export function figure(face: Face, posture: Posture = {}) {
     nape +
     dressed +
     (face.fin || face.wisp ? '' : hem.before) +
-    decked(face, frame) +
+    (isBehind ? '' : decked(face, frame)) +
     onNeck(head.on) +
     (isBehind ? cape + wingsBehind(face, neck, wave) + (cape ? onNeck(head.on) : '') : onNeck(head.before)) +
     scarfOf(face, neck, wind, wave);

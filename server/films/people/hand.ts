@@ -1,5 +1,5 @@
 import { shade } from '../../../assets/src/lib/colour';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 
 /** A hand whose wrist is at 0, 0 and whose fingers point down, some 21 long; its thumb is on the right. */
 export type Gesture = 'rest' | 'grip' | 'flat' | 'open' | 'point' | 'fist';
@@ -11,9 +11,10 @@ const PALM = 'M-4.6 -3L-6 3Q-7 9 -5.6 12.4Q0 14.6 5.4 12Q6.8 7 5.4 2L4.4 -3Z';
 
 const HANDS: Record<Gesture, (skin: string, dark: string) => string> = {
   rest: (skin, dark) =>
-    fill('M-4.6 -3Q-7 4 -6 11Q-5.4 18 -2 20.6Q2 21.6 4 17.6Q6 12 5.4 4L4.4 -3Z', skin) +
-    finger('M4 4Q7 7.6 5.8 12.4', skin, 3.6) +
-    line('M-2.6 12L-1.8 19.4M0.8 12L1.2 19.2', dark, 0.8),
+    fill('M-4.6 -3C-6.4 3 -6.6 9 -5.2 14Q-3.8 20 -1 22.4Q1.8 23 2.8 20.6L4 14Q5.6 9 5 3L4.4 -3Z', skin) +
+    line('M-2.2 13.4L-0.6 20M1 13.6L1.6 19.4', dark, 0.7) +
+    finger('M4.6 3.4Q7.2 7 6 12.6', skin, 3.3) +
+    line('M3.4 7.6Q3.2 11 4.4 13.4', dark, 0.7),
   grip: (skin, dark) =>
     fill('M-4.6 -3Q-8 2 -7.4 8Q-6.6 14 -2 14.6H3Q8 13.6 8 8Q7.6 1 4.4 -3Z', skin) +
     line('M-7 7.6Q-1 9 3 7.4M-6.4 11Q-1 12.6 3.4 11M-6.8 4.2Q-1 5.4 3 3.8', dark, 0.8) +

@@ -1,5 +1,5 @@
 import { makerFor } from './finding';
-import { kitFor, type Maker } from './kit';
+import { kitFor, type Maker, skylife } from './kit';
 import { lands } from './land';
 import { rooms } from './rooms';
 import type { FilmSet, Where } from './set';
@@ -8,7 +8,10 @@ import type { FilmSet, Where } from './set';
 export function setFor(where: Where): FilmSet {
   const { names, hour, make } = makerFor(where);
   const found = { ...where, hour: where.hour ?? hour, place: where.place ?? names.split('|')[0] };
-  return make(found, kitFor(found));
+  const kit = kitFor(found);
+  const set = make(found, kit);
+  // No film stands still.
+  return set.alive || set.isIndoors || set.ground === 'air' ? set : { ...set, alive: skylife(kit), aliveFar: 0.95 };
 }
 
 export { makerFor } from './finding';

@@ -1,7 +1,8 @@
-import { fade } from '../../../assets/src/lib/colour';
+import { mix as blend, fade } from '../../../assets/src/lib/colour';
+import { circle } from '../../../assets/src/lib/path';
 import { type Chance, chance } from '../../../assets/src/lib/random';
 import { beam, place, stop } from '../../../assets/src/lib/svg';
-import { disc, fill, many, rect, shine, starlight } from '../tableaux/kit';
+import { disc, fill, line, many, rect, shine, starlight, times } from '../kit';
 import { type Palette, paletteOf } from './palette';
 import type { FilmSet, Where } from './set';
 
@@ -13,7 +14,7 @@ import type { FilmSet, Where } from './set';
 export { deepened, fade, light, mix as blend, shade } from '../../../assets/src/lib/colour';
 export { type Chance, chance } from '../../../assets/src/lib/random';
 export { beam, lamp, place, stop } from '../../../assets/src/lib/svg';
-export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../tableaux/kit';
+export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../kit';
 export type { FilmSet, Layer, Where } from './set';
 
 export const WIDE = 1600;
@@ -25,7 +26,7 @@ export interface Kit extends Palette {
   where: Where;
   /** Falls the same way for the same film. */
   random: Chance;
-  /** Whether the wish says so of this place. */
+  /** Whether that is told of this place, or of who and what is there. */
   says: (words: RegExp) => boolean;
 }
 
@@ -41,7 +42,7 @@ export const kitFor = (where: Where): Kit => ({
   ...paletteOf(where),
   where,
   random: chance(where.seed + 11),
-  says: words => words.test(where.told),
+  says: words => words.test([where.place, where.told, ...where.company].join(', ')),
 });
 
 /** So many things from one end to the other, never the same distance apart; whatever hangs over one end is seen at the other. */
@@ -172,3 +173,49 @@ export const ray = (
     `M${x - top / 2} ${y}H${x + top / 2}L${to + low / 2} ${foot}H${to - low / 2}Z`,
     beam([stop(0, colour, strength), stop(1, colour, 0)], x, y, to, foot),
   );
+
+/** Smoke that rises and drifts: one cloud, and not many discs. */
+export const plume = (
+  x: number,
+  y: number,
+  seconds: number,
+  colour: string,
+  { size = 60, rise = 700, drift = 200, opacity = 0.5 } = {},
+) =>
+  [1, 0.55]
+    .map(part => {
+      const puffs = Array.from({ length: 12 }, (_, i) => {
+        const own = (seconds * 0.05 + i / 12) % 1;
+        const r = size * part * (0.3 + own * 2.2) * Math.min(1, (1 - own) * 5);
+        return r < 1 ? '' : circle(x + drift * own ** 1.4 + size * 0.4 * Math.sin(i * 2.4) * own, y - rise * own, r);
+      });
+      return fill(puffs.join(''), colour, { opacity: part === 1 ? opacity * 0.6 : opacity * 0.7 });
+    })
+    .join('');
+
+/** What moves in nearly every sky: clouds, and birds by day. */
+export function skylife({ hour, weather, glow, sky, dark, air, where }: Kit) {
+  const isLight = hour !== 'night' && (!weather || weather === 'wind');
+  const cloud = blend(weather ? sky[1] : glow, sky[1], 0.3);
+  const long = 2 * WIDE;
+  return (seconds: number) =>
+    many(3, where.seed + 31, ({ between }) => {
+      const [x, y, wide, fast] = [between(0, long), between(-760, -520), between(190, 330), between(6, 14)];
+      const at = ((x + seconds * fast) % long) - WIDE;
+      return (
+        rect(at - wide / 2, y, wide, 26, cloud, 13, { opacity: 0.4 }) +
+        rect(at - wide * 0.24, y - 22, wide * 0.56, 26, cloud, 13, { opacity: 0.4 })
+      );
+    }) +
+    (isLight
+      ? line(
+          times(5, i => {
+            const x = ((where.seed * 53 + i * 64 + (i % 2) * 30 + seconds * 44) % long) - WIDE;
+            const [y, beat] = [-600 + i * 22 * (i % 2 ? 1 : -1), 9 * Math.sin(seconds * 9 + i * 1.7)];
+            return `M${(x - 20).toFixed(1)} ${(y - beat).toFixed(1)}Q${(x - 8).toFixed(1)} ${y - 5} ${x.toFixed(1)} ${y}Q${(x + 8).toFixed(1)} ${y - 5} ${(x + 20).toFixed(1)} ${(y - beat).toFixed(1)}`;
+          }),
+          blend(dark, air, 0.3),
+          5,
+        )
+      : '');
+}

@@ -1,3 +1,4 @@
+import { lerp, over, type Pixels } from './pixels';
 import type { Sheet } from './sheets';
 
 /** From where a picture is taken: what of the stage is in its middle, and how near. */
@@ -39,11 +40,6 @@ export function seenOf(far: number, camera: Camera, near: number) {
   return { x: (x * (1 - 0.6 * near) + passed) * (1 - far), y: level * (1 - near) + (middle - 40) * near, zoom: scale };
 }
 
-const lerp = (a: number, b: number, part: number) =>
-  ((((Math.imul(a & 0xff00ff, 256 - part) + Math.imul(b & 0xff00ff, part)) >>> 8) & 0xff00ff) |
-    ((Math.imul((a >>> 8) & 0xff00ff, 256 - part) + Math.imul((b >>> 8) & 0xff00ff, part)) & 0xff00ff00)) >>>
-  0;
-
 /** Lays all sheets into a picture, the nearest first: whatever is covered is never looked at. `isOpen` if something is behind. */
 export function lay(
   sheets: readonly Sheet[],
@@ -53,7 +49,7 @@ export function lay(
   near: number,
   isOpen = false,
 ) {
-  const picture = new Uint32Array(width * height);
+  const picture = new Int32Array(width * height);
   const all = sheets.filter(sheet => sheet.height).map(sheet => waysInto(sheet, camera, width, height, near));
   for (let y = 0; y < height; y++) {
     const row = picture.subarray(y * width, (y + 1) * width);
@@ -62,27 +58,17 @@ export function lay(
   return picture;
 }
 
-/** Lays one such picture on another. */
-export function layOn(picture: Uint32Array, upper: Uint32Array) {
-  for (let i = 0; i < picture.length; i++) {
-    const colour = upper[i]!;
-    const alpha = colour >>> 24;
-    if (alpha) picture[i] = alpha > 250 ? colour : colour + lerp(0, picture[i]!, 256 - alpha);
-  }
-}
-
 /** Lays what is before everybody over a picture; it stays where it is when they go on. */
-export function layOver(picture: Uint32Array, sheet: Sheet, camera: Camera, width: number, height: number) {
+export function layOver(picture: Pixels, sheet: Sheet, camera: Camera, width: number, height: number) {
   if (!sheet.height) return;
   const ways = waysInto(sheet, { ...camera, passed: 0 }, width, height, 0);
-  const row = new Uint32Array(width);
+  const row = new Int32Array(width);
   for (let y = 0; y < height; y++) {
     row.fill(0);
     layRow(row, ways, y, false);
     for (let x = 0, i = y * width; x < width; x++, i++) {
       const colour = row[x]!;
-      const alpha = colour >>> 24;
-      if (alpha) picture[i] = alpha > 250 ? colour : colour + lerp(0, picture[i]!, 256 - alpha);
+      if (colour) picture[i] = over(colour, picture[i]!);
     }
   }
 }
@@ -105,7 +91,7 @@ function waysInto(sheet: Sheet, camera: Camera, width: number, height: number, n
 
 /** Says whether nothing behind it is seen in that row. */
 function layRow(
-  row: Uint32Array,
+  row: Pixels,
   { sheet, columns, parts, step, from }: ReturnType<typeof waysInto>,
   y: number,
   isLast: boolean,
@@ -120,8 +106,8 @@ function layRow(
   const other = Math.min(height - 1, upper + 1) * width;
   let isFull = true;
   for (let x = 0; x < row.length; x++) {
-    const above = row[x]!;
-    const alpha = above >>> 24;
+    const there = row[x]!;
+    const alpha = there >>> 24;
     if (alpha > 250) continue;
     const left = columns[x]!;
     const right = left + 1 === width ? 0 : left + 1;
@@ -129,8 +115,10 @@ function layRow(
     const b = pixels[one + right]!;
     const c = pixels[other + left]!;
     const d = pixels[other + right]!;
-    const colour = a === b && a === c && a === d ? a : lerp(lerp(a, b, parts[x]!), lerp(c, d, parts[x]!), part);
-    const sum = alpha ? above + lerp(0, colour, 256 - alpha) : colour;
+    const above = a === b ? a : lerp(a, b, parts[x]!);
+    const below = c === d ? c : lerp(c, d, parts[x]!);
+    const colour = above === below ? above : lerp(above, below, part);
+    const sum = alpha ? there + lerp(0, colour, 256 - alpha) : colour;
     row[x] = sum;
     if (sum >>> 24 <= 250) isFull = false;
   }

@@ -1,4 +1,5 @@
 import { rgb } from '../../../assets/src/lib/colour';
+import type { Pixels } from './pixels';
 import type { Light } from './set';
 
 interface Lit {
@@ -13,7 +14,7 @@ interface Lit {
  * Puts people into a place: they take the colours of its air, have an edge of its light on one side, and are darker on the other.
  * `people` are plain pixels with alpha.
  */
-export function putInto(picture: Uint32Array, people: Buffer, { width, height, light: { air, rim }, unit }: Lit) {
+export function putInto(picture: Pixels, people: Buffer, { width, height, light: { air, rim }, unit }: Lit) {
   const [r, g, b] = rgb(air) as [number, number, number];
   const [rr, rg, rb] = rgb(rim?.colour ?? air) as [number, number, number];
   const way = rim ? (rim.side === 'left' ? -1 : 1) : 0;
@@ -47,7 +48,7 @@ export function putInto(picture: Uint32Array, people: Buffer, { width, height, l
 }
 
 /** Lays something over a picture as it is. */
-export function putOver(picture: Uint32Array, drawing: Buffer) {
+export function putOver(picture: Pixels, drawing: Buffer) {
   for (let i = 0, at = 0; i < picture.length; i++, at += 4) {
     const alpha = drawing[at + 3]!;
     if (alpha) put(picture, i, drawing[at]!, drawing[at + 1]!, drawing[at + 2]!, alpha);
@@ -55,7 +56,7 @@ export function putOver(picture: Uint32Array, drawing: Buffer) {
 }
 
 /** Light that falls on all that is there: nothing gets darker by it. */
-export function shineOver(picture: Uint32Array, drawing: Buffer) {
+export function shineOver(picture: Pixels, drawing: Buffer) {
   for (let i = 0, at = 0; i < picture.length; i++, at += 4) {
     const alpha = drawing[at + 3]!;
     if (!alpha) continue;
@@ -64,12 +65,12 @@ export function shineOver(picture: Uint32Array, drawing: Buffer) {
       const own = (below >>> shift) & 255;
       return own + (((((255 - own) * more) >> 8) * alpha) >> 8);
     };
-    picture[i] = (lit(0, drawing[at]!) | (lit(8, drawing[at + 1]!) << 8) | (lit(16, drawing[at + 2]!) << 16)) >>> 0;
+    picture[i] = lit(0, drawing[at]!) | (lit(8, drawing[at + 1]!) << 8) | (lit(16, drawing[at + 2]!) << 16);
   }
 }
 
-function put(picture: Uint32Array, i: number, red: number, green: number, blue: number, alpha: number) {
-  const colour = (red | (green << 8) | (blue << 16)) >>> 0;
+function put(picture: Pixels, i: number, red: number, green: number, blue: number, alpha: number) {
+  const colour = red | (green << 8) | (blue << 16);
   if (alpha > 252) {
     picture[i] = colour;
     return;
@@ -101,7 +102,7 @@ function maskFor(width: number, height: number, edges: number) {
 }
 
 /** The picture as films have it, with dark edges; `flash` is how far all of it is lit for a moment. */
-export function finished(picture: Uint32Array, width: number, height: number, edges: number, flash = 0) {
+export function finished(picture: Pixels, width: number, height: number, edges: number, flash = 0) {
   const mask = maskFor(width, height, edges);
   const more = 1 + flash * 0.8;
   const out = Buffer.allocUnsafe(width * height * 3);

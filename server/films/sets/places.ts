@@ -1,11 +1,11 @@
-import sharp from 'sharp';
 import { place } from '../../../assets/src/lib/svg';
 import { setFor } from './index';
-import { WIDE } from './kit';
-import { type Camera, lay, layOn, seenOf } from './laying';
+import { FOOT, WIDE } from './kit';
+import { type Camera, lay, seenOf } from './laying';
 import { putOver } from './lighting';
+import { blurred, enlarged, layOn, type Pixels } from './pixels';
 import type { FilmSet, Where } from './set';
-import { premultiplied, type Sheet, sheetOf } from './sheets';
+import { type Sheet, sheetOf } from './sheets';
 
 /** A place with its layers as pixels. */
 export interface Place {
@@ -18,8 +18,8 @@ export interface Place {
 
 /** All that stands still behind everybody: what is behind whatever moves there, and what is before that. */
 interface Seen {
-  far: Uint32Array;
-  near?: Uint32Array;
+  far: Pixels;
+  near?: Pixels;
 }
 
 const places = new Map<string, Promise<Place>>();
@@ -39,10 +39,10 @@ export function placeFor(where: Where, unit: number, top: number): Promise<Place
 /** The camera also looks up, and what is before everybody is out of focus. */
 async function drawn(where: Where, unit: number, top: number): Promise<Place> {
   const set = setFor(where);
-  const high = Math.round(top + 330);
+  const [high, low] = [Math.round(top + 330), top > 1000 ? FOOT : 320];
   const [near, ...sheets] = await Promise.all([
-    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, 7) : undefined,
-    ...set.layers.map(layer => sheetOf(layer, unit, high)),
+    set.near ? sheetOf({ drawing: set.near, far: -0.35 }, unit, high, low, 7) : undefined,
+    ...set.layers.map(layer => sheetOf(layer, unit, high, low)),
   ]);
   return { set, near, sheets: sheets as Sheet[] };
 }
@@ -63,50 +63,34 @@ export interface Focus {
   soft: number;
 }
 
-/** All that is behind everybody, with what moves there (`alive`, in plain pixels) in its place. */
-export async function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer) {
-  const key = [focus.near, focus.soft, ...Object.values(camera), size.width].map(value => value.toFixed(4)).join(' ');
-  if (there.last?.key !== key) there.last = { key, seen: await seenFrom(there, camera, size, focus) };
+/** Nobody sees how few pixels it has what is out of focus: only each second or third is drawn. */
+export function softness({ soft }: Focus, { width, height }: Size) {
+  const blur = soft * BLUR * width;
+  const part = blur > 3 ? 3 : blur > 1 ? 2 : 1;
+  return { blur: blur / part, part, width: Math.ceil(width / part), height: Math.ceil(height / part) };
+}
+
+/** All that is behind everybody, with what moves there (`alive`, in plain pixels, as many as `softness` says) in its place. */
+export function behind(there: Place, camera: Camera, size: Size, focus: Focus, alive?: Buffer): Pixels {
+  const { blur, part, width, height } = softness(focus, size);
+  const key = [focus.near, part, ...Object.values(camera), width].map(value => value.toFixed(4)).join(' ');
+  if (there.last?.key !== key)
+    there.last = { key, seen: seenFrom(there, { ...camera, unit: camera.unit / part }, { width, height }, focus.near) };
   const { far, near } = there.last.seen;
   const picture = far.slice();
   if (alive) putOver(picture, alive);
   if (near) layOn(picture, near);
-  return picture;
+  return part === 1 ? picture : enlarged(blurred(picture, width, height, blur), width, height, size.width, size.height);
 }
 
-/** How far the place is out of focus, in pixels. */
-export const blurOf = ({ soft }: Focus, width: number) => soft * BLUR * width;
-
-async function seenFrom({ sheets, set }: Place, camera: Camera, size: Size, focus: Focus): Promise<Seen> {
+function seenFrom({ sheets, set }: Place, camera: Camera, { width, height }: Size, near: number): Seen {
   const at = set.alive ? (set.aliveFar ?? 0) : -1;
   const before = sheets.filter(({ far }) => far < at);
-  const [far, near] = await Promise.all([
-    softly(
-      sheets.filter(sheet => !before.includes(sheet)),
-      camera,
-      size,
-      focus,
-    ),
-    before.length ? softly(before, camera, size, focus, true) : undefined,
-  ]);
-  return { far, near };
-}
-
-async function softly(sheets: readonly Sheet[], camera: Camera, { width, height }: Size, focus: Focus, isOpen = false) {
-  const blur = blurOf(focus, width);
-  if (blur < 1) return lay(sheets, camera, width, height, focus.near, isOpen);
-  // Nobody sees how few pixels it has.
-  const part = blur > 3 ? 3 : 1;
-  const [wide, high] = [Math.ceil(width / part), Math.ceil(height / part)];
-  const small = lay(sheets, { ...camera, unit: camera.unit / part }, wide, high, focus.near, isOpen);
-  const soft = await sharp(Buffer.from(small.buffer), {
-    raw: { width: wide, height: high, channels: 4, premultiplied: true },
-  })
-    .blur(Math.max(0.3, blur / part))
-    .resize(width, height, { fit: 'fill', kernel: 'linear' })
-    .raw()
-    .toBuffer();
-  return premultiplied(soft);
+  const after = sheets.filter(({ far }) => far >= at);
+  return {
+    far: lay(after, camera, width, height, near),
+    near: before.length ? lay(before, camera, width, height, near, true) : undefined,
+  };
 }
 
 /** What moves in a place by itself, as far away as it is. */

@@ -172,6 +172,11 @@ export const HOURS: Readonly<Record<Hour, readonly Scheme[]>> = {
   night: [cobaltNight, violetNight, tealNight],
 };
 
+const snowByDay = [
+  scheme('#2E7AD0 #8AC4F4 #FFF0DC', '#12306E #4A8ED8 #F6F8FF', '#FFF6E0', '#E82E3A', 0.4, '#F2F4FF', 0.32),
+  scheme('#6A5AC0 #C4A8EC #FFECD0', '#2A2068 #7A70CC #F8F4FF', '#FFF4DC', '#F24A5A', 0.4, '#F4EEFF', 0.32),
+];
+
 /** What the weather makes of the light, by day and by night: never grey. */
 export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly Scheme[], night: readonly Scheme[]]>>> =
   {
@@ -190,10 +195,7 @@ export const WEATHERS: Readonly<Partial<Record<Weather, readonly [day: readonly 
       [scheme('#04041C #1E2274 #6A7AE8', '#030312 #24287A #A0B0FF', '#F4F0FF', '#FFD03A', 0.68, '#B2B8F0', 0.6)],
     ],
     snow: [
-      [
-        scheme('#2E7AD0 #8AC4F4 #FFF0DC', '#12306E #4A8ED8 #F6F8FF', '#FFF6E0', '#E82E3A', 0.4, '#F2F4FF', 0.32),
-        scheme('#6A5AC0 #C4A8EC #FFECD0', '#2A2068 #7A70CC #F8F4FF', '#FFF4DC', '#F24A5A', 0.4, '#F4EEFF', 0.32),
-      ],
+      snowByDay,
       [scheme('#081648 #1E50B4 #8AC0FF', '#06103A #2A5CC0 #D8E8FF', '#FFDE7A', '#F23E3A', 0.56, '#BCCCFA', 0.5)],
     ],
     fog: [
@@ -216,5 +218,10 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
   ],
   [/\b(?:detectives?|noir|gangsters?|mafia|spy|spies|private eye)\b/i, ['night', 'dusk'], [noir]],
   [/\b(?:cyberpunk|neon|robots?|cyborgs?|futuristic|hackers?|androids?)\b/i, ['night', 'dusk'], [neon]],
+  [
+    /\b(?:snow\w*|ice|icy|iceberg|frozen|arctic|antarctica|glacier|polar|skat\w+|ski\w*|igloo)\b/i,
+    ['day', 'dawn'],
+    snowByDay,
+  ],
   [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
 ];

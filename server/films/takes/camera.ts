@@ -28,9 +28,11 @@ export type Size = keyof typeof SIZES;
 export function framed(scene: Scene, people: readonly Player[], { x = 0, up = 0, size, nearer = 1.08 }: Framing): View {
   const high = Math.max(0.55, ...people.map(one => (one.isPerson ? one.high : 0.55)));
   const [y, zoom] = SIZES[size];
-  // A narrow picture has to show both of two.
-  const room = people.length > 1 ? Math.min(1, scene.side / 640) : 1;
-  return { x, y: (y - up) * high, zoom: (zoom / high) * room * mix(1, nearer, scene.time) };
+  // A tall picture has room above and below, and little beside them.
+  const half = scene.top / (scene.top > scene.side * 2.2 ? 1.62 : 1.8);
+  const reach = (people.length > 1 ? 120 + 95 * people.length : 150) * high;
+  const near = Math.min((zoom * half) / (450 * high), (scene.side * 0.96) / reach);
+  return { x, y: (y - up) * high, zoom: near * mix(1, nearer, scene.time), isExact: true };
 }
 
 export const shot = (scene: Scene, drawing: string, people: readonly Player[], framing: Framing): Shown => ({

@@ -66,22 +66,21 @@ const turned = ({ drawing, box }: Drawn): Drawn => ({
 const LEFTWARD = /^car$/;
 
 const ours = (thing: Thing): Drawn => ({ drawing: flat(drawingOf(pale(thing))), box: boxOf(thing) });
-const plain = (thing: Thing): Drawn =>
-  isDrawn(thing.name)
-    ? LEFTWARD.test(thing.name)
-      ? turned(ours(thing))
-      : ours(thing)
-    : isOwn(thing.name)
-      ? ownPiece(thing.name)
-      : (flatNamed(thing.name) ?? pieceNamed(thing.name));
+const plain = (thing: Thing): Drawn => {
+  const { name } = thing;
+  // Some of those that the artist has, too, are drawn anew for films.
+  if (isOwn(name)) return ownPiece(name);
+  if (isDrawn(name)) return LEFTWARD.test(name) ? turned(ours(thing)) : ours(thing);
+  return flatNamed(name) ?? pieceNamed(name);
+};
 
 /** A thing without the line around it, and what it takes up. */
 export const drawnOf = (thing: Thing): Drawn => become(thing, plain(thing));
 
 /** How tall it is, in grown people. */
 export function highOf(name: string) {
-  if (isDrawn(name)) return tallOf(name);
   if (isOwn(name)) return ownHigh(name);
+  if (isDrawn(name)) return tallOf(name);
   if (isFlat(name)) return flatHigh(name);
   return (writingIn(name) ? writingFor(name)?.high : pieceOf(name, name)?.high) ?? 1;
 }

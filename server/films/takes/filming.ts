@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { place, svg } from '../../../assets/src/lib/svg';
 import { type Camera, layOver, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';
-import { behind, blurOf, type Focus, movingIn, placeFor } from '../sets/places';
+import { behind, type Focus, movingIn, placeFor, softness } from '../sets/places';
 import type { Where } from '../sets/set';
 import { aimedAt } from './aiming';
 import { stagingFor } from './deeds';
@@ -31,12 +31,21 @@ function frameOf(width: number, height: number) {
   return { wide, high, size, ground, side: wide / size, top: (high + ground) / size, unit: size / scale };
 }
 
-/** The camera slowly comes closer to whoever is there. */
-const pushed = (view: View, time: number): View => ({ ...view, zoom: view.zoom * (1 + 0.05 * time) });
+/** The camera slowly comes closer to whoever is there, and goes along where nobody is. */
+const pushed = (view: View, time: number, isEmpty = false): View => ({
+  ...view,
+  x: view.x + (isEmpty ? 180 * (time - 0.5) : 0),
+  zoom: view.zoom * (1 + 0.05 * time),
+});
 
+/** Where the camera would be, and whether whoever plays it wants to be as near for a moment: then it stays theirs. */
+interface Aim {
+  view: View;
+  isTheirs: boolean;
+}
 /** A view that shows much more than there is to see gives way. */
-const nearer = (asked: View | undefined, aim: View) =>
-  asked && (asked.isExact || asked.zoom * 1.12 > aim.zoom) ? asked : aim;
+const nearer = ({ view: asked, isNear, isWhole }: Shown, { view, isTheirs }: Aim, time: number, isEmpty: boolean) =>
+  asked && (asked.isExact || isTheirs || isNear || isWhole) ? asked : pushed(view, time, isEmpty);
 
 /** Whatever is larger than the picture is drawn smaller, and stands where it stood. */
 const wholly = (view: View, middle: number): View =>
@@ -81,16 +90,20 @@ function playedAt(take: Filmed, time: number, seconds: number, frame: Frame) {
 }
 
 /** Where the camera is as long as nobody asks for another place. */
-function aimOf(take: Filmed, seconds: number, frame: Frame) {
-  const played = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+async function aimOf(take: Filmed, seconds: number, frame: Frame): Promise<Aim> {
+  const all = [0.05, 0.35, 0.65, 0.95].map(time => playedAt(take, time, seconds, frame));
+  // What is seen from near by has a measure of its own.
+  const far = all.filter(({ shown }) => !shown.isNear && !shown.isWhole);
+  const played = far.length ? far : all;
   const { by, to, others } = played[0]!.scene;
   const isStanding = [...by, ...to, ...(by.length ? [] : others)].some(({ isPerson }) => isPerson);
   const { side, top, high, size, ground } = frame;
-  return aimedAt(
+  const view = await aimedAt(
     played.map(({ shown }) => shown.drawing),
     { side, top, foot: (high - ground) / size },
     isStanding,
   );
+  return { view, isTheirs: played.some(({ shown }) => (shown.view?.zoom ?? 0) * 1.12 > view.zoom) };
 }
 
 /** Whatever is behind somebody who is near is out of focus, the nearer the more. */
@@ -105,26 +118,27 @@ const NEAR = 1.7;
 export function takeFilmed(take: Filmed, width: number, height: number) {
   const frame = frameOf(width, height);
   const { wide, high, size } = frame;
-  const pixelsOf = (drawing: string, blur = 0) => {
-    const drawn = sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
-      density: (72 * width) / (2 * wide),
+  const pixelsOf = (drawing: string, [across, down] = [width, height]) =>
+    sharp(Buffer.from(svg(2 * wide, 2 * high, place(drawing, { x: wide, y: high }))), {
+      density: (72 * across) / (2 * wide),
       limitInputPixels: false,
     })
-      .resize(width, height, { fit: 'fill' })
-      .toColourspace('srgb');
-    return (blur > 0.5 ? drawn.blur(blur) : drawn).raw().toBuffer();
-  };
+      .resize(across, down, { fit: 'fill' })
+      .toColourspace('srgb')
+      .raw()
+      .toBuffer();
   const middle = -frame.ground / size;
-  let aim: Promise<View> | undefined;
+  let aim: Promise<Aim> | undefined;
   return async (time: number, seconds: number) => {
     const there = await placeFor(take.where, frame.unit, frame.top);
-    const { scene, shown } = playedAt(take, time, seconds, frame);
+    const { scene, shown } = playedAt({ ...take, lit: there.set.light.rim?.side }, time, seconds, frame);
     aim ??= aimOf(take, seconds, frame);
-    const view = wholly(nearer(shown.view, pushed(await aim, time)), middle);
+    const view = wholly(nearer(shown, await aim, time, !take.cast.length), middle);
     const { x, y, zoom } = view;
     const passed = shown.passed ?? 0;
     const camera: Camera = { x, y, zoom, passed, unit: frame.unit, middle };
     const focus = focusOf(camera, height, shown.isNear);
+    const soft = softness(focus, { width, height });
     const staged = (drawing: string) => place(place(drawing, { x: -x, y: -y }), { scale: size * zoom });
     // A place draws by itself what people stand on there.
     const isThere = shown.isWhole || shown.hasGround || take.ground === there.set.ground;
@@ -138,14 +152,14 @@ export function takeFilmed(take: Filmed, width: number, height: number) {
     const [people, alive, over, glow] = await Promise.all([
       pixelsOf(staged(stood.behind + around + shown.drawing + (stood.front ?? '')) + weather),
       there.set.alive && !shown.isWhole
-        ? pixelsOf(movingIn(there, fallen, camera, size, focus), blurOf(focus, width))
+        ? pixelsOf(movingIn(there, fallen, camera, size, focus), [soft.width, soft.height])
         : undefined,
       shown.over ? pixelsOf(shown.over) : undefined,
       shown.glow ? pixelsOf(staged(shown.glow)) : undefined,
     ]);
     const picture = shown.isWhole
-      ? new Uint32Array(width * height)
-      : await behind(there, camera, { width, height }, focus, alive);
+      ? new Int32Array(width * height)
+      : behind(there, camera, { width, height }, focus, alive);
     putInto(picture, people, { width, height, light, unit: frame.unit * Math.min(2, zoom) });
     // In a tall picture it would lie in the middle.
     if (there.near && width >= height && !shown.isWhole && !shown.isNear)

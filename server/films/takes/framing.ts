@@ -22,7 +22,7 @@ export function framed(
   const zoom = Math.min(MOST, Math.max(LEAST, near)) * (1 + push * time);
   return { x: (left + right) / 2, y: -(top * middleOf(top)) / zoom, zoom, isExact: true };
 }
-const [LEAST, MOST] = [0.28, 3.6];
+const [LEAST, MOST] = [0.28, 9];
 /** So far up the middle of the picture is, beside all that is seen above the ground: less in a tall one. */
 const middleOf = (top: number) => (top > 1000 ? 0.383 : 0.444);
 

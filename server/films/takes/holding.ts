@@ -1,6 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../drawing/things';
-import type { Held } from '../tableaux/actor';
+import type { Held } from '../people/actor';
 import { drawnOf, highOf } from './drawn';
 import type { Grip } from './hands';
 import type { Player } from './stage';
@@ -15,7 +15,7 @@ const HOLDS: readonly (readonly [part: number, names: string])[] = [
   ],
   [
     0.12,
-    'sword katana dagger knife cutlass machete lightsword glowstick torch flashlight magicwand umbrella balloon balloons flag pirateflag sparkler microphone magnifier fryingpan butterflynet warclub baseballbat tennisracket hammer axe wrench spoon toothbrush paintbrush pen pencil quill candle wine cocktail lollipop icecream icelolly pinwheel rattle handfan hairbrush rose tulip daisy sunflower poppy lily bouquet mirror sign',
+    'sword katana dagger knife cutlass machete lightsword glowstick torch flashlight magicwand umbrella balloon balloons flag pirateflag sparkler microphone magnifier fryingpan butterflynet warclub baseballbat tennisracket hammer axe wrench spoon toothbrush paintbrush pen pencil quill candle wine cocktail baton lollipop icecream icelolly pinwheel rattle handfan hairbrush rose tulip daisy sunflower poppy lily bouquet mirror sign',
   ],
   [0.4, 'broom rake shovel spear staff trident scythe pickaxe oar cane fishingrod hockeystick'],
 ];
@@ -33,7 +33,7 @@ export const gripOf = (name: string): Grip =>
   PINCHED.has(name) || /writing-/.test(name) ? 'pinch' : parts.has(name) ? 'fist' : 'palm';
 
 /** What is smaller than this in a hand isn't seen, and what is larger hides whoever has it. */
-const [LEAST, MOST] = [58, 300];
+const [LEAST, MOST] = [40, 280];
 /** These are longer than what else is for a hand. */
 const LENGTHS: readonly (readonly [long: number, names: string])[] = [
   [300, 'spear staff trident scythe fishingrod oar rake broom shovel hockeystick flag pirateflag butterflynet'],
@@ -41,19 +41,24 @@ const LENGTHS: readonly (readonly [long: number, names: string])[] = [
     210,
     'sword katana lightsword cutlass machete axe pickaxe umbrella baseballbat warclub cane rifle bowandarrow shield roundshield',
   ],
-  [110, 'torch flashlight magicwand dagger knife glowstick'],
+  [110, 'torch flashlight magicwand dagger knife glowstick baton'],
 ];
 const lengths = new Map(LENGTHS.flatMap(([long, names]) => names.split(' ').map(name => [name, long] as const)));
 /** So high is a thing in the hand of an actor. */
 export const handHigh = (name: string, high = highOf(name)) =>
-  Math.min(MOST, Math.max(LEAST, lengths.get(name) ?? 0, high * 396));
+  Math.min(MOST, Math.max(LEAST, lengths.get(name) ?? 0, high * (high < SMALL ? 250 : 396)));
+/** Most things for a hand have no size of their own, and are drawn as if they were as large as a head. */
+const SMALL = 0.3;
 
 /** It's in the hand there: `part` of it is below that. */
 export function held(given: Thing | Player, { turn = 0, size = 1 } = {}): Held {
   const isPlayer = 'thing' in given;
   const thing: Thing = isPlayer ? (given.thing ?? { name: 'manikin' as ThingName }) : (given as Thing);
   const { drawing, box } = drawnOf(thing.name === 'cup' ? { ...thing, less: ['saucer'] } : thing);
-  const scale = (size * handHigh(thing.name, isPlayer ? (given as Player).high : undefined)) / box.height;
+  const tall = size * handHigh(thing.name, isPlayer ? (given as Player).high : undefined);
+  const high = tall / box.height;
+  // What is long and thin is no larger for that.
+  const scale = lengths.has(thing.name) ? high : Math.min(high, (tall * 2.2) / box.width);
   const y = box.y + box.height * (1 - heldAt(thing.name));
   return { drawing: place(place(drawing, { x: -(box.x + box.width / 2), y: -y }), { scale }), turn };
 }

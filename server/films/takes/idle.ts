@@ -53,26 +53,43 @@ export const seatOf = ({ players }: Pick<Scene, 'players'>, { part }: Player) =>
 export const SEAT =
   /^(?:bench|chair|armchair|rockingchair|sofa|throne|stool|barstool|swing|hammock|rock|log|stump|tombstone|suitcase|crate|barrel|wall|couch|pew|bed)$/;
 
+/** With their knees up, and their arms around these. */
+export function onGround(scene: Scene, one: Player, { x = 0, flip = false, pose = {} }: Put = {}): Seen {
+  const k = one.high;
+  const way = flip ? -1 : 1;
+  const knee = [x + way * 112 * k, -92 * k] as const;
+  return standing(scene, one, {
+    x,
+    y: -26 * k,
+    flip,
+    isAloft: true,
+    hands: [
+      [knee[0] + way * 6, knee[1] + 8],
+      [knee[0] - way * 8, knee[1] + 20],
+    ],
+    pose: {
+      isAloft: true,
+      legs: [
+        [122, 50],
+        [112, 54],
+      ],
+      lean: 8,
+      ...pose,
+    },
+  });
+}
+
 /** On a seat that stands there; without one they sit on the ground. */
 export function sitting(scene: Scene, one: Player, seat: Player | undefined, put: Put = {}): Seen {
+  if (!seat) return onGround(scene, one, put);
   const { x = 0, flip } = put;
   const pose: Posture = { ...postures.sit(), ...put.pose };
   const frame = frameOf(one.look!.described!);
   const unit = (frame.size * one.tall) / 396;
-  const high = seat ? Math.min(seat.tall * (seat.part.top ?? 0.45), 0.42 * PERSON) : 0;
-  const legs: Posture['legs'] = seat
-    ? pose.legs
-    : [
-        [86, 58],
-        [78, -10],
-      ];
-  const hip = hipOf(frame, legs) * unit;
-  const y = seat ? Math.min(0, hip - high - 24 * unit) : 0;
-  const seen = standing(scene, one, { ...put, x, y, isAloft: true, pose: { ...pose, legs } });
-  return {
-    ...seen,
-    drawing: (seat?.draw({ x: x + (flip ? -1 : 1) * (seat.wide > 170 ? 16 : -14) }) ?? '') + seen.drawing,
-  };
+  const high = Math.min(seat.tall * (seat.part.top ?? 0.45), 0.42 * PERSON);
+  const y = Math.min(0, hipOf(frame, pose.legs) * unit - high - 24 * unit);
+  const seen = standing(scene, one, { ...put, x, y, isAloft: true, pose });
+  return { ...seen, drawing: seat.draw({ x: x + (flip ? -1 : 1) * (seat.wide > 170 ? 16 : -14) }) + seen.drawing };
 }
 
 /** However they are said to be there. */

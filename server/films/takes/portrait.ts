@@ -43,7 +43,11 @@ export function seated(scene: Scene, { one, x = 0, low = 0, size = 1, flip, lean
   const scale = Math.max(SIZES[count] ?? 0.3, count === 1 ? high / 1180 : high / 1900) * size;
   const y = -0.27 * high + low;
   const seconds = scene.time * scene.seconds;
-  const drawing = half(one.look!.described!, { seconds, ...bearing });
+  const drawing = half(one.look!.described!, {
+    seconds,
+    isLitBehind: (scene.lit === 'right') === Boolean(flip),
+    ...bearing,
+  });
   return place(`<g transform="translate(${-NECK_X} ${-EYES})">${drawing}</g>`, {
     x,
     y,

@@ -1,10 +1,10 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
+import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
 import type { Beat } from '../scenes/script';
-import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
@@ -153,7 +153,12 @@ function personOf(cast: Cast, given: Put): Seen {
     [-12, -3],
   ];
   const arms = [0, 1].map(i => (hands?.[i] ? armTo(own(hands[i]), shoulders[i]!, pose.lean ?? 0) : usual[i]!));
-  const posed = { ...pose, arms: arms as [Bend, Bend], holds, isLitBehind: pose.isLitBehind ?? flip };
+  const posed = {
+    ...pose,
+    arms: arms as [Bend, Bend],
+    holds,
+    isLitBehind: pose.isLitBehind ?? (cast.lit === 'right') === flip,
+  };
   const { drawing, near, far, head, layers } = actor(cast.look!, posed);
   const at = ({ x: px, y: py }: { x: number; y: number }): Point => {
     const a = (turn * Math.PI) / 180;
@@ -211,7 +216,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = asDressed(take.cast, take.before).map(playerOf);
+  const players = asDressed(take.cast, take.before).map(one => playerOf({ ...one, lit: take.lit }));
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

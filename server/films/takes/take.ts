@@ -1,8 +1,8 @@
 import type { Thing } from '../../drawing/things';
+import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
 import type { Where } from '../sets/set';
-import type { Role } from '../tableaux/actor';
 
 /**
  * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads
@@ -23,11 +23,15 @@ export interface Cast {
   mount?: Thing;
   /** In grown people. */
   high: number;
+  /** From where the light comes in which they stand. */
+  lit?: 'left' | 'right';
   /** What is told of where they are, who holds them and the like. */
   part: Part;
 }
 
 export interface Take {
+  /** From where light falls on whoever is there. */
+  lit?: 'left' | 'right';
   /** Where and when it is, as it is drawn: "castle, night, rain". */
   setting: string;
   /** All that a wish tells of it; without that it is made of the setting. */

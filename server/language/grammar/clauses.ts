@@ -1,8 +1,8 @@
 import { leadsAt } from './leads';
 import { strangeness } from './nouns';
 import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
-import type { Deed, Noun } from './tree';
-import { isAlive, isWhen, kindOf } from './what';
+import type { Deed, Form, Noun } from './tree';
+import { isMover, isWhen } from './what';
 
 /** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
@@ -19,11 +19,7 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
       for (const one of reader.deeds(to, form, gap))
         found.push({
           to: one.to,
-          cost:
-            cost +
-            one.cost +
-            fitOf(by, one.it) +
-            (isNoun(reader.words[to]) && as(reader.words[to - 1], 'noun') ? (isBare(by) ? 1.5 : 1) : 0),
+          cost: cost + one.cost + fitOf(by, one.it) + nounCost(reader, to, by, form),
           it: { ...one.it, from, by },
         });
   return found;
@@ -31,7 +27,15 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
 
 /** "City lights" are lights, and no city lights anything. */
 const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
-  !article && !possessive && !whose && !called && !isMany && !isAlive(kindOf(words.at(-1) ?? ''));
+  !article && !possessive && !whose && !called && !isMany && !isMover(words.at(-1) ?? '');
+
+/** A word that mostly is a thing may only belong to the name before it: "a village shop". */
+function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
+  if (!isNoun(words[at]) || !as(words[at - 1], 'noun')) return 0;
+  if (form === 'do') return 1.2;
+  if (by.leads.length) return 1.2;
+  return isBare(by) ? 2.2 : isMover(by.words.at(-1) ?? '') ? 0 : 0.6;
+}
 
 /** Several open, and one opens; and things seldom think. */
 function fitOf(by: Noun, { verb, form }: Deed): number {
@@ -40,7 +44,7 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   let cost = by.deeds.length ? 0.8 : 0;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
-  if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3.5;
+  if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
   if (form === 'doing') cost += 0.3;
   // "One lit window" is a window.
   if (form === 'did' && by.words[0] === 'one' && !by.leads.length) cost += 2;

@@ -1,9 +1,10 @@
 import { kindsOf } from '../ancestry';
 import { numbers } from '../numbers';
+import { FILMED } from './filmWords';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
 import { standingOf } from './standing';
 import type { Noun } from './tree';
-import { isAlive, isCompound, kindOf } from './what';
+import { isAlive, isCompound, isMover, kindOf } from './what';
 import type { Word } from './words';
 
 /** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
@@ -40,14 +41,14 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
     found.push({ at: at + 1, cost: cost + more, stage, noun: { ...noun, ...changed } });
   begin(word, core, add);
   if (stage < NAMED) describe(words, core, add);
-  name(word, words[at + 1], core, add, as(words[at - 1], 'lead') !== undefined);
+  name(words, core, add);
   if (stage >= NAMED && isWord(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
   // "The dragons nose"
   if (stage === NAMED && noun.isMany && !noun.count && as(word, 'noun') && noun.words.length === 1) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
-    name(word, words[at + 1], led, (stage, more, changed) =>
+    name(words, led, (stage, more, changed) =>
       found.push({ at: at + 1, cost: led.cost + more, stage, noun: { ...led.noun, ...changed } }),
     );
   }
@@ -101,6 +102,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
       add(DESCRIBED, cost + (stage > NOTHING || as(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
         qualities,
       });
+  // "A woman in red"
+  if (adjective && stage === NOTHING && isWord(words[at - 1], 'in') && !(next && as(next, 'noun')))
+    add(NAMED, 0.3, { words: [word.word] });
   const adverb = as(word, 'adverb');
   const leadsOn =
     next && (as(next, 'adjective') || as(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
@@ -114,7 +118,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
   FILMED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
-function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Add, isLed = false) {
+function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
+  const [word, next] = [words[at]!, words[at + 1]];
+  const isLed = as(words[at - 1], 'lead') !== undefined;
   const before = noun.words.at(-1);
   if (stage <= NAMED && noun.words.length < 4)
     for (const one of word.readings)
@@ -131,15 +137,14 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
                   ? 0.2
                   : 1;
         // "The robot waters a flower", "a lion lying on a rock"
-        const isDeed =
-          before !== undefined &&
-          !isOne &&
-          doesSomething(before) &&
-          word.readings.some(({ form }) => form === 'does' || form === 'doing');
+        const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
+        const lend = before === undefined || isOne || !isDeed ? 0 : isMover(before) ? 2.5 : 0.5;
         // "Autumn leaves"
         const most =
           before === undefined
-            ? noun.possessive && kindOf(one.base) === 'part'
+            ? noun.possessive &&
+              kindOf(one.base) === 'part' &&
+              (one.base !== 'back' || as(words[noun.from - 1], 'lead'))
               ? 0
               : isLed
                 ? 1.5
@@ -147,7 +152,7 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
             : kindOf(before) === 'time'
               ? 0.8
               : 2;
-        add(NAMED, Math.min(one.cost, most) + joint + (isDeed ? 2.5 : 0), {
+        add(NAMED, Math.min(one.cost, most) + joint + lend, {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),
         });
@@ -179,8 +184,6 @@ function name(word: Word, next: Word | undefined, { stage, noun }: Core, add: Ad
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
 }
 
-const doesSomething = (noun: string) => isAlive(kindOf(noun)) || kindOf(noun) === 'part';
-
 function countOf(word: string, before?: number | 'many'): number | 'many' {
   if (/^\d+$/.test(word)) return Number(word) > 20 ? 'many' : Number(word);
   if (word === 'dozen' && before !== 'many') return 12 * (before ?? 1);
@@ -197,6 +200,3 @@ function lackOf({ article, possessive, whose, count, isMany, called, pronoun, wo
   if (typeof count === 'number' && count > 1 && !isMany) return 3;
   return article || possessive || whose || count || isMany || called ? 0 : 0.8;
 }
-
-/** What films are made of, and not what is seen in them. */
-export const FILMED = new Set('shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover'.split('|'));

@@ -1,12 +1,13 @@
-import { meaningsOf } from '../meanings';
-import { FILMED } from './core';
+import { FILMED } from './filmWords';
 import { leadsAt } from './leads';
+import { ALONG, alongCost, isGiving, isPhrase, isSeeming, lackOf, leadCost, whatCost } from './needs';
 import { kindOfNoun } from './nouns';
 import { as, best, type Found, grown, isNoun, isWord, type Reader, type Step } from './reader';
 import { helping } from './smallWords';
 import { standingOf } from './standing';
-import type { Aside, Deed, Form, Noun } from './tree';
-import { isAlive, isCompound, isWhen, kindOf } from './what';
+import type { Aside, Deed, Form } from './tree';
+import { KNOWING, LETTING, SEEING, STARTING } from './verbWords';
+import { isAlive, isCompound, isWhen } from './what';
 import type { Word } from './words';
 
 /** All that may be done from a word on, with a verb in that form. */
@@ -16,6 +17,8 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
   let start = from;
   const how: string[] = [];
   let isNot = false;
+  // "They both run away"
+  if (isWord(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
   for (; start < from + 3 && !as(words[start], 'verb'); start++) {
     if (as(words[start], 'not')) isNot = true;
     else if (as(words[start], 'adverb') && !as(words[start], 'lead') && !isWord(words[start], 'there', 'here'))
@@ -53,21 +56,6 @@ interface Doing extends Step {
 
 /** What a deed has already: nothing has it twice, and after a place or a time nobody names what it is done to. */
 const [PARTICLE, WHAT, SECOND, INNER, LATE, COMMA] = [1, 2, 4, 8, 16, 32];
-
-const words = (list: string) => new Set(list.split(' '));
-export const AUXILIARY = new Set(['be', 'have', 'do', ...helping]);
-const STARTS = words('start begin stop keep continue finish go come quit resume');
-const SEEING = words('see watch hear feel notice find catch show');
-const LETTING = words('let make help have');
-const KNOWING = words(
-  'know think say realise realize notice believe hope wish swear dream find see hear feel guess pretend understand remember',
-);
-const SEEMING = words(
-  'be look seem become get turn go stay feel stand sit lie come keep grow remain fall smell taste sound run freeze',
-);
-const GIVING = words(
-  'give show hand teach tell bring throw pass send offer buy read write sing pour lend serve feed make toss ask',
-);
 
 interface Onward {
   reader: Reader;
@@ -113,19 +101,28 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
       add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
   };
   if (isWord(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
+  // "Is about to leave"
+  if (
+    verb === 'be' &&
+    isWord(reader.words[at], 'about', 'going', 'ready', 'able') &&
+    isWord(reader.words[at + 1], 'to')
+  )
+    for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
+      add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
   // "Tries not to laugh"
   if (as(reader.words[at], 'not') && isWord(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
-    if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb))) inner('do', 0.1);
+    if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb) || /^(?:notice|find|catch|show)$/.test(verb)))
+      inner('do', verb === 'have' ? 3 : 0.1);
   } else if (helping.has(verb) || verb === 'do') inner('do', 0);
   else if (verb === 'be') {
     inner('doing', 0);
     inner('done', 0.3);
   } else if (verb === 'have') inner('done', 0.2);
   else if (verb === 'get') inner('done', 0.8);
-  else if (STARTS.has(verb)) inner('doing', 0.2);
+  else if (STARTING.has(verb)) inner('doing', 0.2);
   else if (LETTING.has(verb)) inner('do', 0.5);
   else if (verb === 'want') inner('do', 1);
 }
@@ -155,41 +152,9 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
         WHAT,
         { what: it },
       );
-  } else if (!has(SECOND) && GIVING.has(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
+  } else if (!has(SECOND) && isGiving(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
-
-const isPhrase = (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb');
-
-function whatCost(
-  { verb, particle }: Deed,
-  { pronoun, article, possessive, whose, isMany, count, called }: Noun,
-): number {
-  if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
-  // "The inventor's workshop" is no inventor.
-  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 1.3;
-  if (verb === 'have') return 0;
-  if (verb === 'do') return 1;
-  const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
-  return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
-}
-
-/** Whoever walks down the stairs puts nothing down: these words lead somewhere if there is a way. */
-function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
-  if (ALONG.test(particle)) return 2.5;
-  if (/^(?:in|on|over)$/.test(particle) && (standingOf(`${verb} ${particle}`)?.withObject ?? 0) < 0.4) return 2;
-  const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  const phrase = standingOf(`${verb} ${particle}`);
-  if (alone > 0.7 && withObject < 0.5 && verb !== 'turn' && !(particle === 'off' && phrase && phrase.withObject > 0.7))
-    return 1.8;
-  if (/^(?:forward|forwards|apart|together|aside|back|away|ahead)$/.test(particle)) return 0.5;
-  const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
-  return isWay && alone > 0.5 ? 1.8 : 0;
-}
-const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;
-const WAYS = words(
-  'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill',
-);
 
 /** "On the table", "behind her" */
 function whereOn({ reader, at, deed, add }: Onward) {
@@ -201,15 +166,6 @@ function whereOn({ reader, at, deed, add }: Onward) {
       });
     else add(to, cost + 0.3, LATE, { how: [...deed.how, how] });
   }
-}
-
-function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
-  const many = leads.length * 0.1;
-  if (how === 'of' || how === 'as') return (how === 'of' ? 2.5 : 1.5) + many;
-  // "Climbs up a tree", and "winds up a bird"
-  if (how === 'up' || how === 'down' || how === 'out')
-    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
-  return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
 /** "Slowly", "looks worried", "pushes it open", "every night", and what is said */
@@ -225,7 +181,7 @@ function howOn({ reader, at, deed, has, add }: Onward) {
     add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
   const adjective = as(word, 'adjective');
   if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
-    const more = SEEMING.has(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
+    const more = isSeeming(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
     add(at + 1, adjective.cost + more + (as(word, 'particle') ? 1 : 0), LATE, {
       qualities: [...deed.qualities, word.word],
     });
@@ -278,20 +234,6 @@ function besides({ reader, at, deed, has, add }: Onward) {
 }
 
 const isEnd = (word: Word | undefined) => !word || Boolean(as(word, 'mark') ?? as(word, 'and') ?? as(word, 'link'));
-
-/** What a verb needs and hasn't got. */
-function lackOf(
-  { verb, particle, what, inner, says, form, asides, qualities, leads, how }: Deed,
-  gap: boolean,
-): number {
-  if (gap) return what && verb !== 'be' ? 2 : 0;
-  if (what || inner || says !== undefined || asides.length || form === 'done') return 0;
-  if (verb === 'be') return qualities.length || leads.length || how.length ? 0 : 1;
-  if (AUXILIARY.has(verb)) return 4;
-  if (qualities.length && SEEMING.has(verb)) return 0;
-  const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
-  return !use ? 0 : use.alone > 0.4 ? 0 : use.alone > 0.1 ? 0.7 : 1.8;
-}
 
 /** "And sits down" */
 function nextDone(reader: Reader, { to, cost, it }: Found<Deed>, gap: boolean): Found<Deed>[] {

@@ -3,6 +3,7 @@ import { isFirstName } from '../firstNames';
 import { doneOf, bases as irregular, pastOf } from '../inflect';
 import { meaningsOf } from '../meanings';
 import { basesOf } from '../wordClasses';
+import { meantBy } from './slips';
 import { smallWords } from './smallWords';
 import type { Form } from './tree';
 
@@ -64,7 +65,9 @@ function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
   if (/^\d.*(?:am|pm|clock)$|^\d0s$|^(?:1\d|20)\d\d(?:s)?$/.test(word)) return [{ is: 'noun', base: word, cost: 0 }];
   if (/^\d/.test(word)) return [{ is: 'number', base: word, cost: 0, isMany: word !== '1' }];
   if (!/^\p{L}/u.test(word)) return [{ is: 'mark', base: word, cost: 0 }];
-  const readings = [...(small?.readings ?? []), ...fromDictionary(word)];
+  const own = [...(small?.readings ?? []), ...fromDictionary(word)];
+  const meant = own.length || isCapital || isFirstName(word) ? undefined : meantBy(word);
+  const readings = meant ? fromDictionary(meant) : own;
   const isKnown = readings.length > 0;
   const isName = isFirstName(word);
   if (isCapital || isName || !isKnown) {

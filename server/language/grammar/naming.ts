@@ -1,4 +1,5 @@
-import { FILMED } from './core';
+import { pronounIn } from '../pronouns';
+import { FILMED } from './filmWords';
 import type { Draft, People, Role } from './people';
 import { sexOf } from './sex';
 import type { Kind } from './told';
@@ -17,7 +18,7 @@ export interface Naming {
 export function namingOf(
   people: People,
   textOf: (from: number, to: number) => string,
-  onDeed: (deed: Deed, id: number) => void,
+  onDeed: (deed: Deed, ids: readonly number[]) => void,
 ): Naming {
   const { named } = people;
 
@@ -32,7 +33,7 @@ export function namingOf(
     if (noun.article === 'no') return [];
     if (noun.pronoun) return byPronoun(noun.pronoun, noun, subject);
     const word = noun.words.at(-1) ?? '';
-    const [first, ...more] = noun.leads;
+    const [first, ...leads] = noun.leads;
     const of = first?.how === 'of' ? first.noun : undefined;
     if (of && !of.pronoun && (COUNTING.has(word) || FILMED.has(word))) {
       const isFilmed = FILMED.has(word);
@@ -42,7 +43,7 @@ export function namingOf(
         ...of,
         count,
         isMany: of.isMany || !isFilmed,
-        leads: [...of.leads, ...more],
+        leads: [...of.leads, ...leads],
         deeds: [...of.deeds, ...noun.deeds],
       };
       return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
@@ -58,25 +59,34 @@ export function namingOf(
     const draft = named[id]!;
     if (known !== undefined) draft.qualities.push(...noun.qualities.filter(one => !draft.qualities.includes(one)));
     if (noun.also) explain(draft, noun.also);
-    for (const lead of noun.leads) bind(draft, lead);
-    for (const deed of noun.deeds) onDeed(deed, id);
-    return [id];
+    return [more(id, noun)];
   }
 
-  const ownerOf = ({ possessive }: Noun, subject: readonly number[]) =>
-    possessive && !/^(?:my|our|your|whose)$/.test(possessive) ? people.meant(possessive, subject, true)[0] : undefined;
+  /** "In a yellow coat", "holding a lantern" */
+  function more(id: number, { leads, deeds }: Pick<Noun, 'leads' | 'deeds'>): number {
+    for (const lead of leads) bind(named[id]!, lead);
+    for (const deed of deeds) onDeed(deed, [id]);
+    return id;
+  }
+
+  function ownerOf({ possessive, words }: Noun, subject: readonly number[]): number | undefined {
+    if (!possessive || /^(?:my|our|your|whose)$/.test(possessive)) return undefined;
+    const [owner] = people.meant(possessive, subject, true);
+    // Whose letter it is need not be seen; whose throat it is will be.
+    const isBody = kindOf(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
+    return owner ?? (isBody ? somebody(possessive) : undefined);
+  }
 
   /** "Miss Pettigrew, the village librarian" */
   function explain(draft: Draft, also: Noun) {
     draft.qualities.push(...also.qualities);
     const noun = also.words.at(-1);
     if (noun) [draft.noun, draft.name, draft.sex] = [noun, also.words.join(' '), draft.sex ?? sexOf(also)];
-    for (const lead of also.leads) bind(draft, lead);
-    for (const deed of also.deeds) onDeed(deed, draft.id);
+    more(draft.id, also);
   }
 
   function bind(draft: Draft, { how, noun }: Lead) {
-    if (how === 'without') return;
+    if (how === 'without' || isHour(how, noun)) return;
     const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
     // "The steps of the manor", but "a cup of tea"
     const isOwned =
@@ -95,7 +105,9 @@ export function namingOf(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
-    const kind = whole === 'idea' ? kindOf(noun) : whole;
+    const own = whole === 'idea' ? kindOf(noun) : whole;
+    // "An old chest" holds treasure, and "his chest" his heart.
+    const kind = own === 'part' && of === undefined && /^(?:chest|organ|trunk|horn|skull)$/.test(noun) ? 'thing' : own;
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     return people.add({
@@ -117,7 +129,7 @@ export function namingOf(
     const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
     // "From one ship to the other"
     const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
-    return people.add({
+    const id = people.add({
       kind: one?.kind ?? 'person',
       noun: one?.noun ?? 'person',
       name: one?.name ?? 'person',
@@ -128,6 +140,7 @@ export function namingOf(
       of: group[0],
       bonds: [],
     });
+    return more(id, { ...noun, leads: noun.leads.filter(({ noun }) => noun !== of) });
   }
 
   const plain = (kind: Kind, name: string, more: Partial<Draft> = {}) =>
@@ -141,9 +154,7 @@ export function namingOf(
       const id = plain(anybody[2] === 'thing' ? 'thing' : 'person', pronoun, {
         count: anybody[1] === 'every' ? 'many' : 1,
       });
-      for (const lead of noun.leads) bind(named[id]!, lead);
-      for (const deed of noun.deeds) onDeed(deed, id);
-      return [id];
+      return [more(id, noun)];
     }
     // Whoever looks at "us" looks into the camera.
     if (/^(?:us|you|yourself)$/.test(pronoun)) return [camera()];
@@ -155,10 +166,22 @@ export function namingOf(
     }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
+    // "Make them dancing"
+    if (found.length) for (const deed of noun.deeds) onDeed(deed, found);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
-    const sex = /^(?:she|her|hers)$/.test(pronoun) ? 'she' : /^(?:he|him|his)$/.test(pronoun) ? 'he' : undefined;
+    // A train may be "him" for who learns English.
+    const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');
+    if (thing && pronoun === 'him' && !subject.includes(thing.id)) return [thing.id];
+    return [somebody(pronoun)];
+  }
+
+  /** "She", of whom nothing else is told. */
+  function somebody(pronoun: string): number {
+    const sex = pronounIn(pronoun);
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
-    return [plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' })];
+    const id = plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' });
+    people.mention([id], 'place');
+    return id;
   }
 
   const camera = () => named.find(({ noun }) => noun === 'camera')?.id ?? plain('idea', 'camera', { noun: 'camera' });
@@ -173,6 +196,13 @@ const COUNTING = set(
 const PAIRS = /^(?:pair|group)$/;
 const AMONG =
   /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
+
+/** "At four in the morning" */
+export const isHour = (how: string, { words, count }: Noun) =>
+  (how === 'at' || how === 'until' || how === 'after' || how === 'for') &&
+  words.length === 1 &&
+  count !== undefined &&
+  AMONG.test(words[0]!);
 
 export const isNobody = (noun: Noun | undefined) =>
   noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));

@@ -62,6 +62,8 @@ function moreOn(reader: Reader, more: More): More[] {
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   // "My novel 'The Salt Road'"
   if (as(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
+  // "Everything else"
+  if (noun.pronoun && isWord(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
   // "With his arms out"
   if (
     noun.possessive &&
@@ -181,7 +183,7 @@ function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
         cost +
         other.cost +
         (isLast ? 1.8 : isComma ? 0.8 : 0.5) +
-        (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 0.7 : 0) +
+        (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 1.1 : 0) +
         (isAlike(other.it) ? 0 : 1.5) +
         (it.deeds.length ? 0.8 : 0) +
         (isAmong(other.it) ? 1.5 : 0),

@@ -2,7 +2,7 @@ import { kindsOf } from '../ancestry';
 import { genderOfWords, pronounIn } from '../pronouns';
 import type { Bond, Named } from './told';
 import type { Noun } from './tree';
-import { isAlive } from './what';
+import { isAlive, kindOf } from './what';
 
 /** Somebody or something that has been named, while more of it is told. */
 export interface Draft extends Named {
@@ -101,9 +101,10 @@ const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
 const fitFor =
   (wanted: 'he' | 'she') =>
-  ({ kind, sex, count }: Draft) => {
+  ({ kind, sex, count, noun }: Draft) => {
     if (count !== 1 || (sex && sex !== wanted)) return 0;
-    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : 0;
+    // A teddy bear is a thing, and somebody.
+    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOf(noun)) ? 3 : 0;
   };
 
 /** Persons of whom people say "it". */
@@ -115,17 +116,9 @@ const NEITHER = new Set(
 
 function fitForIt({ kind, count, sex, called, noun }: Draft): number {
   if (count !== 1) return 0.2;
-  if (kind === 'person') return called ? 0.3 : sex ? 0.5 : NEITHER.has(noun) ? 5 : 1;
+  if (kind === 'person') return called || sex ? 0 : NEITHER.has(noun) ? 5 : 1;
   if (kind === 'time') return 0;
-  return kind === 'animal'
-    ? 6
-    : kind === 'thing'
-      ? 5
-      : kind === 'part'
-        ? 4
-        : kind === 'place' || kind === 'weather'
-          ? 2
-          : 1;
+  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : kind === 'place' ? 3 : 1;
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
@@ -158,7 +151,12 @@ function againIn(named: readonly Draft[], noun: Noun, of: number | undefined): n
   const sex = genderOfWords([word]);
   const alike = named.filter(one => {
     if (one.count !== 1 || !isAlive(one.kind)) return false;
-    const isPlainly = PLAIN.has(word) && one.kind === 'person' && (!one.sex || one.sex === sex) && !PLAIN.has(one.noun);
+    const isPlainly =
+      PLAIN.has(word) &&
+      one.kind === 'person' &&
+      (!one.sex || one.sex === sex) &&
+      !PLAIN.has(one.noun) &&
+      !NEITHER.has(one.noun);
     return isPlainly || kindsOf(one.noun).includes(word);
   });
   return alike.length === 1 ? alike[0]!.id : undefined;

@@ -1,6 +1,6 @@
 import { clausesAt } from './clauses';
-import { FILMED } from './core';
 import { deedsAt } from './deeds';
+import { ASKING, FILMED, FILMING } from './filmWords';
 import { leadsAt } from './leads';
 import { nounsAt } from './nouns';
 import { as, type Found, isWord, type Reader } from './reader';
@@ -22,13 +22,17 @@ export function piecesOf(words: readonly Word[]): Piece[] {
       if ((paths[to]?.cost ?? Number.POSITIVE_INFINITY) > total) paths[to] = { cost: total, before: at, piece };
     };
     const word = words[at]!;
+    // "Can you show them?"
+    if (!at && as(word, 'verb') && isWord(words[1], 'you')) add(2, 0.2);
     const isJoint = word.readings.every(({ is }) => is === 'mark') || as(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
     for (const [form, cost] of FRAGMENTS)
       for (const one of reader.deeds(at, form)) {
-        const isAsked = form === 'do' && ASKING.has(word.word);
+        const isAsked =
+          form === 'do' &&
+          ((!at && ASKING.has(word.word)) || FILMING.has(word.word) || isWord(words[at - 1], 'you', 'please'));
         add(
           one.to,
           one.cost +
@@ -72,10 +76,6 @@ function qualitiesTo(words: readonly Word[], from: number): number {
   while (as(words[to], 'adjective') && !FILMED.has(words[to]!.word)) to++;
   return to > from && isWord(words[to], 'and') && as(words[to + 1], 'adjective') ? to + 2 : to;
 }
-/** "Show a hedgehog" */
-const ASKING = new Set(
-  'show imagine picture film make create draw animate give generate add have let see please'.split(' '),
-);
 
 /** Finds what may begin at a word once, and keeps that. */
 function readerOf(words: readonly Word[]): Reader {

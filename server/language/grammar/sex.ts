@@ -17,5 +17,5 @@ const set = (words: string) => new Set(words.split(' '));
 const TITLES = { she: set('miss mrs mrs. ms ms. lady dame'), he: set('mr mr. sir lord') };
 const WOMEN = set('grandma granny gran granddaughter mom bride maiden maid midwife ballerina schoolgirl cheerleader');
 const MEN = set(
-  'grandson grandpa guy dad groom viking knight priest sheriff vicar butler pharaoh samurai ronin lad monk blacksmith',
+  'grandson grandpa guy dad groom viking knight priest sheriff vicar butler pharaoh samurai ronin lad lord monk blacksmith',
 );

@@ -28,7 +28,7 @@ const ROWS: Partial<Record<Sort, string>> = {
   not: 'not never',
   there: 'there',
   adverb:
-    'then very too also just* only* now here there not~quite almost still* again even always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead please far~away far~off today tonight tomorrow yesterday half at~once all~at~once all~alone once~more no~longer right~away left* right* one~after~another one~after~the~other one~after~one all more most',
+    'then very too also just* only* now here there not~quite almost still* again even always never already ever soon once* quite rather so away home* nearly upside~down one~by~one face~to~face at~least of~course at~last at~first hand~in~hand side~by~side in~slow~motion slow~motion a~bit a~little~bit below above inside* outside* nearby everywhere somewhere anywhere together* alone* anyway instead please in~half in~pieces far~away far~off today tonight tomorrow yesterday half at~once all~at~once all~alone once~more no~longer right~away left* right* one~after~another one~after~the~other one~after~one all more most',
 };
 
 const VERBS: readonly (readonly [string, string, Form])[] = [

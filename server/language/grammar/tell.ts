@@ -1,14 +1,13 @@
-import { deedsOf, kindsOf } from '../ancestry';
-import { FILMED } from './core';
-import { AUXILIARY } from './deeds';
-import { areAlive, isNobody, namingOf } from './naming';
+import { deedsOf } from '../ancestry';
+import { ASKING, FILMED, FILMING } from './filmWords';
+import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
+import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
 import { as } from './reader';
 import { piecesOf } from './sentence';
-import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
-import { isAlive, kindOf } from './what';
+import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING } from './verbWords';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -39,10 +38,10 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const [first, last] = [words[from], words[Math.max(from, to - 1)]];
     return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
   };
-  const { who, bind, camera } = namingOf(people, textOf, (deed, id) => {
+  const { who, bind, camera } = namingOf(people, textOf, (deed, ids) => {
     // "A runner who fell": that was before.
-    if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, id);
-    else later.push({ at: deed.from, tellIt: () => happenTo(deed, id) });
+    if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, ids);
+    else later.push({ at: deed.from, tellIt: () => happenTo(deed, ids) });
   });
 
   /** Tells now what was put off since. */
@@ -55,23 +54,24 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     for (const one of own.sort((a, b) => a.at - b.at)) one.tellIt();
   }
 
-  function happenTo(deed: Deed, id: number) {
-    if (deed.gap === 'by') return happen(deed, { by: [id], isMeanwhile: deed.form === 'doing' });
-    if (deed.gap === 'where') return happen(deed, { by: [], where: [{ how: 'in', id }] });
+  function happenTo(deed: Deed, ids: readonly number[]) {
+    if (deed.gap === 'by') return happen(deed, { by: ids, isMeanwhile: deed.form === 'doing' });
+    if (deed.gap === 'where') return happen(deed, { by: [], where: ids.map(id => ({ how: 'in', id })) });
     // "Covered in moss" is how something looks, and "held by a boy" what he does.
     if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
-      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, [id], true);
-    if (!deed.by) return suffer(deed, { by: [id], isMeanwhile: true });
+      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, ids, true);
+    if (!deed.by) return suffer(deed, { by: ids, isMeanwhile: true });
     // "Something that we can't see"
-    if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: [id], isMeanwhile: true });
+    if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: ids, isMeanwhile: true });
   }
 
   function happen(told: Deed, scene: Scene) {
-    const deed = withPlaces(told);
+    const deed = withPlaces(plainly(told));
     let by = scene.by;
-    for (const { link, deed: other } of deed.asides) if (isBefore(link)) happen(other, { by });
+    for (const { link, deed: other } of deed.asides) if (/ first$/.test(link)) happen(other, { by });
     within(() => {
       if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
+      for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
       if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
     });
@@ -85,7 +85,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const { verb, inner, what } = deed;
     const { by } = scene;
     const seen = what?.deeds.at(-1);
-    if (SEEING.test(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
+    if (SEEING.has(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
       return happen(seen, {
         ...scene,
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
@@ -103,9 +103,18 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done')
       // "Is supposed to leave"
-      return inner.inner && !inner.what && ORDERED.test(inner.verb)
+      return inner.inner && !inner.what && ORDERED.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
+    if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
+    // "Lets go of the balloon"
+    if (verb === 'let' && inner.verb === 'go' && !what) {
+      const of = whole.leads.find(({ how }) => how === 'of');
+      return push(
+        { ...whole, verb, particle: 'go', what: of?.noun, leads: whole.leads.filter(lead => lead !== of) },
+        scene,
+      );
+    }
     const phase = PHASES[verb] === 'stop' && inner.form === 'do' ? undefined : PHASES[verb];
     if (!what && (AUXILIARY.has(verb) || phase || GOING_ON.has(verb)))
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
@@ -123,6 +132,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
   function be(deed: Deed, by: readonly number[], isAside = false) {
     const had = deed.what ? who(deed.what, by, 'object') : [];
+    // "It is about a baker"
+    if (!by.length) for (const { noun } of deed.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;
       const qualities = deed.qualities.map(one => (deed.isNot ? `not ${one}` : one));
@@ -173,7 +184,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
         (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
-        noun.words[0] === 'own';
+        noun.words[0] === 'own' ||
+        isHour(how, noun);
       if (isManner) {
         asWell.push(textOf(noun.from - 1, noun.to));
         continue;
@@ -204,13 +216,15 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   /** Somebody is named, and mostly that is all. */
   function see(noun: Noun) {
     const before = events.length;
-    const crashed = crashOf(noun);
+    const crashed = happeningIn(noun);
     let ids: readonly number[] = [];
     if (crashed) happen(crashed, { by: [] });
     else
       within(() => {
         ids = who(noun, [], 'subject');
-        if (ids.length) lately = FILMED.has(noun.words.at(-1) ?? '') ? [camera()] : ids;
+        if (FILMED.has(noun.words.at(-1) ?? '')) lately = [camera()];
+        // "Kael, white hair, black coat, walks through the snow"
+        else if (areAlive(named, ids) || !areAlive(named, lately)) lately = ids;
       });
     const first = events[before];
     if (first) first.isMeanwhile = false;
@@ -228,7 +242,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const { deed } = piece;
         const asked = askedFor(deed);
         if (asked) see(asked);
-        else if (!ASKING.test(deed.verb) || deed.by)
+        else if (!ASKING.has(deed.verb) || deed.by)
           happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
       }
       if (!('qualities' in piece)) isFirst = false;
@@ -237,88 +251,12 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   return { named, events, sights };
 }
 
-const isBefore = (link: string) => / first$|^(?:after|when|whenever|because|since|once)$/.test(link);
+const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
+const isBefore = (link: string) => / first$/.test(link) || BEFORE.test(link);
 const AFTER = /^(?:before|until|till|so|so that)$/;
-const ORDERED = /^(?:suppose|mean|expect|allow|force|schedule)$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
-
-/** "Where the island is" is a place. */
-function withPlaces(deed: Deed): Deed {
-  const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
-  if (!places.length) return deed;
-  return {
-    ...deed,
-    leads: [...deed.leads, ...places.map(({ deed: { by } }) => ({ how: 'at', noun: by! }))],
-    asides: deed.asides.filter(one => !places.includes(one)),
-  };
-}
-
-/** "It is raining" */
-const isWeather = ({ by, verb, inner, what }: Deed): boolean =>
-  by?.pronoun === 'it' && !what && (WEATHER.test(verb) || (inner !== undefined && isWeather({ ...inner, by })));
-const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>
   verb === 'be' ||
   (verb === 'have' && what !== undefined) ||
-  (qualities.length > 0 && SEEMING.test(verb) && !what && !leads.length && !particle);
-
-/** "Spaceship crash in a desert": a spaceship crashes there. */
-function crashOf(noun: Noun): Deed | undefined {
-  const { words, deeds, leads, from, to } = noun;
-  const [first, last] = [words.at(-2), words.at(-1)];
-  if (!first || !last || !kindsOf(first).length || deeds.length || FILMED.has(last) || kindOf(last) !== 'idea')
-    return undefined;
-  if (!(isAlive(kindOf(first)) || kindOf(first) === 'thing') || !((standingOf(last)?.alone ?? 0) > 0.4))
-    return undefined;
-  const by = { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 };
-  return { from, to, verb: last, form: 'do', by, qualities: [], leads, how: [], asides: [] };
-}
-
-const ASKING = /^(?:see|show|want|like|watch|imagine|film|make|draw|need|please)$/;
-
-/** "We see a man", "I want to see a castle", "show a hedgehog": whoever is looked at is what is told of. */
-function askedFor(deed: Deed): Noun | undefined {
-  const isOurs = deed.by ? /^(?:i|we|you)$/.test(deed.by.pronoun ?? '') : deed.form === 'do';
-  if (!isOurs || deed.isNot) return undefined;
-  if (deed.inner && !deed.what) return askedFor({ ...deed.inner, by: deed.by });
-  const noun = deed.second ?? deed.what;
-  if (!ASKING.test(deed.verb) || !noun) return undefined;
-  const more = [
-    ...deed.asides.filter(({ link }) => !link).map(aside => aside.deed),
-    ...(deed.inner ? [deed.inner] : []),
-  ];
-  return {
-    ...noun,
-    leads: [...noun.leads, ...deed.leads],
-    deeds: [...noun.deeds, ...more.map(one => ({ ...one, gap: 'by' as const }))],
-  };
-}
-
-const set = (words: string) => new Set(words.split(' '));
-const PHASES: Partial<Record<string, Event['phase']>> = {
-  start: 'start',
-  begin: 'start',
-  stop: 'stop',
-  quit: 'stop',
-  finish: 'stop',
-  try: 'try',
-  want: 'try',
-  attempt: 'try',
-  hope: 'try',
-  plan: 'try',
-  need: 'try',
-  dare: 'try',
-  struggle: 'try',
-};
-const GOING_ON = set('keep continue seem use appear manage happen suppose');
-const CAUSING = set(
-  'let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get',
-);
-const SEEING = /^(?:see|watch|hear|feel)$/;
-const SEEMING = /^(?:look|seem|stay|feel|remain|smell|taste|sound)$/;
-const GIVING = set(
-  'give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain write speak talk',
-);
-/** What a camera does, where nobody is named who would. */
-const FILMING = set('push pull pan tilt zoom dolly track cut fade rack drift');
+  (qualities.length > 0 && SEEMING.has(verb) && !what && !leads.length && !particle);

@@ -170,3 +170,10 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
   !deeds.length &&
   !leads.length &&
   article !== 'another';
+
+/** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
+export const isMover = (noun: string) =>
+  isAlive(kindOf(noun)) ||
+  kindOf(noun) === 'part' ||
+  noun === 'camera' ||
+  kindsOf(noun).some(one => one === 'vehicle' || one === 'craft');

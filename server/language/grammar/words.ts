@@ -18,7 +18,9 @@ const MOST = 48;
 
 /** A text, sentence by sentence, as words with all that each may be. */
 export function sentencesOf(text: string): Word[][] {
-  const said = quotationsIn(text);
+  const quoted = quotationsIn(text);
+  const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
+  const said = [...quoted, ...written].sort((a, b) => a.start - b.start);
   const sentences: Word[][] = [];
   let sentence: Word[] = [];
   const end = () => {
@@ -58,8 +60,33 @@ export function sentencesOf(text: string): Word[][] {
 
 const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
 
-const WORD =
-  /\b\d{1,2}(?::\d\d)? ?(?:am|pm|o['’]clock)\b|\b(?:Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.|\b(?:each ?other|one another|no one|in front of|next to|on top of|out of|away from|close to|because of|instead of|as if|as though|as well as|all over|so that|even though|even if|each one|except for|apart from|along with|together with|far away|far off|stop[ -]motion|one by one|close[ -]up(?= (?:of|on|shot|view))|at once|all at once|all alone|once more|no longer|right away|one after (?:another|the other|one)|face to face|upside down|at least|of course|at last|at first|all around|all round|hand in hand|side by side|in slow motion|slow motion|(?:a )?lots? of|a little bit|a bit|a couple of)\b|\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*|\d+(?:[.,:]\d+)*(?:\p{L}+)?|\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n/giu;
+/** Words that are only ever read together. */
+const TOGETHER =
+  `each ?other|one another|no one|each one|in front of|next to|on top of|out of|away from|close to|because of|instead of|except for
+apart from|along with|together with|as if|as though|as well as|so that|even though|even if|all over|all around|all round|all alone|all at once|at once
+once more|no longer|right away|at least|at last|at first|of course|far away|far off|upside down|face to face|hand in hand|side by side|one by one
+one after (?:another|the other|one)|in half|in pieces|in slow motion|slow motion|stop[ -]motion|close[ -]up(?= (?:of|on|shot|view))|(?:a )?lots? of
+a couple of|a little bit|a bit`.replace(/\n/g, '|');
+const TITLES = 'Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt';
+const WORD = new RegExp(
+  [
+    String.raw`\b\d{1,2}(?::\d\d)? ?(?:am|pm|o['’]clock)\b`,
+    String.raw`\b(?:${TITLES})\.`,
+    String.raw`\b(?:${TOGETHER})\b`,
+    String.raw`\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*`,
+    String.raw`\d+(?:[.,:]\d+)*(?:\p{L}+)?`,
+    String.raw`\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n`,
+  ].join('|'),
+  'giu',
+);
+
+/** "A box marked GIVE AWAY": what is written somewhere is like something said. */
+function writtenIn(text: string): { start: number; end: number; words: string }[] {
+  if (!/\p{Ll} \p{Ll}/u.test(text)) return [];
+  return [...text.matchAll(/(?<![\p{L}\p{N}])\p{Lu}{2,20}(?: \p{Lu}{2,20})+(?![\p{L}\p{N}])/gu)].map(
+    ({ 0: words, index }) => ({ start: index, end: index + words.length, words }),
+  );
+}
 
 const isEnd = (found: string, text: string, at: number) =>
   /^(?:[.!?…;:\n—]|\s[-–—]+)$/.test(found) && !(found === ':' && /^\s*["“„«]/.test(text.slice(at + 1, at + 6)));
@@ -96,7 +123,7 @@ function piecesOf(found: string): Piece[] {
 
 /** What people write together, or without its apostrophe. */
 const RUN_TOGETHER = new Map(
-  `dont do not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|someones someone 's|everyones everyone 's|nobodys nobody 's`
+  `dont do not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|u you|r are|ur your|pls please|plz please|w with|bc because|cuz because|tho though|someones someone 's|everyones everyone 's|nobodys nobody 's`
     .split('|')
     .map(row => [row.slice(0, row.indexOf(' ')), row.slice(row.indexOf(' ') + 1)] as const),
 );

@@ -62,7 +62,7 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
   /** He was feared in nine lands, and now he ices cakes. */
   'villain-probation/malgrath': {
     smile: one('heart', { tilt: 5 }),
-    laugh: two('fist', 'fist', { lean: -3, tilt: -8 }),
+    laugh: two('belly', 'heart', { lean: -4, tilt: -9 }),
     smirk: one('chin', { tilt: 6 }),
     calm: { pose: 'folded' },
     thinking: two('hold', 'rest', { tilt: 7 }),

@@ -69,6 +69,7 @@ meditate                                         > pose pose=lotus
 dance waltz twirl tango                          by:alive                    > dance to=with
 perform                                          by:person                   > dance
 train exercise                                   by:person                   > pose pose=up
+stare look watch turn gape                       by:crowd at/what:alive      > look; feel by=at/what feel=worry
 face                                             by:alive what:alive         > look to=what
 watch see look stare gaze glance observe regard eye study notice behold inspect  at:us by:alive > look pose=camera
 look stare gaze glance                           +up by:alive                > look to=at/in way=up

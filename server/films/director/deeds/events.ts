@@ -2,7 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
-rain snow pour drizzle storm happen be have want seem mean  > -
+rain snow pour drizzle storm happen be have want seem mean use live  > -
 rise come sweep swallow roll hit                 by:wall                     > surge by=none to=near
 fall blow howl shine stop come move rise pass    by:weather                  > -
 come rise                                        +up by:sun                  > soar by=+sun
@@ -61,7 +61,7 @@ come                                             +loose by:thing             > f
 drip drop fall slip                              by:thing                    > fall to=on
 flood                                            > engulf
 blow flutter wave flap                           by:thing                    > shake
-hang dangle                                      by:person                   > dangle to=off/on
+hang dangle                                      by:person off/on:any        > dangle to=off/on
 hang dangle                                      by:drawn                    > stay
 brush move smile stare wink keep turn look       by:reflection               > reflect by=owner
 face peel                                        by:drawn                    > appear

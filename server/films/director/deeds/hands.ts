@@ -2,7 +2,7 @@ import { rowsIn } from '../rows';
 
 /** What hands do with things, and what becomes of these. */
 export const hands = rowsIn(`
-open                                             by:eyes                     > wake pose=eye
+open                                             by:eyes what:none           > wake pose=eye
 open                                             what:eyes                   > wake
 hover reach hang stop move float rest            by:hand any:drawn           > work to=any
 open unlock unfold unroll unwrap uncork pry unseal unbolt spread  by:alive what:drawn  > open to=what
@@ -60,7 +60,7 @@ take get                                         by:alive "slice|piece|bite|sip"
 drop spill lose release                          by:alive what:drawn         > drop what=what
 throw toss hurl fling cast                       +up by:alive what:small     > throw what=what
 throw toss hurl fling cast                       by:alive what:drawn         > throw what=what to=at/in/on
-throw toss shoot                                 by:alive what:none          > throw what=+ball
+throw toss                                       by:alive what:none          > throw what=+ball
 slam bang thump                                  by:alive what:small         > place what=what to=on
 shake                                            by:person what:small        > shake to=what
 shake                                            "hands"                     > greet to=what/with
@@ -128,7 +128,10 @@ tie lace                                         by:person "shoes?|laces?|boots?
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what
 ring buzz vibrate                                by:drawn                    > shake
+stop park                                        by:person what:mount/vehicle > arrive mount=what
+pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what
 hang                                             by:person what:drawn        > place what=what to=on
+hang                                             +up by:person               > work to=what
 use work operate steer handle fasten hold        by:person what:drawn        > work to=what
 `);

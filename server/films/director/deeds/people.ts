@@ -2,6 +2,10 @@ import { rowsIn } from '../rows';
 
 /** What somebody does to somebody. */
 export const people = rowsIn(`
+touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
+put lay place rest                               by:person what:hand on:beast > hug to=on
+fall sleep lean rest doze nod                    on:alive "shoulders?"       > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive "shoulders?" > pair pose=leaning to=on
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what
@@ -10,7 +14,8 @@ kiss                                             by:many                     > h
 hold press touch                                 by:many "hands|fingers"     > greet
 meet touch                                       by:hand                     > greet
 comfort console soothe                           what:alive                  > pair pose=soothed to=what
-propose                                          > pose pose=kneel to=at
+shoot fire aim                                   by:archer                   > shoot to=what/at tool=bowandarrow
+propose                                          > pose pose=kneel to=what/at
 marry                                            > hug to=what pose=kiss
 greet welcome                                    what:alive                  > greet to=what
 dance waltz                                      what:alive                  > dance to=what

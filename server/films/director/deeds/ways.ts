@@ -2,9 +2,15 @@ import { rowsIn } from '../rows';
 
 /** Whoever or whatever gets from one place to another. */
 export const ways = rowsIn(`
+ride fly sit                                     by:alive what:winged        > go mount=what way=air fast
+ride fly sit                                     by:alive on:winged          > go mount=on way=air fast
+ride drive sail steer fly                        by:alive what:mount/vehicle "clouds?|sky|air" > go mount=what way=air fast
 ride gallop race drive cycle steam fly           by:person what:mount/vehicle > go mount=what fast
+catch reach                                      by:alive what:vehicle       > chase to=what fast
 ride gallop race sit travel                      by:person on:mount          > go mount=on fast
 ride drive travel sail row                       by:alive in:vehicle/vessel  > go mount=in fast
+ride gallop                                      by:person                   > go mount=+horse fast
+come go race run arrive leave                    by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
 mount                                            what:mount                  > mount to=what
 dismount                                         > alight to=off
@@ -35,6 +41,7 @@ swim                                             by:alive                    > g
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
 jump leap                                        in:water by:person          > dive
+jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest

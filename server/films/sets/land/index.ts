@@ -1,21 +1,34 @@
 import type { Maker } from '../kit';
 import { clouds, planet, space, wonderland } from './beyond';
-import { bridge, petrol, rooftops, site, station, street } from './city';
-import { battlefield, farm, graveyard, mansion, motorway, playground, road, stadium, village } from './country';
-import { canyon, cave, cliff, desert, meadow, mountains, savannah, snowfield, volcano } from './heights';
-import { alley, castleOutside, castleWall, market, oldTown, ruins, temple } from './old';
-import { beach, deck, depths, harbour, lake, lighthouseRock, ocean, river } from './waters';
-import { corn, forest, garden, jungle, park, pines, swamp } from './woods';
+import { castleOutside, castleWall, ruins, temple } from './castles';
+import { rooftops, street } from './city';
+import { farm, motorway, road, village } from './country';
+import { bridge, petrol, site, station } from './crossings';
+import { desert, meadow, savannah, volcano } from './drylands';
+import { battlefield, graveyard, mansion } from './estates';
+import { corn, garden, park } from './gardens';
+import { canyon, cave, cliff, mountains, snowfield } from './heights';
+import { alley, market, oldTown } from './old';
+import { deck, depths, lighthouseRock, ocean } from './seas';
+import { beach, harbour, lake, river } from './shores';
+import { playground, stadium } from './sports';
+import { forest, jungle, pines, swamp } from './woods';
 
 /** All places out of doors. */
 // biome-ignore format: a line for each family
 export const lands: readonly Maker[] = [
-  forest, pines, jungle, swamp, garden, park, corn,
-  beach, deck, ocean, harbour, lake, river, depths, lighthouseRock,
-  meadow, mountains, snowfield, desert, canyon, cliff, cave, volcano, savannah,
-  road, motorway, farm, village, playground, stadium, graveyard, battlefield,
-  mansion,
-  castleOutside, castleWall, oldTown, market, ruins, temple, alley,
-  street, rooftops, station, petrol, bridge, site,
+  forest, pines, jungle, swamp,
+  garden, park, corn,
+  beach, harbour, lake, river,
+  deck, ocean, depths, lighthouseRock,
+  mountains, snowfield, canyon, cliff, cave,
+  desert, meadow, volcano, savannah,
+  road, motorway, farm, village,
+  playground, stadium,
+  mansion, graveyard, battlefield,
+  castleOutside, castleWall, ruins, temple,
+  oldTown, market, alley,
+  street, rooftops,
+  station, petrol, bridge, site,
   space, planet, clouds, wonderland,
 ];

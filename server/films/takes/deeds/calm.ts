@@ -3,7 +3,7 @@ import { present, windIn } from '../idle';
 import { mix, place, sway } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
 import type { Deeds } from '.';
-import { isBeast } from './beasts';
+import { isBeast } from './animals/bodies';
 import { sleeping } from './sleep';
 import { nearTo } from './spirited';
 

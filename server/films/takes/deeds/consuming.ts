@@ -87,12 +87,12 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
   const bites = drink || isSmelled || MOUTHED.has(thing.name) ? 0 : Math.floor(time * cycles + 0.5 + ahead);
   const spooned = SPOONED.has(thing.name);
   const head = one.act({ x, flip }).head;
-  const rest: Point = [x + side * 96 * one.high, head[1] + 170 * one.high];
-  const mouth: Point = [head[0] + side * (drink ? 40 : 34) * one.high, head[1] + 58 * one.high];
+  const rest: Point = [x + side * 84 * one.high, head[1] + 138 * one.high];
+  const mouth: Point = [head[0] + side * (drink ? 34 : 30) * one.high, head[1] + 42 * one.high];
   const hand: Point = [mix(rest[0], mouth[0], up), mix(rest[1], mouth[1], up)];
   const { drawing, box } = drawnOf(thing.name === 'cup' ? { ...thing, less: ['saucer'] } : thing);
-  const own = held(thing, { turn: (drink ? -46 * up : -8) * 1, size: 1.15 });
-  const scale = (Math.min(150, Math.max(74, 0.2 * 396)) * 1.15) / Math.max(box.height, box.width * 0.8);
+  const own = held(thing, { turn: (drink ? -46 * up : -8) * 1, size: 0.95 });
+  const scale = 54 / Math.max(box.height, box.width * 0.8);
   const bit = place(
     place(bitten(drawing, box, Math.min(3, bites)), { x: -(box.x + box.width / 2), y: -(box.y + box.height * 0.7) }),
     { scale },
@@ -101,7 +101,7 @@ function feeding(one: Player, thing: Thing, x: number, flip: boolean, { time, se
     turn: -70,
     size: 0.9,
   });
-  const far: Point = [x + side * 70 * one.high, head[1] + 200 * one.high];
+  const far: Point = [x + side * 62 * one.high, head[1] + 160 * one.high];
   return one.act({
     x,
     flip,

@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
-import type { Bend } from '../../tableaux/actor';
+import type { Bend } from '../../people/actor';
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { handWith } from '../hands';
 import { held } from '../holding';
@@ -26,7 +26,7 @@ function facing(
   const reach = scene.from(0.04, 0.34);
   const low = Math.min(one.tall, other.tall);
   const [mx, up] = meet(scene.time);
-  const apart = 148;
+  const apart = 126;
   const side = (who: Player, flip: boolean) => {
     const way = flip ? -1 : 1;
     const x = -way * apart * (0.45 + 0.55 * who.high);

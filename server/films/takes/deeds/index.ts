@@ -1,11 +1,8 @@
 import type { Deed } from '../../scenes/script';
-import { fromNear } from '../nearer';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
-import { beasts } from './beasts';
 import { calm } from './calm';
 import { feelings } from './feelings';
-import { forces } from './forces';
 import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
@@ -18,7 +15,6 @@ import { carriers } from './rides';
 import { spirited } from './spirited';
 import { talking } from './talking';
 import { together } from './together';
-import { vehicles } from './vehicles';
 
 /** How each deed is shown: of all who know it, the first for whom it fits. */
 export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
@@ -31,8 +27,6 @@ const families: readonly Deeds[] = [
   matter,
   readers,
   handiwork,
-  vehicles,
-  beasts,
   together,
   looks,
   feelings,
@@ -41,18 +35,14 @@ const families: readonly Deeds[] = [
   hidden,
   moving,
   hands,
-  forces,
   spirited,
 
   calm,
 ];
 
-/** Those of people who do something; the others know from where they are seen. */
-const OF_PEOPLE = new Set<Deeds>([readers, handiwork, together, looks, talking, poses, hidden, moving, hands, calm]);
-
 const stagings = new Map<Deed, Staging[]>();
 for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
-    stagings.set(deed, [...(stagings.get(deed) ?? []), ...(OF_PEOPLE.has(family) ? all.map(fromNear) : all)]);
+    stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
 
 export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -1,7 +1,8 @@
-import { type Face, stride, swung } from '../../tableaux/actor';
+import { type Face, stride, swung } from '../../people/actor';
 import { levelOf, STEP } from '../grounds';
 import { mix, type Point } from '../kit';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';
+import { treading } from '../treading';
 
 /** Whoever is on their way: they stay where the camera is, and the land passes. */
 
@@ -103,7 +104,8 @@ function climbing(scene: Scene): Shown {
         : one.draw({ x, y, flip: way < 0, as: { gait: 'walk', phase: (((step / 2) % 1) + 1) % 1 } });
     })
     .join('');
-  return { drawing, isAlone: true, view: { x: at * 0.6, y: levelOf(ground, at * 0.6) - 250, zoom: 1.05 } };
+  const view = { x: at * 0.8, y: levelOf(ground, at * 0.8) - 250, zoom: 1.34, isExact: true };
+  return { drawing, isAlone: true, view };
 }
 
 /** Away from us: small in the end. */
@@ -122,26 +124,13 @@ function away(scene: Scene): Shown {
         scale,
         pose: {
           isBehind: true,
-          legs: treading(step),
-          arms: [
-            [9 + 6 * Math.sin(step * 6.28), 5],
-            [-9 + 6 * Math.sin(step * 6.28), -5],
-          ],
+          ...treading(step),
         },
       });
     })
     .join('');
   return { drawing, isAlone: true };
 }
-/** A step as it is seen from before and behind: one leg is shorter. */
-const treading = (step: number) => {
-  const lift = (ahead: number) => 30 * Math.max(0, Math.sin((step + ahead) * 2 * Math.PI));
-  return [
-    [4 + lift(0), 3 - lift(0) * 1.6],
-    [-4 - lift(0.5), -3 + lift(0.5) * 1.6],
-  ] as const;
-};
-
 /** Into the picture, to the middle of it. */
 function coming(scene: Scene): Shown {
   const { by, from, side, time, seconds } = scene;

@@ -63,7 +63,7 @@ const FLATS: readonly (readonly [high: number, names: string])[] = [
   ],
   [
     0.1,
-    'battery credit-card=credit_card,bank_card bookmark identification-card=identity_card,id_card,id,badge,keycard receipt=receipt,bill label=label,price_tag,tag adhesive-bandage=plaster,band-aid,bandage chess-pawn=pawn,chess_piece,chess_pieces bar-chart=chart,bar_chart razor=razor sponge butter fortune-cookie=fortune_cookie dango=dumpling_skewer olive=olive chestnut peanuts=peanut beans=bean lime kiwi-fruit=kiwi nazar-amulet=amulet,talisman,evil_eye petri-dish=petri_dish floppy-disk=floppy_disk,diskette,disk,disc optical-disk=cd,dvd,compact_disc video-game=controller,joypad computer-mouse=computer_mouse hook=hook,fishhook thread=thread,spool,reel_of_thread bubbles',
+    'battery credit-card=credit_card,bank_card bookmark identification-card=identity_card,id_card,id,keycard receipt=receipt,bill label=label,price_tag,tag adhesive-bandage=plaster,band-aid,bandage chess-pawn=pawn,chess_piece,chess_pieces bar-chart=chart,bar_chart razor=razor sponge butter fortune-cookie=fortune_cookie dango=dumpling_skewer olive=olive chestnut peanuts=peanut beans=bean lime kiwi-fruit=kiwi nazar-amulet=amulet,talisman,evil_eye petri-dish=petri_dish floppy-disk=floppy_disk,diskette,disk,disc optical-disk=cd,dvd,compact_disc video-game=controller,joypad computer-mouse=computer_mouse hook=hook,fishhook thread=thread,spool,reel_of_thread bubbles',
   ],
   [
     0.16,
@@ -75,7 +75,7 @@ const FLATS: readonly (readonly [high: number, names: string])[] = [
   ],
   [
     0.36,
-    'printer=printer,copier,photocopier,fax fax-machine=fax_machine card-file-box=card_file,file_box package=parcel,package inbox-tray=inbox trackball=trackball musical-keyboard=synthesizer,keyboard_instrument,electric_piano desktop-computer=desktop_computer banjo=banjo,ukulele,lute,mandolin long-drum=conga,bongo,long_drum axe white-cane=white_cane crutch=crutch,crutches mantelpiece-clock=mantel_clock,mantelpiece_clock moai fire-extinguisher=fire_extinguisher,extinguisher ring-buoy=life_buoy,lifebuoy,life_ring,lifebelt,buoy shopping-bags=shopping_bag,shopping_bags,shopping,groceries,paper_bag,grocery_bag basket wastebasket=waste_basket,wastebasket,wastepaper_basket wood=log,timber,plank construction=barrier,roadblock stop-sign=stop_sign herb=herb,herbs potted-plant=potted_plant,houseplant,house_plant,pot_plant hyacinth white-flower=white_flower ballot-box-with-ballot=ballot_box',
+    'printer=printer,copier,photocopier,fax fax-machine=fax_machine card-file-box=card_file,file_box package=parcel,package inbox-tray=inbox trackball=trackball musical-keyboard=synthesizer,keyboard_instrument,electric_piano desktop-computer=desktop_computer banjo=banjo,ukulele,lute,mandolin long-drum=conga,bongo,long_drum axe white-cane=white_cane crutch=crutch,crutches mantelpiece-clock=mantel_clock,mantelpiece_clock moai fire-extinguisher=fire_extinguisher,extinguisher ring-buoy=life_buoy,lifebuoy,life_ring,lifebelt,buoy shopping-bags=shopping_bag,shopping_bags,shopping,groceries,paper_bag,grocery_bag basket wastebasket=waste_basket,wastebasket,wastepaper_basket wood=log construction=barrier,roadblock stop-sign=stop_sign herb=herb,herbs potted-plant=potted_plant,houseplant,house_plant,pot_plant hyacinth white-flower=white_flower ballot-box-with-ballot=ballot_box',
   ],
   [
     0.7,
@@ -91,7 +91,7 @@ const FLATS: readonly (readonly [high: number, names: string])[] = [
   ],
   [
     1.7,
-    'mammoth auto-rickshaw=rickshaw,tuk-tuk,tuktuk pickup-truck=pickup,pickup_truck,pick-up sport-utility-vehicle=suv,jeep,land_rover,off-roader minibus=minibus,camper,camper_van,campervan,motorhome,caravan playground-slide=playground_slide speedboat=speedboat,motorboat,powerboat racing-car=racing_car,race_car,formula_one_car',
+    'mammoth auto-rickshaw=rickshaw,tuk-tuk,tuktuk pickup-truck=pickup,pickup_truck,pick-up sport-utility-vehicle=suv,jeep,land_rover,off-roader minibus=minibus,camper,camper_van,campervan,motorhome playground-slide=playground_slide speedboat=speedboat,motorboat,powerboat racing-car=racing_car,race_car,formula_one_car',
   ],
   [
     2.4,

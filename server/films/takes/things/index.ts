@@ -4,10 +4,11 @@ import { drawnAs } from '../../../drawing/reading';
 import { isDrawn, type Thing, type ThingName } from '../../../drawing/things';
 import { knowing } from '../../../kit/knowing';
 import { table } from '../../../kit/table';
+import { isCreature } from '../../doers';
 import { isProp, pieceOf, propFor } from '../../scenes/props';
-import { flatFor } from './flats';
+import { flatFor, isFlatBeast } from './flats';
 import { kinOf } from './kin';
-import { KINDS, MEANT } from './meant';
+import { KINDS, MEANT, NOTHING } from './meant';
 import { isOwn, ownHigh } from './own';
 import { qualified } from './qualities';
 
@@ -26,9 +27,15 @@ export function thingFor(name: string, qualities: readonly string[] = []): Found
   if (!found) return undefined;
   // "White horse": whatever isn't needed to name it says how it looks.
   const said = words.endsWith(found.as) ? words.slice(0, -found.as.length).split(' ') : [];
-  const { thing, high } = qualified(found.name, [...qualities, ...said]);
-  return { thing, high: found.high * high, as: found.as };
+  const { thing, high, least = 0, most = Infinity } = qualified(found.name, [...qualities, ...said]);
+  const own = found.high * high * (YOUNG.test(words) ? 0.6 : 1);
+  // A huge sword is still for a hand.
+  const isHeld = own < 0.6 && !isBeastly(found.name) && !/flower|mushroom|egg|cake|gem|die|spider/.test(found.name);
+  return { thing, high: Math.min(most, isHeld ? own : Math.max(least, own)), as: found.as };
 }
+
+const isBeastly = (name: string) => isCreature(name) || isFlatBeast(name);
+const YOUNG = /\b(?:kitten|puppy|pup|cub|foal|calf|lamb|duckling|gosling|piglet|chick|owlet|hatchling)s?$/;
 
 export interface Found {
   thing: Thing;
@@ -46,6 +53,7 @@ interface Drawing {
 
 /** "Grocery bag" is a bag, and "pocket watch" a thing of its own. */
 const drawingFor = knowing(4000, (words: string): Drawing | undefined => {
+  if (NOTHING.has(words.slice(words.lastIndexOf(' ') + 1))) return undefined;
   const parts = words.split(' ');
   const said = [words, ...parts.slice(1).map((_, i) => parts.slice(i + 1).join(' '))];
   for (const one of said) {
@@ -84,5 +92,5 @@ const knownAs = knowing(4000, (given: string): Drawing | undefined => {
   const flat = flatFor(words) ?? flatFor(words.replace(/s$/, ''));
   const drawn = drawnAs(words) ?? drawnAs(oneWord(words).replaceAll(' ', ''));
   if (flat && drawn !== words) return as(flat.name, flat.high);
-  return drawn && drawn !== 'person' ? as(drawn, tallOf(drawn)) : undefined;
+  return drawn && drawn !== 'person' ? as(drawn, isOwn(drawn) ? ownHigh(drawn) : tallOf(drawn)) : undefined;
 });

@@ -19,6 +19,8 @@ const SEEN = new Set<Field>(['animal', 'thing', 'food', 'plant', 'nature']);
 function likelyOf(noun: string): Meaning[] {
   const nouns = meaningsOf(noun).filter(({ kind, at }) => kind === 'noun' && !isProper(noun, at));
   const most = Math.max(0, ...nouns.map(({ count }) => count));
+  // A queen is somebody first, and a bee only then.
+  if (nouns.some(({ count, field }) => field === 'person' && count === most && most > 0)) return [];
   return nouns.filter(({ count, field }) => count * 2 >= most && field && SEEN.has(field));
 }
 

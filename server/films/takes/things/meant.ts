@@ -2,6 +2,19 @@ import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID: Readonly<Record<string, string>> = {
+  letter:
+    'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
+  badge: "sheriff's badge,star badge,sheriff badge,police badge",
+  tankard: 'ale,pint,stein,beer mug,mug of beer,mug of ale,flagon',
+  mug: 'coffee mug,camping mug,tin mug',
+  searchlight: 'searchlights,floodlight,spotlight beam',
+  drone: 'quadcopter,drones',
+  plank: 'planks,board of wood,timber,wooden board',
+  mallard: 'duck,mother duck,drake',
+  yeti: 'abominable snowman,snow monster,ice giant',
+  troll: 'ogre,orc',
+  monster: 'furry beast,beast,creature',
+  camel: 'caravan,camel caravan',
   tomcat: 'kitten,tabby,pussycat,house cat',
   hound: 'puppy,pup,doggy,hunting dog,greyhound,dachshund',
   irongate: 'gate,gates,iron gate,iron gates,garden gate,graveyard gate',
@@ -21,9 +34,7 @@ const SAID: Readonly<Record<string, string>> = {
   belt: 'strap,buckle,seat belt',
   galaxy: 'milky way,nebula,universe',
   newspaper: 'crossword,crossword puzzle,paper,gazette,tabloid,daily',
-  cup: 'coffee,tea,mug,espresso,cocoa,hot chocolate,coffee cup,tea cup,teacup,latte,cappuccino',
-  letter:
-    'note,document,contract,treaty,certificate,diploma,exam,test,homework,bill of sale,paper sheet,message,telegram,page,manuscript',
+  cup: 'coffee,tea,espresso,cocoa,hot chocolate,coffee cup,tea cup,teacup,latte,cappuccino',
   tome: 'book,novel,bible,manual,textbook,dictionary,spellbook,spell book,volume,notebook',
   chart: 'map,treasure map,old map,atlas',
   blueprint: 'blueprints,plan,floor plan',
@@ -153,7 +164,7 @@ const SAID: Readonly<Record<string, string>> = {
   doll: 'puppet,porcelain doll,marionette,ballerina doll,rag doll',
   nutcracker: 'toy soldier,wooden soldier,tin soldier',
   robot: 'android,drone robot,automaton',
-  helicopter: 'chopper,drone,quadcopter',
+  helicopter: 'chopper',
   icicle: 'ice shard',
   shoppingcart: 'shopping trolley,supermarket trolley',
   mushroom: 'toadstool,fungus',
@@ -168,6 +179,11 @@ const SAID: Readonly<Record<string, string>> = {
 };
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
+);
+
+/** Of these one would draw the wrong thing: they are a place, or a picture of something else. */
+export const NOTHING: ReadonlySet<string> = new Set(
+  'hologram,ice,sand,dust,cover,scene,shot,frame,view,camera angle,title,footage,style,picture book'.split(','),
 );
 
 /** One of many that stands for all of its kind. */

@@ -1,11 +1,15 @@
 import { table } from '../../../kit/table';
 import { disc, fill, line, many, rect, shine, times } from '../kit';
+import { creatures } from './creatures';
+import { goods } from './goods';
 
-/** Things that neither the artist nor a package has, each standing on 0, 0 and in hundredths of a grown person. */
+/** Things that neither the artist nor a package has as films need them, each standing on 0, 0 and in hundredths of a grown person. */
 
-interface Piece {
+export interface Piece {
   high: number;
   wide: number;
+  /** In grown people, where that isn't a hundredth of its height. */
+  tall?: number;
   drawing: string;
 }
 
@@ -28,6 +32,8 @@ const pillar = (x: number) =>
 const star = (x: number, y: number, r: number) => disc(x, y, r, '#FFFFFF');
 
 const PIECES: Readonly<Record<string, Piece>> = table({
+  ...creatures,
+  ...goods,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,
@@ -92,9 +98,10 @@ const PIECES: Readonly<Record<string, Piece>> = table({
       rect(-5, -6, 10, 6, '#5E3A24', 1),
   },
   baton: {
-    wide: 44,
-    high: 8,
-    drawing: line('M-20 -2L18 -5', '#F6F0E4', 1.8) + disc(-20, -2, 2.6, '#5A3A28'),
+    wide: 8,
+    high: 44,
+    tall: 0.3,
+    drawing: line('M0 -6L0 -42', '#F6F0E4', 1.8) + disc(0, -4, 2.6, '#5A3A28', 4),
   },
   vine: {
     wide: 40,
@@ -163,4 +170,4 @@ export const ownPiece = (name: string) => {
   const { wide, high, drawing } = PIECES[name]!;
   return { drawing, box: { x: -wide / 2, y: -high, width: wide, height: high } };
 };
-export const ownHigh = (name: string) => PIECES[name]!.high / 100;
+export const ownHigh = (name: string) => PIECES[name]!.tall ?? PIECES[name]!.high / 100;

@@ -4,9 +4,10 @@ import { colours, sizes } from '../../../drawing/words';
 import { table } from '../../../kit/table';
 
 /** What is said of a thing, as its drawing shows it: its colour, what it is made of, how large it is, and what has become of it. */
-export function qualified(name: ThingName, qualities: readonly string[]): { thing: Thing; high: number } {
+export function qualified(name: ThingName, qualities: readonly string[]): { thing: Thing; high: number } & Bounds {
   const thing: Thing = { name, colour: COATS[name] };
   let high = 1;
+  let bounds: Bounds = {};
   for (const said of qualities.flatMap(one => one.toLowerCase().split(/[\s-]+/))) {
     const state = STATES[said];
     if (state) Object.assign(thing, state);
@@ -17,10 +18,11 @@ export function qualified(name: ThingName, qualities: readonly string[]): { thin
     if (material && material !== 'lava') thing.material = material;
     else if (colour) thing.colour = colour;
     high *= Number(sizes.get(said) ?? SIZES[said] ?? 1);
+    bounds = BOUNDS[said] ?? bounds;
   }
   // "A red glowing stone" glows red.
   if (thing.isLit) thing.glow = thing.colour ?? (thing.material === 'gold' ? '#FFD25A' : '#FFE39A');
-  return { thing, high: Math.min(4, Math.max(0.3, high)) };
+  return { thing, high: Math.min(4, Math.max(0.3, high)), ...bounds };
 }
 
 /** Most of them aren't grey. */
@@ -57,6 +59,26 @@ const STATES = table<Partial<Record<string, Partial<Thing>>>>({
   clockwork: { isMechanical: true },
   striped: { pattern: 'striped' },
   spotted: { pattern: 'spotted' },
+});
+
+interface Bounds {
+  /** In grown people, whatever others of its kind are. */
+  least?: number;
+  most?: number;
+}
+/** A giant spider is larger than a man, and a tiny dinosaur fits into a hand. */
+const BOUNDS = table<Partial<Record<string, Bounds>>>({
+  giant: { least: 1.35 },
+  gigantic: { least: 1.6 },
+  colossal: { least: 2.4 },
+  enormous: { least: 1.5 },
+  monstrous: { least: 1.4 },
+  huge: { least: 1.1 },
+  tiny: { most: 0.2 },
+  miniature: { most: 0.22 },
+  toy: { most: 0.22 },
+  baby: { most: 0.62 },
+  newborn: { most: 0.8 },
 });
 
 const SIZES = table<Partial<Record<string, number>>>({ big: 1.3, large: 1.3, great: 1.4, oversized: 1.7, wee: 0.6 });

@@ -1,14 +1,16 @@
 import { light, mix, rgb, shade } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
+import { tallOf } from '../../../drawing/habits';
 import { cast } from '../../../drawing/materials';
 import { hashOf } from '../../../drawing/reading';
 import { type Box, isDrawn, type Thing } from '../../../drawing/things';
 import { flame, line, shine, times } from '../kit';
+import { isOwn } from './own';
 
 /** What has become of a thing, laid over the drawing of it as it was. */
 export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   let whole = drawing;
-  const isOurs = isDrawn(thing.name);
+  const isOurs = isDrawn(thing.name) && !isOwn(thing.name);
   if (!isOurs && thing.material) whole = cast(whole, thing.material);
   else if (!isOurs && thing.colour) whole = recoloured(whole, thing.colour);
   if (thing.lamps) whole = whole.replaceAll(PANE, windowsOf(thing.lamps));
@@ -17,7 +19,8 @@ export function become(thing: Thing, { drawing, box }: Drawn): Drawn {
   if (thing.isBloody) whole = spotted(whole, 'bloody', '0.56 0.04 0.08', 0.5);
   else if (thing.isRusty) whole = spotted(whole, 'rusty', '0.55 0.29 0.14', 0.54);
   else if (thing.isMossy) whole = spotted(whole, 'mossy', '0.34 0.53 0.2', 0.52);
-  if (thing.isBurning && !isOurs) whole += flames(box);
+  // The artist sets fire only to what is small.
+  if (thing.isBurning && (!isOurs || tallOf(thing.name) >= 0.5)) whole += flames(box);
   if (thing.isLit && thing.glow) whole = lit(whole, box, thing.glow);
   return { drawing: whole, box };
 }
@@ -88,16 +91,16 @@ function recoloured(drawing: string, colour: string) {
   const tones = [...drawing.matchAll(COLOUR)].map(([tone]) => hueOf(tone));
   for (const { hue, far } of tones) {
     const sort = Math.round(hue) % 6;
-    if (far > 0.2) much.set(sort, (much.get(sort) ?? 0) + far);
+    if (far > 0.12) much.set(sort, (much.get(sort) ?? 0) + far);
   }
   const main = [...much].sort((a, b) => b[1] - a[1])[0]?.[0];
   const own = tones.filter(({ hue, far }) =>
-    main === undefined ? far <= 0.2 : far > 0.2 && Math.round(hue) % 6 === main,
+    main === undefined ? far <= 0.12 : far > 0.12 && Math.round(hue) % 6 === main,
   );
   const middle = own.reduce((sum, { bright }) => sum + bright, 0) / (own.length || 1);
   return drawing.replace(COLOUR, tone => {
     const { hue, far, bright } = hueOf(tone);
-    if (main === undefined ? far > 0.2 : far <= 0.2 || Math.round(hue) % 6 !== main) return tone;
+    if (main === undefined ? far > 0.12 : far <= 0.12 || Math.round(hue) % 6 !== main) return tone;
     const by = bright - middle;
     return (by > 0 ? light(colour, Math.min(0.8, by * 1.4)) : shade(colour, Math.min(0.8, -by * 1.4))).toUpperCase();
   });

@@ -6,7 +6,8 @@ import { isFlatBeast } from '../../things/flats';
 
 /** How animals go, stand and fly, whatever they are drawn as. */
 
-export const isBeast = ({ isPerson, name }: Player) => !isPerson && (isCreature(name) || isFlatBeast(name));
+export const isBeast = ({ isPerson, name }: Player) =>
+  !isPerson && (isCreature(name) || isFlatBeast(name) || /^(?:troll|yeti|monkey)$/.test(name));
 export const isWinged = ({ isPerson, name }: Player) => !isPerson && WINGED.test(name);
 const WINGED =
   /^(?:dragon|griffin|pegasus|phoenix|eagle|raven|parrot|sparrow|robin|bluebird|dove|seagull|goose|mallard|duck|swan|stork|heron|owl|tawny|bat|hummingbird|toucan|flamingo|butterfly|bee|dragonfly|ladybird|crow|pelican|fly|flat-mosquito|flat-fly)$/;

@@ -85,6 +85,37 @@ function touching(scene: Scene, person: Player, pet: Player): Shown {
   };
 }
 
+/** Side by side, and both look where we don't: small ones sit nearer to us. */
+export function together(scene: Scene): Shown {
+  const { by, to, players, time, seconds } = scene;
+  const now = time * seconds;
+  const there = [...new Set([...by, ...to])];
+  const all = (there.length ? there : players).slice(0, 5);
+  const tallest = Math.max(...all.map(one => one.tall));
+  let at = 0;
+  const spots = all.map((one, i) => {
+    const wide = (one.isPerson ? one.tall * 0.42 : one.wide) * 0.92;
+    const x = at + wide / 2;
+    at += wide + 14;
+    return { one, x, i };
+  });
+  const drawing = spots
+    .sort((a, b) => b.one.tall - a.one.tall)
+    .map(({ one, x, i }) =>
+      one.draw({
+        x: x - at / 2,
+        y: one.tall < tallest * 0.6 ? tallest * 0.03 : 0,
+        as: one.isPerson
+          ? undefined
+          : { gait: one.part.isAsleep ? 'sleep' : one.high > 0.9 ? 'walk' : 'sit', phase: 0 },
+        pose: { gaze: 0.4 * Math.sin(now * 0.5 + i), nod: 2 * Math.sin(now * 0.9 + i) },
+      }),
+    )
+    .join('');
+  const view = framed(scene, { left: -at / 2, right: at / 2, high: tallest * 1.08, fill: 0.84, push: 0.1 });
+  return { drawing, view, isAlone: true };
+}
+
 /** Something on an open hand: it comes nearer, thinks about it, and takes it. */
 export function feeding(scene: Scene): Shown {
   const { what, players, from, time, seconds, by, to, others } = scene;

@@ -210,7 +210,7 @@ export function knocking(scene: Scene): Shown {
         scale,
         as: { gait: push > 0.2 && push < 1 ? 'graze' : nudge > 0.3 ? 'graze' : 'sit' },
       }),
-    view: { x: owner ? -60 : 10, y: -250, zoom: owner ? 1.25 : mix(1.5, 1.6, time) },
+    view: { x: owner ? -60 : 10, y: -250, zoom: owner ? 1.25 : mix(1.5, 1.6, time), isExact: true },
     isAlone: true,
   };
 }

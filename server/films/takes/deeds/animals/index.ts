@@ -1,11 +1,14 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
 import { isBeast, isSwimming, isWinged } from './bodies';
-import { feeding, stroking } from './fond';
+import { blazing, clashing } from './fighting';
+import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
 import { digging, knocking, stealing } from './hunting';
+import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
 import { breaching, gliding } from './sea';
+import { eating, roaring } from './voices';
 
 /** What animals do, alone and with people. */
 
@@ -25,9 +28,21 @@ const isLevel = ({ ground }: Scene) => !/^(?:stairs|slope|air|below)$/.test(grou
 const others = ({ by, to, what }: Scene, fits: (one: Player) => boolean) =>
   to.filter(one => !by.includes(one) && one !== what && fits(one));
 const hasPrey = (scene: Scene) => isOne(scene) && Boolean(scene.what ?? scene.to[0]);
+const FIERY = /^(?:dragon|hydra|phoenix|griffin|cerberus)$/;
+const areTwo = ({ by, to }: Scene) => by.length + to.length === 2 && [...by, ...to].some(isBeast);
 const isPair = ({ by, to }: Scene) => {
   const all = [...by, ...to];
   return all.length === 2 && all.some(one => one.isPerson) && all.some(isBeast);
+};
+
+/** People and animals, where nothing else is told of them. */
+const isMixed = ({ by, to, players }: Scene) => {
+  const there = by.length + to.length ? [...by, ...to] : players;
+  return (
+    there.some(one => one.isPerson && !one.mount) &&
+    there.some(isBeast) &&
+    there.every(one => one.isPerson || isBeast(one))
+  );
 };
 
 const onTheWay = [
@@ -56,6 +71,10 @@ export const animals: Deeds = {
     { when: areSwimming, play: breaching },
     { when: isOne, play: leaping },
   ],
+  stay: [
+    { when: isMixed, play: together },
+    { when: scene => areBeasts(scene) && scene.by.length > 1, play: together },
+  ],
   stand: [{ when: isOne, play: rising }],
   wake: [{ when: isOne, play: waking }],
   feel: [{ when: scene => areBeasts(scene) && scene.beat.feel === 'asleep', play: sleeping }],
@@ -68,7 +87,23 @@ export const animals: Deeds = {
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
   hug: [{ when: isPair, play: stroking }],
-  eat: [{ when: scene => isOne(scene) && [...scene.to, ...scene.others].some(one => one.isPerson), play: feeding }],
+  eat: [
+    { when: scene => isOne(scene) && [...scene.to, ...scene.others].some(one => one.isPerson), play: feeding },
+    { when: isOne, play: eating },
+  ],
+  howl: [{ when: isOne, play: roaring }],
+  speak: [{ when: isOne, play: roaring }],
+  blaze: [{ when: scene => isOne(scene) && FIERY.test(scene.by[0]!.name), play: blazing }],
+  fight: [{ when: areTwo, play: clashing }],
+  strike: [{ when: areTwo, play: clashing }],
+  shoot: [{ when: scene => areTwo(scene) && FIERY.test(scene.by[0]!.name), play: blazing }],
+  land: [{ when: scene => isOne(scene) && areFlying(scene), play: landing }],
+  arrive: [
+    {
+      when: scene => isOne(scene) && /^octopus/.test(scene.by[0]!.name) && /^(?:deck|water)$/.test(scene.ground),
+      play: tentacles,
+    },
+  ],
   give: [
     {
       when: scene => scene.by[0]?.isPerson === true && others(scene, isBeast).length === 1 && scene.what !== undefined,

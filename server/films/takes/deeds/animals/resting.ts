@@ -69,7 +69,7 @@ export function staring(scene: Scene): Shown {
   const zoom = Math.min(4, (scene.top * 0.8) / size) * mix(1, 1.16, time);
   return {
     drawing,
-    view: { x: head[0] * 0.72, y: head[1] * 0.8 + lift(time * seconds, one), zoom },
+    view: { x: head[0] * 0.72, y: head[1] * 0.8 + lift(time * seconds, one), zoom, isExact: true },
     isNear: zoom > 1.8,
     isAlone: true,
   };
@@ -102,7 +102,7 @@ function beholding(scene: Scene, one: Player, other: Player): Shown {
         as: { gait: 'sit' },
       }),
     // Their faces count, and not their feet.
-    view: isBehind ? { ...view, y: -other.tall * 0.56 } : view,
+    view: isBehind ? { ...view, y: -other.tall * 0.6, zoom: view.zoom * 0.9 } : view,
     isNear: isBehind || isClose(view),
     isAlone: true,
   };
@@ -145,7 +145,7 @@ export function atWindow(scene: Scene, one: Player): Shown {
       line(`M${-WIDE} ${SILL}V${SILL - HIGH}H${WIDE}V${SILL}M0 ${SILL - HIGH}V${SILL}`, frame, 22) +
       rect(-WIDE - 60, SILL - 6, 2 * WIDE + 120, 34, frame, 6) +
       one.draw({ x: -WIDE * 0.36, y: SILL - 2 + lift(now, one), scale, isAloft: true, as: { gait: 'sit' } }),
-    view: { x: -30, y: SILL - HIGH * 0.46, zoom: mix(1.55, 1.72, time) },
+    view: { x: -30, y: SILL - HIGH * 0.46, zoom: mix(1.55, 1.72, time), isExact: true },
     isAlone: true,
   };
 }

@@ -50,7 +50,7 @@ export function gliding(scene: Scene): Shown {
     .join('');
   return {
     drawing: beams(now) + drawing + bubbles(now),
-    view: { x: 0, y: -340, zoom: mix(1, 1.08, time) },
+    view: { x: 0, y: -340, zoom: mix(1, 1.08, time), isExact: true },
     passed: now * 60,
     isAlone: true,
   };
@@ -70,7 +70,11 @@ function drifting({ by, time, seconds, side }: Scene): Shown {
     const y = (count === 1 ? -60 : between(-560, 300)) - now * 90 * near - 12 * pulse;
     return `<g opacity="${(0.45 + 0.55 * near).toFixed(2)}">${disc(x, y - one.tall * scale * 0.66, one.tall * scale * 0.62, '#BFE6FF', undefined, { opacity: 0.1 + 0.04 * pulse })}<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(1 + 0.05 * pulse).toFixed(3)} ${(1 - 0.06 * pulse).toFixed(3)})">${one.draw({ scale, isAloft: true })}</g></g>`;
   });
-  return { drawing: beams(now) + spots + bubbles(now), view: { x: 0, y: -340, zoom: 1.02 }, isAlone: true };
+  return {
+    drawing: beams(now) + spots + bubbles(now),
+    view: { x: 0, y: -340, zoom: 1.02, isExact: true },
+    isAlone: true,
+  };
 }
 
 /** Out of the sea, round and back into it. */

@@ -4,14 +4,17 @@ import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
 import { writing } from '../writing';
 import { burning, floating, freezing, growing, melting } from './changing';
+import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
 import { breaking, falling, isRound, rolling } from './falling';
 import { planting, striking, turningCard } from './fingers';
 import { gates, isGate } from './gates';
+import { altering, fuming, quaking, snapping } from './ground';
 import { glowing, isInRow, lamp, row, windows } from './lights';
 import { appearing, becoming, casting, looming, portal, trodden } from './magic';
 import { moving, turning } from './motions';
 import { eclipse, heavenly, lightning, wall, wave } from './nature';
+import { litWindow, ropes, searching } from './nightlights';
 import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
 import { eye, resting, thereIn, within } from './still';
@@ -32,11 +35,27 @@ const isLamp = (scene: Scene) => LAMPS.test(subjectOf(scene)?.name ?? '');
 const BUILT =
   /^(?:house|cottage|cabin|mansion|castle|castletower|skyscraper|window|nightwindow|barn|store|church|modernhouse|flat-(?:hotel|hospital|office-building|derelict-house|school|bank)|farmhouse|lighthouse)$/;
 const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
-const isHeavy = (scene: Scene) => /bridge$/.test(subjectOf(scene)?.name ?? '') || scene.ground === 'bridge';
+const isBridge = ({ by, to, ground }: Scene) =>
+  [...by, ...to].some(({ name }) => /^(?:\w*bridge|plank)$/.test(name)) &&
+  (ground === 'bridge' || by.length + to.length === 1);
+const isIce = ({ by, to, beat }: Scene) =>
+  [...by, ...to].some(({ name }) => name === 'icewall') || /\b(?:the|thin) ice\b/.test(beat.told ?? '');
+const breaks = [
+  { when: isBridge, play: snapping },
+  { when: (scene: Scene) => isIce(scene) || scene.by.length + scene.to.length === 0, play: quaking },
+  { when: (scene: Scene) => isDead(scene) && !isPart(scene), play: breaking },
+];
 
 /** These have a face that may look at us. */
 const FACED =
   /^(?:doll|robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|teddybear|nutcracker|painting|mask|jackolantern|armourstand)$/;
+/** "The light in the window": it isn't the lamp that one sees. */
+const isWindow = (scene: Scene) => {
+  const one = subjectOf(scene);
+  const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
+  return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
+};
+const isSearching = (scene: Scene) => [...scene.by, ...scene.to].some(one => one.name === 'searchlight');
 const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
 const isPortal = ({ by, to, what }: Scene) => [...by, ...to, what].some(one => one?.name === 'portal');
@@ -68,11 +87,16 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
+    { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
   ],
-  stand: [{ when: areDead, play: resting }],
+  stand: [
+    { when: isHeavenly, play: heavenly },
+    { when: areDead, play: resting },
+  ],
   look: [
+    { when: isSearching, play: searching },
     { when: isEye, play: eye },
     {
       when: scene =>
@@ -102,6 +126,7 @@ export const matter: Deeds = {
     },
   ],
   appear: [
+    { when: isHeavenly, play: heavenly },
     { when: ({ by }) => by[0]?.name === 'footprint', play: trodden },
     { when: isPortal, play: portal },
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
@@ -119,18 +144,29 @@ export const matter: Deeds = {
   sink: [{ when: isHeavenly, play: heavenly }],
   land: [{ when: isHeavenly, play: heavenly }],
   fall: [
-    {
-      when: scene => isDead(scene) && !isCarrier(scene) && !isHeavy(scene) && !BUILT.test(subjectOf(scene)!.name),
-      play: falling,
-    },
+    { when: scene => isDead(scene) && subjectOf(scene)!.name === 'rope', play: ropes },
+    { when: isBridge, play: snapping },
+    { when: scene => isDead(scene) && BUILT.test(subjectOf(scene)!.name), play: breaking },
+    { when: scene => isDead(scene) && !isCarrier(scene), play: falling },
   ],
-  break: [{ when: scene => isDead(scene) && !isHeavy(scene) && !isPart(scene), play: breaking }],
-  crumble: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
-  split: [{ when: scene => isDead(scene) && !isHeavy(scene), play: breaking }],
-  go: [{ when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling }],
-  shake: [{ when: isDead, play: moving }],
+  break: breaks,
+  crumble: breaks,
+  split: breaks,
+  quake: [{ play: quaking }],
+  alter: [{ play: altering }],
+  fume: [{ when: isDead, play: fuming }],
+  go: [
+    { when: isSearching, play: searching },
+    { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
+    { when: isDead, play: moving },
+  ],
+  shake: [
+    { when: isSearching, play: searching },
+    { when: isDead, play: moving },
+  ],
   tick: [{ when: isDead, play: moving }],
   turn: [
+    { when: scene => isDead(scene) && coloursIn(scene) !== undefined, play: recolouring },
     { when: hasCard, play: turningCard },
     { when: isDead, play: turning },
   ],
@@ -140,9 +176,11 @@ export const matter: Deeds = {
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
   ],
   freeze: [{ when: scene => Boolean(subjectOf(scene)), play: freezing }],
-  grow: [{ when: isDead, play: growing }],
-  hover: [{ when: scene => isDead(scene) && !isCarrier(scene), play: floating }],
+  grow: [{ when: scene => Boolean(subjectOf(scene)), play: growing }],
+  hover: [{ when: scene => Boolean(subjectOf(scene)) && !isCarrier(scene), play: floating }],
   glow: [
+    { when: isSearching, play: searching },
+    { when: isWindow, play: litWindow },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && isLamp(scene), play: lamp(true) },
@@ -150,12 +188,14 @@ export const matter: Deeds = {
   ],
   flicker: [{ when: isDead, play: glowing }],
   kindle: [
+    { when: isWindow, play: litWindow },
     { when: ({ to }) => to.some(({ name }) => /^(?:litmatch|matches)$/.test(name)), play: striking },
     { when: isInRow, play: row(true) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(true) },
   ],
   snuff: [
+    { when: isWindow, play: litWindow },
     { when: isInRow, play: row(false) },
     { when: scene => isDead(scene) && isHouse(scene), play: windows },
     { when: scene => isDead(scene) && !scene.by.some(one => one.isPerson), play: lamp(false) },

@@ -147,7 +147,7 @@ function corridor(scene: Scene, isOn: boolean): Shown {
       parts +
       (walker ? walker.draw({ y: frame(4).low - 10, scale: 0.78, pose: { isBehind: !isOn, face: 'fear' } }) : ''),
     glow,
-    view: { x: 0, y: middle, zoom: mix(1.02, 1.12, time) },
+    view: { x: 0, y: middle, zoom: mix(1.02, 1.12, time), isExact: true },
     isWhole: true,
     isAlone: true,
   };
@@ -181,7 +181,7 @@ function skyline(scene: Scene, isOn: boolean): Shown {
       houses +
       rect(-2400, 0, 4800, 700, '#0C1022') +
       (watcher ? watcher.draw({ x: -330, y: 40, pose: { isBehind: true } }) : ''),
-    view: { x: 0, y: -330, zoom: mix(1.02, 1.1, time) },
+    view: { x: 0, y: -330, zoom: mix(1.02, 1.1, time), isExact: true },
     isAlone: true,
   };
 }
@@ -222,7 +222,7 @@ function shelf(scene: Scene, things: readonly Player[], isOn: boolean): Shown {
       const tone = isFire ? '#FFB45A' : colours[i]!;
       return shine(at(i), -size * 0.55, size * 1.05 * on, tone, 0.85 * on);
     }),
-    view: { x: 0, y: -100, zoom: mix(1.28, 1.36, time) },
+    view: { x: 0, y: -100, zoom: mix(1.28, 1.36, time), isExact: true },
     isNear: true,
     isAlone: true,
   };

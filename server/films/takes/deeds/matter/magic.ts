@@ -177,7 +177,7 @@ export function trodden(scene: Scene): Shown {
           { x, y, scale: size, turn: i % 2 ? 9 : -9 },
         );
   });
-  return { drawing, view: { x: 60, y: -190, zoom: mix(1.25, 1.4, scene.time) }, isAlone: true };
+  return { drawing, view: { x: 60, y: -190, zoom: mix(1.25, 1.4, scene.time), isExact: true }, isAlone: true };
 }
 
 /** Out of nothing: mist for ghosts, light for everybody else. */
@@ -335,7 +335,7 @@ export function portal(scene: Scene): Shown {
     glow:
       shine(0, -310, 560 * open * (1 + 0.03 * Math.sin(now * 7)), colour, 0.75) +
       sparks(0, -310, 420, from(0.05, 1.02), now, colour, 26),
-    view: { x: person ? -110 : 0, y: -320, zoom: mix(1.1, 1.22, time) },
+    view: { x: person ? -110 : 0, y: -320, zoom: mix(1.1, 1.22, time), isExact: true },
     isAlone: true,
   };
 }

@@ -205,7 +205,7 @@ export function ticking(scene: Scene): Shown {
     : '';
   return {
     drawing: place(body + face, { y: -360, turn: isBack ? 0 : 0.6 * Math.sin(now * 6.3) }),
-    view: { x: 0, y: -360, zoom: mix(1.5, 1.68, from(0, 1)) },
+    view: { x: 0, y: -360, zoom: mix(1.5, 1.68, from(0, 1)), isExact: true },
     isNear: true,
     isAlone: true,
   };
@@ -275,6 +275,7 @@ export function turning(scene: Scene): Shown {
     const wheel = place(place(one.draw({ isAloft: true }), { y: one.tall / 2 }), { turn: now * 80 * fast });
     return lookedAt(scene, one, place(wheel, { y: -one.tall / 2 }), { high: 1.2, wide: 1.4, push: 0.1 });
   }
+  if (!isSmall(one)) return trembling(scene, one);
   const squeeze = Math.cos(now * 1.7 * fast);
   return lookedAt(
     scene,

@@ -65,7 +65,12 @@ export function lightning(scene: Scene): Shown {
           ? shine(0, y, 300 * (1 - (time - 0.3)), '#FF9A4A', 0.7)
           : undefined,
     over: rect(-1600, -1600, 3200, 3200, '#070A1C', 0, { opacity: on >= 0 ? 0 : 0.34 }),
-    view: { x: 3 * Math.sin(time * seconds * 50) * (time > 0.24 && time < 0.4 ? 1 : 0), y: -350, zoom: 1.04 },
+    view: {
+      x: 3 * Math.sin(time * seconds * 50) * (time > 0.24 && time < 0.4 ? 1 : 0),
+      y: -350,
+      zoom: 1.04,
+      isExact: true,
+    },
     isAlone: true,
   };
 }
@@ -135,7 +140,7 @@ export function wall(scene: Scene): Shown {
           : disc(x, between(-760, 60), between(3, 10), near, undefined, { opacity: 0.7 });
       }),
     passed: isFog ? 0 : run * 0.5,
-    view: { x: 0, y: -345, zoom: 1.05 },
+    view: { x: 0, y: -345, zoom: 1.05, isExact: true },
     isAlone: true,
   };
 }
@@ -195,7 +200,7 @@ export function wave(scene: Scene): Shown {
           { opacity: 0.5 },
         ),
       ),
-    view: { x: 0, y: -365, zoom: mix(1, 1.07, time) },
+    view: { x: 0, y: -365, zoom: mix(1, 1.07, time), isExact: true },
     isAlone: true,
   };
 }
@@ -230,7 +235,7 @@ export function heavenly(scene: Scene): Shown {
               turn: -80 + i * 20,
             }),
           )),
-    view: { x: 0, y: -350, zoom: mix(1, 1.06, time) },
+    view: { x: 0, y: -350, zoom: mix(1, 1.06, time), isExact: true },
     isAlone: true,
   };
 }
@@ -262,7 +267,7 @@ export function eclipse(scene: Scene): Shown {
           `<circle cx="0" cy="${y}" r="${r}" fill="none" stroke="#FFF4DC" stroke-width="7" opacity="${total.toFixed(2)}"/>`
         : ''),
     over: rect(-1600, -1600, 3200, 3200, '#0A0A24', 0, { opacity: 0.5 * part }),
-    view: { x: 0, y: -350, zoom: 1.03 },
+    view: { x: 0, y: -350, zoom: 1.03, isExact: true },
     isAlone: true,
   };
 }

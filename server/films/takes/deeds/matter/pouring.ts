@@ -67,7 +67,7 @@ export function pouringOut(scene: Scene): Shown {
         : '') +
       spots,
     glow: lamps.join('') + shine(0, -high, 380 * open, '#FFE2A0', 0.4 * open),
-    view: { x: finder ? -70 : 0, y: -320, zoom: mix(1.3, 1.08, from(0.2, 0.8)) },
+    view: { x: finder ? -70 : 0, y: -320, zoom: mix(1.3, 1.08, from(0.2, 0.8)), isExact: true },
     isAlone: true,
   };
 }

@@ -42,9 +42,12 @@ const HATS = new Set<string>([
   'cook',
 ]);
 
-/** Their own hat, if they have one, or the one that is told of. */
-const hatOn = (one: Player, name = 'hat'): Wear | undefined =>
-  one.look?.described?.wear?.find(worn => HATS.has(worn)) ?? WORN[name];
+/** What is told of, if it is no more than a hat their own. */
+const hatOn = (one: Player, name = 'hat'): Wear | undefined => {
+  const own = one.look?.described?.wear?.find(worn => HATS.has(worn));
+  const told = WORN[name];
+  return name === 'hat' || !told || (own && /helmet/i.test(own) === /helmet/.test(name)) ? (own ?? told) : told;
+};
 
 function withHat(one: Player, hat: Wear, isOn: boolean): Player {
   const face = one.look!.described!;

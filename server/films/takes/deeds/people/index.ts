@@ -5,14 +5,19 @@ import { blades } from './blades';
 import { courtesy } from './courtesy';
 import { handling } from './handling';
 import { hats } from './hats';
+import { holding } from './holding';
+import { leaving } from './leaving';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
 import { seats } from './sitting';
 import { sleepers } from './sleeping';
 import { standings } from './standing';
+import { tables } from './tables';
+import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
+import { washing } from './washing';
 import { wraps } from './wraps';
 
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
@@ -24,11 +29,16 @@ const all: readonly Deeds[] = [
   ropes,
   courtesy,
   wraps,
+  tables,
+  touches,
+  leaving,
   blades,
+  holding,
   turns,
   peeps,
   seats,
   sleepers,
+  washing,
   needlework,
   handling,
   standings,

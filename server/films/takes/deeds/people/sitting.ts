@@ -1,60 +1,22 @@
-import type { Thing, ThingName } from '../../../../drawing/things';
 import { shot } from '../../camera';
-import { highOf } from '../../drawn';
-import { SEAT, seatOf, sitting, standing } from '../../idle';
-import { mix, type Point, sway } from '../../kit';
+import { seatIn } from '../../furnished';
+import { onGround, SEAT, seatOf, sitting, standing } from '../../idle';
+import { mix, sway } from '../../kit';
 import { faceIn } from '../../moods';
-import { type Player, playerOf, type Scene, type Seen, type Shown } from '../../stage';
+import type { Player, Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
 
 /** Somebody sits down: on what is there, beside somebody, or on the ground. */
 
 const GROUND = /\b(?:ground|floor|grass|sand|snow|moss|beach|cross-?legged|campfire|fire|camp|edge|steps?|hill)\b/;
-const isLow = ({ beat, players, place }: Scene) =>
+export const isLow = ({ beat, players, place }: Scene) =>
   GROUND.test(`${beat.told ?? ''} ${place}`) || players.some(({ name }) => /^(?:campfire|firewood)$/.test(name));
 
 /** There is always something to sit on. */
-export function seatFor(scene: Scene, one: Player): Player {
+export function seatFor(scene: Scene, one: Player, isShared = false): Player {
   const own = seatOf(scene, one) ?? [...scene.to, ...scene.players].find(({ name }) => SEAT.test(name));
   if (own) return own;
-  const name: ThingName = scene.isIndoors ? 'chair' : 'bench';
-  const thing: Thing = { name };
-  const high = highOf(name);
-  return playerOf({ told: name, noun: name, name, thing, high, part: { told: name, noun: name, name, wide: 1, high } });
-}
-
-/** With their knees up, and their arms around these. */
-export function onGround(
-  scene: Scene,
-  one: Player,
-  {
-    x = 0,
-    flip = false,
-    ...pose
-  }: { x?: number; flip?: boolean } & NonNullable<Parameters<Player['act']>[0]>['pose'] = {},
-): Seen {
-  const k = one.high;
-  const way = flip ? -1 : 1;
-  const knee: Point = [x + way * 112 * k, -92 * k];
-  return standing(scene, one, {
-    x,
-    y: -26 * k,
-    flip,
-    isAloft: true,
-    hands: [
-      [knee[0] + way * 6, knee[1] + 8],
-      [knee[0] - way * 8, knee[1] + 20],
-    ],
-    pose: {
-      isAloft: true,
-      legs: [
-        [122, 50],
-        [112, 54],
-      ],
-      lean: 8,
-      ...pose,
-    },
-  });
+  return seatIn(scene, isShared ? (scene.isIndoors ? 'sofa' : 'bench') : scene.isIndoors ? 'chair' : 'bench');
 }
 
 const BENT = (part: number) =>
@@ -76,11 +38,11 @@ function seated(scene: Scene): Shown {
     const drawn = all.map((each, i) => {
       const x = (i - (all.length - 1) / 2) * 240 - (friend ? 130 : 40);
       return isDown
-        ? onGround(scene, each, { x, ...rest }).drawing
+        ? onGround(scene, each, { x, pose: rest }).drawing
         : standing(scene, each, { x, pose: { legs: BENT(down), lean: 16 * down, nod: 8 * down } }).drawing;
     });
     const other = friend
-      ? onGround(scene, friend, { x: 170, flip: true, gaze: 0.7, face: time > 0.5 ? 'tender' : scene.mood })
+      ? onGround(scene, friend, { x: 170, flip: true, pose: { gaze: 0.7, face: time > 0.5 ? 'tender' : scene.mood } })
       : undefined;
     return shot(scene, (other?.drawing ?? '') + drawn.join(''), friend ? [one, friend] : all, {
       x: friend ? 20 : 20,
@@ -89,8 +51,8 @@ function seated(scene: Scene): Shown {
       nearer: 1.3,
     });
   }
-  const seat = seatFor(scene, one);
   const isShared = friend !== undefined || by.length > 1;
+  const seat = seatFor(scene, one, isShared);
   const some = by.slice(0, 3);
   const places = some.map((_, i) => (i - (some.length - 1) / 2) * 130 - (friend ? 70 : 0));
   const beside = friend

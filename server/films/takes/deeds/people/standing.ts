@@ -1,12 +1,13 @@
 import { beam } from '../../../../../assets/src/lib/svg';
 import { isBehindUs, isLonely } from '../../bearing';
 import { shot } from '../../camera';
-import { present, seatOf, standing, windIn } from '../../idle';
+import { onGround, present, seatOf, sitting, standing, windIn } from '../../idle';
 import { fill, mix, rect, shine, sway } from '../../kit';
 import { faceIn } from '../../moods';
 import type { Player, Scene, Shown } from '../../stage';
 import type { Deeds } from '..';
 import { inRow } from '../calm';
+import { isLow, seatFor } from './sitting';
 
 /** People who are only there: how they are seen says what it is about. */
 
@@ -134,32 +135,35 @@ function amid(scene: Scene): Shown {
 /** Whoever is there, from the knees up; of one alone the camera wants to see the face. */
 function there(scene: Scene): Shown {
   const { by, time, seconds } = scene;
-  const seats = new Set(by.map(one => seatOf(scene, one)));
   const some = by.slice(0, 5);
-  const apart = some.length > 3 ? 165 : 210;
+  const isSat = SITTING.test(scene.beat.told ?? '') || some.some(one => one.part.isSitting || seatOf(scene, one));
+  const isGrounded = isSat && !some.some(one => seatOf(scene, one)) && isLow(scene);
+  const seat = isSat && !isGrounded ? seatFor(scene, some[0]!, some.length > 1) : undefined;
+  const apart = isGrounded ? 250 : isSat ? 150 : some.length > 3 ? 165 : 210;
   const drawing = inRow({ players: some }, apart)
-    .map(
-      ({ one, x }, i) =>
-        present(scene, one, {
-          x,
-          flip: some.length > 1 && i >= some.length / 2,
-          pose: {
-            nod: 2 * sway(time, 1, i / 3),
-            gaze: some.length > 1 ? 0.6 : 0.35,
-            face: faceIn(scene),
-            wind: windIn(scene) * 1.5,
-            wave: time * seconds,
-          },
-        }).drawing,
-    )
+    .map(({ one, x }, i) => {
+      const flip = some.length > 1 && i >= some.length / 2;
+      const pose = {
+        nod: 2 * sway(time, 1, i / 3),
+        gaze: some.length > 1 ? 0.6 : 0.35,
+        face: faceIn(scene),
+        wind: windIn(scene) * 1.5,
+        wave: time * seconds,
+      };
+      if (isGrounded) return onGround(scene, one, { x, flip, pose }).drawing;
+      if (!seat) return present(scene, one, { x, flip, pose }).drawing;
+      // Several share what is drawn once.
+      const own = i && some.length > 1 ? { ...seat, draw: () => '' } : seat;
+      return sitting(scene, one, own, { x, pose: { ...pose, gaze: flip ? -0.5 : pose.gaze } }).drawing;
+    })
     .join('');
-  const isSeated = by.some(one => one.part.isSitting) || [...seats].some(Boolean);
   return shot(scene, drawing, some, {
-    up: isSeated ? -20 : 0,
-    size: some.length > 2 || isSeated ? 'whole' : 'knees',
+    up: isGrounded ? -110 : isSat ? -30 : 0,
+    size: some.length > 2 || isSat ? 'whole' : 'knees',
     nearer: some.length > 1 ? 1.1 : 1.32,
   });
 }
+const SITTING = /\b(?:sits?|sitting|sat|seated|perch\w*|squat\w*|slump\w*)\b/;
 
 const only = (scene: Scene) => scene.by.length === 1 && scene.by[0]!.isPerson && !scene.by[0]!.mount;
 const isAt = (one: Player | undefined) => one?.part.doorway !== undefined;

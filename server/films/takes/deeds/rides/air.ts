@@ -3,9 +3,10 @@ import { framed, inRow } from '../../framing';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
 import { mounted } from '../../mounts';
 import { PERSON, type Player, type Scene, type Shown } from '../../stage';
-import { clouds, explosion, smoke, starlines } from '../../ways';
+import { clouds, explosion, road, smoke, starlines } from '../../ways';
 import { isHasty } from '../moving';
-import { isInSpace } from './kinds';
+import { atSea, isInSpace, onRoad } from './kinds';
+import { sea } from './sea';
 
 /** What flies: level, up from the ground, down to it, and what falls out of the sky. */
 
@@ -253,6 +254,9 @@ export function riding(scene: Scene): Shown {
   const isAloft =
     scene.beat.way === 'air' ||
     scene.ground === 'air' ||
+    /\b(?:clouds?|sky|air|fl(?:y|ies|ying|ew)|above|over the (?:city|sea|mountains|castle|forest))\b/.test(
+      `${scene.beat.told} ${scene.setting}`,
+    ) ||
     riders.some(one => /^(?:broom|flyingcarpet)$/.test(one.mount!.name));
   const flies = isAloft && riders.every(one => winged.test(one.mount!.name));
   const isFast = isHasty(scene);
@@ -284,7 +288,9 @@ export function riding(scene: Scene): Shown {
   return {
     drawing:
       (flies ? air(view.zoom, clouds(passed * 0.5, scene.isNight ? '#5E6C98' : '#F4DCCB'), middle + 190) : '') +
+      (onRoad(scene) ? road(passed) : '') +
       drawing +
+      (atSea(scene) ? sea(scene, Math.max(wide, high), passed, 13, 4) : '') +
       (flies
         ? air(
             view.zoom,

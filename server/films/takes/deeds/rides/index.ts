@@ -1,56 +1,71 @@
 import type { Scene } from '../../stage';
 import type { Deeds } from '..';
 import { falling, flying, landing, riding, rising } from './air';
-import { areRidden, atSea, inAir, onRoad } from './kinds';
+import { areRidden, atSea, inAir, onRails, onRoad } from './kinds';
+import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
+import { arriving, duelling, exploding, released } from './space';
 
 /** What carries people over land, over water and through the air. */
 
 const alone = (fits: (scene: Scene) => boolean) => (scene: Scene) => fits(scene) && !areRidden(scene);
 const isTwo = ({ by, to }: Scene) => by.length + to.length > 1;
-const rides = (scene: Scene) => areRidden(scene) && !onRoad(scene) && !atSea(scene);
+const LOOSE = /^(?:balloon|balloons|paperlantern|kite|papercrane|bubbles)$/;
+/** Whoever had it in their hand looks after it. */
+const isLetGo = ({ by, to, others }: Scene) =>
+  by.length === 1 && LOOSE.test(by[0]!.name) && [...to, ...others].some(one => one.isPerson);
+const areApart = (fits: (scene: Scene) => boolean) => (scene: Scene) =>
+  alone(fits)(scene) && scene.to.length > 0 && fits({ ...scene, by: scene.to });
+const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...to][0]!.isPerson;
 
 const going = [
-  { when: rides, play: riding },
+  { when: areRidden, play: riding },
+  { when: alone(onRails), play: railing },
   { when: alone(onRoad), play: driving },
   { when: alone(atSea), play: sailing },
   { when: alone(inAir), play: flying },
+];
+
+const battles = [
+  { when: (scene: Scene) => alone(atSea)(scene) && isTwo(scene), play: battling },
+  { when: (scene: Scene) => alone(inAir)(scene) && isTwo(scene), play: duelling },
 ];
 
 export const carriers: Deeds = {
   go: going,
   pass: going,
   hover: going,
+  skid: going,
   surge: [{ when: alone(atSea), play: sailing }],
   shake: [{ when: alone(atSea), play: sailing }],
   leave: [{ when: alone(onRoad), play: departing }, ...going],
-  arrive: [{ when: alone(onRoad), play: stopping }, ...going],
-  approach: [
-    { when: alone(onRoad), play: stopping },
-    { when: alone(atSea), play: sailing },
-  ],
+  arrive: [{ when: alone(onRoad), play: stopping }, { when: alone(inAir), play: arriving }, ...going],
+  approach: [{ when: alone(onRoad), play: stopping }, { when: alone(inAir), play: arriving }, ...going],
   emerge: [{ when: alone(atSea), play: sailing }],
-  appear: [{ when: alone(atSea), play: sailing }],
+  appear: [
+    { when: alone(atSea), play: sailing },
+    { when: alone(inAir), play: arriving },
+  ],
   soar: [
-    { when: rides, play: riding },
-    {
-      when: scene =>
-        alone(inAir)(scene) &&
-        !scene.others.some(one => one.isPerson && /balloon|lantern|kite/.test(scene.by[0]!.name)),
-      play: rising,
-    },
+    { when: areRidden, play: riding },
+    { when: isLetGo, play: released },
+    { when: alone(inAir), play: rising },
   ],
   land: [{ when: alone(inAir), play: landing }],
   sink: [{ when: alone(atSea), play: sinking }],
   fall: [{ when: scene => alone(inAir)(scene) && scene.by[0]!.high > 0.6, play: falling }],
   crash: [
-    { when: alone(onRoad), play: crashing },
     { when: scene => alone(inAir)(scene) && scene.to.length === 0, play: falling },
+    { when: scene => [onRoad, onRails, atSea, inAir].some(fits => alone(fits)(scene)), play: crashing },
   ],
-  chase: [{ when: scene => alone(onRoad)(scene) && onRoad({ ...scene, by: scene.to }), play: pursuing }],
-  follow: [{ when: scene => alone(onRoad)(scene) && onRoad({ ...scene, by: scene.to }), play: pursuing }],
-  fight: [{ when: scene => alone(atSea)(scene) && isTwo(scene), play: battling }],
-  shoot: [{ when: scene => alone(atSea)(scene) && isTwo(scene), play: battling }],
-  battle: [{ when: scene => alone(atSea)(scene) && isTwo(scene), play: battling }],
+  burst: [{ when: isThing, play: exploding }],
+  chase: [
+    { when: areApart(onRoad), play: pursuing },
+    { when: areApart(inAir), play: duelling },
+  ],
+  follow: [{ when: areApart(onRoad), play: pursuing }],
+  fight: battles,
+  shoot: battles,
+  battle: battles,
 };

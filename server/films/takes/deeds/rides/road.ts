@@ -23,7 +23,53 @@ function lamps({ isNight }: Scene, one: Player, x: number, y: number, scale: num
 const laneOf = (scene: Scene, passed: number) => road(passed, /\bsnow/.test(scene.setting));
 const LANE = 34;
 
+/** In both directions, past whoever stands there. */
+function traffic(scene: Scene): Shown {
+  const { by, others, time, seconds } = scene;
+  const now = time * seconds;
+  const [one] = by as [Player, ...Player[]];
+  const size = one.wide;
+  const lane = (way: number, y: number, scale: number, pace: number, seed: number) =>
+    many(4, seed, ({ between }, i) => {
+      const room = size * 5.2;
+      const x = way * ((((i * room) / 4 + between(0, 0.5) * size + now * pace * size) % room) - room / 2);
+      const colour = ['#C8403A', '#E8B84A', '#3A6E9A', '#F0E8DC', '#2A2834', '#5E8A5A'][(i + seed) % 6]!;
+      return one.draw({ x, y, scale, flip: way < 0, as: { ...phased(now * 900), colour } });
+    });
+  const walker = [...scene.to, ...others].find(each => each.isPerson);
+  return {
+    drawing:
+      laneOf(scene, 0) +
+      lane(-1, -24, 0.8, 1.5, 3) +
+      (walker
+        ? walker.draw({
+            y: 26,
+            pose: {
+              face: 'fear',
+              gaze: Math.sin(now * 2),
+              arms: [
+                [40, 110],
+                [-40, -110],
+              ],
+              wind: 0.6,
+              wave: now,
+            },
+          })
+        : '') +
+      lane(1, LANE + 56, 1.12, 1.9, 5),
+    view: framed(scene, {
+      left: -size * 1.1,
+      right: size * 1.1,
+      high: Math.max(one.tall * 1.9, 500),
+      fill: 0.94,
+      push: 0.06,
+    }),
+    isAlone: true,
+  };
+}
+
 export function driving(scene: Scene): Shown {
+  if (scene.by.length > 3 || scene.by[0]!.part.isCrowd) return traffic(scene);
   const { by, time, seconds } = scene;
   const isFast = isHasty(scene);
   const passed = time * seconds * (isFast ? 1700 : 760);

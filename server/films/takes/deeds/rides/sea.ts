@@ -12,7 +12,7 @@ import { isFoggy, isStormy } from './kinds';
 const tones = (scene: Scene) => (isStormy(scene) ? ['#5E7C8C', '#2A4050'] : ['#5AA2BE', '#1E5478']);
 
 /** The sea is as large beside them as they are seen. */
-function sea(scene: Scene, size: number, passed: number, high = 14, y = -6) {
+export function sea(scene: Scene, size: number, passed: number, high = 14, y = -6) {
   const by = Math.max(0.25, size / 620);
   return place(waves(passed / by, scene.time, { high, tone: tones(scene), y: y / by }), { scale: by });
 }

@@ -1,0 +1,37 @@
+import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Take } from '../takes/take';
+import type { Company } from './cast';
+import type { Moment } from './moments';
+
+/** What was named and isn't to be seen, in the words of the wish, shortly. */
+
+const PRONOUN =
+  /^(?:he|she|it|they|i|me|we|us|you|him|her|them|one|someone|somebody|something|nobody|nothing|that|this)$/i;
+/** Nobody wants to read more than that. */
+const [LONGEST, MOST] = [48, 3];
+
+const shortly = (told: string) => {
+  const plain = told.replace(/[\s.,;:!?]+$/, '').trim();
+  return plain.length <= LONGEST ? plain : `${plain.slice(0, plain.lastIndexOf(' ', LONGEST))} …`;
+};
+
+export function lacksOf(
+  { named, events }: Told,
+  { members, strange }: Company,
+  moments: readonly Moment[],
+  takes: readonly Take[],
+): string[] {
+  const seen = new Set(takes.flatMap(({ cast }) => cast.map(({ told }) => told)));
+  const shown = new Set(takes.flatMap(({ beat }) => beat?.told ?? []));
+  const isMissing = ({ id, noun }: Named) =>
+    !PRONOUN.test(noun) && (strange.some(one => one.id === id) || members[id]!.ids.length === 0);
+  const isDropped = (event: Event) =>
+    !event.isNot && !shown.has(event.told) && moments.some(one => one.event === event && one.weight >= 2);
+  const lost = events.filter(isDropped).map(({ told }) => told);
+  const things = named
+    .filter(one => /^(?:person|animal|thing)$/.test(one.kind) && isMissing(one) && !seen.has(one.told))
+    .map(({ told, name }) => told || name);
+  return [...new Set([...lost, ...things.filter(one => !lost.some(told => told.includes(one)))].map(shortly))]
+    .filter(Boolean)
+    .slice(0, MOST);
+}

@@ -1,0 +1,63 @@
+import { table } from '../../kit/table';
+import type { Event, Named, Told } from '../../language/grammar/told';
+import { thingFor } from '../takes/things';
+
+/** "A proposal in the rain", "spaceship crash in desert": a noun may tell what happens, and by whom. */
+
+/** What is done by that, and by whom to whom, if nobody else is named. */
+const DEEDS = table<Readonly<Record<string, readonly [verb: string, by?: string, whom?: string]>>>({
+  proposal: ['propose', 'man', 'woman'],
+  kiss: ['kiss', 'man', 'woman'],
+  hug: ['hug', 'man', 'woman'],
+  wedding: ['marry', 'groom', 'bride'],
+  duel: ['fight', 'man', 'woman'],
+  fight: ['fight', 'man', 'man'],
+  dogfight: ['chase', 'spaceship', 'spaceship'],
+  battle: ['fight', 'soldier', 'soldier'],
+  chase: ['chase', 'car', 'car'],
+  race: ['race', 'runner'],
+  crash: ['crash', 'car'],
+  explosion: ['explode', 'barrel'],
+  dance: ['dance', 'woman'],
+  transformation: ['transform', 'girl'],
+  reunion: ['hug', 'woman', 'man'],
+  farewell: ['hug', 'woman', 'man'],
+  exchange: ['give', 'man', 'man'],
+});
+
+export function withDeeds(told: Told): Told {
+  const named = [...told.named];
+  const add = (noun: string, bonds: Named['bonds'] = []): number => {
+    const kind = thingFor(noun)?.as === noun ? 'thing' : 'person';
+    const id = named.length;
+    named.push({ id, kind, noun, name: noun, told: `a ${noun}`, qualities: [], count: 1, bonds });
+    return id;
+  };
+  const events: Event[] = [];
+  for (const one of told.named) {
+    const [verb, by, whom] = DEEDS[one.noun] ?? [];
+    if (!verb || one.kind === 'person' || one.kind === 'animal') continue;
+    const isDone = told.events.some(event => event.by.includes(one.id) || event.what.includes(one.id));
+    const [doer = ''] = one.name === one.noun ? [] : one.name.split(' ').slice(0, -1).slice(-1);
+    if (doer && thingFor(doer)) {
+      // "A spaceship crash": the spaceship does.
+      named[one.id] = { ...one, noun: doer, name: doer, kind: 'thing' };
+      if (isDone) continue;
+      events.push(eventOf(verb, [one.id], whom ? [add(doer)] : [], one));
+    } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id)))
+      events.push(eventOf(verb, by ? [add(by, one.bonds)] : [], whom ? [add(whom)] : [], one));
+  }
+  return events.length || named !== told.named ? { ...told, named, events: [...events, ...told.events] } : told;
+}
+
+const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({
+  verb,
+  by,
+  what,
+  to: [],
+  where: bonds,
+  how: [],
+  isNot: false,
+  isMeanwhile: false,
+  told,
+});

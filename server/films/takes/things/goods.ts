@@ -1,0 +1,101 @@
+import { table } from '../../../kit/table';
+import { disc, fill, line, rect, times } from '../kit';
+import type { Piece } from './own';
+
+/** Small things as grown people have them. */
+export const goods: Readonly<Record<string, Piece>> = table({
+  letter: {
+    wide: 78,
+    high: 100,
+    tall: 0.2,
+    drawing:
+      fill('M-38 0L-36 -98H30L39 -88V0Z', '#F6EEDC') +
+      fill('M30 -98V-88H39Z', '#D8CBB0') +
+      fill('M-38 0L-37 -49L39 -46V0Z', '#000000', { opacity: 0.045 }) +
+      line('M-26 -86H4', '#4A4658', 2.6) +
+      times(6, i => line(`M-26 ${-74 + i * 9.5}q4 -2 8 0t8 0t8 0t8 0${i === 5 ? '' : 't8 0t8 0'}`, '#5A566A', 1.7)) +
+      line('M4 -12q5 -9 9 0q4 6 8 -3q4 -5 8 2', '#3A4A7A', 2.2),
+  },
+  badge: {
+    wide: 60,
+    high: 60,
+    tall: 0.12,
+    drawing:
+      times(6, i => fill('M-9 0L0 -27L9 0Z', '#D8A83E', { transform: `translate(0 -30) rotate(${i * 60})` })) +
+      times(6, i => disc(Math.sin(i * 1.047) * 27, -30 - Math.cos(i * 1.047) * 27, 3.4, '#EFC862')) +
+      disc(0, -30, 13, '#EFC862') +
+      disc(0, -30, 9.5, '#B8862A') +
+      fill('M0 -37L2 -32H7L3 -29L5 -24L0 -27L-5 -24L-3 -29L-7 -32H-2Z', '#F6DC8A'),
+  },
+  tankard: {
+    wide: 74,
+    high: 78,
+    tall: 0.17,
+    drawing:
+      line('M22 -54C48 -58 50 -14 22 -16', '#6A4A34', 7) +
+      fill('M-29 -62H25L29 0H-33Z', '#A8744A') +
+      times(4, i => line(`M${-18 + i * 12} -62L${-20 + i * 13} 0`, '#7E5236', 2)) +
+      rect(-32, -54, 60, 7, '#8E98A8', 2) +
+      rect(-34, -14, 64, 7, '#8E98A8', 2) +
+      fill(
+        'M-33 -60C-38 -76 -20 -82 -12 -74C-4 -84 12 -82 14 -73C26 -78 34 -66 28 -58C20 -52 -22 -52 -33 -60Z',
+        '#FBF3E0',
+      ),
+  },
+  mug: {
+    wide: 66,
+    high: 58,
+    tall: 0.15,
+    drawing:
+      line('M18 -42C40 -46 42 -12 18 -14', '#A8483A', 7) +
+      fill('M-26 -54H22V-10Q20 0 10 0H-14Q-24 0 -26 -10Z', '#C85A48') +
+      fill('M6 -54H22V-10Q20 0 10 0H2Q8 -6 6 -20Z', '#000000', { opacity: 0.14 }) +
+      disc(-2, -54, 24, '#E07A62', 4) +
+      disc(-2, -53.5, 20, '#4A2A20', 2.8),
+  },
+  plank: {
+    wide: 160,
+    high: 22,
+    tall: 0.12,
+    drawing:
+      rect(-80, -18, 160, 18, '#A87A50', 2) +
+      rect(-80, -5, 160, 5, '#7E5838', 1) +
+      line('M-70 -12H-20M-4 -9H50M20 -14H70', '#8A6240', 1.4),
+  },
+  drone: {
+    wide: 110,
+    high: 34,
+    tall: 0.22,
+    drawing:
+      line('M-46 -22H46', '#2C3040', 5) +
+      fill('M-20 -28H20L14 -8H-14Z', '#4A5268') +
+      fill('M-20 -28H0V-8H-14Z', '#5E6880') +
+      [-46, 46]
+        .map(x => line(`M${x} -22V-30`, '#2C3040', 4) + disc(x, -31, 22, '#C8D4E4', 2.4, { opacity: 0.75 }))
+        .join('') +
+      disc(0, -9, 5, '#14141E') +
+      disc(0, -9, 2.4, '#FF5A4A') +
+      line('M-14 -8L-20 0M14 -8L20 0', '#2C3040', 3),
+  },
+  searchlight: {
+    wide: 70,
+    high: 80,
+    tall: 0.9,
+    drawing:
+      rect(-22, -12, 44, 12, '#3A3E4C', 2) +
+      line('M0 -12V-36', '#4A5060', 10) +
+      fill('M-24 -34L8 -76L34 -56L4 -22Z', '#5E667A') +
+      fill('M8 -76L34 -56L38 -62L12 -82Z', '#FFF2C4'),
+  },
+  money: {
+    wide: 92,
+    high: 56,
+    tall: 0.1,
+    drawing: times(
+      3,
+      i =>
+        rect(-42 + i * 3, -22 - i * 9, 78, 19, i % 2 ? '#6E9A74' : '#7EAA82', 2) +
+        rect(-14 + i * 3, -22 - i * 9, 20, 19, '#E8E0C4'),
+    ),
+  },
+});

@@ -1,0 +1,14 @@
+const set = (words: string) => new Set(words.split('|'));
+
+/** What films are made of, and not what is seen in them: "a wide shot of a ship" shows a ship. */
+export const FILMED = set(
+  'film|movie|video|clip|loop|animation|shot|shots|close-up|closeup|close up|view|angle|footage|take|look|cover',
+);
+
+/** What a camera does, where nobody is named who would. */
+export const FILMING = set('push|pull|pan|tilt|zoom|dolly|track|cut|fade|rack|drift');
+
+/** "Show a hedgehog", "I want to see a castle" */
+export const ASKING = set(
+  'see|show|want|like|watch|imagine|picture|film|make|create|draw|animate|generate|add|need|please|have|let|give',
+);

@@ -1,0 +1,66 @@
+import { ASKING, FILMED } from './filmWords';
+import { standingOf } from './standing';
+import type { Deed, Noun } from './tree';
+import { isMover, kindOf } from './what';
+
+/** "Spaceship crash in a desert", "a fight between two dragons": what is named there happens. */
+export function happeningIn(noun: Noun): Deed | undefined {
+  const { words, deeds, leads, from, to } = noun;
+  const [first = '', last = ''] = [words.at(-2), words.at(-1)];
+  if (deeds.length || FILMED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
+  const deed: Deed = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
+  const between = leads.find(({ how }) => how === 'between');
+  if (between) return { ...deed, by: between.noun, leads: leads.filter(lead => lead !== between) };
+  return isMover(first) ? { ...deed, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } } : undefined;
+}
+
+const isDoable = (word: string) => (standingOf(word)?.alone ?? 0) > 0.4;
+
+/** "Have a fight", "do a jump": they fight and jump. */
+export function plainly(deed: Deed): Deed {
+  const { verb, what } = deed;
+  const [word = '', more] = what?.words ?? [];
+  const isLight = /^(?:have|do|take)$/.test(verb) && /^an?$/.test(what?.article ?? '') && !what?.and;
+  const last = more ?? word;
+  if (!isLight || kindOf(last) !== 'idea' || !isDoable(last) || /^(?:break|turn|rest|look)$/.test(last)) return deed;
+  return {
+    ...deed,
+    verb: last,
+    what: undefined,
+    how: [...deed.how, ...(what?.qualities ?? []), ...(more ? [word] : [])],
+  };
+}
+
+/** "We see a man", "I want to see a castle", "show a hedgehog": whoever is looked at is what is told of. */
+export function askedFor(deed: Deed): Noun | undefined {
+  const isOurs = deed.by ? /^(?:i|we|you)$/.test(deed.by.pronoun ?? '') : deed.form === 'do';
+  if (!isOurs || deed.isNot) return undefined;
+  if (deed.inner && !deed.what) return askedFor({ ...deed.inner, by: deed.by });
+  const noun = deed.second ?? deed.what;
+  if (!ASKING.has(deed.verb) || !noun) return undefined;
+  const more = [
+    ...deed.asides.filter(({ link }) => !link).map(aside => aside.deed),
+    ...(deed.inner ? [deed.inner] : []),
+  ];
+  return {
+    ...noun,
+    leads: [...noun.leads, ...deed.leads],
+    deeds: [...noun.deeds, ...more.map(one => ({ ...one, gap: 'by' as const }))],
+  };
+}
+
+/** "Where the island is" is a place. */
+export function withPlaces(deed: Deed): Deed {
+  const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
+  if (!places.length) return deed;
+  return {
+    ...deed,
+    leads: [...deed.leads, ...places.map(({ deed: { by } }) => ({ how: 'at', noun: by! }))],
+    asides: deed.asides.filter(one => !places.includes(one)),
+  };
+}
+
+/** "It is raining" */
+export const isWeather = ({ by, verb, inner, what }: Deed): boolean =>
+  by?.pronoun === 'it' && !what && (WEATHER.test(verb) || (inner !== undefined && isWeather({ ...inner, by })));
+const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;

@@ -1,0 +1,43 @@
+import { meaningsOf } from '../meanings';
+import { basesOf } from '../wordClasses';
+
+/** Shorter words are too much like others. */
+const SHORTEST = 6;
+const LONGEST = 16;
+
+/**
+ * The word that somebody meant to write where no dictionary has theirs, if a single letter explains it: "dinosour", "villian",
+ * "bannana". Of several it is the one in use.
+ */
+export function meantBy(word: string): string | undefined {
+  if (word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
+  let found: { word: string; count: number } | undefined;
+  for (const one of new Set(alike(word))) {
+    const count = usedAs(one);
+    if (count > (found?.count ?? 0)) found = { word: one, count };
+  }
+  return found?.word;
+}
+
+const VOWELS = [...'aeiou'];
+
+/** With two letters swapped, another vowel, one more or less, and a letter that should be double or single. */
+function* alike(word: string): Generator<string> {
+  for (let i = 0; i < word.length; i++) {
+    const [before, letter, after] = [word.slice(0, i), word[i]!, word.slice(i + 1)];
+    if (i > 0 && after) yield `${before}${after[0]}${letter}${after.slice(1)}`;
+    if (letter === word[i - 1]) yield before + after;
+    else if (i > 0 && !VOWELS.includes(letter)) yield before + letter + letter + after;
+    if (VOWELS.includes(letter)) {
+      yield before + after;
+      for (const other of VOWELS) if (other !== letter) yield before + other + after;
+    } else if (i > 1) for (const vowel of VOWELS) yield before + vowel + letter + after;
+  }
+}
+
+const usedAs = (word: string) =>
+  basesOf(word).reduce(
+    (most, [base, classes]) =>
+      meaningsOf(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), most),
+    0,
+  );

@@ -4,6 +4,7 @@ import { isOldIn, shellThen } from './ages';
 import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
+import { PAINTS } from './paints';
 import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
 import { added, paintOf, stateOf } from './states';
 
@@ -38,8 +39,10 @@ export interface Room {
   lamp?: string;
   dark?: readonly [string, string];
   edges?: number;
-  /** There were such rooms at all times. */
+  /** There were such rooms at all times, and in all colours. */
   isHome?: boolean;
+  /** It may have any colour. */
+  isPainted?: boolean;
 }
 
 export function build(room: Room, where: Where): FilmSet {
@@ -84,13 +87,20 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
     .map(where => put(piece, Math.round(where), level, size * far, flip));
 }
 
+/** Every third film has the room as it was thought of. */
+const paintFor = ({ paint, isHome, isPainted }: Pick<Room, 'paint' | 'isHome' | 'isPainted'>, seed: number) =>
+  (isHome || isPainted) && seed % 3 ? PAINTS[Math.floor(seed / 3) % PAINTS.length]! : paint;
+
 /** The colours of a room at that hour, in whatever state it is. */
-export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark' | 'isHome'>, where: Where): Mood {
+export function moodOf(
+  room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark' | 'isHome' | 'isPainted'>,
+  where: Where,
+): Mood {
   const { hour = room.hour, weather, seed } = where;
   const state = stateOf(where);
   const isOut = state === 'abandoned' || state === 'haunted';
   return {
-    ...paintOf(room.paint, state),
+    ...paintOf(paintFor(room, seed), state),
     hour,
     weather,
     seed,

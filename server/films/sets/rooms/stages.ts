@@ -125,6 +125,7 @@ export const stages: Readonly<Record<string, Room>> = {
   ballroom: {
     names: 'ballroom|masked ball|masquerade|dance hall|gala|ball|prom|wedding hall',
     paint: { wall: '#C89A7E', trim: '#F0D8AE', floor: '#C8864E', wood: '#9A5E3E', accent: '#8E2E5A', pale: '#FFF2DC' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['panelled', 'tiles'],

@@ -54,6 +54,7 @@ export const works: Readonly<Record<string, Room>> = {
   office: {
     names: 'office|open-plan office|cubicle|boardroom|meeting room|workplace|start-up',
     paint: { wall: '#3E9EC0', trim: '#2A7EA4', floor: '#2E6A94', wood: '#E8A05E', accent: '#F8763A', pale: '#FFFFFF' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['plain', 'plain'],

@@ -140,7 +140,16 @@ export const flames = (seconds: number, wide: number, high: number) => {
 export const fireLight = (x: number, y: number, r: number, strength = 1): Piece => ({
   drawing: '',
   light: rings(x, y, r, '#FFB066', strength),
-  glow: haze(x, y, r * 0.5, '#FF7A2E', 0.55 * strength),
+  glow: haze(x, y, r * 0.5, '#FF7A2E', 0.45 * strength),
+  // It is never still on the wall.
+  alive: seconds =>
+    haze(
+      x,
+      y,
+      r * 0.62,
+      '#FF9A4A',
+      (0.12 + 0.05 * Math.sin(seconds * 9) + 0.04 * Math.sin(seconds * 14.3 + 1)) * strength,
+    ),
 });
 
 export const candle =
@@ -203,10 +212,8 @@ export const fireplace =
           rect(-84, -44, 160, 24, '#6E4026', 12) +
           rect(-250, -6, 500, 22, shade(body, 0.3)),
       },
-      !isOut && {
-        ...fireLight(0, -120, 900),
-        alive: seconds => place(flames(seconds, 170, 170), { y: -28 }),
-      },
+      !isOut && fireLight(0, -120, 900),
+      !isOut && { drawing: '', alive: seconds => place(flames(seconds, 170, 170), { y: -28 }) },
     );
   };
 

@@ -7,6 +7,7 @@ import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } f
 import { PAINTS } from './paints';
 import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
 import { added, paintOf, stateOf } from './states';
+import { pane } from './windows';
 
 /** A piece with its place: x, y (0 where people stand, less farther up), its size, and whether it is seen in a mirror. */
 export type Put = readonly [piece: Maker, x?: number, y?: number, size?: number, flip?: boolean];
@@ -49,7 +50,7 @@ export function build(room: Room, where: Where): FilmSet {
   const mood = moodOf(room, where);
   const stood = together(
     shell(...(mood.isOld ? shellThen(room.shell) : room.shell))(mood),
-    ...room.pieces.flatMap(one => placed(one, mood)),
+    ...piecesOf(room, where).flatMap(one => placed(one, mood)),
     added(mood),
   );
   const dark = room.dark ?? HOURS[mood.hour].dark;
@@ -73,6 +74,16 @@ export function build(room: Room, where: Where): FilmSet {
       edges: room.edges ?? (mood.hour === 'day' ? 0.4 : 0.6),
     },
   };
+}
+
+/** Whoever is at a window, or looks out of one, has it behind them, and nothing else hangs there. */
+function piecesOf({ pieces, isHome }: Room, { told }: Where): readonly Put[] {
+  if (!isHome || !/\bwindow(?:s|sill|pane|panes)?\b/i.test(told)) return pieces;
+  const isThere = ([, x = 0, y = 0]: Put) => Math.abs(x + 110) < 520 && y < BASE;
+  return [
+    [pane(560, 440, { curtains: true, view: 'roofs', bars: [2, 1], sill: 190 }), -110, BASE - 180],
+    ...pieces.filter(one => !isThere(one)),
+  ];
 }
 
 /** What stands farther away is smaller. Each piece comes again and again, as far as the camera may go along. */

@@ -7,9 +7,11 @@ import { rolesFor } from '../scenes/roles';
 import type { Role } from '../scenes/script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { describedAs } from './described';
 import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -54,7 +56,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
-    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film);
+    // What a note says is to be read on it.
+    const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
+    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -93,29 +97,6 @@ const wears = ({ named, isAlive }: Member, id: number) =>
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
 
-/** Somebody's son is a child, unless more is told. */
-const KIN: readonly (readonly [RegExp, string])[] = [
-  [/^(?:little|small|baby|younger|kid) brother$/, 'little boy'],
-  [/^(?:little|small|baby|younger|kid) sister$/, 'little girl'],
-  [/^(?:son|grandson|nephew)$/, 'boy'],
-  [/^(?:daughter|granddaughter|niece)$/, 'girl'],
-];
-const GROWN = /\b(?:war|army|married|wedding|beard|old|grown|years later|office|wife|husband)\b/i;
-
-/** With an article, as those read it who know how somebody looks. */
-const described = ({ told, name, qualities, sex, kind }: Named, text: string) => {
-  const own =
-    told
-      .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
-      .replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '')
-      .trim() || name;
-  const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
-  const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
-  const kin = KIN.find(([who]) => who.test(own))?.[1];
-  if (kin && !GROWN.test(text)) return `a ${kin}`;
-  return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
-};
-
 /** Somebody who is drawn as a thing, and moves like one. */
 const FIGURE =
   /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
@@ -144,7 +125,7 @@ const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 
-function castFor(given: Named, text: string, film: number): Cast[] | undefined {
+function castFor(given: Named, text: string, film: number, says?: string): Cast[] | undefined {
   const named: Named =
     SHIP.test(given.noun) && SPACE.test(text)
       ? {
@@ -157,7 +138,7 @@ function castFor(given: Named, text: string, film: number): Cast[] | undefined {
       : given;
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
-  const told = described(named, text);
+  const told = describedAs(named, text);
   const member = isPersonal(named) ? MEMBERS[noun] : undefined;
   if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
@@ -173,7 +154,7 @@ function castFor(given: Named, text: string, film: number): Cast[] | undefined {
     return times(many, nth =>
       somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
     );
-  const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+  const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
   return times(many, nth => {

@@ -20,9 +20,18 @@ export function asDrawn(told: Told): Told {
       ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
     ),
   );
+  const images = new Map(
+    told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
+  );
   return {
     ...told,
-    named: told.named.map(one => {
+    named: told.named.map(given => {
+      // "A hologram of a fish" is a fish of light.
+      if (images.has(given.id)) return { ...given, kind: 'idea' };
+      const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
+      const one = shown
+        ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
+        : given;
       const kind = kindOf(one);
       // "A ring of bubbles" is bubbles.
       if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
@@ -46,6 +55,7 @@ export function asDrawn(told: Told): Told {
   };
 }
 const BEFALLS = /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|turn|change|wake|be)$/;
+const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
 const GATHERED = /^(?:ring|circle|pile|bunch|line|row|sea|swarm|heap|dozen|bowl|slice|piece|drop|pair)$/;

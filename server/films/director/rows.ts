@@ -81,6 +81,12 @@ function needOf(word: string): Row['needs'][number] {
   const among = slots.split('/').map(known);
   const membersIn = (told: Told) => among.flatMap(slot => slotIn(told, slot));
   if (sorts === 'none') return told => membersIn(told).length === 0;
+  // "Touches her cheek": her own.
+  if (sorts === 'own')
+    return told => {
+      const doers = told.by.flatMap(({ ids }) => ids);
+      return membersIn(told).some(({ ids, named }) => named.kind === 'part' && ids.some(id => doers.includes(id)));
+    };
   if (sorts === 'many') return told => membersIn(told).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
   const tests = sorts.split('/').map(name => {
     if (!isSort(name)) throw new Error(`There is no sort “${name}”`);

@@ -29,7 +29,9 @@ collapse crumble                                 by:thing/place              > c
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
 freeze                                           what:drawn                  > freeze by=none to=what
-grow bloom sprout blossom                        by:drawn                    > grow
+grow bloom sprout blossom                        by:plant                    > grow
+bloom sprout blossom                             > grow by=+flower
+grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off

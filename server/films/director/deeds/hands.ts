@@ -3,7 +3,7 @@ import { rowsIn } from '../rows';
 /** What hands do with things, and what becomes of these. */
 export const hands = rowsIn(`
 open                                             by:eyes what:none           > wake pose=eye
-open                                             what:eyes                   > wake
+open                                             what:eyes                   > wake pose=eye
 hover reach hang stop move float rest            by:hand any:drawn           > work to=any
 open unlock unfold unroll unwrap uncork pry unseal unbolt spread  by:alive what:drawn  > open to=what
 open unfold fly swing burst slide creak spring   +open by:drawn what:none    > open by=none to=by
@@ -69,7 +69,8 @@ hold raise lift wave show swing wield brandish turn  +up/over by:alive what:smal
 hold reach stretch                               +out by:alive what:hand     > pose pose=offer to=at
 lift raise show wield brandish wave unsheathe shine point press  by:alive what:small > wield what=what
 hold carry have clutch                           by:alive what:small         > wield what=what slight
-walk lead                                        by:person what:alive        > go by=by+what
+walk lead                                        by:person what:animal       > follow by=what to=by
+walk lead                                        by:person what:person       > go by=by+what
 slip pull take draw                              by:alive what:small off:alive/hand > take what=what to=off
 carry bring drag haul pull tow                   by:alive what:large         > haul to=what
 pull push drag shove haul roll move              by:alive what:large         > push to=what
@@ -86,7 +87,9 @@ set                                              on:fire what:drawn          > b
 extinguish snuff douse                           what:drawn                  > snuff to=what
 blow                                             +out what:light             > snuff to=what
 blow                                             by:alive what:phone/music/whistle > perform what=what
+blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
 blow breathe                                     by:alive on:drawn           > work to=on
+start                                            by:alive what:drawn         > work to=what
 burn                                             by:person what:drawn        > burn by=none to=what
 
 share                                            by:alive with:alive what:small > give what=what to=with

@@ -33,7 +33,9 @@ walk step go storm run                           +out off:none by:alive      > l
 come reach                                       +out by:hand                > -
 climb walk run step go come burst                +out by:alive               > exit to=off
 walk run step go come burst                      off:built                   > exit to=off
+walk run step go come burst emerge appear        off:any by:alive            > arrive
 walk run step go come burst emerge               off:any by:drawn            > appear
+emerge appear show turn                          +up by:person               > arrive
 run rush hurry dash sprint charge storm          at:alive                    > approach to=at fast
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
@@ -62,7 +64,8 @@ run turn                                         +backwards by:thing         > t
 spin turn rotate                                 by:thing                    > turn pose=circle
 swing                                            by:person                   > pair pose=swing
 sail row paddle cruise drift steam               by:drawn                    > go
-drive speed race roll pull pass go come move cross travel push rush  by:vehicle > go
+drive speed race roll pull pass go come move cross travel push rush  by:vehicle/boat what:none > go
+drive speed race roll pass cross                 by:vehicle/boat             > go
 roll                                             by:thing                    > go
 crash smash collide                              by:drawn                    > crash to=in/on/with
 park stop                                        by:vehicle                  > arrive

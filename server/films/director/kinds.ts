@@ -49,17 +49,25 @@ export function asDrawn(told: Told): Told {
       // "The whole village stands on the shore": that is its people.
       if (kind === 'place' && doers.has(one.id) && MEMBERS[one.noun]) return { ...one, kind: 'person', count: 'many' };
       // "Puts up a tent": nobody is in it.
-      const isThing = kind === 'place' && done.has(one.id) && !there.has(one.id) && isLow(one);
+      const isThing =
+        kind === 'place' &&
+        done.has(one.id) &&
+        !there.has(one.id) &&
+        (isLow(one) || (!doers.has(one.id) && isBuiltUp(one)));
       return { ...one, kind: isThing ? 'thing' : kind };
     }),
   };
 }
-const BEFALLS = /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|turn|change|wake|be)$/;
+const BEFALLS =
+  /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
 const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
 const GATHERED = /^(?:ring|circle|pile|bunch|line|row|sea|swarm|heap|dozen|bowl|slice|piece|drop|pair)$/;
 const isBuilt = ({ noun }: Named) => isOf(noun, 'building', 'house', 'housing') || noun === 'block';
+/** "The tower collapses": one sees it fall. */
+const isBuiltUp = ({ noun }: Named) =>
+  !/bridge$/.test(noun) && isOf(noun, 'building', 'house', 'structure') && thingFor(noun)?.as === noun;
 const isLow = ({ noun }: Named) => {
   const thing = thingFor(noun);
   return thing?.as === noun && thing.high < 2;

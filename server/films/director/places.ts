@@ -11,14 +11,15 @@ export const hasSet = knowing(2000, place => makerFor({ place, told: '', company
 const names = new Set(makers.flatMap(one => one.names.split('|')));
 const NEARBY = /^(?:at|by|in|on|beside|near|under|next to|around|before|in front of)$/;
 /** These are everywhere, whatever they name besides. */
-const COMMON = /^(?:way|ground|land|water|home|path|track|line|stage|ice|class|court|club|company|market|night|bar)$/;
+const COMMON =
+  /^(?:wall|door|window|tower|spring|sun|summer|winter|autumn|baby|way|ground|land|water|home|path|track|line|stage|ice|class|court|club|company|market|night|bar)$/;
 
 /** "At a grave", "in a hotel sink": somebody is where that is. */
 export function besideIn({ named, events }: Told): string | undefined {
   const bonds = [...events.flatMap(({ where }: Event) => where), ...named.flatMap(one => one.bonds)];
   for (const { how, id } of bonds) {
     const { noun = '', name = '', kind } = named[id] ?? {};
-    if (kind === 'thing' && NEARBY.test(how) && (names.has(name) || names.has(noun)))
+    if (kind === 'thing' && NEARBY.test(how) && !COMMON.test(noun) && (names.has(name) || names.has(noun)))
       return names.has(name) ? name : noun;
   }
   return undefined;

@@ -48,6 +48,7 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
   after: /^(?:after|behind)$/,
+  away: /^away from$/,
   with: /^(?:with|using|holding|by)$/,
   over: /^(?:over|above|across)$/,
   through: /^(?:through|past|along|down|up)$/,

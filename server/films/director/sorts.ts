@@ -54,7 +54,12 @@ export const SORTS = table({
   door: isNamed(/^(?:door|doors|gate|gates|wardrobe|locker|hatch|shutter)$/),
   window: isNamed(/^(?:window|windowpane|porthole|glass)$/),
   glass: isNamed(/^(?:mirror|reflection)$/),
-  vehicle: either(isKind('vehicle', 'craft'), isNamed(/^(?:carriage|train|ship|boat|bike|sled|sledge)$/)),
+  vehicle: either(
+    isKind('vehicle', 'craft'),
+    isNamed(
+      /^(?:carriage|train|ship|boat|bike|sled|sledge|bus|tram|car|taxi|van|truck|lorry|plane|airplane|helicopter|spaceship|motorbike|tractor)$/,
+    ),
+  ),
   mount: isNamed(
     /^(?:horse|pony|donkey|camel|dragon|unicorn|elephant|griffin|bike|bicycle|motorbike|motorcycle|scooter|broom|skateboard|surfboard|carpet|steed|mustang|foal)$/,
   ),
@@ -90,13 +95,14 @@ export const SORTS = table({
   winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
+  player: isNamed(/^(?:player|footballer|striker|goalkeeper|team)$/),
   plank: isNamed(/^(?:plank|planks|board|boards)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
   /** Weather that comes over everybody. */
-  wall: isNamed(/^(?:sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
+  wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),

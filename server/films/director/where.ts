@@ -64,12 +64,21 @@ interface Spot {
   isPassed?: boolean;
 }
 
+const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
+
 /** Where an event says that it happens. */
-function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
+function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
-  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how)) - (how === 'through' ? 0.5 : 0);
+  const worth = ({ how, id }: Bond) =>
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how)) - (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
-  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
+  return (
+    found && {
+      place: told.named[found.id]!,
+      isOutside: OUT.test(found.how),
+      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at'),
+    }
+  );
 }
 
 const INDOORS =

@@ -33,8 +33,10 @@ say tell speak talk explain announce ask answer whisper  "ears?|whisper\\w*" by:
 say read                                         by:paper                    > look
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with
+sing rock                                        by:person what:baby         > cradle what=what
 sing hum                                         by:person                   > feel feel=sing
 cheer applaud celebrate                          by:alive                    > pose pose=up
+go get                                           "wild|crazy|nuts" by:alive > pose pose=up
 clap                                             by:alive                    > pose pose=clap
 wave                                             by:person                   > pose pose=wave to=at
 salute                                           by:alive                    > pose pose=salute to=what/at

@@ -90,7 +90,10 @@ blow                                             by:alive what:phone/music/whist
 blow breathe                                     by:alive on:drawn "frost|ice|snow" > freeze by=none to=on
 blow breathe                                     by:alive on:drawn           > work to=on
 start                                            by:alive what:drawn         > work to=what
+burn                                             by:person what:small        > wield what=what
 burn                                             by:person what:drawn        > burn by=none to=what
+release free let send                            by:alive what:drawn "sky|air|free|fly|go" > hover by=what
+pull take lift draw                              what:alive off:vessel/worn  > within by=what to=off
 
 share                                            by:alive with:alive what:small > give what=what to=with
 share                                            by:many what:food/drink/vessel > eat what=what
@@ -115,6 +118,7 @@ clean wash wipe polish scrub dust oil rinse mend by:alive what:drawn         > w
 wipe wash brush                                  by:alive off:drawn          > work to=off
 brush comb                                       by:person                   > work to=what tool=hairbrush
 sweep mop rake                                   by:person                   > work to=what tool=broom
+fish angle                                       by:alive                    > work tool=fishingrod
 dig bury                                         by:person                   > work to=in/what tool=shovel
 water                                            by:alive what:drawn         > work to=what tool=wateringcan
 chop hew                                         by:person                   > work to=what tool=axe

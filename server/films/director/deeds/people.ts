@@ -14,6 +14,7 @@ kiss                                             by:many                     > h
 hold press touch                                 by:many "hands|fingers"     > greet
 meet touch                                       by:hand                     > greet
 comfort console soothe                           what:alive                  > pair pose=soothed to=what
+shoot                                            what:small off:alive        > shoot to=off
 shoot fire aim hit                               by:archer                   > shoot to=what/at tool=bowandarrow
 propose                                          > pose pose=kneel to=what/at
 marry                                            > hug to=what pose=kiss
@@ -32,6 +33,7 @@ attack ambush                                    by:alive                    > f
 hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what
 hit punch strike kick                            by:alive what:ball          > kick what=what to=at
 hit punch strike kick                            by:alive what:drawn         > strike to=what
+score shoot                                      by:player                   > kick what=+ball
 stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at
 fire shoot                                       by:vehicle                  > shoot to=at

@@ -12,6 +12,8 @@ ride drive travel sail row                       by:alive in:vehicle/vessel  > g
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave                    by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
+take make                                         by:alive "first_steps"    > stand
+take make                                        by:alive "steps?"          > go
 row paddle                                       by:alive                    > go mount=+rowboat
 crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
@@ -30,6 +32,7 @@ meet                                             what:person                 > g
 meet                                             by:many                     > greet
 
 walk step go storm run                           +out off:none by:alive      > leave
+walk run rush ride drive swim flee go            away:any by:alive           > go fast
 come reach                                       +out by:hand                > -
 climb walk run step go come burst                +out by:alive               > exit to=off
 walk run step go come burst                      off:built                   > exit to=off

@@ -8,6 +8,8 @@ type Places = readonly (readonly [place: string, words: string])[];
 
 /** The first line of which a word is told is meant. People are mostly where they work. */
 const TRADES: Places = [
+  ['tomb', 'archaeologist mummy sarcophagus'],
+  ['party', 'birthday'],
   ['operating theatre', 'surgeon surgery scalpel'],
   ['hospital', 'nurse doctor patient midwife ambulance stretcher newborn'],
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor'],
@@ -52,6 +54,8 @@ const TRADES: Places = [
 /** By what stands there, and then by who lives there. */
 const HOMES: Places = [
   ['park', 'bench'],
+  ['clouds', 'fly soar glide'],
+  ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
   ['bathroom', 'bathtub shower toothbrush razor'],
@@ -59,9 +63,10 @@ const HOMES: Places = [
   [
     'living room',
     `sofa armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
-    teapot table window clock drawer butler portrait password doll shelf`,
+    teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
-  ['sea', 'boat ship raft sailboat lifeboat wave galleon'],
+  ['ship deck', 'captain'],
+  ['sea', 'boat ship raft sailboat lifeboat galleon'],
   ['mountains', 'phoenix dragon griffin climber giant avalanche eagle golem'],
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],

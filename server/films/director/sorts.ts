@@ -3,6 +3,7 @@ import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import { canOpen } from '../takes/opening';
 import type { Member } from './cast';
+import { isIndoors } from './places';
 
 /** What somebody or something is, as far as it changes what is done to them: whoever opens a book does it otherwise than a door. */
 
@@ -34,6 +35,8 @@ export const SORTS = table({
   small: (one: Member) => isThing(one) && one.high < HAND,
   large: (one: Member) => isThing(one) && one.high >= HAND,
   place: ({ named }: Member) => named.kind === 'place',
+  /** One is inside there. */
+  room: ({ named }: Member) => named.kind === 'place' && isIndoors(named.name),
   part: ({ named }: Member) => named.kind === 'part',
   eyes: isNamed(/^(?:eye|eyes|lid|lids|eyelids)$/),
   hand: isNamed(/^(?:hand|hands|finger|fingers|palm|palms|fist|fists|fingertip|fingertips|paw|paws|arm|arms)$/),

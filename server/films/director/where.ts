@@ -2,8 +2,10 @@ import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
+import { thingFor } from '../takes/things';
 import { hauntsOf } from './haunts';
-import { besideIn, calledIn, hasSet } from './places';
+import { isOf } from './kinds';
+import { besideIn, calledIn, hasSet, isIndoors } from './places';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -35,7 +37,7 @@ const PARTS =
   /^(?:roof|rooftop|deck|steps?|stairs|staircase|door|doorway|porch|corner|end|edge|top|bottom|middle|side|wall|gate|gates|entrance|floor|yard|back|front|foot|bank|shore|edge|balcony|corridor|lobby|hall|room|window)$/;
 /** Whoever comes out of there is seen before it. */
 const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
-const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
+const PASSED = /^(?:towards?|behind|past|beyond|from|of)$/;
 
 /** Whoever is at the end of a pier sees all of it. */
 const SPOTS =
@@ -139,12 +141,19 @@ export function wheresIn(told: Told, text: string): Wheres {
   const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
   // "A castle" that nobody has drawn: then it is at least where its people are.
   const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
-  const whereOf = (spot = main): Place => {
+  const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
     const own = spot && nameOf(spot.place, told);
-    const plain = isBefore ? 'street' : own && (hasSet(own) || !haunt) ? own : haunt;
-    const place = plain && inTime(plain, era);
+    const plain = isBefore ? 'street' : own && ((hasSet(own) && !spot.isPassed) || !haunt) ? own : haunt;
+    const isInside = plain !== undefined && isIndoors(plain);
+    const roomy =
+      isInside && event && isLarge(event, told)
+        ? 'street'
+        : isInside && event && FLIES.test(event.verb) && plain === haunt
+          ? 'clouds'
+          : plain;
+    const place = roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [
@@ -163,13 +172,20 @@ export function wheresIn(told: Told, text: string): Wheres {
   };
   return {
     main: whereOf(),
-    of: event => whereOf((event && spots.get(event)) ?? main),
+    of: event => whereOf((event && spots.get(event)) ?? main, event),
     at: ids => {
       const place = ids.map(id => told.named[id]!).find(isPlace);
       return place && whereOf({ place, isOutside: false });
     },
   };
 }
+
+/** No bus stops in a classroom, and no tower falls down in one. */
+const isLarge = ({ by, what }: Event, { named }: Told) =>
+  [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
+const isBulky = (noun: string) =>
+  (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
+const FLIES = /^(?:fly|soar|glide)$/;
 
 const anyPlace = ({ named }: Told): Spot | undefined => {
   const place = named.find(isPlace);

@@ -104,7 +104,8 @@ pour stir tip                                    by:alive what:drink/vessel  > p
 pour                                             by:none what:drink          > pour by=none what=what to=on/in
 cook stir fry boil bake roast mix prepare        by:person                   > work to=what/in tool=spoon
 smoke                                            by:person                   > work to=what tool=cigarette
-write sign scribble type                         by:alive                    > write to=on/what
+type hack code                                   by:alive                    > work to=on
+write sign scribble                              by:alive                    > write to=on/what
 sign write                                       what:paper                  > write to=what
 read study examine inspect                       by:alive what:paper         > perform what=what
 read                                             by:person                   > perform what=what tool=logbook

@@ -32,6 +32,7 @@ meet                                             what:person                 > g
 meet                                             by:many                     > greet
 
 walk step go storm run                           +out off:none by:alive      > leave
+walk run rush step come go burst stroll          into:room by:alive          > arrive
 walk run rush ride drive swim flee go            away:any by:alive           > go fast
 come reach                                       +out by:hand                > -
 climb walk run step go come burst                +out by:alive               > exit to=off
@@ -53,6 +54,7 @@ jump leap hop                                    on:drawn by:alive           > h
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest
+slide drop fall                                  by:person "knees?"          > pose pose=kneel
 fall trip stumble tumble slip collapse faint slide by:alive                  > fall way=down
 fall drop tumble rain                            by:drawn                    > fall
 fly soar glide                                   by:alive                    > soar

@@ -1,6 +1,5 @@
 import { priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
-import { stillOf } from '../films/tableaux/still';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -134,11 +133,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
   const references = sources.flatMap(({ url }) => url ?? []);
-  // What films compose as a whole is a picture, too; a model for pictures draws everything by itself.
-  const isFree = !references.length && !body.isOwn && call.artist.hasDrafts;
-  const composed = isFree && (await call.reading.ask('films', 'composedFor', prompt, compositionType === 'background'));
-  const leftOut =
-    body.isOwn || composed ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
+  const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;
   const record = {
@@ -165,7 +160,6 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const referenceIds = sources.map(({ _id }) => _id);
   const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
   const work = async (take: string, show: Show) => {
-    if (composed) return stillOf(call, composed, { width, height });
     if (call.artist.hasDrafts) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };

@@ -9,15 +9,14 @@ import { sizeOfFile } from '../media/dimensions';
 import { hasNote } from '../media/drawnFrom';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
+import type { DrawnShot } from './drawn';
 import { type Mime, withBlinks } from './mimes';
-import type { Plan, PlannedShot } from './plan';
+import type { Plan } from './plan';
 import type { Play } from './play';
-import { asKnown, portrayedIn } from './portrayed';
+import { portrayedIn } from './portrayed';
 import type { Footage, Shot } from './reel';
 import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
-import { figuresFor } from './tableaux/figures';
-import { whereOf } from './takes/plates';
 
 export interface FilmWish {
   prompt: string;
@@ -64,79 +63,21 @@ type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'reading' | 'speech'>;
 
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
-  const { artist, camera, files, reading } = tools;
-  const { prompt, ratio, resolution, seconds, isCameraFixed, hasSound, lastFrame, references, take } = wish;
+  const { camera, files } = tools;
+  const { ratio, resolution, seconds, firstFrame, lastFrame, references, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
-  const plan = await reading.ask('films', 'planFor', {
-    prompt,
-    seconds,
-    isLoop: wish.isLoop,
-    isCameraFixed,
-    hasFirst: Boolean(wish.firstFrame),
-    hasLast: Boolean(lastFrame),
-    hasReferences: Boolean(references?.length),
-    hasOneReference: references?.length === 1,
-  });
-  const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
-  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts = plan.mimes?.length
-    ? undefined
-    : plan.scripts && plan.isGiven
-      ? await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers })
-      : plan.scripts && (await asKnown(files, plan.scripts));
-  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
-  const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
-  // What was given is seen first, as it is.
-  const given = scripts && firstFrame ? [{ file: (await fileIn(files, firstFrame)).file }] : [];
-  const lead = given.length ? LEAD_S : undefined;
-  const staged = scripts?.map(script =>
-    sceneFor({ artist, lay }, script, {
-      ...wanted,
-      seconds: (seconds - (lead ?? 0)) / scripts.length,
-    }),
-  );
-  const composed = plan.composed && (await composedFor(artist, plan, { ...wanted, isLoop }));
-  const seed = seedOf(take);
-  const takes = plan.takes?.map((one): Still => ({ file: BLANK, take: { ...one, where: whereOf(one, seed) } }));
-  const pictures: Still[] =
-    composed ??
-    takes ??
-    (staged
-      ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-      : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size));
-  const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
-  const { camera: way, isShaky } = moves;
+  const isDrawn = !firstFrame && !lastFrame && !references?.length;
+  const { steps, ...reel } = await (isDrawn ? fromWords(tools, wish) : fromPictures(tools, wish, size));
   const footage = await camera.roll({
     ...size,
+    ...reel,
     seconds,
-    isLoop,
-    endsOnLast: Boolean(lastFrame),
-    lead,
     seed: seedOf(take),
-    // Whoever goes along with somebody pans by that.
-    camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
-    isShaky,
-    mood: plan.mood,
-    medium: plan.medium,
-    title: plan.title,
-    isClose,
-    beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
-    isChange,
-    areLampsLit: plan.areLampsLit,
-    areLampsOut: plan.areLampsOut && !staged,
-    orb: plan.orb,
-    shots: pictures.map((shot, i) => ({
-      ...shot,
-      ...(shot.scene ? moves : shown[i]!.moves),
-      ...(isChange
-        ? { light: undefined }
-        : { isCut: shot.scene || shot.tableau || shot.take ? i > 0 : shots[i]?.isCut }),
-    })),
-    heard: hasSound
+    heard: wish.hasSound
       ? {
-          steps: shown.map(({ text }) => text),
-          voices: await spoken(tools, shown, seconds),
-          given: await givenSounds(tools, wish, shown),
+          steps: steps.map(({ text }) => text),
+          voices: await spoken(tools, steps, seconds),
+          given: await givenSounds(tools, wish, steps),
           mostSeconds: limitsOf(null).soundSeconds,
         }
       : undefined,
@@ -154,30 +95,88 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   };
 }
 
+/** What is heard in a picture of a film. */
+type Step = Pick<DrawnShot, 'text' | 'said'>;
+type Pictured = Omit<Task, 'width' | 'height' | 'seconds' | 'seed' | 'heard'> & { steps: readonly Step[] };
+
+async function fromWords({ reading }: Tools, { prompt, seconds, take }: FilmWish): Promise<Pictured> {
+  const plan = await reading.ask('films', 'drawnPlan', { prompt, seconds, seed: seedOf(take) });
+  return {
+    ...plan.look,
+    steps: plan.shots,
+    isLoop: plan.isLoop,
+    // Each take has a camera of its own.
+    camera: 'still',
+    isShaky: false,
+    beginsWhole: false,
+    endsOnLast: false,
+    shots: plan.shots.map((shot, i) => ({ file: BLANK, take: shot.take, stirs: [], isCut: i > 0 })),
+  };
+}
+
+async function fromPictures(tools: Tools, wish: FilmWish, size: { width: number; height: number }): Promise<Pictured> {
+  const { artist, files, reading } = tools;
+  const { prompt, seconds, isCameraFixed, lastFrame, references, take } = wish;
+  const plan = await reading.ask('films', 'planFor', {
+    prompt,
+    seconds,
+    isLoop: wish.isLoop,
+    isCameraFixed,
+    hasFirst: Boolean(wish.firstFrame),
+    hasLast: Boolean(lastFrame),
+    hasOneReference: references?.length === 1,
+  });
+  const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
+  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
+  const scripts = plan.mimes?.length
+    ? undefined
+    : plan.scripts &&
+      (await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers }));
+  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
+  const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
+  // What was given is seen first, as it is.
+  const given = scripts && firstFrame ? [{ file: (await fileIn(files, firstFrame)).file }] : [];
+  const lead = given.length ? LEAD_S : undefined;
+  const staged = scripts?.map(script =>
+    sceneFor({ artist, lay }, script, {
+      ...wanted,
+      seconds: (seconds - (lead ?? 0)) / scripts.length,
+    }),
+  );
+  const pictures: Still[] = staged
+    ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
+    : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
+  const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
+  const { camera: way, isShaky } = moves;
+  return {
+    steps: shown,
+    isLoop,
+    endsOnLast: Boolean(lastFrame),
+    lead,
+    // Whoever goes along with somebody pans by that.
+    camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
+    isShaky,
+    title: plan.title,
+    isClose,
+    beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
+    isChange,
+    areLampsLit: plan.areLampsLit,
+    areLampsOut: plan.areLampsOut && !staged,
+    orb: plan.orb,
+    shots: pictures.map((shot, i) => ({
+      ...shot,
+      ...(shot.scene ? moves : shown[i]!.moves),
+      ...(isChange ? { light: undefined } : { isCut: shot.scene ? i > 0 : shots[i]?.isCut }),
+    })),
+  };
+}
+
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
 /** Nothing of it is seen. */
 const BLANK = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320"/>');
 
-type Still = Pick<
-  Shot,
-  'tableau' | 'take' | 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'
->;
-
-/** Of a trailer the title comes last, on a card of its own. */
-function composedFor(
-  artist: Tools['artist'],
-  { composed = [], title }: Plan,
-  { height, seed, isLoop }: { height: number; seed: number; isLoop: boolean },
-): Promise<Still[]> {
-  const told = composed.length > 1 && title ? [...composed, { name: 'card', told: title, players: {} }] : composed;
-  return Promise.all(
-    told.map(async ({ players, ...one }) => ({
-      file: BLANK,
-      tableau: { ...one, isLoop, figures: await figuresFor(artist, players, height, seed) },
-    })),
-  );
-}
+type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
 
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);
@@ -223,7 +222,7 @@ async function picturesFor(
     return Promise.all(given);
   }
   for (const { staging, isCut } of shots) {
-    const { wish, play: played, isPlayedAnyway } = staging!;
+    const { wish, play: played, isPlayedAnyway } = staging;
     const { picture, stage, depths } = await artist.still({
       ...wish,
       // Rockets need a dark sky.
@@ -279,7 +278,7 @@ async function isDrawnHere({ path, file }: Source) {
 const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
 
 /** The sounds that a film is made with: each begins where it is named, "@Audio2", or as soon as there is silence. */
-async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, shots: readonly PlannedShot[]) {
+async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, shots: readonly Step[]) {
   const sources = await Promise.all(sounds.map(files.sourceOf));
   return sources.flatMap((source, i) => {
     const shot = shots.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
@@ -288,7 +287,7 @@ async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish,
 }
 
 /** What the description has people say, in the shot in which it stands. */
-async function spoken({ speech }: Tools, shots: readonly PlannedShot[], seconds: number) {
+async function spoken({ speech }: Tools, shots: readonly Step[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
   for (const [i, shot] of shots.entries()) {

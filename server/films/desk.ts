@@ -1,15 +1,15 @@
 import { judge } from '../drawing/judging';
 import { cannotMake } from '../kit/errors';
-import { filmedOf, requireActors, requireLoopable, verdictFor } from './judging';
-import { happeningIn, unreadIn } from './manner';
-import { type Order, planFor as planOf } from './plan';
-import { tableauIn, tableaux, withPlayers } from './tableaux';
+import { directed } from './director';
+import { requireActors, requireLoopable, verdictFor } from './judging';
+import { unreadIn } from './manner';
 import { titleIn } from './titles';
 
 /** What has to be thought about for a film, by whoever reads its wish. */
 
+export { drawnPlan } from './drawn';
+export { planFor } from './plan';
 export { layOut } from './scenes/making';
-export { drawingOf } from './tableaux/rolling';
 
 /** The pictures of a film are drawn here, whoever draws the others. */
 const artist = {
@@ -33,25 +33,13 @@ interface Wish {
 
 /** Refuses what can't be filmed; answers what the film will lack. */
 export async function judged({ prompt, seconds, isLoop, isDrawn, isGiven, isKnown }: Wish): Promise<string[]> {
+  const untitled = titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : [];
+  if (isDrawn) {
+    const { refusal, lacks } = directed(prompt, seconds);
+    if (refusal) throw cannotMake(refusal);
+    return [...lacks, ...untitled];
+  }
   if (isLoop) requireLoopable(prompt);
   const isActed = isGiven && !isLoop && requireActors(prompt, isKnown);
-  return [
-    ...(isDrawn || isActed ? await verdictFor({ artist }, prompt, seconds) : []),
-    ...unreadIn(prompt),
-    ...(titleIn(prompt).isUnnamed ? ['the title (write it in quotation marks)'] : []),
-  ];
-}
-
-/** What was judged is what is filmed: without the step of a long wish that can't be shown. */
-export async function planFor(order: Order) {
-  const { prompt, seconds, isLoop, hasFirst, hasLast, hasReferences } = order;
-  const isDrawn = !isLoop && !hasFirst && !hasLast && !hasReferences;
-  const filmed = isDrawn ? await filmedOf({ artist }, prompt, seconds).catch(() => undefined) : undefined;
-  return planOf(order, filmed?.told);
-}
-
-/** The composed picture that shows all of a wish, if there is one. `isBare` is one without people. */
-export function composedFor(wish: string, isBare: boolean) {
-  const told = tableauIn(happeningIn(wish));
-  return told && !told.lacks.length && !(isBare && tableaux[told.name]!.players) ? withPlayers(told) : undefined;
+  return [...(isActed ? await verdictFor({ artist }, prompt, seconds) : []), ...unreadIn(prompt), ...untitled];
 }

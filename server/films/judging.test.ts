@@ -1,5 +1,5 @@
 import { costOf } from '../../scripts/costOf';
-import { planFor } from './desk';
+import { drawnPlan } from './drawn';
 import { requireLoopable, verdictFor } from './judging';
 
 const verdict = (wish: string, missing: string[] = []) =>
@@ -55,22 +55,17 @@ test.each([
   expect(await verdict(wish)).toEqual([]);
 });
 
-test('plans a film of what was judged', async () => {
-  const order = { seconds: 5, hasFirst: false, hasLast: false, hasReferences: false };
-  const { composed, title } = await planFor({
+test('a film of words alone has a picture for what happens, and somebody for what is said', () => {
+  const order = { seconds: 10, seed: 5 };
+  const trailer = drawnPlan({
     ...order,
     prompt:
       'Trailer for my novel: first a castle at night, then a girl runs through the woods. Title at the end: THE KEEP',
   });
-  expect(composed?.map(({ name }) => name)).toEqual(['keep', 'throughwoods']);
-  expect(title).toBe('THE KEEP');
-});
-
-test('refuses a trailer of which one picture is missing, and offers the others', async () => {
-  const refusal = await verdict('Trailer: a castle at night, then a man zorbles, then a girl runs through the woods');
-  expect(refusal).toMatch("can't film “a man zorbles” yet");
-  const [, offer = ''] = /film “(A trailer.+)”\.$/.exec(String(refusal)) ?? [];
-  expect(await verdict(offer)).toEqual([]);
+  expect(trailer.look.title).toBe('THE KEEP');
+  expect(trailer.shots.map(({ take }) => take.where.place)).toEqual(expect.arrayContaining(['castle', 'woods']));
+  const { shots } = drawnPlan({ ...order, prompt: 'A witch opens a door. An old man in the garden says “Come home.”' });
+  expect(shots.flatMap(({ said }) => said)).toEqual([{ words: 'Come home.', isMan: true }]);
 });
 
 test('tells of all details that a film lacks, and makes it without them', async () => {

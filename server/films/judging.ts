@@ -19,10 +19,7 @@ import { mostShotsIn, type Step, shotsIn } from './shots';
 import { sparedFrom } from './sparing';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
-import { tableauIn } from './tableaux';
-import { toldIn } from './takes/story';
 import { doingIn } from './telling';
-import { composedIn, requireTrailer } from './trailers';
 import { untrustedIn } from './trusted';
 import { unturnedIn } from './unturned';
 import { forms } from './verbs';
@@ -41,7 +38,6 @@ interface Verdict {
 /** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what is, and what it will lack. */
 export async function filmedOf(judges: Judges, whole: string, seconds = 5): Promise<Verdict> {
   const wish = asFilmed(whole);
-  requireTrailer(wish);
   const judge = async (told: string) => {
     try {
       return (await lacksOf(judges, told, seconds)).map(readable);
@@ -80,8 +76,6 @@ const UNDRAWN = /^I can['’]t (?:draw|tell what to draw) /;
 const FEATURELESS = /\b(?:(?:he|she|it) has|they have|with|has|have) no (?:face|eyes|mouth)\b/i;
 
 async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promise<readonly string[]> {
-  const composed = composedIn(wish);
-  if (composed) return composed.flatMap(({ lacks }) => lacks);
   const prompt = toldInOrder(plainly(wish));
   const foreign = strangeIn(wish);
   const [featureless] = FEATURELESS.exec(prompt) ?? [];
@@ -91,14 +85,6 @@ async function lacksOf({ artist }: Judges, wish: string, seconds: number): Promi
   if (foreign.length && (foreign.length > 1 || !isTold))
     throw cannotMake(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
-  const story = toldIn(prompt, seconds);
-  // A detail that isn't seen is no reason to have no film: it is told below it.
-  if (story) {
-    const asides = story.scripts.flatMap(script => script.asides);
-    return [
-      ...new Set([...foreign, ...asides, ...unseenIn(story.scripts), ...unturnedIn(inEnglish(wish), story.scripts)]),
-    ];
-  }
   const scripts = scenesIn(prompt, mostShotsIn(seconds));
   if (scripts) {
     const unturned = unturnedIn(inEnglish(wish), scripts);
@@ -148,7 +134,6 @@ const unfilmed = (what: string) => new Unfilmed(isArticled(what) ? what : named(
 
 /** A loop moves what its picture shows. Somebody or something new that nobody can film would only be missing. */
 export function requireLoopable(wish: string) {
-  if (tableauIn(happeningIn(asFilmed(wish)))) return;
   const told = seenIn(withoutCamera(toldInOrder(plainly(asFilmed(wish)))));
   const isNew = (who: string) => {
     const { stirs, air, light } = movesIn(who);

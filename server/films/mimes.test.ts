@@ -1,7 +1,7 @@
 import { mimesIn, withBlinks } from './mimes';
 import { planFor } from './plan';
 
-const order = { seconds: 5, hasFirst: true, hasLast: false, hasReferences: false };
+const order = { seconds: 5, hasFirst: true, hasLast: false };
 
 test.each([
   ['he laughs', ['laugh he']],
@@ -27,7 +27,7 @@ test('a face is back as it was when a loop ends, and eyes close while nothing el
 
 test('a wish that speaks of the only picture given begins with it', () => {
   const isOfReference = (prompt: string) =>
-    planFor({ ...order, hasFirst: false, hasReferences: true, hasOneReference: true, prompt }).isOfReference;
+    planFor({ ...order, hasFirst: false, hasOneReference: true, prompt }).isOfReference;
   expect(['make the water move', 'slow zoom, epic', 'she smiles'].map(isOfReference)).toEqual([true, true, true]);
   expect(['she runs away', 'a castle in a storm'].map(isOfReference)).toEqual([false, false]);
 });

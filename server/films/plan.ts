@@ -2,27 +2,20 @@ import { read } from '../drawing/reading';
 import { quotationsIn } from '../language/quotes';
 import { inEnglish } from './abroad';
 import { areLampsLit, changeOf, orbOf } from './changes';
-import { asFilmed, happeningIn, isLooping, mediumIn, plainly } from './manner';
-import type { Medium } from './medium';
+import { asFilmed, happeningIn, isLooping, plainly } from './manner';
 import { type Mime, mimesIn } from './mimes';
-import { type Mood, settingIn, withMood } from './mood';
 import { isClose, isOnFace, type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Play } from './play';
-import { actedIn, areNewcomers, scenesIn } from './scenes';
+import { actedIn, areNewcomers } from './scenes';
 import type { Script } from './scenes/script';
-import { mostShotsIn, type Step, shotsIn } from './shots';
+import { mostShotsIn, type Step } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Orb } from './sun';
-import { withPlayers } from './tableaux';
-import type { Composed } from './tableaux/kit';
-import { toldIn } from './takes/story';
-import type { Take } from './takes/take';
 import { titleIn } from './titles';
-import { composedIn } from './trailers';
 import { isDistant, isSlow } from './unturned';
 
-/** What a film is made after, as far as its words decide. */
+/** What a film of given pictures is made after, as far as its words decide. */
 export interface Order {
   prompt: string;
   seconds: number;
@@ -30,8 +23,7 @@ export interface Order {
   isCameraFixed?: boolean;
   hasFirst: boolean;
   hasLast: boolean;
-  hasReferences: boolean;
-  /** There is one of them, which may be what the wish speaks of. */
+  /** There is one picture of whoever is to be seen, which may be what the wish speaks of. */
   hasOneReference?: boolean;
 }
 
@@ -41,7 +33,7 @@ export interface PlannedShot extends Step {
   moves: Moves;
   said: { words: string; isMan: boolean }[];
   /** Where it is drawn alone, and not with all others on a stage. */
-  staging?: Staging;
+  staging: Staging;
 }
 
 interface Staging {
@@ -66,24 +58,17 @@ export interface Plan {
   areLampsOut?: boolean;
   /** It rises there, or sets. */
   orb?: Orb;
-  /** All of it is played on a stage; if `isGiven`, by whoever is in the pictures that were given. */
+  /** All of it is played on a stage, by whoever is in the pictures. */
   scripts?: Script[];
-  isGiven: boolean;
   /** Nobody in them does anything. */
   isByNewcomers: boolean;
   /** The wish speaks of what the only reference shows: the film begins with that. */
   isOfReference: boolean;
   /** All that people in the first of them do is done by their faces. */
   mimes?: Mime[];
-  /** Its whole picture is composed; a trailer has several of these, one after the other. */
-  composed?: readonly Composed[];
-  /** Each thing that is done has a picture of its own. */
-  takes?: readonly Take[];
   moves: Moves;
   /** Words to be read in the end. */
   title?: string;
-  mood?: Mood;
-  medium?: Medium;
   isClose: boolean;
   isOnFace: boolean;
   /** The camera goes along with somebody, or around them. */
@@ -106,9 +91,8 @@ const isLampMoved = ({ beats }: Script) => beats.some(({ deed }) => /^(?:glow|ki
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
 const NOTHING = new Uint8Array();
 
-function stagingOf(text: string, felt: string): Staging {
-  const { wish: plain, playOf } = stagedFrom(text);
-  const wish = felt ? { ...plain, prompt: `${plain.prompt}, ${felt} style` } : plain;
+function stagingOf(text: string): Staging {
+  const { wish, playOf } = stagedFrom(text);
   const { ground: _, isOpen, actors, ...play } = playOf(NOTHING, { ground: NOTHING, isOpen: true, actors: [] })!;
   return { wish, play, isPlayedAnyway: playOf(NOTHING) !== undefined };
 }
@@ -124,81 +108,49 @@ const asFarAway = (script: Script): Script => ({
 
 const shotOf = (step: Step): PlannedShot => ({
   ...step,
+  staging: stagingOf(step.text),
   seen: seenIn(step.text),
   moves: movesIn(step.text),
   said: quotationsIn(step.text).map(({ words }) => ({ words, isMan: MAN.test(step.text) })),
 });
 
-/**
- * Reads all that a wish says of its film: nothing of it is read again while the film is made. `filmed` is what happens, if
- * that is less than the wish tells.
- */
-export function planFor({ hasLast, hasReferences, isCameraFixed, seconds, ...order }: Order, filmed?: string): Plan {
-  const wish = asFilmed(order.prompt);
+/** Reads all that a wish says of its film: nothing of it is read again while the film is made. */
+export function planFor({ prompt: own, hasLast, isCameraFixed, seconds, ...order }: Order): Plan {
+  const wish = asFilmed(own);
   const happening = happeningIn(wish);
   const isOfReference = Boolean(order.hasOneReference) && isOfPicture(happening);
   const hasFirst = order.hasFirst || isOfReference;
-  const prompt = toldInOrder(plainly(filmed ?? wish));
+  const prompt = toldInOrder(plainly(wish));
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
   const most = isLoop ? 1 : mostShotsIn(seconds);
-  const isDrawn = !hasFirst && !hasLast && !hasReferences;
-  const told: Step[] = isDrawn
-    ? shotsIn(prompt, most)
-    : stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most).map(text => ({ text }));
+  const told = stepsIn(prompt, hasLast ? Math.max(1, most - 1) : most);
   // A land in another light is another picture of the same place.
-  const composed = isDrawn ? composedIn(order.prompt) : undefined;
-  const change = !composed && told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
+  const change = told.length === 1 && !hasFirst && !hasLast && !isLoop ? changeOf(prompt) : undefined;
   // Where the sun rises it is one picture.
   const orb = change && orbOf(prompt);
   const pictures = orb ? change.slice(1) : change;
-  const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told;
-  const isGiven = !isDrawn && !hasLast && !isLoop;
-  const takes = isDrawn && !isLoop && !composed && !change ? toldIn(prompt, seconds)?.takes : undefined;
-  // What is told in takes needs no stage.
-  const scripts =
-    composed || takes
-      ? undefined
-      : isDrawn && !change
-        ? scenesIn(prompt, most)
-        : isGiven
-          ? actedIn(prompt, hasFirst ? 1 : most)
-          : undefined;
+  const steps: readonly Step[] = pictures?.map(text => ({ text, isCut: true })) ?? told.map(text => ({ text }));
+  const scripts = hasLast || isLoop ? undefined : actedIn(prompt, hasFirst ? 1 : most);
   const moves = movesIn(prompt, isCameraFixed);
   const isInSlowMotion = isSlow(inEnglish(wish));
-  // What somebody has given keeps its colours.
-  const { mood, felt } = isDrawn ? withMood(inEnglish(wish)) : { felt: '' };
-  const medium = isDrawn ? mediumIn(wish).medium : undefined;
   return {
     isLoop,
     most,
-    shots: steps.map(step => ({
-      ...shotOf(step),
-      ...(((!scripts && !takes) || isGiven) && { staging: stagingOf(step.text, felt) }),
-    })),
+    shots: steps.map(shotOf),
     isChange: Boolean(change) && !orb,
     areLampsLit: change && areLampsLit(prompt),
     areLampsOut: hasFirst && !hasLast && !isLoop && GOES_OUT.test(wish),
     orb,
     scripts: (isDistant(wish) ? scripts?.map(asFarAway) : scripts)?.map(script => ({
       ...script,
-      // Large eyes in a small face.
-      ...(medium === 'anime' && {
-        roles: script.roles.map(role => (role.name === 'person' ? { ...role, told: `${role.told}, anime` } : role)),
-      }),
-      setting: settingIn(mood, script.setting),
       isLoop,
       isSlow: isInSlowMotion,
     })),
-    isGiven,
     isOfReference,
-    composed: composed?.map(withPlayers),
-    takes: takes?.map(take => ({ ...take, setting: settingIn(mood, take.setting) })),
-    isByNewcomers: isGiven && areNewcomers(happening),
+    isByNewcomers: !hasLast && !isLoop && areNewcomers(happening),
     mimes: hasFirst && !hasLast ? mimesIn(happening, { isLoop, scripts }) : undefined,
     moves: scripts?.some(isLampMoved) ? { ...moves, light: undefined } : moves,
     title: titleIn(wish).title,
-    mood,
-    medium,
     isClose: isClose(prompt) && !scripts?.some(script => script.isClose),
     isOnFace: isOnFace(prompt),
     isGoing: Boolean(goingIn(prompt)),

@@ -14,8 +14,6 @@ import type { Play } from './play';
 import { filmed, type SceneReel } from './scenes/filming';
 import { type Spot, spotIn } from './spot';
 import type { Orb } from './sun';
-import { pictureOf, type Rolled } from './tableaux/rolling';
-import { rasterOf } from './tableaux/still';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
@@ -34,9 +32,7 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   isErupting?: boolean;
   /** All of it is played on a stage; the file shows only the place. */
   scene?: SceneReel;
-  /** All of it is composed; the file shows nothing. */
-  tableau?: Rolled;
-  /** Somebody does one thing in it, and it has a place and a camera of its own. */
+  /** Somebody does one thing in it, and it has a place and a camera of its own; the file shows nothing. */
   take?: Filmed;
   /** It comes at once, and not out of the one before. */
   isCut?: boolean;
@@ -91,8 +87,6 @@ const DISSOLVE_S = 0.7;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
-/** What a trailer shows of each of its pictures: the part in which it happens. */
-const MOMENT = { from: 0.25, till: 0.85 };
 
 /** A picture in which water and leaves are somewhere else by now. */
 function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }, seen: View): Layer {
@@ -214,10 +208,7 @@ export async function projected(reel: Reel) {
   }
 
   const graded = reel.mood && gradedAs(reel.mood, width, height);
-  const isCard = shots.at(-1)!.tableau?.name === 'card';
-  const written = reel.title
-    ? await titled(reel.title, width, height, isCard ? 1 / shots.length : undefined)
-    : undefined;
+  const written = reel.title ? await titled(reel.title, width, height) : undefined;
   const textured = texturedAs(reel.medium, width, height);
   const shotAt = (frame: number) => shots.findLastIndex((_, shot) => startOf(shot) <= frame);
   const frameAt = (frame: number) => {
@@ -231,15 +222,17 @@ export async function projected(reel: Reel) {
     written?.(shown, Math.min(1, frame / whole));
     return shown;
   };
-  const filming: ReturnType<typeof takeFilmed>[] = [];
+  const takes = shots.map(({ take }) => take && takeFilmed(take, width, height));
   /** Before its frame is asked for. */
   async function compose(frame: number) {
     const i = shotAt(frame);
-    const { tableau, take } = shots[i]!;
-    const own = (frame - startOf(i)) / lengthOf(i);
-    const time = shots.length > 1 ? MOMENT.from + (MOMENT.till - MOMENT.from) * own : frame / whole;
-    if (take) composed = await (filming[i] ??= takeFilmed(take, width, height))(own, lengthOf(i) / FRAMES_A_SECOND);
-    else if (tableau) composed = await pictureOf(tableau, time, width, height);
+    const filmed = takes[i];
+    if (!filmed) return;
+    const taken = lengthOf(i) / FRAMES_A_SECOND;
+    composed = await filmed((frame - startOf(i)) / lengthOf(i), taken);
+    // A loop ends as it begins.
+    const late = isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
+    if (late > 0) mix(composed, await takes[0]!(0, taken), smooth(late));
   }
   return { count, frameAt, compose };
 }

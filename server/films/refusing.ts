@@ -2,8 +2,6 @@ import { listed } from '../drawing/unknown';
 import { type ApiError, cannotMake } from '../kit/errors';
 import { isEnglishWord } from '../language/wordClasses';
 import { alone, joined, type Part, partsOf } from './steps';
-import { tableauIn } from './tableaux';
-import { nearestTo } from './tableaux/offers';
 import { isEventful } from './trusted';
 
 /** What nobody here can film: a deed in the words in which it was read, or somebody or something. */
@@ -94,15 +92,6 @@ export async function refusalOf(
     offer.split(' ').length > 2 &&
     (!CLUMSY.test(offer) || text.startsWith(offer)) &&
     (isEventful(offer) || !isEventful(text));
-  const whole = [...(at > 0 ? [joined(parts.slice(0, at))] : []), ...parts.map(part => part.whole)].filter(isFine);
-  const composed = at < 0 ? undefined : whole.find(offer => tableauIn(offer)?.lacks.length === 0);
-  if (composed) {
-    const others = parts.flatMap(({ told }) => (composed.includes(told) || told.includes(composed) ? [] : told));
-    return refused(partly(others.length ? others.slice(0, 2) : [first.what]), plainSentence(composed));
-  }
-  const nearest = nearestTo(text);
-  if (nearest) return refused(what, nearest);
-
   const plain = first.isDeed ? undefined : withoutPhrase(text, first.what);
   const begun = at > 0 ? joined(parts.slice(0, at)) : undefined;
   const offers = [plain, begun, ...(lost && at === 0 ? shortened(lost.told) : [])].filter(one => one !== undefined);

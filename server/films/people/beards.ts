@@ -2,7 +2,7 @@ import { mix, shade } from '../../../assets/src/lib/colour';
 import { type Point, smooth } from '../../../assets/src/lib/path';
 import type { Face } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 import type { Skull } from './skull';
 
 /** Beards: what lies on the jaw under the mouth, and what lies over the lip. */

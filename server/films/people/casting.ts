@@ -5,7 +5,7 @@ import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
 import type { Role as Part } from '../scenes/script';
 import { portraitOf } from '../storyfolk';
-import type { Role } from '../tableaux/actor';
+import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';
 import { cloth } from './cloth';
 import { eraOf } from './eras';

@@ -1,7 +1,7 @@
 import { light, mix, shade } from '../../../assets/src/lib/colour';
 import type { Face } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import type { Mien } from './miens';
 import type { Skull } from './skull';
 

@@ -2,7 +2,7 @@ import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { sheer } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import { type Frame, frameOf } from './frames';
 import { darkOf, fitOf, garmentOf, sleevesOf, trunkOf } from './garments';
 import { type Gesture, handAs } from './hand';

@@ -1,7 +1,7 @@
 import { deepened, light, mix, shade } from '../../../assets/src/lib/colour';
 import { type Point, smooth } from '../../../assets/src/lib/path';
 import type { Dress, Face } from '../../../assets/src/world/people';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import type { Frame } from './frames';
 
 /** Clothes of few pieces: how they are cut, and by what one knows them. The hips are at 0, 0 and the neck ends at 0, -118. */

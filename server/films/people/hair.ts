@@ -2,7 +2,7 @@ import { light, mix, shade, unlike } from '../../../assets/src/lib/colour';
 import { type Point, smooth } from '../../../assets/src/lib/path';
 import type { Face } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import type { Skull } from './skull';
 
 /** Hair in one piece with a clear outline: what is behind the neck, what is on the head, and what falls before a shoulder. */

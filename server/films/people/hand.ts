@@ -1,5 +1,5 @@
 import { shade } from '../../../assets/src/lib/colour';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 
 /** A hand whose wrist is at 0, 0 and whose fingers point down, some 21 long; its thumb is on the right. */
 export type Gesture = 'rest' | 'grip' | 'flat' | 'open' | 'point' | 'fist';

@@ -2,7 +2,7 @@ import { mix, shade } from '../../../assets/src/lib/colour';
 import { changed } from '../../../assets/src/world/changed';
 import type { Face } from '../../../assets/src/world/people';
 import { lookOf } from '../../../assets/src/world/visage/look';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import { beardOf } from './beards';
 import { features } from './face';
 import { hairOf } from './hair';

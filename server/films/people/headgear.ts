@@ -2,7 +2,7 @@ import { deepened, light, mix, shade } from '../../../assets/src/lib/colour';
 import { type HeaddressName, headdresses } from '../../../assets/src/world/headdresses';
 import type { Face, Wear } from '../../../assets/src/world/people';
 import type { Look } from '../../../assets/src/world/visage/look';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import { plain } from './plain';
 import type { Skull } from './skull';
 

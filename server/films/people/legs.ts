@@ -1,7 +1,7 @@
 import { light, mix, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import type { Face } from '../../../assets/src/world/people';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 import type { Frame } from './frames';
 import { garmentOf, legsOf, shoesOf } from './garments';
 import { type Bend, between, type Spot, taper } from './limbs';

@@ -2,7 +2,7 @@ import { mix } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import { fishTail, wisp } from '../../../assets/src/world/apparitions';
 import { BONE, type Face } from '../../../assets/src/world/people';
-import { disc, fill, line } from '../tableaux/kit';
+import { disc, fill, line } from '../kit';
 import type { Held } from './figure';
 import type { Frame } from './frames';
 import { type Spot, taper } from './limbs';

@@ -4,7 +4,7 @@ import { type BadgeName, badges } from '../../../assets/src/world/badges';
 import type { Face } from '../../../assets/src/world/people';
 import type { Front, Sewn } from '../../../assets/src/world/tailoring';
 import { wingsOf } from '../../../assets/src/world/wings';
-import { fill, line } from '../tableaux/kit';
+import { fill, line } from '../kit';
 import type { Frame } from './frames';
 import type { Spot } from './limbs';
 import { plain } from './plain';

@@ -2,7 +2,7 @@ import { mix as blend, fade } from '../../../assets/src/lib/colour';
 import { circle } from '../../../assets/src/lib/path';
 import { type Chance, chance } from '../../../assets/src/lib/random';
 import { beam, place, stop } from '../../../assets/src/lib/svg';
-import { disc, fill, line, many, rect, shine, starlight, times } from '../tableaux/kit';
+import { disc, fill, line, many, rect, shine, starlight, times } from '../kit';
 import { type Palette, paletteOf } from './palette';
 import type { FilmSet, Where } from './set';
 
@@ -14,7 +14,7 @@ import type { FilmSet, Where } from './set';
 export { deepened, fade, light, mix as blend, shade } from '../../../assets/src/lib/colour';
 export { type Chance, chance } from '../../../assets/src/lib/random';
 export { beam, lamp, place, stop } from '../../../assets/src/lib/svg';
-export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../tableaux/kit';
+export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../kit';
 export type { FilmSet, Layer, Where } from './set';
 
 export const WIDE = 1600;

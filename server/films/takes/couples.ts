@@ -1,5 +1,5 @@
+import { crouched, type Pose } from '../people/actor';
 import { frameOf } from '../people/frames';
-import { crouched, type Pose } from '../tableaux/actor';
 import { mix, type Point } from './kit';
 import type { Player, Put, Seen } from './stage';
 

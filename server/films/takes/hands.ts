@@ -1,6 +1,6 @@
 import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
-import type { Role } from '../tableaux/actor';
+import type { Role } from '../people/actor';
 import { disc, fill, line, times } from './kit';
 
 /**

@@ -1,6 +1,6 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../drawing/things';
-import type { Held } from '../tableaux/actor';
+import type { Held } from '../people/actor';
 import { drawnOf, highOf } from './drawn';
 import type { Grip } from './hands';
 import type { Player } from './stage';

@@ -1,10 +1,10 @@
 import { place } from '../../../assets/src/lib/svg';
 import type { Thing } from '../../drawing/things';
+import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
 import type { Beat } from '../scenes/script';
-import { actor, type Bend, type Held, type Pose as Posture } from '../tableaux/actor';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';

@@ -1,8 +1,8 @@
 import type { Thing } from '../../drawing/things';
+import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../scenes/script';
 import type { Where } from '../sets/set';
-import type { Role } from '../tableaux/actor';
 
 /**
  * Films are told in takes: each thing that somebody does has a picture of its own, from where it is seen best. Whoever reads

@@ -1,4 +1,4 @@
-import type { Bend } from '../tableaux/actor';
+import type { Bend } from '../people/actor';
 
 /** Steps as they are seen from before or behind: the leg that comes forward is shorter, and arms hardly swing. */
 export function treading(step: number, isFast = false): { legs: readonly [Bend, Bend]; arms: readonly [Bend, Bend] } {

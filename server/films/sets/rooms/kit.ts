@@ -2,4 +2,4 @@
 
 export { deepened, light as lighter, mix as mixed, shade } from '../../../../assets/src/lib/colour';
 export { beam, clipTo, group, lamp, linear, place, stop } from '../../../../assets/src/lib/svg';
-export { disc, fill, line, many, rect, sway, times } from '../../tableaux/kit';
+export { disc, fill, line, many, rect, sway, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { type Pose, stride } from '../../tableaux/actor';
+import { type Pose, stride } from '../../people/actor';
 import { fill, many, mix, type Point, place, rect, times } from '../kit';
 import type { Player, Put, Scene, Shown } from '../stage';
 import { isWeapon, weapon, weaponIn } from '../weapons';

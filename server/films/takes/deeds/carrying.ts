@@ -1,5 +1,5 @@
 import { place } from '../../../../assets/src/lib/svg';
-import { type Pose, stride } from '../../tableaux/actor';
+import { type Pose, stride } from '../../people/actor';
 import { held } from '../holding';
 import { fill, line, mix, type Point, sway } from '../kit';
 import type { Player, Scene, Shown } from '../stage';

@@ -1,7 +1,7 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
 import { isAlive } from '../../doers';
-import { stride, swung } from '../../tableaux/actor';
+import { stride, swung } from '../../people/actor';
 import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';

@@ -1,4 +1,4 @@
-import type { Bend, Pose } from '../../tableaux/actor';
+import type { Bend, Pose } from '../../people/actor';
 import { entwined, levelWith } from '../couples';
 import { mix, type Point, shine, sway } from '../kit';
 import type { Player, Put, Scene, Seen, Shown } from '../stage';

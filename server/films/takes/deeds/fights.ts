@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { isAlive } from '../../doers';
-import type { Bend } from '../../tableaux/actor';
+import type { Bend } from '../../people/actor';
 import { disc, fill, line, many, mix, type Point, shine, times } from '../kit';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';
 import { weapon, weaponIn } from '../weapons';

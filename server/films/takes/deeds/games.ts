@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
-import { stride, swung } from '../../tableaux/actor';
+import { stride, swung } from '../../people/actor';
 import { drawnOf } from '../drawn';
 import { fill, line, many, mix, type Point, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';

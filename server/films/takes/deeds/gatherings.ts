@@ -1,7 +1,7 @@
 import { shade } from '../../../../assets/src/lib/colour';
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
-import { stride } from '../../tableaux/actor';
+import { stride } from '../../people/actor';
 import { held } from '../holding';
 import { disc, fill, flame, line, many, mix, type Point, rect, shine, times } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';

@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
-import { crouched } from '../../tableaux/actor';
+import { crouched } from '../../people/actor';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, holdOf, inHand, insert, large, only, tabletop, twice } from '../insert';

@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
-import type { Bend } from '../../tableaux/actor';
+import type { Bend } from '../../people/actor';
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { handWith } from '../hands';
 import { held } from '../holding';

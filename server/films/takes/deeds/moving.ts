@@ -1,4 +1,4 @@
-import { type Face, stride, swung } from '../../tableaux/actor';
+import { type Face, stride, swung } from '../../people/actor';
 import { levelOf, STEP } from '../grounds';
 import { mix, type Point } from '../kit';
 import type { Player, Put, Scene, Shown, Staging } from '../stage';

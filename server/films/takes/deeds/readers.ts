@@ -1,4 +1,4 @@
-import { stride, swung } from '../../tableaux/actor';
+import { stride, swung } from '../../people/actor';
 import { done, line, mix, rect } from '../kit';
 import type { Scene, Shown } from '../stage';
 import type { Deeds } from '.';

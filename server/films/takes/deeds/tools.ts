@@ -1,5 +1,5 @@
 import { place } from '../../../../assets/src/lib/svg';
-import { crouched } from '../../tableaux/actor';
+import { crouched } from '../../people/actor';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, inHand, insert, large, tabletop } from '../insert';

@@ -1,6 +1,6 @@
 import { circle } from '../../../../../assets/src/lib/path';
 import { beam } from '../../../../../assets/src/lib/svg';
-import { crouched } from '../../../tableaux/actor';
+import { crouched } from '../../../people/actor';
 import { shot } from '../../camera';
 import { standing } from '../../idle';
 import { during } from '../../insert';

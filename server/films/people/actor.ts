@@ -1,10 +1,10 @@
 import { light, shade } from '../../../assets/src/lib/colour';
 import { place } from '../../../assets/src/lib/svg';
 import type { Face as Described } from '../../../assets/src/world/people';
-import { figure, HANG, type Held, type Posture, STAND } from '../people/figure';
-import { type Bend, from as on, radians as rad, type Spot, taper } from '../people/limbs';
-import type { MienName } from '../people/miens';
-import { disc, done, fill, line, mix, rect, times } from './kit';
+import { disc, done, fill, line, mix, rect, times } from '../kit';
+import { figure, HANG, type Held, type Posture, STAND } from './figure';
+import { type Bend, from as on, radians as rad, type Spot, taper } from './limbs';
+import type { MienName } from './miens';
 import { COWLS, HAIRDOS, HATS, type Hairdo } from './wardrobe';
 
 /** Somebody who is seen whole, and does what the artist's people can't: each of their joints is told where it is. */

@@ -120,6 +120,8 @@ function somebody(part: Part, text: string, film: number): Cast {
   return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
 }
 
+const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
+
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
@@ -146,9 +148,11 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
   const isPerson = named.kind === 'person';
   const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
+  // An elderly couple are two old people.
+  const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one, noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(/ /, ` ${looked} `.replace(/ +/g, ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>

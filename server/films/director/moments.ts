@@ -94,6 +94,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
 
 /** "Opens a jar, and fireflies come out": of that jar. */
 function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  // "Every bottle lights up as it passes": whoever passes is there.
+  if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
   if (doing.deed !== 'within' || doing.to?.length) return doing;
   const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
   return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };

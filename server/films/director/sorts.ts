@@ -38,6 +38,8 @@ export const SORTS = table({
   /** One is inside there. */
   room: ({ named }: Member) => named.kind === 'place' && isIndoors(named.name),
   part: ({ named }: Member) => named.kind === 'part',
+  /** A shoulder, an ear: somebody's. */
+  body: ({ named, isAlive }: Member) => named.kind === 'part' && isAlive,
   eyes: isNamed(/^(?:eye|eyes|lid|lids|eyelids)$/),
   hand: isNamed(/^(?:hand|hands|finger|fingers|palm|palms|fist|fists|fingertip|fingertips|paw|paws|arm|arms)$/),
   head: isNamed(/^(?:head|face|nose|cheek|hair|forehead|brow|chin|ear|mouth|lips)$/),

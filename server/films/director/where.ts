@@ -64,6 +64,8 @@ interface Spot {
   isOutside: boolean;
   /** They are only near it: "above the roofs". */
   isPassed?: boolean;
+  /** It is only looked at. */
+  isSeen?: boolean;
 }
 
 const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
@@ -78,7 +80,7 @@ function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined 
     found && {
       place: told.named[found.id]!,
       isOutside: OUT.test(found.how),
-      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at'),
+      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at' && where.includes(found)),
     }
   );
 }
@@ -127,7 +129,7 @@ export function wheresIn(told: Told, text: string): Wheres {
   const spots = new Map<Event, Spot | undefined>();
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
-  let now: Spot | undefined = seen && { place: seen, isOutside: false };
+  let now: Spot | undefined = seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
     const next = spotIn(event, told);
@@ -140,12 +142,18 @@ export function wheresIn(told: Told, text: string): Wheres {
   const { trade, home } = hauntsOf(told.named, told.events);
   const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
   // "A castle" that nobody has drawn: then it is at least where its people are.
-  const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
+  const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const own = spot && nameOf(spot.place, told);
-    const plain = isBefore ? 'street' : own && ((hasSet(own) && !spot.isPassed) || !haunt) ? own : haunt;
+    const name = spot && nameOf(spot.place, told);
+    // "A haunted house at night": nobody is in it.
+    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const plain = isBefore
+      ? `street before a ${spot!.place.noun}`
+      : own && ((hasSet(own) && !spot.isPassed) || !haunt)
+        ? own
+        : haunt;
     const isInside = plain !== undefined && isIndoors(plain);
     const roomy =
       isInside && event && isLarge(event, told)
@@ -175,7 +183,7 @@ export function wheresIn(told: Told, text: string): Wheres {
     of: event => whereOf((event && spots.get(event)) ?? main, event),
     at: ids => {
       const place = ids.map(id => told.named[id]!).find(isPlace);
-      return place && whereOf({ place, isOutside: false });
+      return place && whereOf({ place, isOutside: false, isSeen: true });
     },
   };
 }
@@ -186,6 +194,13 @@ const isLarge = ({ by, what }: Event, { named }: Told) =>
 const isBulky = (noun: string) =>
   (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
 const FLIES = /^(?:fly|soar|glide)$/;
+
+const BUILT =
+  /^(?:house|cottage|cabin|castle|palace|church|school|tavern|inn|bank|shop|tower|mansion|manor|hotel|barn|temple|lighthouse|hut|factory|cathedral|farmhouse|block|building|hospital|prison|museum|station)$/;
+const isEntered = ({ id }: Named, { events, named }: Told) =>
+  [...events.flatMap(({ where }) => where), ...named.flatMap(({ bonds }) => bonds)].some(
+    bond => bond.id === id && /^(?:in|inside|into|at|through)$/.test(bond.how),
+  ) || events.some(({ by }) => by.some(one => named[one]!.kind === 'person'));
 
 const anyPlace = ({ named }: Told): Spot | undefined => {
   const place = named.find(isPlace);

@@ -100,6 +100,8 @@ share                                            by:many what:food/drink/vessel 
 share                                            by:many what:drawn          > wield what=what
 eat bite taste sip drink swallow munch chew share devour lick gulp nibble try take  by:alive what:food/drink/vessel > eat what=what
 eat drink feast dine lunch                       by:alive                    > eat what=what/with
+turn flip                                        +over by:alive what:small   > turn to=what
+pour                                             by:alive off:vessel         > pour what=off to=in/on
 pour stir tip                                    by:alive what:drink/vessel  > pour what=what to=in/on/to
 pour                                             by:none what:drink          > pour by=none what=what to=on/in
 cook stir fry boil bake roast mix prepare        by:person                   > work to=what/in tool=spoon

@@ -4,8 +4,9 @@ import { rowsIn } from '../rows';
 export const people = rowsIn(`
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
-fall sleep lean rest doze nod                    on:alive "shoulders?"       > pair pose=leaning to=on
-put lay rest lean                                what:head on:alive "shoulders?" > pair pose=leaning to=on
+fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
+fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what

@@ -76,6 +76,7 @@ crash smash collide                              by:drawn                    > c
 park stop                                        by:vehicle                  > arrive
 take lift launch blast                           +off by:vehicle             > soar
 board                                            what:vehicle                > board to=what
+lead                                             by:alive what:alive         > go by=by+what
 lead                                             by:alive                    > go
 emerge appear surface arise                      by:drawn                    > appear
 come go rise                                     +up by:thing                > appear

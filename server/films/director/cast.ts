@@ -5,11 +5,13 @@ import { lookOf, whoIs } from '../people/casting';
 import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { describedAs } from './described';
 import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
 import { isGiant, isTiny, TINY } from './looks';
 import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -38,7 +40,7 @@ export interface Company {
 /** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
-  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
 
 /** A night light is a lamp. */
 const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
@@ -54,7 +56,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
-    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film);
+    // What a note says is to be read on it.
+    const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
+    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -93,29 +97,6 @@ const wears = ({ named, isAlive }: Member, id: number) =>
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
 
-/** Somebody's son is a child, unless more is told. */
-const KIN: readonly (readonly [RegExp, string])[] = [
-  [/^(?:little|small|baby|younger|kid) brother$/, 'little boy'],
-  [/^(?:little|small|baby|younger|kid) sister$/, 'little girl'],
-  [/^(?:son|grandson|nephew)$/, 'boy'],
-  [/^(?:daughter|granddaughter|niece)$/, 'girl'],
-];
-const GROWN = /\b(?:war|army|married|wedding|beard|old|grown|years later|office|wife|husband)\b/i;
-
-/** With an article, as those read it who know how somebody looks. */
-const described = ({ told, name, qualities, sex, kind }: Named, text: string) => {
-  const own =
-    told
-      .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
-      .replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '')
-      .trim() || name;
-  const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
-  const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
-  const kin = KIN.find(([who]) => who.test(own))?.[1];
-  if (kin && !GROWN.test(text)) return `a ${kin}`;
-  return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
-};
-
 /** Somebody who is drawn as a thing, and moves like one. */
 const FIGURE =
   /^(?:robot|snowman|scarecrow|statue|skeleton|mummy|mech|ghost|monster|armourstand|manikin|doll|teddybear)$/;
@@ -139,12 +120,14 @@ function somebody(part: Part, text: string, film: number): Cast {
   return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
 }
 
+const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
+
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 
-function castFor(given: Named, text: string, film: number): Cast[] | undefined {
+function castFor(given: Named, text: string, film: number, says?: string): Cast[] | undefined {
   const named: Named =
     SHIP.test(given.noun) && SPACE.test(text)
       ? {
@@ -157,7 +140,7 @@ function castFor(given: Named, text: string, film: number): Cast[] | undefined {
       : given;
   const { noun, sex, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
-  const told = described(named, text);
+  const told = describedAs(named, text);
   const member = isPersonal(named) ? MEMBERS[noun] : undefined;
   if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
@@ -165,15 +148,17 @@ function castFor(given: Named, text: string, film: number): Cast[] | undefined {
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
   const isPerson = named.kind === 'person';
   const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
+  // An elderly couple are two old people.
+  const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one, noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(/ /, ` ${looked} `.replace(/ +/g, ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
       somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
     );
-  const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+  const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
   return times(many, nth => {

@@ -8,6 +8,8 @@ type Places = readonly (readonly [place: string, words: string])[];
 
 /** The first line of which a word is told is meant. People are mostly where they work. */
 const TRADES: Places = [
+  ['tomb', 'archaeologist mummy sarcophagus'],
+  ['party', 'birthday'],
   ['operating theatre', 'surgeon surgery scalpel'],
   ['hospital', 'nurse doctor patient midwife ambulance stretcher newborn'],
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor'],
@@ -22,12 +24,13 @@ const TRADES: Places = [
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
   ['laboratory', 'scientist experiment microscope laboratory android'],
-  ['workshop', 'inventor clockmaker carpenter blacksmith anvil mechanic'],
+  ['forge', 'blacksmith anvil'],
+  ['workshop', 'inventor clockmaker carpenter mechanic'],
   ['kitchen', 'chef cook stove oven pan pot dough kettle dumpling bake boil sauce noodle wok'],
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
   ['boxing ring', 'boxer'],
-  ['stadium', 'goalkeeper footballer penalty striker runner referee'],
+  ['stadium', 'goalkeeper footballer penalty striker player runner referee'],
   ['theatre stage', 'ballerina dancer actor actress conductor orchestra audience singer drummer microphone'],
   ['library', 'librarian bookcase bookshelf'],
   ['bank vault', 'safe vault robber burglar'],
@@ -36,11 +39,12 @@ const TRADES: Places = [
   ['battlefield', 'soldier trench army battle legion warrior'],
   ['castle courtyard', 'knight squire catapult princess prince'],
   ['desert', 'cowboy gunslinger sheriff caravan genie sandstorm'],
-  ['bamboo forest', 'samurai ronin ninja'],
+  ['bamboo forest', 'samurai ronin ninja panda'],
+  ['control room', 'hacker'],
   ['farm', 'farmer tractor stable hay barn scarecrow'],
   [
     'street',
-    'detective streetlamp bus taxi motorbike motorcycle policeman busker graffiti bicycle driver firefighter fireman',
+    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle driver firefighter fireman',
   ],
   ['airport', 'stewardess'],
   ['lake', 'fisherman canoe rowboat oar'],
@@ -50,6 +54,8 @@ const TRADES: Places = [
 /** By what stands there, and then by who lives there. */
 const HOMES: Places = [
   ['park', 'bench'],
+  ['clouds', 'fly soar glide'],
+  ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
   ['bathroom', 'bathtub shower toothbrush razor'],
@@ -57,9 +63,11 @@ const HOMES: Places = [
   [
     'living room',
     `sofa armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
-    teapot table window clock drawer butler portrait password doll shelf`,
+    teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
-  ['mountains', 'dragon griffin climber giant avalanche eagle golem'],
+  ['ship deck', 'captain'],
+  ['sea', 'boat ship raft sailboat lifeboat galleon'],
+  ['mountains', 'phoenix dragon griffin climber giant avalanche eagle golem'],
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],
   ['savannah', 'lion elephant giraffe zebra cub'],
@@ -75,6 +83,11 @@ const HOMES: Places = [
 ];
 const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
 const [trades, homes] = [sets(TRADES), sets(HOMES)];
+
+const ANYWHERE = [
+  ['person', 'street'],
+  ['animal', 'forest'],
+] as const;
 
 /** By their trade, or by what else is told, if nobody works there. */
 export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
@@ -95,5 +108,6 @@ export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
   const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
   const among = (all: typeof homes, words: ReadonlySet<string>) =>
     all.find(one => [...words].some(word => one.words.has(word)))?.place;
-  return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) };
+  const anywhere = ANYWHERE.find(([kind]) => named.some(one => one.kind === kind))?.[1];
+  return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }

@@ -34,6 +34,8 @@ export const filled = (event: Event, { members }: Company): Doer => {
   };
 };
 
+/** What is only to be seen: another place, somebody, or a thing that lies about. */
+export const SIGHTS = { place: 1.5, somebody: 0.5, thing: 0.3 } as const;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -61,7 +63,14 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     const doing = seenIn({ ids, told: words }, company);
     // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
     const isElsewhere = place !== undefined && place.place !== wheres.of(next).place;
-    if (doing.by.length || isElsewhere) put(doing, undefined, isElsewhere ? 1.5 : 0.5, place ?? wheres.of(next));
+    const isAlive = doing.by.some(id => company.cast[id]!.look);
+    if (doing.by.length || isElsewhere)
+      put(
+        doing,
+        undefined,
+        isElsewhere ? SIGHTS.place : isAlive ? SIGHTS.somebody : SIGHTS.thing,
+        place ?? wheres.of(next),
+      );
   };
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
@@ -85,6 +94,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
 
 /** "Opens a jar, and fireflies come out": of that jar. */
 function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  // "Every bottle lights up as it passes": whoever passes is there.
+  if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
   if (doing.deed !== 'within' || doing.to?.length) return doing;
   const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
   return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };

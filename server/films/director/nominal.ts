@@ -34,10 +34,12 @@ export function withDeeds(told: Told): Told {
     return id;
   };
   const events: Event[] = [];
+  const done = new Set<number>();
   for (const one of told.named) {
     const [verb, by, whom] = DEEDS[one.noun] ?? [];
     if (!verb || one.kind === 'person' || one.kind === 'animal') continue;
     const isDone = told.events.some(event => event.by.includes(one.id) || event.what.includes(one.id));
+    done.add(one.id);
     const [given, ...rest] = one.name.split(' ');
     // "A briefcase exchange": that is what they give.
     if (one.noun === 'exchange' && rest.length && thingFor(given!)) {
@@ -63,7 +65,8 @@ export function withDeeds(told: Told): Told {
         ),
       );
   }
-  return events.length || named !== told.named ? { ...told, named, events: [...events, ...told.events] } : told;
+  const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
+  return { ...told, named, events: [...events, ...told.events], sights };
 }
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({

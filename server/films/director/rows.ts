@@ -45,9 +45,11 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
   inside: /^(?:inside|within)$/,
+  into: /^into$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
   after: /^(?:after|behind)$/,
+  away: /^away from$/,
   with: /^(?:with|using|holding|by)$/,
   over: /^(?:over|above|across)$/,
   through: /^(?:through|past|along|down|up)$/,
@@ -81,6 +83,12 @@ function needOf(word: string): Row['needs'][number] {
   const among = slots.split('/').map(known);
   const membersIn = (told: Told) => among.flatMap(slot => slotIn(told, slot));
   if (sorts === 'none') return told => membersIn(told).length === 0;
+  // "Touches her cheek": her own.
+  if (sorts === 'own')
+    return told => {
+      const doers = told.by.flatMap(({ ids }) => ids);
+      return membersIn(told).some(({ ids, named }) => named.kind === 'part' && ids.some(id => doers.includes(id)));
+    };
   if (sorts === 'many') return told => membersIn(told).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
   const tests = sorts.split('/').map(name => {
     if (!isSort(name)) throw new Error(`There is no sort “${name}”`);

@@ -2,8 +2,10 @@ import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
+import { thingFor } from '../takes/things';
 import { hauntsOf } from './haunts';
-import { besideIn, calledIn, hasSet } from './places';
+import { isOf } from './kinds';
+import { besideIn, calledIn, hasSet, isIndoors } from './places';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
@@ -35,7 +37,7 @@ const PARTS =
   /^(?:roof|rooftop|deck|steps?|stairs|staircase|door|doorway|porch|corner|end|edge|top|bottom|middle|side|wall|gate|gates|entrance|floor|yard|back|front|foot|bank|shore|edge|balcony|corridor|lobby|hall|room|window)$/;
 /** Whoever comes out of there is seen before it. */
 const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
-const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
+const PASSED = /^(?:towards?|behind|past|beyond|from|of)$/;
 
 /** Whoever is at the end of a pier sees all of it. */
 const SPOTS =
@@ -53,7 +55,7 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
   kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
 
@@ -62,14 +64,25 @@ interface Spot {
   isOutside: boolean;
   /** They are only near it: "above the roofs". */
   isPassed?: boolean;
+  /** It is only looked at. */
+  isSeen?: boolean;
 }
 
+const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
+
 /** Where an event says that it happens. */
-function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
+function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
-  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
+  const worth = ({ how, id }: Bond) =>
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how)) - (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
-  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
+  return (
+    found && {
+      place: told.named[found.id]!,
+      isOutside: OUT.test(found.how),
+      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at' && where.includes(found)),
+    }
+  );
 }
 
 const INDOORS =
@@ -116,7 +129,7 @@ export function wheresIn(told: Told, text: string): Wheres {
   const spots = new Map<Event, Spot | undefined>();
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
-  let now: Spot | undefined = seen && { place: seen, isOutside: false };
+  let now: Spot | undefined = seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
     const next = spotIn(event, told);
@@ -129,13 +142,26 @@ export function wheresIn(told: Told, text: string): Wheres {
   const { trade, home } = hauntsOf(told.named, told.events);
   const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
   // "A castle" that nobody has drawn: then it is at least where its people are.
-  const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
-  const whereOf = (spot = main): Place => {
+  const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
+  const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const own = spot && nameOf(spot.place, told);
-    const plain = isBefore ? 'street' : own && (hasSet(own) || !haunt) ? own : haunt;
-    const place = plain && inTime(plain, era);
+    const name = spot && nameOf(spot.place, told);
+    // "A haunted house at night": nobody is in it.
+    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const plain = isBefore
+      ? `street before a ${spot!.place.noun}`
+      : own && ((hasSet(own) && !spot.isPassed) || !haunt)
+        ? own
+        : haunt;
+    const isInside = plain !== undefined && isIndoors(plain);
+    const roomy =
+      isInside && event && isLarge(event, told)
+        ? 'street'
+        : isInside && event && FLIES.test(event.verb) && plain === haunt
+          ? 'clouds'
+          : plain;
+    const place = roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [
@@ -154,13 +180,27 @@ export function wheresIn(told: Told, text: string): Wheres {
   };
   return {
     main: whereOf(),
-    of: event => whereOf((event && spots.get(event)) ?? main),
+    of: event => whereOf((event && spots.get(event)) ?? main, event),
     at: ids => {
       const place = ids.map(id => told.named[id]!).find(isPlace);
-      return place && whereOf({ place, isOutside: false });
+      return place && whereOf({ place, isOutside: false, isSeen: true });
     },
   };
 }
+
+/** No bus stops in a classroom, and no tower falls down in one. */
+const isLarge = ({ by, what }: Event, { named }: Told) =>
+  [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
+const isBulky = (noun: string) =>
+  (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
+const FLIES = /^(?:fly|soar|glide)$/;
+
+const BUILT =
+  /^(?:house|cottage|cabin|castle|palace|church|school|tavern|inn|bank|shop|tower|mansion|manor|hotel|barn|temple|lighthouse|hut|factory|cathedral|farmhouse|block|building|hospital|prison|museum|station)$/;
+const isEntered = ({ id }: Named, { events, named }: Told) =>
+  [...events.flatMap(({ where }) => where), ...named.flatMap(({ bonds }) => bonds)].some(
+    bond => bond.id === id && /^(?:in|inside|into|at|through)$/.test(bond.how),
+  ) || events.some(({ by }) => by.some(one => named[one]!.kind === 'person'));
 
 const anyPlace = ({ named }: Told): Spot | undefined => {
   const place = named.find(isPlace);

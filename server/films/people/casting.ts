@@ -140,7 +140,12 @@ export function whoIs(role: Part, film = 0, text = role.told): Somebody & { high
     describedIn(named, isShe, film + (nth ?? 0) * 7) ??
     describedIn(isShe ? 'a woman' : 'a man', undefined, film + (hashOf(told) % 90))!;
   const isYouth = YOUTH.test(told) && !SMALL.test(told.replace(YOUTH, ''));
-  const grownUp = isYouth ? { ...one, build: undefined, size: 0.93 } : grown(one, told);
+  const isBaby = /\b(?:bab(?:y|ies)|infants?|newborns?|toddlers?)\b/i.test(told) && !one.beast;
+  const grownUp = isBaby
+    ? { ...one, build: 'child' as const, size: /toddler/i.test(told) ? 0.78 : 0.56, beard: undefined }
+    : isYouth
+      ? { ...one, build: undefined, size: 0.93 }
+      : grown(one, told);
   const seen = dressedFor(grownUp, role, eraOf(text), (hashOf(told) + film + (nth ?? 0)) % 997);
   return {
     ...seen,

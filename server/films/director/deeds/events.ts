@@ -3,7 +3,9 @@ import { rowsIn } from '../rows';
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live  > -
-rise come sweep swallow roll hit                 by:wall                     > surge by=none to=near
+rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
+stick trap                                       by:none what:alive          > stay by=what
+open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
 fall blow howl shine stop come move rise pass    by:weather                  > -
 come rise                                        +up by:sun                  > soar by=+sun
 rise                                             by:sun                      > soar by=+sun
@@ -26,10 +28,13 @@ break brake fall                                 "pieces"                    > b
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
 freeze                                           what:drawn                  > freeze by=none to=what
-grow bloom sprout blossom                        by:drawn                    > grow
+grow bloom sprout blossom                        by:plant                    > grow
+bloom sprout blossom                             > grow by=+flower
+grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
 come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off

@@ -33,12 +33,6 @@ interface PictureWish {
   isFrame?: boolean;
 }
 
-/** Somebody in a picture, by their place among its people. */
-interface Like {
-  picture: string;
-  nth: number;
-}
-
 interface Setting {
   picture?: string;
   told: string;

@@ -148,7 +148,7 @@ export function wheresIn(told: Told, text: string): Wheres {
     const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
     const name = spot && nameOf(spot.place, told);
     // "A haunted house at night": nobody is in it.
-    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const own = name && spot?.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
     const plain = isBefore
       ? `street before a ${spot!.place.noun}`
       : own && ((hasSet(own) && !spot.isPassed) || !haunt)

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import { basesOf, usesOf } from '../../language/wordClasses';
+import { ANCIENT } from './era';
 import { homeOf } from './homes';
 import type { Maker } from './kit';
 import { lands } from './land';
@@ -14,6 +15,7 @@ export function makerFor(where: Where): Maker {
   const names = isSeenFromOutside(where) ? outdoors : all;
   const own = headOf(place);
   const found =
+    (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
     (told ? undefined : mentioned(company, names)) ??
     (told || !ANY.test(place) ? undefined : atHome(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
@@ -24,9 +26,19 @@ export function makerFor(where: Where): Maker {
     atHome(company, names) ??
     all.get((where.weather && OUTSIDE[where.weather]) ?? '') ??
     nowhere;
-  return found.names.startsWith('sea|') && company.some(one => DIVERS.test(one)) ? all.get('under water')! : found;
+  const first = found.names.split('|')[0]!;
+  const those = [place, told, ...company].join(', ');
+  return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
-const DIVERS = /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i;
+
+/** The same word is another place for some of those who are there. */
+const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [
+  ['sea', /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i, 'under water'],
+  ['swimming pool', ANCIENT, 'marble pool'],
+  ['ruins', ANCIENT, 'forum'],
+  ['rooftop', /\b(?:samurais?|ronins?|ninjas?|geishas?|temple|shrine)\b/i, 'temple'],
+  ['rooftop', /\b(?:turbans?|carpets?|genies?|sultans?|desert)\b/i, 'desert city roof'],
+];
 
 /** Where it rains and snows, somebody is out of doors. */
 const OUTSIDE: Readonly<Partial<Record<Weather, string>>> = {

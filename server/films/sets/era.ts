@@ -28,4 +28,11 @@ const ERAS: readonly (readonly [Era, RegExp])[] = [
   ],
 ];
 
-export const eraOf = ({ says }: Pick<Kit, 'says'>): Era | undefined => ERAS.find(([, words]) => says(words))?.[0];
+/** Where cars drive it is today, whoever has come there from another time. */
+const TODAY =
+  /\b(?:modern|present day|crosswalk|zebra crossing|cars?|taxis?|traffic|smartphones?|skyscrapers?|swimming pool)\b/i;
+
+export function eraOf({ says }: Pick<Kit, 'says'>): Era | undefined {
+  const era = ERAS.find(([, words]) => says(words))?.[0];
+  return era && era !== 'future' && says(TODAY) ? undefined : era;
+}

@@ -125,7 +125,12 @@ const isVehicle = (name: string) =>
 /** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
 const mentioned = (company: readonly string[], names: Names) =>
   company
-    .filter(name => /^(?:water|waves?|waters)$/i.test(name) || (byKind(name, names) && !isVehicle(name)))
+    .filter(
+      name =>
+        /^(?:water|waves?|waters)$/i.test(name) ||
+        (name.includes(' ') && names.has(name.toLowerCase())) ||
+        (byKind(name, names) && !isVehicle(name)),
+    )
     .map(name => namedIn(name, names))
     .find(Boolean);
 

@@ -92,7 +92,7 @@ export const marblePool: Maker = {
             beam([kit.tone('#FBF2E4', 0.05), kit.tone('#D8C4AC'), kit.dark], 0, -40, 0, 620),
           ) +
           line(
-            times(24, i => `M${-WIDE + i * 133} -26L${(-WIDE + i * 133) * 1.5} 400`) + `M${-WIDE} 60H${WIDE}`,
+            `${times(24, i => `M${-WIDE + i * 133} -26L${(-WIDE + i * 133) * 1.5} 400`)}M${-WIDE} 60H${WIDE}`,
             kit.tone('#B49A84'),
             4,
             { opacity: 0.4 },

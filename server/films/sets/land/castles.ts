@@ -78,7 +78,7 @@ export const castleOutside: Maker = {
 
 export const castleWall: Maker = {
   names:
-    'castle wall|battlements|city wall|rampart|ramparts|tower|wall|watchtower|castle tower|parapet|balcony|great wall|turret|castle balcony|castle roof',
+    'castle wall|battlements|city wall|rampart|ramparts|tower|wall|watchtower|castle tower|parapet|great wall|turret|castle balcony|castle roof',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#8A8294');

@@ -15,7 +15,7 @@ import { desertCity, junkyard, oasis } from './sands';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
-import { ledge, steelBeam, underground, westernTown } from './times';
+import { balcony, ledge, steelBeam, underground, westernTown } from './times';
 import { forest, jungle, pines, swamp } from './woods';
 
 /** All places out of doors. */
@@ -34,7 +34,7 @@ export const lands: readonly Maker[] = [
   mansion, graveyard, battlefield,
   castleOutside, castleWall, ruins, temple,
   oldTown, market, alley,
-  street, rooftops, westernTown, underground, steelBeam, ledge,
+  street, rooftops, westernTown, underground, steelBeam, ledge, balcony,
   station, petrol, bridge, site,
   space, planet, clouds, wonderland,
 ];

@@ -1,3 +1,4 @@
+import { eraOf } from '../era';
 import {
   along,
   beam,
@@ -20,8 +21,10 @@ import {
   WIDE,
 } from '../kit';
 import { block, isDark, lantern, pane } from './buildings';
+import { castleWall } from './castles';
 import { cobbles } from './old';
 import { cactus, sidesOf, sunward } from './plants';
+import { sea } from './waters';
 
 /** Streets of other times than ours. */
 
@@ -374,6 +377,69 @@ export const ledge: Maker = {
             rect(-WIDE, 18, 2 * WIDE, 40, own) +
             along(40, 2, () => rect(-22, 56, 44, 46, own) + rect(-22, 56, 44, 9, dark)) +
             rect(-WIDE, 100, 2 * WIDE, FOOT, beam([dark, kit.dark], 0, 100, 0, 330)),
+        },
+      ],
+      light: kit.light,
+    };
+  },
+};
+
+/** A balcony over the sea, with the lights of a town along the shore. */
+export const balcony: Maker = {
+  names: 'balcony|hotel balcony|apartment balcony|sea view|veranda|roof terrace|sun deck|poolside',
+  hour: 'dusk',
+  make: (where, kit) => {
+    const era = eraOf(kit);
+    if (era === 'medieval' || era === 'ancient') return castleWall.make(where, kit);
+    const [light, own, dark] = sidesOf(kit, '#F4E6D4', 0.04);
+    const pot = (x: number, high: number) =>
+      place(
+        times(9, i =>
+          line(
+            `M0 -90Q${(i - 4) * 16} ${-90 - high * 0.7} ${(i - 4) * 34} ${-90 - high * (0.9 - Math.abs(i - 4) * 0.12)}`,
+            kit.tone(i % 2 ? '#3E8A5E' : '#2E6E52'),
+            13,
+          ),
+        ) +
+          fill('M-52 -96H52L38 6H-38Z', kit.tone('#C8643E', 0.04)) +
+          rect(-58, -108, 116, 20, kit.tone('#E08A5E', 0.04), 5),
+        { x, y: 10 },
+      );
+    return {
+      isIndoors: false,
+      ground: 'flat',
+      layers: [
+        { far: 1, drawing: heavens(kit, { sun: { r: 110 }, low: -150 }) },
+        {
+          far: 0.92,
+          drawing:
+            sea(kit, -160) +
+            ridge(kit.where.seed, -156, 210, kit.tone('#5A5A7E', 0.5), { waves: 2, foot: -150 }) +
+            along(40, 5, (_x, { between }) =>
+              rect(
+                -10,
+                -160 - between(0, 60),
+                between(14, 30),
+                between(14, 34),
+                isDark(kit) ? kit.glow : kit.tone('#F2E2CC', 0.4),
+                2,
+              ),
+            ),
+        },
+        {
+          far: 0,
+          drawing:
+            along(40, 2, () => fill('M-9 -30q-20 -46 0 -72q-12 -24 2 -34h14q14 10 2 34q20 26 0 72Z', own)) +
+            rect(-WIDE, -158, 2 * WIDE, 26, light, 4) +
+            rect(-WIDE, -134, 2 * WIDE, 6, dark, 0, { opacity: 0.4 }) +
+            rect(-WIDE, -34, 2 * WIDE, FOOT, beam([own, kit.tone('#B89A8A'), kit.dark], 0, -34, 0, 560)) +
+            line(
+              times(20, i => `M${-WIDE + i * 160} -30L${(-WIDE + i * 160) * 1.6} 400`),
+              dark,
+              4,
+              { opacity: 0.4 },
+            ) +
+            times(2, i => pot(i ? 1050 : -560, 230)),
         },
       ],
       light: kit.light,

@@ -1,5 +1,5 @@
 import { lookOf, whoIs } from '../../people/casting';
-import type { Beat, Deed, Ground, Role } from '../../scenes/script';
+import type { Beat, Deed, Ground, Role } from '../../script';
 import { type Scene, sceneOf } from '../stage';
 import type { Cast, Take } from '../take';
 import { thingFor } from '../things';

@@ -116,7 +116,7 @@ export const castleWall: Maker = {
 
 export const ruins: Maker = {
   names:
-    'ruins|ruin|ancient ruins|ancient city|ancient temple|greek temple|greece|lost city|abandoned city|post-apocalyptic city|apocalypse|rubble|stonehenge|monument|acropolis|ancient greece|remains|memorial',
+    'ruins|ruin|ancient ruins|ancient city|ancient temple|greece|lost city|abandoned city|post-apocalyptic city|apocalypse|rubble|stonehenge|monument|acropolis|ancient greece|remains|memorial',
   hour: 'dusk',
   make: (_, kit) => {
     const column = (high: number, far: number, isBroken: boolean) => {
@@ -173,7 +173,7 @@ export const ruins: Maker = {
 
 export const temple: Maker = {
   names:
-    'temple|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
+    'temple|temple roof|shrine|pagoda|monastery|dojo yard|japan|japanese garden|japanese village|zen garden|kyoto|tokyo temple|buddhist temple|chinese village|china|torii|bamboo forest|feudal japan|place of worship',
   hour: 'dusk',
   make: (_, kit) => {
     const red = kit.tone('#D8432E', 0.18);

@@ -222,12 +222,20 @@ export const underground: Maker = {
   hour: 'night',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#D8E0DA', 0.12);
+    const red = kit.tone(kit.accent, 0.04);
     const poster = (x: number, colour: string) =>
-      rect(x - 96, -560, 192, 250, dark, 4) +
-      rect(x - 84, -548, 168, 226, kit.tone(colour, 0.1)) +
-      fill(`M${x - 84} -322L${x - 10} -440L${x + 30} -390L${x + 84} -470V-322Z`, kit.tone('#FFF2DC', 0.1), {
-        opacity: 0.7,
-      });
+      rect(x - 96, -560, 192, 250, kit.dark, 4) +
+      rect(x - 84, -548, 168, 226, kit.tone(colour, 0.04)) +
+      fill(`M${x - 84} -322L${x - 10} -440L${x + 30} -390L${x + 84} -470V-322Z`, '#FFF2DC', { opacity: 0.8 });
+    const sign = (x: number) =>
+      rect(x - 120, -520, 240, 84, kit.tone('#2A3A7E', 0.04), 12) +
+      line(`M${x - 70} -478H${x + 70}M${x + 40} -504L${x + 70} -478L${x + 40} -452`, '#FFF6E0', 13) +
+      line(`M${x - 80} -524V-640M${x + 80} -524V-640`, kit.dark, 6);
+    const tunnel = (x: number) =>
+      fill(`M${x - 330} -100V-470Q${x - 320} -760 ${x} -770T${x + 330} -470V-100Z`, own) +
+      fill(`M${x - 280} -100V-460Q${x - 270} -706 ${x} -716T${x + 280} -460V-100Z`, '#04040C') +
+      times(5, i => rect(x - 270 + i * 22, -420 + i * 30, 10, 22, kit.glow, 4, { opacity: 0.9 - i * 0.16 })) +
+      times(5, i => rect(x + 260 - i * 22, -420 + i * 30, 10, 22, kit.glow, 4, { opacity: 0.9 - i * 0.16 }));
     return {
       isIndoors: true,
       ground: 'flat',
@@ -235,33 +243,39 @@ export const underground: Maker = {
         {
           far: 0.5,
           drawing:
-            rect(-WIDE, TOP, 2 * WIDE, FOOT - TOP, beam([kit.dark, own, own, dark], 0, -1000, 0, -100)) +
+            rect(-WIDE, TOP, 2 * WIDE, FOOT - TOP, beam([kit.dark, own, light, own], 0, -1000, 0, -100)) +
             line(
               times(14, i => `M${-WIDE} ${-820 + i * 48}H${WIDE}`) + times(50, i => `M${-WIDE + i * 64} -820V-150`),
               dark,
-              3,
-              { opacity: 0.3 },
+              4,
+              { opacity: 0.5 },
             ) +
-            rect(-WIDE, -640, 2 * WIDE, 40, kit.tone(kit.accent, 0.1)) +
-            times(4, i => poster(-1200 + i * 800, ['#E85A3E', '#2E7AA8', '#F2B83E', '#7A4AA8'][i]!)) +
-            rect(-WIDE, -190, 2 * WIDE, 200, beam([dark, kit.dark], 0, -190, 0, -100)) +
-            rect(-WIDE, -126, 2 * WIDE, 8, light, 0, { opacity: 0.7 }),
+            rect(-WIDE, -690, 2 * WIDE, 46, red) +
+            rect(-WIDE, -640, 2 * WIDE, 10, kit.tone('#2A3A7E', 0.04)) +
+            tunnel(-620) +
+            tunnel(980) +
+            sign(-60) +
+            poster(300, '#2E7AA8') +
+            poster(-1200, '#F2B83E') +
+            sign(1480) +
+            rect(-WIDE, -190, 2 * WIDE, 200, beam([kit.dark, '#04040C'], 0, -190, 0, -100)) +
+            rect(-WIDE, -150, 2 * WIDE, 9, light) +
+            rect(-WIDE, -118, 2 * WIDE, 9, light),
         },
         {
           far: 0.1,
           drawing:
-            along(
+            times(
               4,
-              3,
-              () =>
-                rect(-34, TOP, 68, FOOT - TOP - 600, own) +
-                rect(sunward(kit) > 0 ? 14 : -34, TOP, 20, FOOT - TOP - 600, light),
+              i =>
+                rect(-1230 + i * 800, TOP, 60, 1920, dark) +
+                rect(-1230 + i * 800 + (sunward(kit) > 0 ? 42 : 0), TOP, 18, 1920, light),
             ) +
             rect(-WIDE, TOP, 2 * WIDE, -860 - TOP, kit.dark) +
             times(
               8,
               i =>
-                rect(-1480 + i * 400, -862, 220, 14, '#FFFBE8', 7) + shine(-1370 + i * 400, -850, 300, kit.glow, 0.45),
+                rect(-1480 + i * 400, -862, 220, 14, '#FFFBE8', 7) + shine(-1370 + i * 400, -850, 300, kit.glow, 0.5),
             ),
         },
         {
@@ -272,9 +286,15 @@ export const underground: Maker = {
               -90,
               2 * WIDE,
               FOOT,
-              beam([kit.tone('#9AA0A4', 0.12), kit.tone('#5E6470'), kit.dark], 0, -90, 0, 420),
+              beam([kit.tone('#9AA0A4', 0.06), kit.tone('#5E6470'), kit.dark], 0, -90, 0, 420),
             ) +
-            rect(-WIDE, -78, 2 * WIDE, 18, kit.tone('#F7C62E', 0.04)) +
+            rect(-WIDE, -78, 2 * WIDE, 18, '#F7C62E') +
+            line(
+              times(16, i => `M${-WIDE + i * 200} -56L${(-WIDE + i * 200) * 1.5} 400`),
+              kit.dark,
+              4,
+              { opacity: 0.3 },
+            ) +
             times(8, i => pool(-1370 + i * 400, 20, 170, 30, kit.glow, 0.3)),
         },
       ],
@@ -283,30 +303,37 @@ export const underground: Maker = {
   },
 };
 
+/** The city from so far above that only its roofs are seen. */
+const below = (kit: Kit) => {
+  const roofs = (far: number, count: number, y: number, size: number) =>
+    along(
+      count,
+      kit.where.seed + count,
+      (_x, { between }, i) =>
+        place(block(kit, { wide: between(170, 260), high: between(300, 640), wall: '#8A7A8A', far, n: i + count }), {
+          y,
+          scale: size,
+        }),
+      300,
+    );
+  return [
+    { far: 1, drawing: heavens(kit, { sun: { y: -560 }, low: 200 }) },
+    { far: 0.93, drawing: roofs(0.6, 24, 120, 0.8) + mist(40, 260, kit.air, 0.7) },
+    { far: 0.8, drawing: roofs(0.32, 13, 420, 1.2) + mist(230, 190, kit.air, 0.4) },
+  ];
+};
+
 /** Men at lunch, high above the city: nothing is below but streets. */
 export const steelBeam: Maker = {
   names: 'steel beam|girder|beam above the city|beam high above the city|steel girder|crane arm|scaffolding|scaffold',
   hour: 'day',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#7A4E4A', 0.04);
-    const roofs = (far: number, count: number, y: number, size: number) =>
-      along(
-        count,
-        kit.where.seed + count,
-        (_x, { between }, i) =>
-          place(block(kit, { wide: between(170, 260), high: between(300, 640), wall: '#8A7A8A', far, n: i + count }), {
-            y,
-            scale: size,
-          }),
-        300,
-      );
     return {
       isIndoors: false,
       ground: 'roof',
       layers: [
-        { far: 1, drawing: heavens(kit, { sun: { y: -560 }, low: 200 }) },
-        { far: 0.93, drawing: roofs(0.6, 24, 120, 0.8) + mist(40, 260, kit.air, 0.7) },
-        { far: 0.8, drawing: roofs(0.32, 13, 420, 1.2) + mist(230, 190, kit.air, 0.4) },
+        ...below(kit),
         {
           far: 0,
           drawing:
@@ -315,6 +342,38 @@ export const steelBeam: Maker = {
             rect(-WIDE, 60, 2 * WIDE, 18, dark) +
             along(40, 2, () => rect(-6, 26, 12, 12, light, 6)) +
             times(2, i => line(`M${i ? 1000 : -900} -4V-2000`, dark, 9)),
+        },
+      ],
+      light: kit.light,
+    };
+  },
+};
+
+/** Where a high house ends. */
+export const ledge: Maker = {
+  names:
+    'ledge|skyscraper edge|edge of a skyscraper|skyscraper ledge|building edge|skyscraper roof|roof edge|top of a skyscraper|window ledge',
+  hour: 'dusk',
+  make: (_, kit) => {
+    const [light, own, dark] = sidesOf(kit, '#9A8A92', 0.03);
+    const beast =
+      fill(
+        'M-60 0Q-70 -70 -20 -96Q-40 -150 10 -168L4 -200L34 -172Q78 -170 96 -138L140 -128L98 -112Q84 -92 60 -88Q84 -50 76 0Z',
+        own,
+      ) + fill('M-40 -60Q-130 -120 -170 -210Q-80 -190 -14 -96Z', dark);
+    return {
+      isIndoors: false,
+      ground: 'roof',
+      layers: [
+        ...below(kit),
+        {
+          far: 0,
+          drawing:
+            times(2, i => place(beast, { x: i ? 980 : -620, y: 4, flip: i > 0 })) +
+            rect(-WIDE, -6, 2 * WIDE, 26, light) +
+            rect(-WIDE, 18, 2 * WIDE, 40, own) +
+            along(40, 2, () => rect(-22, 56, 44, 46, own) + rect(-22, 56, 44, 9, dark)) +
+            rect(-WIDE, 100, 2 * WIDE, FOOT, beam([dark, kit.dark], 0, 100, 0, 330)),
         },
       ],
       light: kit.light,

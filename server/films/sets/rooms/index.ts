@@ -16,25 +16,22 @@ import { shops } from './shops';
 import { stages } from './stages';
 import { stations } from './stations';
 
-const tables: Readonly<Record<string, Room>>[] = [
-  homes,
-  learning,
-  stages,
-  castles,
-  inns,
-  shops,
-  offices,
-  crafts,
-  stations,
-  journeys,
-  below,
-  resorts,
+const all: readonly Room[] = [
+  ...homes,
+  ...learning,
+  ...stages,
+  ...castles,
+  ...inns,
+  ...shops,
+  ...offices,
+  ...crafts,
+  ...stations,
+  ...journeys,
+  ...below,
+  ...resorts,
 ];
-
 const made = new Map<Maker, Room>(
-  tables
-    .flatMap(table => Object.values(table))
-    .map(room => [{ names: room.names, hour: room.hour, make: where => build(room, where) }, room]),
+  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(room, where) }, room]),
 );
 
 /** All places indoors. */

@@ -36,11 +36,12 @@ export const rings = (x: number, y: number, r: number, colour: string, strength 
 export const haze = (x: number, y: number, r: number, colour: string, strength = 0.5) =>
   strength <= 0.01
     ? ''
-    : place(disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100)), {
-        x,
-        y,
-        scale: r / 100,
-      }).replace('<g ', `<g opacity="${strength}" `);
+    : place(
+        disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100), 100, {
+          opacity: strength,
+        }),
+        { x, y, scale: r / 100 },
+      );
 
 /** What a lamp gives at that hour. */
 const shining =

@@ -24,8 +24,8 @@ import { neon, rack } from './trade';
 import { pane } from './windows';
 
 /** Where one bathes, waits, strolls and keeps still. */
-export const resorts: Readonly<Record<string, Room>> = {
-  'swimming pool': {
+export const resorts: readonly Room[] = [
+  {
     names: 'swimming pool|pool|indoor pool|swimming baths|pool hall of a hotel|pool party|poolside',
     paint: { wall: '#7EDCE0', trim: '#2E9EC0', floor: '#CFEDEC', wood: '#E8A05E', accent: '#FF6E4A', pale: '#FFFFFF' },
     hour: 'day',
@@ -38,7 +38,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.35,
   },
-  aquarium: {
+  {
     names: 'aquarium|underwater tunnel|sea life centre|fish tank|oceanarium',
     paint: { wall: '#123E72', trim: '#1E5A94', floor: '#1E4A80', wood: '#2E5E94', accent: '#FF9A3E', pale: '#DDF6FF' },
     hour: 'night',
@@ -52,7 +52,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.7,
   },
-  'bowling alley': {
+  {
     names: 'bowling alley|bowling|amusement arcade|game arcade|video arcade',
     paint: { wall: '#4A2E8E', trim: '#F0508A', floor: '#E0A05A', wood: '#C87E46', accent: '#3EE0E0', pale: '#FFFFFF' },
     hour: 'night',
@@ -67,7 +67,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.65,
   },
-  airport: {
+  {
     names:
       'airport|departure lounge|terminal|airport terminal|airport gate|arrivals hall|arrivals|passport control|baggage claim',
     paint: { wall: '#8EC4E0', trim: '#F4F0E4', floor: '#A8C0D4', wood: '#7E98B0', accent: '#FFB52E', pale: '#FFFFFF' },
@@ -81,7 +81,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [ceiling(-900)],
     ],
   },
-  mansion: {
+  {
     names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau',
     paint: { wall: '#3E8A7E', trim: '#94563E', floor: '#C89A66', wood: '#6E3A30', accent: '#B82A44', pale: '#FFF0D0' },
     isPainted: true,
@@ -100,7 +100,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     near: [[pillar, -770]],
   },
-  'shopping mall': {
+  {
     names: 'shopping mall|shopping centre|shopping center|mall|escalator',
     paint: { wall: '#F8E4D0', trim: '#FF7E5E', floor: '#E8DCE0', wood: '#B87E94', accent: '#E83E72', pale: '#FFFFFF' },
     hour: 'day',
@@ -116,7 +116,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.35,
   },
-  'tea house': {
+  {
     names:
       'tea house|japanese room|japanese house|dojo|tea ceremony|tatami room|ryokan|zen room|geisha house|sushi restaurant',
     paint: { wall: '#E8C894', trim: '#5E3A30', floor: '#C8C07A', wood: '#5E3A30', accent: '#D83A34', pale: '#FFF8E4' },
@@ -132,7 +132,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     near: [[leaves, 750, 150]],
   },
-  sauna: {
+  {
     names: 'sauna|bathhouse|steam bath|spa|hot tub|turkish bath|hammam|thermal bath',
     paint: { wall: '#D88E4E', trim: '#A8603A', floor: '#B87846', wood: '#B86E3E', accent: '#2E9A9E', pale: '#FFF4E0' },
     hour: 'night',
@@ -145,7 +145,7 @@ export const resorts: Readonly<Record<string, Room>> = {
       [steam, 0, 0],
     ],
   },
-  darkroom: {
+  {
     names: "darkroom|photographer's darkroom|photo lab",
     paint: { wall: '#9A5A5E', trim: '#6E3E4A', floor: '#7E4A4E', wood: '#8A5048', accent: '#F0403A', pale: '#FFE8E0' },
     hour: 'night',
@@ -160,7 +160,7 @@ export const resorts: Readonly<Record<string, Room>> = {
     ],
     edges: 0.75,
   },
-  wardrobe: {
+  {
     names: 'wardrobe|closet|walk-in closet|dressing closet|cupboard|inside a wardrobe',
     paint: { wall: '#7E5A8E', trim: '#5E3E6E', floor: '#8E6476', wood: '#7A4656', accent: '#F0A04A', pale: '#FFF0E4' },
     hour: 'night',
@@ -174,4 +174,4 @@ export const resorts: Readonly<Record<string, Room>> = {
       [spotlight(0, '#FFE2B0', 300, 0.5)],
     ],
   },
-};
+];

@@ -1,5 +1,5 @@
 import type { Event } from '../../language/grammar/told';
-import type { Beat, Deed, Way } from '../scenes/script';
+import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
 import { isSort, SORTS, type Sort } from './sorts';
 
@@ -45,9 +45,11 @@ const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
   inside: /^(?:inside|within)$/,
+  into: /^into$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
   after: /^(?:after|behind)$/,
+  away: /^away from$/,
   with: /^(?:with|using|holding|by)$/,
   over: /^(?:over|above|across)$/,
   through: /^(?:through|past|along|down|up)$/,
@@ -81,6 +83,12 @@ function needOf(word: string): Row['needs'][number] {
   const among = slots.split('/').map(known);
   const membersIn = (told: Told) => among.flatMap(slot => slotIn(told, slot));
   if (sorts === 'none') return told => membersIn(told).length === 0;
+  // "Touches her cheek": her own.
+  if (sorts === 'own')
+    return told => {
+      const doers = told.by.flatMap(({ ids }) => ids);
+      return membersIn(told).some(({ ids, named }) => named.kind === 'part' && ids.some(id => doers.includes(id)));
+    };
   if (sorts === 'many') return told => membersIn(told).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
   const tests = sorts.split('/').map(name => {
     if (!isSort(name)) throw new Error(`There is no sort “${name}”`);
@@ -91,6 +99,8 @@ function needOf(word: string): Row['needs'][number] {
 
 /** Whoever is meant by "what", or if nobody is told so, by the next: "what/on". */
 const idsIn = (told: Told, slots: string): number[] => {
+  // "A boy walks a dog": both.
+  if (slots.includes('+')) return slots.split('+').flatMap(slot => idsIn(told, slot));
   for (const slot of slots.split('/')) {
     // Whoever wears it, or has it.
     const ids = slot === 'owner' ? told.by.flatMap(one => one.owners) : slotIn(told, slot).flatMap(one => one.ids);
@@ -103,7 +113,7 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split('/').forEach(known);
+    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split(/[/+]/).forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
@@ -143,6 +153,10 @@ function playOf(words: string): Row['plays'][number] {
   };
 }
 
+/** Words of the wish say more than what somebody is, and "a hat" says more than "a thing". */
+const PLAIN = /:(?:any|none|drawn|alive|thing|person|small|large|many)(?:\/(?:alive|thing|drawn))?$/;
+const rankOf = (need: string) => (/^[+"]/.test(need) ? 4 : PLAIN.test(need) ? 1 : 2);
+
 export const rowsIn = (text: string): Row[] =>
   text
     .split('\n')
@@ -155,7 +169,7 @@ export const rowsIn = (text: string): Row[] =>
       const verbs = first < 0 ? words : words.slice(0, first);
       return {
         verbs,
-        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + (/^[+"]/.test(word) ? 3 : 1), 0),
+        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + rankOf(word), 0),
         needs: first < 0 ? [] : words.slice(first).map(needOf),
         plays: after.trim() === '-' ? [] : after.split(';').map(playOf),
       };

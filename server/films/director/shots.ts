@@ -1,7 +1,7 @@
 import { makerFor, setFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
 import type { Company } from './cast';
-import type { Moment } from './moments';
+import { type Moment, SIGHTS } from './moments';
 
 /** Which moments a film of so many seconds has room for, and from how far away they are seen. */
 
@@ -42,13 +42,12 @@ export function shotsOf(moments: readonly Moment[], { cast }: Company, seconds: 
 
 /** Nobody only stands there who does something later, or has done it: that would be time without anything to see. */
 function withoutIdle(moments: readonly Moment[]): readonly Moment[] {
-  const busy = new Set(
-    moments.flatMap(({ doing, weight }) =>
-      doing.deed === 'stay' && weight < 2.5 ? [] : [...doing.by, ...(doing.to ?? [])],
-    ),
-  );
-  const left = moments.filter(
-    ({ doing, weight }) => doing.deed !== 'stay' || weight >= 2.5 || doing.by.some(id => !busy.has(id)),
-  );
+  const isIdle = ({ doing, weight }: Moment) => doing.deed === 'stay' && weight < 2;
+  const busy = new Set(moments.flatMap(one => (isIdle(one) ? [] : [...one.doing.by, ...(one.doing.to ?? [])])));
+  const isFull = moments.filter(one => !isIdle(one)).length > 1;
+  const left = moments.filter(one => {
+    if (!isIdle(one) || one.weight === SIGHTS.place) return true;
+    return !(isFull && one.weight === SIGHTS.thing) && one.doing.by.some(id => !busy.has(id));
+  });
   return left.length ? left : moments;
 }

@@ -3,13 +3,16 @@ import { rowsIn } from '../rows';
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
 rain snow pour drizzle storm happen be have want seem mean use live  > -
-rise come sweep swallow roll hit                 by:wall                     > surge by=none to=near
+rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
+stick trap                                       by:none what:alive          > stay by=what
+open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
 fall blow howl shine stop come move rise pass    by:weather                  > -
 come rise                                        +up by:sun                  > soar by=+sun
 rise                                             by:sun                      > soar by=+sun
 set sink go                                      by:sun                      > sink by=+sun
 rise                                             by:moon                     > soar by=+moon
 cast conjure summon                              by:person                   > cast to=at/what
+turn transform change morph                      by:place in:place           > stay by=none
 turn transform change morph                      what:drawn in:drawn         > become by=what to=in
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
@@ -18,18 +21,22 @@ turn change                                      by:drawn "red|green|pink|blue|g
 burn blaze                                       by:drawn what:none          > burn
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
+break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
 freeze                                           what:drawn                  > freeze by=none to=what
-grow bloom sprout blossom                        by:drawn                    > grow
+grow bloom sprout blossom                        by:plant                    > grow
+bloom sprout blossom                             > grow by=+flower
+grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
-come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:drawn > within to=off
+come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside

@@ -25,3 +25,12 @@ export const shellThen = ([wall, floor]: readonly [Wall, Floor]): [Wall, Floor] 
   WALLS[wall] ?? wall,
   FLOORS[floor] ?? floor,
 ];
+
+/** Other rooms had the same use then. */
+export const THEN: readonly (readonly [now: string, then: string])[] = [
+  ['swimming pool', 'roman bath'],
+  ['bar', 'tavern'],
+  ['hotel room', 'inn'],
+  ['police station', 'dungeon'],
+  ['supermarket', 'market hall'],
+];

@@ -1,6 +1,7 @@
 import type { Use } from '../furniture';
 import type { Maker } from '../kit';
 import type { Where } from '../set';
+import { isOldIn, THEN } from './ages';
 import { below } from './below';
 import { build, type Room } from './build';
 import { castles } from './castles';
@@ -30,8 +31,13 @@ const all: readonly Room[] = [
   ...below,
   ...resorts,
 ];
+const called = (name: string) => all.find(({ names }) => names.split('|').includes(name));
+/** A knight is in no cocktail bar. */
+const older = new Map(THEN.map(([now, then]) => [called(now), called(then)]));
+const asThen = (room: Room, where: Where) => (older.has(room) && isOldIn(where) && older.get(room)) || room;
+
 const made = new Map<Maker, Room>(
-  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(room, where) }, room]),
+  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(asThen(room, where), where) }, room]),
 );
 
 /** All places indoors. */

@@ -19,7 +19,7 @@ import { hanging, spotlight, tableLamp } from './light';
 import { leaves, pillar } from './near';
 import { armchair, bench, table } from './seats';
 import { BASE } from './shell';
-import { chandelier, column } from './stone';
+import { arcade, brazier, chandelier, column, statue } from './stone';
 import { neon, rack } from './trade';
 import { pane } from './windows';
 
@@ -33,10 +33,26 @@ export const resorts: readonly Room[] = [
     shell: ['tiles', 'tiles'],
     pieces: [
       ...row(4, pane(400, 380, { hasMoon: false, view: 'trees', sill: 240, bars: [1, 0] }), BASE - 230),
-      [pool, 0, BASE],
+      [pool(), 0, BASE],
       [bench(300), -640, -10],
     ],
     edges: 0.35,
+  },
+  {
+    names: 'roman bath|roman baths|thermae|bath of a palace|royal bath|marble bath',
+    paint: { wall: '#E8C8A0', trim: '#F8ECD8', floor: '#F0E0C8', wood: '#C8925E', accent: '#D8483E', pale: '#FFF8EA' },
+    hour: 'day',
+    from: 'left',
+    shell: ['plain', 'slabs'],
+    pieces: [
+      [arcade(5, 400, 620, '#8AD0E8'), 0, BASE],
+      ...each([-1000, -600, -200, 200, 600], column(84, 760), BASE),
+      ...each([-400, 400], statue, BASE, 0.86),
+      [pool(0), 0, BASE],
+      ...each([-700, 660], brazier, -20, 0.8),
+      [steam, 0, 0],
+    ],
+    edges: 0.4,
   },
   {
     names: 'aquarium|underwater tunnel|sea life centre|fish tank|oceanarium',

@@ -35,6 +35,11 @@ export function asDrawn(told: Told): Told {
       const one = shown
         ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
         : given;
+      // Glasses are no glass, and a hand on the glass of a window is on the window.
+      if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
+        const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
+        return { ...one, noun, name: noun, kind: 'thing' };
+      }
       const kind = kindOf(one);
       // "A wolf pack" is wolves.
       const [before, ...rest] = one.name.split(' ').reverse();

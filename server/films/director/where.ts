@@ -11,6 +11,8 @@ import { besideIn, calledIn, hasSet, isIndoors } from './places';
 export interface Place extends Where {
   /** The wish says so. */
   isNamed: boolean;
+  /** Who is named as that. */
+  id?: number;
 }
 
 const HOURS: readonly (readonly [RegExp, Hour])[] = [
@@ -43,12 +45,18 @@ const PASSED = /^(?:towards?|behind|past|beyond|from|of)$/;
 const SPOTS =
   /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
 
+/** These are before the house. */
+const OUTER = /^(?:steps?|porch|gates?|yard|doorstep|driveway)$/;
+
 const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
   // A haunted house is no house like others.
   const name = [...qualities, plain].join(' ');
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
+  if (whole && OUTER.test(noun) && BUILT.test(whole.noun)) return `outside a ${nameOf(whole, told)}`;
+  const built = plain.split(' ').at(-2) ?? '';
+  if (OUTER.test(noun) && BUILT.test(built)) return `outside a ${built}`;
   if (!whole || whole.kind === 'person' || !PARTS.test(noun))
     return SPOTS.test(noun) ? name.replace(/ \S+$/, '') : name;
   return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
@@ -134,7 +142,9 @@ export function wheresIn(told: Told, text: string): Wheres {
   for (const event of told.events) {
     const next = spotIn(event, told);
     // "Trees grow through the roof": of the mall in which the deer are.
-    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
+    const isPart =
+      next && PARTS.test(next.place.noun) && next.place.of === undefined && next.place.name === next.place.noun;
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed || isPart))) now = next;
     spots.set(event, now);
   }
   const known = [...spots.values()].find(Boolean);
@@ -145,13 +155,13 @@ export function wheresIn(told: Told, text: string): Wheres {
   const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
   const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
-    const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
+    const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
     const name = spot && nameOf(spot.place, told);
     // "A haunted house at night": nobody is in it.
-    const own = name && spot?.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
-    const plain = isBefore
-      ? `street before a ${spot!.place.noun}`
-      : own && ((hasSet(own) && !spot.isPassed) || !haunt)
+    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const plain = before
+      ? `street before a ${before}`
+      : own && ((hasSet(own) && !spot?.isPassed) || !haunt)
         ? own
         : haunt;
     const isInside = plain !== undefined && isIndoors(plain);
@@ -165,7 +175,7 @@ export function wheresIn(told: Told, text: string): Wheres {
     return {
       ...(place && { place }),
       told: [
-        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        spot && (before ? `the street before ${spot.place.told}` : spot.place.told),
         era !== 'modern' && era,
         ...(text.match(MOODS) ?? []),
       ]
@@ -176,6 +186,7 @@ export function wheresIn(told: Told, text: string): Wheres {
       company,
       seed,
       isNamed: spot !== undefined,
+      id: spot?.place.id,
     };
   };
   return {

@@ -43,8 +43,8 @@ spin turn live float glow dance swim             inside:drawn by:drawn       > w
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
 reflect                                          in:drawn by:drawn           > reflect to=in
 reflect                                          by:drawn                    > glow
-go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff by=none pose=row
-go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle by=none pose=row
+go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff pose=row
+go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle pose=row
 come fall stream go sweep pass                   by:light                    > glow
 come shine fall                                  +out by:light               > glow
 flicker                                          by:drawn                    > flicker
@@ -52,7 +52,7 @@ go                                               +out by:light/thing         > s
 go                                               +off by:light               > snuff by=none to=by
 go come start light                              +on/up by:light             > kindle by=none to=by
 smoke steam                                      by:drawn                    > fume
-blow                                             by:phone/music              > perform
+blow sound                                       by:phone/music/whistle              > perform
 tick                                             by:thing                    > tick
 blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner

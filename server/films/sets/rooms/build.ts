@@ -95,7 +95,11 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
   return turns
     .map(turn => at + turn * TURN * FAR)
     .filter(where => piece.isWide || Math.abs(where) < WIDE + 500)
-    .map(where => put(piece, Math.round(where), level, size * far, flip));
+    .map(where => {
+      // What moves comes again by itself with the wall.
+      const seen = Math.abs(where) < WIDE + 60 ? piece : { ...piece, alive: undefined };
+      return put(seen, Math.round(where), level, size * far, flip);
+    });
 }
 
 /** Every third film has the room as it was thought of. */

@@ -190,10 +190,10 @@ export const steam: Maker = () => ({
   isWide: true,
   drawing: '',
   alive: seconds =>
-    many(14, 4, ({ between }, i) => {
+    many(8, 4, ({ between }, i) => {
       const part = (seconds * 0.08 + between(0, 1)) % 1;
       return haze(
-        -900 + i * 140 + 40 * Math.sin(seconds * 0.4 + i),
+        -800 + i * 220 + 40 * Math.sin(seconds * 0.4 + i),
         60 - part * 700,
         between(200, 330),
         '#FFFFFF',

@@ -147,7 +147,7 @@ export const fireLight = (x: number, y: number, r: number, strength = 1): Piece 
     haze(
       x,
       y,
-      r * 0.62,
+      r * 0.34,
       '#FF9A4A',
       (0.12 + 0.05 * Math.sin(seconds * 9) + 0.04 * Math.sin(seconds * 14.3 + 1)) * strength,
     ),

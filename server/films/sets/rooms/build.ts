@@ -1,6 +1,6 @@
 import { WIDE } from '../kit';
 import type { FilmSet, Hour, Where } from '../set';
-import { isOldIn, shellThen } from './ages';
+import { isOldIn, isRuralIn, shellThen } from './ages';
 import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
@@ -122,6 +122,7 @@ export function moodOf(
     state,
     isOut,
     isOld: room.isHome === true && isOldIn(where),
+    isRural: isRuralIn(where) || isOldIn(where),
     sun: HOURS[hour].sun,
     lamp: room.lamp ?? '#FFCB86',
     lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,

@@ -34,10 +34,30 @@ const all: readonly Room[] = [
 const called = (name: string) => all.find(({ names }) => names.split('|').includes(name));
 /** A knight is in no cocktail bar. */
 const older = new Map(THEN.map(([now, then]) => [called(now), called(then)]));
-const asThen = (room: Room, where: Where) => (older.has(room) && isOldIn(where) && older.get(room)) || room;
+/** A shop with clocks is a clockmaker's. */
+const WARES: readonly (readonly [sold: RegExp, name: string])[] = [
+  [/\b(?:clocks?|watches)\b/i, "clockmaker's"],
+  [/\b(?:toys?|dolls?|teddy bears?|puppets?)\b/i, 'toy shop'],
+  [/\b(?:antiques?|magic lamps?|curiosit(?:y|ies))\b/i, 'antique shop'],
+  [/\b(?:flowers|bouquets?|roses|tulips)\b/i, 'flower shop'],
+  [/\b(?:cakes?|bread|pastr(?:y|ies)|cupcakes?)\b/i, 'bakery'],
+  [/\b(?:dress(?:es)?|suits?|shoes|hats)\b/i, 'clothes shop'],
+  [/\bbooks\b/i, 'bookshop'],
+];
+const shop = called('shop');
+
+function meant(room: Room, where: Where): Room {
+  const other =
+    room === shop
+      ? called(WARES.find(([sold]) => sold.test(where.told))?.[1] ?? 'shop')
+      : older.has(room) && isOldIn(where)
+        ? older.get(room)
+        : room;
+  return other ?? room;
+}
 
 const made = new Map<Maker, Room>(
-  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(asThen(room, where), where) }, room]),
+  all.map(room => [{ names: room.names, hour: room.hour, make: where => build(meant(room, where), where) }, room]),
 );
 
 /** All places indoors. */

@@ -1,4 +1,4 @@
-import type { Deed } from '../scenes/script';
+import type { Deed } from '../script';
 import type { Doing } from './rows';
 
 /** What is shown of a deed that nobody can stage as it is told: the same in a plainer way, and then whatever tells of it. */

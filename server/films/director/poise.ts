@@ -1,4 +1,4 @@
-import type { Role } from '../scenes/script';
+import type { Role } from '../script';
 import type { Told } from './rows';
 import { SORTS } from './sorts';
 

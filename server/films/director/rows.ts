@@ -1,5 +1,5 @@
 import type { Event } from '../../language/grammar/told';
-import type { Beat, Deed, Way } from '../scenes/script';
+import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
 import { isSort, SORTS, type Sort } from './sorts';
 

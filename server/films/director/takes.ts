@@ -1,4 +1,4 @@
-import type { Beat } from '../scenes/script';
+import type { Beat } from '../script';
 import { setFor } from '../sets/index';
 import type { Where } from '../sets/set';
 import { stagingFor } from '../takes/deeds';

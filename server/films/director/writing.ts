@@ -1,5 +1,5 @@
 import type { ThingName } from '../../drawing/things';
-import { writingFor } from '../scenes/writings';
+import { writingFor } from '../props/writings';
 import type { Found } from '../takes/things';
 import { withWritings, writingIn } from '../written';
 

@@ -144,7 +144,7 @@ const ROWS: readonly (readonly [names: string, he: Attire, she?: Attire])[] = [
   ['heroine', of('tights', 'brick', 'ochre', { cape: 'navy' })],
   ['villain supervillain', of('suit', 'coal', 'plum', { cape: 'plum' }), of('gown', 'coal', 'plum', { cape: 'plum' })],
   // Work
-  ['farmer gardener farmhand ploughman beekeeper', of('dungarees', 'slate navy', 'brick', { wear: 'brimmed', boots: 'bark' }), of('dungarees', 'slate navy', 'cream', { wear: 'headscarf', boots: 'bark' })],
+  ['farmer gardener farmhand ploughman beekeeper', of('dungarees', 'slate navy', 'brick', { wear: 'brimmed', boots: 'bark' }), of('dungarees', 'slate navy', 'cream', { wear: 'brimmed', boots: 'bark' })],
   ['chef cook baker', of('jumper', 'linen', 'linen', { wear: 'cook apron', apron: 'linen' })],
   ['waiter bartender barman barista', of('waistcoat', 'coal', 'linen', { wear: 'apron', apron: 'coal' })],
   ['waitress barmaid', of('dress', 'rose sky', 'linen', { wear: 'apron', apron: 'linen' }), of('dress', 'rose sky', 'linen', { wear: 'apron', apron: 'linen' })],

@@ -6,11 +6,18 @@ import type { Mien } from './miens';
 import type { Skull } from './skull';
 
 /** Eyes, brows, nose and mouth: few lines that say what somebody feels, from far and from near. */
-export function features(face: Face, look: Look, skull: Skull, mien: Mien, seen: readonly [number, number]): string {
+export function features(
+  face: Face & { warpaint?: string },
+  look: Look,
+  skull: Skull,
+  mien: Mien,
+  seen: readonly [number, number],
+): string {
   const { skin } = face;
   const ink = mix(skin, '#2A1020', 0.84);
   return (
     blushOf(face, look, skull, mien) +
+    (face.warpaint ? warpaint(skull, face.warpaint) : '') +
     nose(look, skull, skin) +
     (look.age > 0.5 ? lines(skull, skin) : '') +
     ([-1, 1] as const).map(side => eye(face, look, skull, mien, side, seen)).join('') +
@@ -18,6 +25,17 @@ export function features(face: Face, look: Look, skull: Skull, mien: Mien, seen:
     mouth(face, skull, mien, ink)
   );
 }
+
+/** Three strokes across each cheek, and one over the nose. */
+const warpaint = (skull: Skull, tone: string) =>
+  skull.isAside
+    ? fill('M6 -40L30 -38L30 -33L5 -34ZM8 -31L30 -30L30 -26L9 -26Z', tone)
+    : [-1, 1]
+        .map(side => {
+          const [a, b] = [skull.at(side * 12, -38), skull.at(side * 52, -38)];
+          return fill(`M${a} -39L${b} -42V-37L${a} -35ZM${a} -32L${b} -34V-29L${a} -28Z`, tone);
+        })
+        .join('') + fill(`M${skull.at(-12, -39)} -40L${skull.at(12, -39)} -40V-36L${skull.at(-12, -39)} -36Z`, tone);
 
 const EYES = 25;
 /** Whatever is on the far side of a face is narrower. */

@@ -135,6 +135,20 @@ const CUTS: Record<string, Cut | undefined> = {
   mohawk: { high: 0.6, wide: 0.2, line: HIGH, isShorn: true, knot: 'mohawk' },
 };
 
+/** From the forehead past the ear to the nape, from the side. */
+const TEMPLE: readonly Point[] = [
+  [26, -80, 0.6],
+  [17, -75],
+  [11, -62],
+  [8, -44, 0.4],
+  [2, -40, 0.4],
+  [0, -56],
+  [-8, -60],
+  [-15, -52],
+  [-16, -36],
+  [-20, -24, 0.5],
+];
+
 /** `wind` blows it to the left, `isCovered` by a hat: nothing stands up from the head then. */
 export function hairOf(face: Face, look: Look, skull: Skull, { wind = 0, wave = 0, isCovered = false }): Hair {
   const tone = tinted(face);
@@ -145,8 +159,10 @@ export function hairOf(face: Face, look: Look, skull: Skull, { wind = 0, wave = 
   const outer = skull.grown(high, wide);
   const from = outer[0]!;
   const till = outer.at(-1)!;
-  const edge = cut.line.map(([degrees, y]): Point => [skull.at(degrees, y), y, 0.8]);
-  const cap = smooth([[from[0] + 1, -38, 0.4], ...outer, [till[0] - 0.6, skull.isAside ? -78 : -52, 0.4], ...edge]);
+  const edge = skull.isAside ? TEMPLE : cut.line.map(([degrees, y]): Point => [skull.at(degrees, y), y, 0.8]);
+  const cap = smooth(
+    skull.isAside ? [...outer, ...edge] : [[from[0] + 1, -38, 0.4], ...outer, [till[0] - 0.6, -52, 0.4], ...edge],
+  );
   const dark = shade(tone, 0.24);
   const curls = curl
     ? outer
@@ -217,8 +233,8 @@ function hanging(
 
 /** Beside the near cheek, and down before the shoulder. */
 function lock(skull: Skull, low: number, wide: number, tone: string, blown: (y: number) => number) {
-  const x = skull.at(-62, -50);
-  const l = (skull.isAside ? -30 : -37) - wide;
+  const x = skull.isAside ? 3 : skull.at(-62, -50);
+  const l = (skull.isAside ? -34 : -37) - wide;
   const end = Math.min(low, 62);
   return (
     fill(
@@ -245,8 +261,8 @@ function lock(skull: Skull, low: number, wide: number, tone: string, blown: (y: 
 
 /** Short hair that ends beside the cheek. */
 const side = (skull: Skull, low: number, wide: number, tone: string) => {
-  const x = skull.at(-58, -50);
-  const l = (skull.isAside ? -36 : -37) - wide;
+  const x = skull.isAside ? 3 : skull.at(-58, -50);
+  const l = (skull.isAside ? -38 : -37) - wide;
   return fill(
     smooth([
       [x + 4, -64, 0.5],

@@ -53,6 +53,7 @@ export function headOf(given: Face, bearing: Bearing): Head {
   const isMasked = face.wear?.includes('visor');
   const on =
     gear.behind +
+    (skull.isAside ? fill('M-31 -44Q-24 -18 -21 16H13Q9 2 12 -10Z', shade(face.skin, 0.16)) : '') +
     fill(skull.outline, face.skin) +
     fill(skull.dark(isLit), shade(face.skin, 0.13)) +
     jaw +
@@ -97,7 +98,7 @@ function foreign(face: Face, { name, mien, gaze, eyes, isBehind }: Bearing): Hea
 }
 
 function ear({ skin, wear, earrings, trim = '#D9A63C' }: Face, skull: Skull, isLit: boolean) {
-  const x = skull.isAside ? -6 : skull.at(-84, -46) - 0.6;
+  const x = skull.isAside ? -5 : skull.at(-84, -46) - 0.6;
   const tone = isLit ? shade(skin, 0.1) : skin;
   const both = skull.turn < 14 ? disc(skull.at(88, -46), -46, 4.4, shade(skin, 0.1), 8) : '';
   const jewel = earrings ? disc(x - 0.6, -35, 2.2, trim) : '';

@@ -78,6 +78,17 @@ const ASIDE: readonly Point[] = [
   [-34, -86],
 ];
 
+/** From the nape to the forehead, from the side. */
+const CROWN: readonly Point[] = [
+  [-29, -28],
+  [-39, -46],
+  [-42, -68],
+  [-34, -91],
+  [-8, -103],
+  [14, -100],
+  [27, -87],
+];
+
 /** Half as wide as a head is there, from the chin to the crown. */
 const HALVES = [12, 24, 30, 33, 34.5, 35, 34.5, 32, 26, 14] as const;
 
@@ -128,15 +139,14 @@ export function skullOf({ shape }: Pick<Look, 'shape'>, turned: number, isHer: b
     jaw,
     dark: isLitBefore => {
       const count = points.length;
-      if (isAside)
-        return isLitBefore
-          ? 'M6 -4Q-2 -18 -4 -34L2 -60Q-20 -60 -34 -86L-40 -62L-34 -40L-10 -22Z'
-          : 'M25 2Q24 -12 26 -22L24 -44Q26 -70 14 -98L29 -82L31.5 -66L29.6 -50L41 -30L35 -25L36 -20L33 -17L34.5 -14L31 -9L32 -3Z';
+      if (isAside) return '';
       const own = isLitBefore ? points.slice(9, count - 1) : points.slice(2, 8);
       const inner = own.map(([x, y]): Point => [x + (isLitBefore ? 13 + 5 * part : -11 + 3 * part), y]).reverse();
       return smooth([...own, ...inner].map(([x, y]): Point => [x, y, 0.7]));
     },
     grown: (high, wide) => {
+      if (isAside)
+        return CROWN.map(([x, y]): Point => [x * (1 + wide / 40), y - high * Math.max(0, (-y - 50) / 50) ** 1.4]);
       // From the nape over the crown to the far temple.
       const low = points.findIndex(([, y]) => y > -40);
       const left = points.slice(low).filter(([, y]) => y < -44);

@@ -4,7 +4,7 @@ import { actor, type Bend, type Held, type Pose as Posture } from '../people/act
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
-import type { Beat } from '../scenes/script';
+import type { Beat } from '../script';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';

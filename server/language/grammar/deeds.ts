@@ -123,7 +123,8 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
   } else if (verb === 'have') inner('done', 0.2);
   else if (verb === 'get') inner('done', 0.8);
   else if (STARTING.has(verb)) inner('doing', 0.2);
-  else if (LETTING.has(verb)) inner('do', 0.5);
+  // "Helps carry it", "lets go"
+  else if (verb === 'help' || (verb === 'let' && isWord(reader.words[at], 'go'))) inner('do', 0.2);
   else if (verb === 'want') inner('do', 1);
 }
 

@@ -26,8 +26,7 @@ import { blocks } from './city';
 import { bush, rock, sidesOf, sunward } from './plants';
 
 export const station: Maker = {
-  names:
-    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop',
+  names: 'platform|railway platform|train platform|train station|railway station|station|train|tram stop',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#4A4A66', 0.16);

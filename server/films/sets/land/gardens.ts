@@ -1,4 +1,20 @@
-import { along, beam, disc, FOOT, floor, heavens, type Maker, place, pool, rect, TOP, times, WIDE } from '../kit';
+import {
+  along,
+  beam,
+  blend,
+  disc,
+  FOOT,
+  floor,
+  heavens,
+  line,
+  type Maker,
+  place,
+  pool,
+  rect,
+  TOP,
+  times,
+  WIDE,
+} from '../kit';
 import { bush, crown, flower, sidesOf, stalk, tree, tuft } from './plants';
 
 export const garden: Maker = {
@@ -16,7 +32,15 @@ export const garden: Maker = {
         )
       );
     };
-    const colours = [kit.accent, '#FFE9C0', '#F58CA8', kit.accent];
+    const hasRoses = kit.says(/\broses?\b/i);
+    const colours = hasRoses ? ['#E8324A', '#F2607A', '#E8324A'] : [kit.accent, '#FFE9C0', '#F58CA8', kit.accent];
+    const rose = (r: number, colour: string) =>
+      disc(0, 0, r, kit.tone(colour)) +
+      line(
+        `M${-r * 0.5} 0A${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.3} ${r * 0.4}M${-r * 0.1} ${-r * 0.1}a${r * 0.24} ${r * 0.24} 0 1 1 ${r * 0.2} ${r * 0.2}`,
+        blend(kit.tone(colour), kit.dark, 0.4),
+        r * 0.16,
+      );
     return {
       isIndoors: false,
       ground: 'flat',
@@ -31,7 +55,16 @@ export const garden: Maker = {
             300,
           ),
         },
-        { far: 0.4, drawing: hedge(0.34, -150, 170) },
+        {
+          far: 0.4,
+          drawing:
+            hedge(0.34, -150, hasRoses ? 300 : 170) +
+            (hasRoses
+              ? along(80, 12, (_x, { between, pick }) =>
+                  place(rose(between(17, 28), pick(colours)), { y: between(-440, -170) }),
+                )
+              : ''),
+        },
         {
           far: 0.15,
           drawing:

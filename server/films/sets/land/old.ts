@@ -65,7 +65,7 @@ export const timbered = (kit: Kit, far: number, count: number, size: number, y: 
 
 export const oldTown: Maker = {
   names:
-    'old town|medieval town|medieval village|medieval street|medieval city|cobbled street|cobblestone street|old street|village square|town square|fantasy town|venice|prague|london fog|victorian london|victorian street|tavern street|inn yard|piazza|plaza|paris|italy|rome|europe|town gate',
+    'old town|medieval town|medieval village|medieval street|medieval city|cobbled street|cobblestone street|old street|village square|town square|fantasy town|venice|prague|tavern|inn|pub|inn yard|piazza|plaza|paris|italy|rome|europe|town gate',
   hour: 'dusk',
   make: (_, kit) => ({
     isIndoors: false,

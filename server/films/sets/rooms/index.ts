@@ -4,15 +4,17 @@ import type { Where } from '../set';
 import { below } from './below';
 import { build, type Room } from './build';
 import { castles } from './castles';
+import { crafts } from './crafts';
 import { furnitureIn } from './furnishing';
 import { homes } from './homes';
 import { inns } from './inns';
 import { journeys } from './journeys';
 import { learning } from './learning';
+import { offices } from './offices';
 import { resorts } from './resorts';
 import { shops } from './shops';
 import { stages } from './stages';
-import { works } from './works';
+import { stations } from './stations';
 
 const tables: Readonly<Record<string, Room>>[] = [
   homes,
@@ -21,7 +23,9 @@ const tables: Readonly<Record<string, Room>>[] = [
   castles,
   inns,
   shops,
-  works,
+  offices,
+  crafts,
+  stations,
   journeys,
   below,
   resorts,

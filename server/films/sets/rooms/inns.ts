@@ -81,6 +81,7 @@ export const inns: Readonly<Record<string, Room>> = {
   diner: {
     names: 'diner|burger joint|roadside diner|ice cream parlour|ice cream parlor|milk bar',
     paint: { wall: '#8AD0C8', trim: '#E8F0EC', floor: '#E8E0D8', wood: '#B8C4CC', accent: '#E8404A', pale: '#FFFFFF' },
+    isPainted: true,
     hour: 'night',
     from: 'right',
     shell: ['halved', 'tiles'],
@@ -97,6 +98,7 @@ export const inns: Readonly<Record<string, Room>> = {
   café: {
     names: 'café|cafe|coffee shop|coffeehouse|tearoom|tea room|bistro|teahouse',
     paint: { wall: '#E0B88A', trim: '#8E5E4A', floor: '#B87E5A', wood: '#8A5440', accent: '#3E8A7A', pale: '#FFF4DE' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['halved', 'boards'],
@@ -116,6 +118,7 @@ export const inns: Readonly<Record<string, Room>> = {
   restaurant: {
     names: 'restaurant|fancy restaurant|pizzeria|candlelight dinner',
     paint: { wall: '#4E2E4E', trim: '#3A2240', floor: '#7A4E4E', wood: '#7A4036', accent: '#D8A04A', pale: '#FFF6EA' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['panelled', 'boards'],
@@ -153,6 +156,7 @@ export const inns: Readonly<Record<string, Room>> = {
   'hotel room': {
     names: 'hotel room|motel room|motel|suite|guest room|honeymoon suite',
     paint: { wall: '#C8A88E', trim: '#9A7668', floor: '#8E4E52', wood: '#7A4A3E', accent: '#2E6E8A', pale: '#FBF4EA' },
+    isPainted: true,
     hour: 'dusk',
     from: 'left',
     shell: ['panelled', 'plain'],
@@ -168,6 +172,7 @@ export const inns: Readonly<Record<string, Room>> = {
   'hotel lobby': {
     names: 'hotel lobby|lobby|hotel|reception|grand hotel|front desk',
     paint: { wall: '#D8B47A', trim: '#A87A4E', floor: '#C89A6E', wood: '#7A4636', accent: '#A82E44', pale: '#FFF4DC' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['panelled', 'tiles'],

@@ -17,6 +17,7 @@ export const learning: Readonly<Record<string, Room>> = {
   classroom: {
     names: 'classroom|math|maths|exam|lesson|test|schoolroom|school|class|primary school',
     paint: { wall: '#FFC85A', trim: '#E8893E', floor: '#D08A52', wood: '#B8683A', accent: '#D8483E', pale: '#FFF8E8' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['halved', 'boards'],
@@ -81,6 +82,7 @@ export const learning: Readonly<Record<string, Room>> = {
   'lecture hall': {
     names: 'lecture hall|auditorium|university|conference room|lecture theatre',
     paint: { wall: '#4C6A8E', trim: '#344E72', floor: '#8A6A5A', wood: '#A8704A', accent: '#F0A03E', pale: '#F0F2F6' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['panelled', 'boards'],
@@ -95,6 +97,7 @@ export const learning: Readonly<Record<string, Room>> = {
   canteen: {
     names: 'canteen|cafeteria|school canteen|mess hall|food court',
     paint: { wall: '#FFDC8E', trim: '#2E9E92', floor: '#E0D8CC', wood: '#E08A48', accent: '#E8543A', pale: '#FFFFFF' },
+    isPainted: true,
     hour: 'day',
     from: 'right',
     shell: ['halved', 'tiles'],
@@ -110,6 +113,7 @@ export const learning: Readonly<Record<string, Room>> = {
   museum: {
     names: 'museum|exhibition|museum hall|natural history museum',
     paint: { wall: '#A83E48', trim: '#E0C8A8', floor: '#B88A6A', wood: '#7A4A38', accent: '#E0B04E', pale: '#F6EAD2' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['plain', 'tiles'],

@@ -84,6 +84,7 @@ export const resorts: Readonly<Record<string, Room>> = {
   mansion: {
     names: 'mansion|manor|manor house|stately home|villa|country house|grand staircase|chateau',
     paint: { wall: '#3E8A7E', trim: '#94563E', floor: '#C89A66', wood: '#6E3A30', accent: '#B82A44', pale: '#FFF0D0' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['panelled', 'tiles'],

@@ -1,5 +1,6 @@
 import { furnitureOf, type Use } from '../furniture';
-import { makerFor, setFor } from '../index';
+import { makerFor } from '../index';
+import { kitFor } from '../kit';
 import type { Hour, Where } from '../set';
 import { rooms } from './index';
 import { stateOf } from './states';
@@ -15,11 +16,15 @@ const HOURS: readonly Hour[] = ['dawn', 'day', 'dusk', 'night'];
 
 test('every room is drawn at any hour, whatever has become of it, and nothing in it is nowhere', () => {
   const told = ['', 'abandoned', 'haunted', 'burning', 'christmas in the', 'red alert in the'];
-  for (const [i, { names }] of rooms.entries()) {
+  for (const [i, { names, make }] of rooms.entries()) {
     const place = names.split('|')[0]!;
-    const set = setFor(
-      where(place, { told: `${told[i % told.length]} ${place}`, hour: HOURS[i % 4], weather: 'storm', seed: i }),
-    );
+    const asked = where(place, {
+      told: `${told[i % told.length]} ${place}`,
+      hour: HOURS[i % 4],
+      weather: 'storm',
+      seed: i,
+    });
+    const set = make(asked, kitFor(asked));
     const drawn = [...set.layers.map(({ drawing }) => drawing), set.near ?? '', set.alive?.(1.7) ?? ''].join('');
     expect([place, /NaN|undefined|Infinity|\[object/.exec(drawn)?.[0]]).toEqual([place, undefined]);
     expect([place, set.isIndoors]).toEqual([place, true]);

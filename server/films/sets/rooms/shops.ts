@@ -17,6 +17,7 @@ export const shops: Readonly<Record<string, Room>> = {
     names:
       "shop|store|corner shop|general store|boutique|kiosk|pawnshop|grocer's|pet shop|pharmacy|chemist's|hat shop|shoe shop",
     paint: { wall: '#E8C890', trim: '#3E8E86', floor: '#C08A5E', wood: '#8E5A40', accent: '#E0604A', pale: '#FFF4DC' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['plain', 'boards'],
@@ -47,6 +48,7 @@ export const shops: Readonly<Record<string, Room>> = {
   bookshop: {
     names: 'bookshop|bookstore|second-hand bookshop',
     paint: { wall: '#3E6E6A', trim: '#5E4A42', floor: '#A8704E', wood: '#94603E', accent: '#E07A3E', pale: '#FBEBCB' },
+    isPainted: true,
     hour: 'dusk',
     from: 'left',
     shell: ['plain', 'boards'],
@@ -65,6 +67,7 @@ export const shops: Readonly<Record<string, Room>> = {
   'antique shop': {
     names: 'antique shop|antiques shop|curiosity shop|junk shop|auction house|auction|magic shop',
     paint: { wall: '#5E7A5E', trim: '#6E4E3E', floor: '#94664A', wood: '#84523A', accent: '#D89A3E', pale: '#F6E8C8' },
+    isPainted: true,
     hour: 'dusk',
     from: 'left',
     shell: ['striped', 'boards'],
@@ -140,6 +143,7 @@ export const shops: Readonly<Record<string, Room>> = {
     names:
       "clothes shop|clothing store|tailor's|tailor's shop|dressmaker's|fitting room|department store|bridal shop|fashion show|catwalk",
     paint: { wall: '#F0C8C0', trim: '#C88A94', floor: '#D8B09A', wood: '#A86E66', accent: '#D84A6E', pale: '#FFF6F0' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['plain', 'boards'],
@@ -155,6 +159,7 @@ export const shops: Readonly<Record<string, Room>> = {
   'toy shop': {
     names: "toy shop|toy store|toyshop|toymaker's workshop|santa's workshop",
     paint: { wall: '#5EA8C8', trim: '#F0C85E', floor: '#E0A05E', wood: '#C8683E', accent: '#E8483E', pale: '#FFF6E0' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['striped', 'boards'],
@@ -187,6 +192,7 @@ export const shops: Readonly<Record<string, Room>> = {
   'barber shop': {
     names: "barber shop|barbershop|barber's|hairdresser's|hair salon|beauty salon|salon",
     paint: { wall: '#2E7A7E', trim: '#F0E0C0', floor: '#E0D4C4', wood: '#8A4E3A', accent: '#D83E44', pale: '#FFFFFF' },
+    isPainted: true,
     hour: 'day',
     from: 'left',
     shell: ['halved', 'tiles'],

@@ -36,7 +36,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [curtain(1), 560, BASE + 30],
       [spotlight(0, '#FFF4D4', 430), 0],
     ],
-    near: [[heads(170, 60), 0, -55]],
+    near: [[heads(170, 60), 0, -90]],
     edges: 0.75,
   },
   backstage: {
@@ -68,7 +68,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [projection(1040, 470), 0, BASE - 90],
       [seatsBefore(16), 0, BASE + 60],
     ],
-    near: [[heads(220, 40), 0, -75]],
+    near: [[heads(220, 40), 0, -110]],
     edges: 0.8,
   },
   concert: {
@@ -85,7 +85,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [drums, 520, BASE + 40],
       [beams, 0, -860],
     ],
-    near: [[heads(130, 70), 0, -45]],
+    near: [[heads(130, 70), 0, -80]],
     edges: 0.7,
   },
   'jazz club': {
@@ -101,7 +101,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [neon('glass'), 480, -660],
       [spotlight(0, '#FFE2A8', 330), 0],
     ],
-    near: [[heads(330, 30), 0, -85]],
+    near: [[heads(330, 30), 0, -120]],
     edges: 0.8,
   },
   nightclub: {
@@ -119,12 +119,13 @@ export const stages: Readonly<Record<string, Room>> = {
       [neon('wave', '#3EE0E8'), 480, -560, 1.3],
       [beams, 0, -860],
     ],
-    near: [[heads(260, 40), 0, -75]],
+    near: [[heads(260, 40), 0, -110]],
     edges: 0.7,
   },
   ballroom: {
     names: 'ballroom|masked ball|masquerade|dance hall|gala|ball|prom|wedding hall',
     paint: { wall: '#C89A7E', trim: '#F0D8AE', floor: '#C8864E', wood: '#9A5E3E', accent: '#8E2E5A', pale: '#FFF2DC' },
+    isPainted: true,
     hour: 'night',
     from: 'left',
     shell: ['panelled', 'tiles'],
@@ -168,7 +169,7 @@ export const stages: Readonly<Record<string, Room>> = {
       [curtain(1), 130, BASE, 0.6],
       [curtain(-1), -130, BASE, 0.6],
     ],
-    near: [[heads(200, 50), 0, -65]],
+    near: [[heads(200, 50), 0, -100]],
     edges: 0.7,
   },
   'television studio': {

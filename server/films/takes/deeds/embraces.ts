@@ -28,7 +28,7 @@ function holding([one, other]: Two, put: (who: Player, friend: Player, flip: boo
     const hold = (x: number, up: number, from: Point): Point => [mix(from[0], x, around), mix(from[1], up, around)];
     return who.act({
       ...own,
-      hands: [hold(theirs.x! + way * 20, high - 20, open(0.8)), hold(theirs.x! - way * 2, high, open(0.5))],
+      hands: [hold(theirs.x! + way * 36, high - 20, open(0.8)), hold(theirs.x! + way * 24, high, open(0.5))],
     });
   }) as unknown as readonly [Seen, Seen];
 }
@@ -62,7 +62,7 @@ export function hugging(scene: Scene): Shown {
   const eyes = (a.head[1] + b.head[1]) / 2;
   return {
     drawing: entwined(a, b),
-    view: { x: 0, y: mix(-260, eyes + 60, from(0.1, 0.6)), zoom: mix(1.15, 1.9, from(0.1, 0.7)) },
+    view: { x: 0, y: mix(-260, eyes + 60, from(0.1, 0.6)), zoom: mix(1.3, 2.5, from(0.1, 0.8)) },
     isAlone: true,
   };
 }
@@ -85,7 +85,7 @@ export function kissing(scene: Scene): Shown {
   const lips = lipsOf(two[0], a);
   return {
     drawing: entwined(a, b),
-    view: { x: 0, y: lips[1] + 25, zoom: mix(1.8, 2.4, scene.from(0, 1)) },
+    view: { x: 0, y: lips[1] + 45, zoom: mix(2.1, 3.2, scene.from(0, 1)) },
     isNear: true,
     isAlone: true,
   };

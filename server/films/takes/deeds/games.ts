@@ -238,11 +238,11 @@ export function armWrestling(scene: Scene): Shown {
   const grip: Point = [104 * Math.sin(a), top - 104 * Math.cos(a)];
   const side = (who: Player, flip: boolean) => {
     const way = flip ? -1 : 1;
-    const x = -way * 178;
+    const x = -way * 142;
     return who.draw({
       x,
       flip,
-      hands: [grip, [x + way * 70, top + 2]],
+      hands: [grip, [x + way * 60, top + 2]],
       pose: {
         lean: 11 + way * tilt * 0.08,
         nod: 6,

@@ -1,4 +1,4 @@
-import type { Deed } from '../../scenes/script';
+import type { Deed } from '../../script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';

@@ -69,7 +69,7 @@ function given(scene: Scene): Shown {
     shine(0, -60, 480, '#FFF2C4', 0.4) +
       place(own, { x: mix(520, 70, out) + 190 * back, y: mix(y, 70, back) + 30 }) +
       place(
-        place(inHand(by[0]!, back > 0.1 ? { name: 'pearl' } : what!.thing!, { size: back > 0.1 ? 0 : 0.85 }), {
+        place(back > 0.1 ? handWith(handOf(by[0]!), 'flat') : inHand(by[0]!, what!.thing!, { size: 0.85 }), {
           flip: true,
         }),
         {

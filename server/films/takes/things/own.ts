@@ -2,6 +2,7 @@ import { table } from '../../../kit/table';
 import { disc, fill, line, many, rect, shine, times } from '../kit';
 import { creatures } from './creatures';
 import { goods } from './goods';
+import { portraits } from './portraits';
 
 /** Things that neither the artist nor a package has as films need them, each standing on 0, 0 and in hundredths of a grown person. */
 
@@ -34,6 +35,7 @@ const star = (x: number, y: number, r: number) => disc(x, y, r, '#FFFFFF');
 const PIECES: Readonly<Record<string, Piece>> = table({
   ...creatures,
   ...goods,
+  ...portraits,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,

@@ -96,7 +96,12 @@ const OTHERWISE =
 const isPlain = ({ by, beat, to }: Scene) =>
   by.length === 1 && by[0]!.isPerson && !beat.tool && !to.some(one => one.isPerson) && !OTHERWISE.test(beat.told ?? '');
 
+const isTreasured = (scene: Scene) =>
+  by1(scene) && thingIn(scene) !== undefined && thingIn(scene)!.high < 0.6 && HEART.test(scene.beat.told ?? '');
+
 export const handling: Deeds = {
+  wield: [{ when: isTreasured, play: treasuring }],
+  take: [{ when: isTreasured, play: treasuring }],
   work: [
     {
       when: scene =>

@@ -1,12 +1,17 @@
-import type { Deed } from '../../../scenes/script';
+import type { Deed } from '../../../script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
+import { babies } from './babies';
+import { behinds } from './behind';
 import { blades } from './blades';
+import { chores } from './chores';
 import { courtesy } from './courtesy';
+import { underCovers } from './covers';
 import { handling } from './handling';
 import { hats } from './hats';
 import { holding } from './holding';
 import { leaving } from './leaving';
+import { music } from './music';
 import { needlework } from './needlework';
 import { peeps } from './peeking';
 import { ropes } from './ropes';
@@ -18,13 +23,17 @@ import { touches } from './touches';
 import { turns } from './turning';
 import { undressing } from './undressing';
 import { washing } from './washing';
+import { waters } from './waters';
 import { wraps } from './wraps';
 
 /** What people do with their bodies, hands and faces, seen from as near as one has to be to understand it. */
 export const people: Deeds = {};
 
 const all: readonly Deeds[] = [
+  babies,
   hats,
+  chores,
+  waters,
   undressing,
   ropes,
   courtesy,
@@ -32,15 +41,18 @@ const all: readonly Deeds[] = [
   tables,
   touches,
   leaving,
+  underCovers,
   blades,
+  handling,
   holding,
   turns,
   peeps,
+  behinds,
   seats,
   sleepers,
+  music,
   washing,
   needlework,
-  handling,
   standings,
 ];
 for (const some of all)

@@ -3,7 +3,7 @@ import { bedOf } from '../../abed';
 import { sitting, standing } from '../../idle';
 import { fill, line, mix, rect } from '../../kit';
 import { faceIn } from '../../moods';
-import type { Player, Scene, Shown } from '../../stage';
+import type { Player, Put, Scene, Seen, Shown } from '../../stage';
 import type { Deeds } from '..';
 import { pairs } from '../pairs';
 import { seatFor } from './sitting';
@@ -56,7 +56,7 @@ function abed(
   const k = one.high;
   const breath = 2.4 * Math.sin(time * seconds * 1.7);
   const { below, above } = bedding(scene, k, risen);
-  const top = below ? TOP : -26;
+  const top = below ? TOP : 66;
   const miming = isShut ? { lids: 'shut' as const } : isHalf ? { lids: 'half' as const } : undefined;
   const seen =
     risen > 0.04
@@ -81,34 +81,53 @@ function abed(
             miming,
           },
         })
-      : one.act({
-          x: -320 + 470 * k,
-          y: top - 16 * k + breath * 0.4,
-          turn: -90,
-          isAloft: true,
-          pose: {
-            face: isShut ? 'shut' : face,
-            miming,
-            gaze: 0.34,
-            nod: 4,
-            arms: [
-              [12, -72],
-              [-12, 62],
-            ],
-          },
+      : lain(one, top, {
+          face: isShut ? 'shut' : face,
+          miming,
+          nod: 3 + breath * 0.4,
         });
   const [x, y] = seen.head;
   return {
     drawing: below + seen.drawing + above,
     view: {
       x: mix(x + 90, x + 40, risen),
-      y: mix(y + 16, y + 70, risen),
+      y: mix(y + (below ? 16 : -64), y + 70, risen),
       zoom: mix(2.1, 2.4, time) / Math.max(0.8, k),
     },
     isAlone: true,
   };
 }
 type Faces = ReturnType<typeof faceIn>;
+
+/** On their back, from the side: one sees less of what is broad, and the face from its side. */
+function lain(one: Player, top: number, pose: NonNullable<Put['pose']>): Seen {
+  const k = one.high;
+  const x = -320 + 470 * k;
+  const flat = 0.66;
+  const seen = one.act({
+    x,
+    turn: -90,
+    isAloft: true,
+    pose: {
+      gaze: 2,
+      arms: [
+        [12, -72],
+        [-12, 62],
+      ],
+      legs: [
+        [4, 3],
+        [-5, -4],
+      ],
+      ...pose,
+    },
+  });
+  const y = top - 30 * k;
+  return {
+    ...seen,
+    drawing: `<g transform="translate(0 ${y.toFixed(1)}) scale(1 ${flat})">${seen.drawing}</g>`,
+    head: [seen.head[0], y + seen.head[1] * flat],
+  };
+}
 
 /** Their eyes close, and they breathe slowly. */
 function falling(scene: Scene): Shown {

@@ -165,6 +165,32 @@ function there(scene: Scene): Shown {
 }
 const SITTING = /\b(?:sits?|sitting|sat|seated|perch\w*|squat\w*|slump\w*)\b/;
 
+/** With open arms and their face to the sky: rain, light or the wind is what they have waited for. */
+function open(scene: Scene): Shown {
+  const { by, from, time, seconds } = scene;
+  const one = by[0]!;
+  const k = one.high;
+  const up = from(0.06, 0.4);
+  const breath = 6 * Math.sin(time * seconds * 1.6) * up;
+  const seen = standing(scene, one, {
+    hands: [
+      [mix(56, 200, up) * k, mix(-230, -400 - breath, up) * k],
+      [mix(-56, -200, up) * k, mix(-230, -400 - breath, up) * k],
+    ],
+    pose: {
+      nod: -17 * up,
+      lean: -4 * up,
+      gaze: 0.3,
+      face: faceIn(scene, 'tender'),
+      miming: up > 0.6 ? { lids: 'shut' } : undefined,
+      gestures: ['open', 'open'],
+      wind: 0.24,
+      wave: time * seconds,
+    },
+  });
+  return shot(scene, seen.drawing, [one], { size: 'knees', nearer: 1.2, up: 24 });
+}
+
 const only = (scene: Scene) => scene.by.length === 1 && scene.by[0]!.isPerson && !scene.by[0]!.mount;
 const isAt = (one: Player | undefined) => one?.part.doorway !== undefined;
 
@@ -187,6 +213,15 @@ const waiting: Deeds['stay'] = [
         /\b(?:while|as) (?:everyone|everybody|people|others|the crowd|the others|passers|strangers)\b|\b(?:rush\w*|hurr\w*) past|\bcrowd (?:passes|rushes|moves)|\bamid\b/,
       ),
     play: amid,
+  },
+  {
+    when: scene =>
+      only(scene) &&
+      tells(
+        scene,
+        /\barms (?:are )?(?:out\w*|wide|spread|open|stretched)\b|\b(?:spreads?|opens?|stretch\w*) (?:out )?(?:his|her|their) arms\b/,
+      ),
+    play: open,
   },
   { when: scene => isPeople(scene) && isLonely(scene), play: alone },
   { when: scene => isPeople(scene) && isBehindUs(scene), play: beholding },

@@ -1,4 +1,5 @@
 import { beam } from '../../../../../assets/src/lib/svg';
+import { table } from '../../../../kit/table';
 import { handWith } from '../../hands';
 import { handOf, insert, large } from '../../insert';
 import { disc, fill, line, many, mix, place, rect, shine, sway } from '../../kit';
@@ -35,6 +36,37 @@ function face(scene: Scene): Shown {
     ],
     drops,
   );
+}
+
+const TONES = table<Readonly<Record<string, string>>>({
+  blue: '#2F62B0',
+  red: '#B3302E',
+  white: '#F2ECE4',
+  black: '#1E1A22',
+  green: '#3E7A4A',
+  gold: '#D2A244',
+  yellow: '#E0B040',
+});
+/** Stroke after stroke, until they are ready for what comes. */
+function painted(scene: Scene): Shown {
+  const { by, time, seconds, from, beat } = scene;
+  const one = by[0]!;
+  const word = Object.keys(TONES).find(name => new RegExp(`\\b${name}\\b`).test(beat.told ?? ''));
+  const paint = TONES[word ?? 'blue']!;
+  const isOn = time > 0.4;
+  const described = { ...one.look!.described!, ...(isOn && { warpaint: paint }) };
+  const bare = { ...one, look: { ...one.look!, described } };
+  return portraits(scene, [
+    {
+      one: bare,
+      face: time > 0.62 ? 'stern' : 'calm',
+      gaze: mix(0.4, 0, from(0.6, 0.8)),
+      eyes: [0, 0],
+      acts: time > 0.1 && time < 0.66 ? [undefined, time < 0.4 ? 'cheek' : 'mouth'] : undefined,
+      up: Math.min(from(0.08, 0.24), 1 - from(0.56, 0.66)),
+      tilt: 3 * Math.sin(time * seconds * 3) * (1 - from(0.5, 0.7)),
+    },
+  ]);
 }
 
 const BLADE = /^(?:sword|katana|knife|dagger|axe|machete|cutlass|rifle|lightsword)$/;
@@ -119,9 +151,16 @@ const named =
 export const washing: Deeds = {
   work: [
     {
+      when: ({ by, beat }) =>
+        by.length === 1 &&
+        by[0]!.look?.described !== undefined &&
+        /\bpaint\w* (?:his|her|their) (?:own )?(?:face|cheeks?)\b/.test(beat.told ?? ''),
+      play: painted,
+    },
+    {
       when: scene =>
         isWashing(scene) &&
-        /\b(?:face|cheeks?|eyes|tears)\b/.test(scene.beat.told ?? '') &&
+        /\b(?:face|cheeks?|eyes|tears|forehead|brow|hands?|hair)\b/.test(scene.beat.told ?? '') &&
         !scene.to.some(one => one.isPerson),
       play: face,
     },

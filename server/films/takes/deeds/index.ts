@@ -7,6 +7,7 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { matter } from './matter';
+import { isSpectacle, spectacle } from './matter/spectacles';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -45,4 +46,8 @@ for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
     stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
 
-export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+/** Whatever a volcano or a rainbow does, one wants to see all of it. */
+const sight: Staging = { play: spectacle };
+
+export const stagingFor = (scene: Scene) =>
+  isSpectacle(scene) ? sight : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

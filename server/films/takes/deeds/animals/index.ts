@@ -10,6 +10,7 @@ import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
 import { breaching, gliding } from './sea';
 import { eating, roaring } from './voices';
+import { dressed } from './wearing';
 
 /** What animals do, alone and with people. */
 
@@ -98,6 +99,7 @@ export const animals: Deeds = {
   ],
   catch: [{ when: hasPrey, play: stealing }],
   swoop: [{ when: hasPrey, play: stealing }],
+  don: [{ when: hasPrey, play: dressed }],
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
   hug: [{ when: isPair, play: stroking }],

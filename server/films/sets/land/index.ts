@@ -1,4 +1,5 @@
 import type { Maker } from '../kit';
+import { balcony, ledge, steelBeam } from './above';
 import { forum, marblePool } from './ancient';
 import { clouds, planet, space, wonderland } from './beyond';
 import { castleOutside, castleWall, ruins, temple } from './castles';
@@ -15,7 +16,8 @@ import { desertCity, junkyard, oasis } from './sands';
 import { deck, depths, lighthouseRock, ocean } from './seas';
 import { beach, harbour, lake, river } from './shores';
 import { playground, stadium } from './sports';
-import { balcony, ledge, steelBeam, underground, westernTown } from './times';
+import { westernTown } from './times';
+import { underground } from './underground';
 import { forest, jungle, pines, swamp } from './woods';
 
 /** All places out of doors. */

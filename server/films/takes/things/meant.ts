@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
-const SAID: Readonly<Record<string, string>> = {
+const SAID = table<Readonly<Record<string, string>>>({
   letter:
     'note,document,contract,treaty,certificate,diploma,exam,test,homework,message,telegram,page,manuscript,paper sheet,sheet of paper,white paper',
   badge: "sheriff's badge,star badge,sheriff badge,police badge",
@@ -204,7 +204,7 @@ const SAID: Readonly<Record<string, string>> = {
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
   oven: 'stove,range,microwave,toaster oven',
   bathtub: 'sink,basin,tub',
-};
+});
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
 );

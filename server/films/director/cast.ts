@@ -150,7 +150,10 @@ function castFor(given: Named, text: string, film: number, says?: string): Cast[
   const isCrowd = count === 'many' || undefined;
   const told = describedAs(named, text);
   const member = isPersonal(named) ? MEMBERS[noun] : undefined;
-  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
+  if (member)
+    return times(CROWD, nth =>
+      somebody({ told: `a ${member}`, noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
+    );
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);

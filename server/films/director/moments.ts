@@ -24,7 +24,10 @@ export const filled = (event: Event, { members }: Company): Doer => {
     // What a hand does, somebody does.
     by: of(event.by)
       // A sleeve that slips is nobody who falls.
-      .filter(one => !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one))
+      .filter(
+        one =>
+          !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one) || SORTS.reflection(one),
+      )
       .map(one =>
         one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
       ),
@@ -93,7 +96,8 @@ export function momentsOf(told: Told, text: string, company: Company, wheres: Wh
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
     const to = doer.by.flatMap(one => one.ids);
-    if (others.length && to.length) put({ deed: 'look', by: others, to, told: event.told }, event);
+    if (others.length && to.length && !others.some(id => to.includes(id)))
+      put({ deed: 'look', by: others, to, told: event.told }, event);
   }
   for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
   return moments;

@@ -51,7 +51,7 @@ const SLOTS = ['by', 'what', 'to'] as const;
 const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
-  inside: /^(?:inside|within)$/,
+  inside: /^(?:(?:from )?inside|within|from within)$/,
   into: /^into$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,

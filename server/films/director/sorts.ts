@@ -107,6 +107,7 @@ export const SORTS = table({
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
+  tear: isNamed(/^(?:tears?|blood)$/),
   /** Weather that comes over everybody. */
   wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),

@@ -48,9 +48,11 @@ const SPOTS =
 /** These are before the house. */
 const OUTER = /^(?:steps?|porch|gates?|yard|doorstep|driveway)$/;
 
+const SEATS = /^(?:pilot|co-?pilot|cockpit)(?:'s)? seat$/;
 const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
   // A haunted house is no house like others.
   const name = [...qualities, plain].join(' ');
+  if (SEATS.test(name)) return 'cockpit';
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
@@ -65,7 +67,12 @@ const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string
 const VAGUE =
   /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
-  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
+  kind === 'place' &&
+  (of === undefined
+    ? !VAGUE.test(name) && !(VAGUE.test(noun) && name === noun)
+    : EDGES.test(noun) || !VAGUE.test(name));
+/** "The edge of a roof" is there, and "the front of a shirt" nowhere. */
+const EDGES = /^(?:edge|top|middle|end|side|bottom|corner)$/;
 
 interface Spot {
   place: Named;
@@ -111,7 +118,10 @@ const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
   baroque: [[/\b(?:street|town|city)$/, 'old town']],
   victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
   wartime: [[/\b(?:street|city)$/, 'old town']],
-  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  ancient: [
+    [/\b(?:street|town|city)$/, 'ancient city'],
+    [/\bpool$/, 'ancient temple'],
+  ],
   eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
   future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
 };
@@ -166,7 +176,7 @@ export function wheresIn(told: Told, text: string): Wheres {
         : haunt;
     const isInside = plain !== undefined && isIndoors(plain);
     const roomy =
-      isInside && event && isLarge(event, told)
+      isInside && event && isLarge(event, told) && !HALLS.test(plain)
         ? 'street'
         : isInside && event && FLIES.test(event.verb) && plain === haunt
           ? 'clouds'
@@ -200,6 +210,8 @@ export function wheresIn(told: Told, text: string): Wheres {
 }
 
 /** No bus stops in a classroom, and no tower falls down in one. */
+/** There they come and go. */
+const HALLS = /\b(?:platform|station|subway|metro|tunnel|garage|hangar|airport|harbou?r|dock|depot)\b/;
 const isLarge = ({ by, what }: Event, { named }: Told) =>
   [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
 const isBulky = (noun: string) =>

@@ -22,7 +22,7 @@ turn twist move tilt                             by:alive what:small         > w
 
 take pull kick slip strip                        +off by:alive what:worn     > doff what=what
 remove doff                                      by:alive what:worn          > doff what=what
-put pull slip tie fasten strap throw             +on by:alive what:worn      > don what=what
+put pull slip tie fasten strap throw             +on by:drawn what:worn      > don what=what
 put slip place lower fasten pin                  by:alive what:worn on:alive/head > place what=what to=on
 lower put place                                  by:none what:hat on:person  > don by=on what=what
 don wear                                         by:person what:worn         > don what=what
@@ -100,7 +100,7 @@ pull take lift draw                              what:alive off:vessel/worn  > w
 
 share                                            by:alive with:alive what:small > give what=what to=with
 share                                            by:many what:food/drink/vessel > eat what=what
-share                                            by:many what:drawn          > wield what=what
+share                                            by:many what:drawn          > stay holds=what
 eat bite taste sip drink swallow munch chew share devour lick gulp nibble try  by:alive what:food/drink/vessel > eat what=what
 eat drink feast dine lunch                       by:alive                    > eat what=what/with
 turn flip                                        +over by:alive what:small   > turn to=what
@@ -143,7 +143,7 @@ untie unfasten loosen                            by:person                   > u
 tie lace                                         by:person "shoes?|laces?|boots?" > pose pose=lace
 juggle                                           by:person                   > juggle
 ring                                             by:person what:phone        > work to=what
-ring buzz vibrate                                by:drawn                    > shake
+ring buzz vibrate                                by:thing                    > shake
 stop park                                        by:person what:mount/vehicle > arrive mount=what
 pull push                                        by:person what:none         > feel feel=worry
 answer                                           what:phone                  > take what=what

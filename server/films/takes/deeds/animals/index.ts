@@ -10,6 +10,7 @@ import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
 import { breaching, gliding } from './sea';
 import { eating, roaring } from './voices';
+import { dressed } from './wearing';
 
 /** What animals do, alone and with people. */
 
@@ -59,7 +60,13 @@ export const animals: Deeds = {
   leave: onTheWay,
   pass: onTheWay,
   advance: onTheWay,
-  wield: [{ when: scene => isOne(scene) && isLevel(scene), play: going }],
+  wield: [
+    {
+      when: scene => hasPrey(scene) && /\b(?:puts? on|wears?|tries on|wearing)\b/.test(scene.beat.told ?? ''),
+      play: dressed,
+    },
+    { when: scene => isOne(scene) && isLevel(scene), play: going },
+  ],
   follow: [{ when: scene => areBeasts(scene) && scene.to.length > 0, play: following }],
   soar: [
     { when: areGliding, play: gliding },
@@ -98,6 +105,7 @@ export const animals: Deeds = {
   ],
   catch: [{ when: hasPrey, play: stealing }],
   swoop: [{ when: hasPrey, play: stealing }],
+  don: [{ when: hasPrey, play: dressed }],
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
   hug: [{ when: isPair, play: stroking }],

@@ -3,6 +3,7 @@ import type { Deeds } from '..';
 import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
 import { writing } from '../writing';
+import { living, waddling } from './alive';
 import { burning, floating, freezing, growing, melting } from './changing';
 import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
@@ -129,7 +130,14 @@ export const matter: Deeds = {
       play: resting,
     },
   ],
-  wake: [{ when: isEye, play: eye }],
+  wake: [
+    { when: isEye, play: eye },
+    { when: isDead, play: living },
+  ],
+  feel: [{ when: isDead, play: living }],
+  speak: [{ when: isDead, play: living }],
+  don: [{ when: scene => scene.by.length === 1 && isDead({ ...scene, to: [], what: undefined }), play: living }],
+  dance: [{ when: isDead, play: waddling }],
   open: [
     { when: isEye, play: eye },
     { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
@@ -142,7 +150,13 @@ export const matter: Deeds = {
   leaf: [{ when: hasCard, play: turningCard }],
   write: [{ when: ({ by }) => by[0]?.isPerson === true, play: writing }],
   plant: [{ when: ({ by }) => by.length > 0, play: planting }],
-  close: [{ when: ({ to, by }) => [...to, ...by].some(isGate), play: gates }],
+  close: [
+    { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
+    {
+      when: scene => isDead(scene) && /flower|rose|tulip|lotus|daisy|petal/.test(scene.by[0]?.noun ?? ''),
+      play: resting,
+    },
+  ],
   cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
   become: [
     {
@@ -188,6 +202,7 @@ export const matter: Deeds = {
     { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
+    { when: scene => isDead(scene) && FACED.test(scene.by[0]?.name ?? ''), play: waddling },
     { when: isDead, play: moving },
   ],
   shake: [

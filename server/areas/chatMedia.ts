@@ -10,8 +10,9 @@ import { listenersOf } from '../chats/listening';
 import { readAll } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
-import { type Caller, type Place, placeForNew, placeOf } from '../chats/workshop';
-import { area } from '../kit/area';
+import { type Branch, openChat } from '../chats/records';
+import { type Caller, type Ids, type Place, placeForNew, placeOf } from '../chats/workshop';
+import { area, type Call } from '../kit/area';
 import { ApiError, notFound } from '../kit/errors';
 import { flag, line, list, maybe, oneOf, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
@@ -37,6 +38,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     {
       once: 'meanwhile',
       body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) },
+      wish: narrationAsked,
     },
     ({ params, body, ...call }) => {
       const place = placeForNew(call, params);
@@ -146,22 +148,41 @@ function draw(call: Caller, { branch, choice, change, paid }: Place, out: Stream
 /** Many listen for minutes: what they have heard is kept on the disk, and in memory only at the end. */
 const soundAt = async ({ files }: Caller, url: string) => soundIn(await readFile((await files.sourceOf(url))!.file));
 
+/** How a reply would be read aloud now, by whom and for how much. */
+function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
+  const { settings, _narratorTTSVoiceId } = play;
+  const voice = voiceFor(store, _userId, _narratorTTSVoiceId);
+  const mode = wanted ?? settings.ttsMode;
+  const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
+  const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
+  const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
+  return { voice, mode, price, reading: readingOf(settings, voice?._id, mode) };
+}
+
+interface Asked {
+  ttsMode?: ChatSettings['ttsMode'];
+  instruction?: string;
+}
+
+/** One tab names the way of reading that the other finds in the settings. */
+function narrationAsked({ params, body, ...call }: Call) {
+  const { ttsMode, instruction } = body as Asked;
+  const { branch } = openChat(call, (params as Ids).chatId);
+  const { reading, price } = readingWanted(call, branch, ttsMode);
+  return [reading, price.madeBy?.model, instruction];
+}
+
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
 function narrate(
   call: Caller,
   { branch, choice, change, paid }: Place,
   out: StreamWriter,
-  { ttsMode: wanted, instruction }: { ttsMode?: ChatSettings['ttsMode']; instruction?: string },
+  { ttsMode: wanted, instruction }: Asked,
 ) {
-  const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
+  const { settings, languageCode } = branch.play;
   const passages = spokenPassages(choice.content);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
-  const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
-  const mode = wanted ?? settings.ttsMode;
-  const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
-  const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
-  const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
-  const reading = readingOf(settings, voice?._id, mode);
+  const { voice, mode, price, reading } = readingWanted(call, branch, wanted);
   // Another tab may have had it read a moment ago, and this one doesn't know.
   const made = instruction ? undefined : narrationLike(choice, { reading, model: price.madeBy?.model });
   if (made) return out.frame(made);

@@ -44,6 +44,16 @@ it('gives a guest their part with the full account', async () => {
   expect((await asker(idToken)('auth/profile')).data.freeBalance).toBe(1 + 9 + 1);
 });
 
+it('tells of every friend, however many guests have come with the code before', async () => {
+  const host = asker((await server.member('famous')).token);
+  const { referralCode } = (await host('users/referral/status')).data;
+  for (let i = 0; i < 12; i++) await asker(await server.guest())('users/referral', { referralCode });
+  await asker((await server.member('lastfriend')).token)('users/referral', { referralCode });
+  const told = (await host('notifications')).data.notifications as { category: string; title: string }[];
+  const titles = told.flatMap(({ category, title }) => (category === 'referral' ? [title] : []));
+  expect(titles).toEqual(['@lastfriend and 12 others came with your code']);
+});
+
 it('lists friends by when they came or what they bring, and those who still play', async () => {
   const host = asker((await server.member('popular')).token);
   const { referralCode } = (await host('users/referral/status')).data;

@@ -5,7 +5,7 @@ import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf, upTo } from '../kit/shape';
-import { BY, notify } from '../notifications/notify';
+import { notifyOfDeed } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import { awaitsWelcome } from '../users/welcome';
@@ -50,13 +50,8 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     store.users.change(user._id, { _refereeId: referee._id });
     // A guest gets it with the full account, and whoever still waits for the rest with that.
     if (!user.isAnonymous && !awaitsWelcome(user)) thankNewcomer(store, user._id);
-    notify(call, referee, {
-      type: 'social',
-      category: 'referral',
-      title: `${BY} came with your code`,
-      data: { link: '/referral/list' },
-      by: user._id,
-    });
+    const came = 'came with your code';
+    notifyOfDeed(call, user, referee._id, { category: 'referral', does: [came, came], link: '/referral/list' });
   });
 
   get(

@@ -30,26 +30,32 @@ async function payments() {
   return (await ask<{ transactions: unknown[] }>('userTransactions?pageSize=100')).transactions.length;
 }
 
-test.each<[what: string, path: () => string, body: object | undefined]>([
+test.each<[what: string, path: () => string, body: object | undefined, other?: object]>([
   ['speech', () => `${reply}/stream/tts`, {}],
+  ['speech, and one names the way that is usual,', () => `${reply}/stream/tts`, {}, { ttsMode: 'narration' }],
   ['suggestions', () => `${road}/response-options`, undefined],
   ['a recap', () => `${road}/recap`, {}],
-])('whoever asks for %s in two tabs at the same moment pays once, and has it in both', async (_what, path, body) => {
-  const before = await payments();
-  await server.call('/control/speed', { body: { full: false, held: true } });
-  const tab = async () => {
-    const answer = await server.send(path(), { token, body });
-    return [answer.status, (await answer.text()).replaceAll('event: ping\ndata: {}\n\n', '')];
-  };
-  const tabs = [tab(), tab()];
-  await new Promise(resolve => setTimeout(resolve, 300));
-  await server.call('/control/speed', { body: { full: true } });
-  const [one, other] = await Promise.all(tabs);
-  expect(one![0]).toBe(200);
-  expect(one![1]).not.toContain('"error":true');
-  expect(other).toEqual(one);
-  expect((await payments()) - before).toBe(1);
-});
+])(
+  'whoever asks for %s in two tabs at the same moment pays once, and has it in both',
+  async (_what, path, body, other = body) => {
+    const before = await payments();
+    await server.call('/control/speed', { body: { full: false, held: true } });
+    // What was read before is there already.
+    await server.call(reply, { method: 'PUT', token, body: { content: `“Hullo,” says Finn. “${before} ships.”` } });
+    const tab = async (body?: object) => {
+      const answer = await server.send(path(), { token, body });
+      return [answer.status, (await answer.text()).replaceAll('event: ping\ndata: {}\n\n', '')];
+    };
+    const tabs = [tab(body), tab(other)];
+    await new Promise(resolve => setTimeout(resolve, 300));
+    await server.call('/control/speed', { body: { full: true } });
+    const [one, same] = await Promise.all(tabs);
+    expect(one![0]).toBe(200);
+    expect(one![1]).not.toContain('"error":true');
+    expect(same).toEqual(one);
+    expect((await payments()) - before).toBe(1);
+  },
+);
 
 it('tells the story as it is by now to whoever asks again while an earlier recap is being written', async () => {
   const before = await payments();

@@ -77,6 +77,7 @@ it.each([
   [{}, undefined, 3],
   [{ settings: { mangaMaxPages: 1 } }, undefined, 3],
   [{ settings: { autoGenModes: ['manga'], mangaMaxPages: 1 } }, ['manga'], 1],
+  [{ settings: {}, overrideCreatorSettings: true }, undefined, 2],
   [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 }, overrideCreatorSettings: true }, ['narration'], 1],
 ] satisfies [User['defaultChatSettings'], AutoGenMode[] | undefined, number][])(
   'takes the settings of a story, but makes of its replies by itself only what the reader has chosen, at their price: %j',

@@ -102,8 +102,9 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const own = user.defaultChatSettings;
   // What costs something after every reply is switched on by whoever pays for it.
   const { autoGenModes: _, ...advised } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
-  // Whoever has that is asked for no price any more: it stays what they have chosen.
-  const theirs = own?.settings?.autoGenModes?.length ? withoutPriced(advised) : advised;
+  // Whoever has that is asked for no price any more: it stays what they have chosen, or what the page of their defaults quotes.
+  const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
+  const theirs = isQuoted ? withoutPriced(advised) : advised;
   const chosen = settled(
     own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
   );

@@ -6,9 +6,7 @@ import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
-import type { PlateDrawing, PlateWish } from './plates';
-import type { Puppet, PuppetWish, Sizes, SizesWish } from './puppets';
-import type { Again, Part, Shown, Still, Task, Wish } from './studio';
+import type { Again, Part, Shown, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -33,12 +31,6 @@ interface PictureWish {
   isDraft?: boolean;
   /** Part of a film, which is all drawn by one hand. */
   isFrame?: boolean;
-}
-
-/** Somebody in a picture, by their place among its people. */
-interface Like {
-  picture: string;
-  nth: number;
 }
 
 interface Setting {
@@ -66,8 +58,6 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
     if (!source) throw new ApiError(404, 'This picture is not there any more.');
     return source;
   };
-
-  const likenessOf = async (like?: Like) => like && { source: await sourceOf(like.picture), nth: like.nth };
 
   /** Pictures are changed by the model, or by hand where it cannot; an illustration can also be asked for in words. */
   async function painted({ prompt, isTold }: PictureWish, size: { width: number; height: number }, sources: Source[]) {
@@ -131,43 +121,6 @@ export function createArtist(files: Files, secret: Uint8Array, painter?: Painter
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** A picture for a film, by whoever draws by hand, and the same taken apart for those who move in it. */
-    async still({
-      references = [],
-      ...wish
-    }: Pick<PictureWish, 'prompt' | 'references'> & {
-      width: number;
-      height: number;
-      take: string;
-      isGoing: boolean;
-      isSideways?: Wish['isSideways'];
-      isDry?: Wish['isDry'];
-      movers?: Wish['movers'];
-      isAfoot?: Wish['isAfoot'];
-      isPosed?: boolean;
-      props?: Wish['props'];
-      kin?: string;
-      isMany?: Wish['isMany'];
-      isMoonless?: Wish['isMoonless'];
-      shown?: Wish['shown'];
-      stance?: Wish['stance'];
-      othersStance?: Wish['othersStance'];
-      views?: Wish['views'];
-    }): Promise<Still> {
-      const sources = await Promise.all(references.map(sourceOf));
-      return thread.ask({ task: 'still', composition: 'illustration', ...wish, sources });
-    },
-
-    /** Somebody or something for a film, alone, in every way in which they are seen there; and the place without them. */
-    async puppet({ like, ...wish }: PuppetWish & { like?: Like }): Promise<Puppet | null> {
-      return thread.ask({ task: 'puppet', ...wish, like: await likenessOf(like) });
-    },
-    async sizes({ likes = [], ...wish }: SizesWish & { likes?: readonly (Like | undefined)[] }): Promise<Sizes> {
-      return thread.ask({ task: 'sizes', ...wish, likes: await Promise.all(likes.map(likenessOf)) });
-    },
-    async plate({ picture, ...wish }: PlateWish & { picture?: string }): Promise<PlateDrawing> {
-      return thread.ask({ task: 'plate', ...wish, source: picture ? await sourceOf(picture) : undefined });
-    },
     /** Who is in a picture, if it was drawn here. */
     async who(picture: string): Promise<Shown | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });

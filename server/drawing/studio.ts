@@ -25,15 +25,13 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { handheld, tallOf } from './habits';
 import { judge, stagedAs, type Verdict } from './judging';
-import { type Frame, PIXELS, paint, sidesOf } from './painting';
+import { type Frame, paint } from './painting';
 import type { HourName, PlaceName } from './places';
 import { usualHours, whereabouts } from './planning';
-import { type PlateDrawing, type PlateWish, plateOf } from './plates';
-import { type Puppet, type PuppetWish, puppetOf, type Sizes, type SizesWish, sizesOf } from './puppets';
-import { anybody, blank, hashOf, read, type Sketch, type Thing } from './reading';
-import { type Depths, Relief } from './relief';
+import { anybody, blank, hashOf, read, type Sketch, type Somebody, type Thing } from './reading';
+import type { Relief } from './relief';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
-import { type Aspect, type Stage, stageOf } from './stage';
+import type { Aspect } from './stage';
 
 export interface Wish {
   prompt: string;
@@ -95,37 +93,28 @@ export interface Part {
   told: string;
 }
 
-/** A picture for a film, and the same taken apart where somebody can move in it. */
-export interface Still {
-  picture: Uint8Array;
-  stage?: Stage;
-  /** Where nobody could move. */
-  depths?: Depths;
-}
-
 export type Task =
   | ({ task: 'draw' } & Wish)
-  | ({ task: 'still' } & Wish)
   | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
-  | ({ task: 'puppet'; like?: Likeness } & PuppetWish)
-  | ({ task: 'plate'; source?: Source } & PlateWish)
   | { task: 'who'; source: Source }
   | ({ task: 'again' } & Again)
-  | ({ task: 'sizes'; likes?: readonly (Likeness | undefined)[] } & SizesWish)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
 
-/** Somebody who is in a picture, by their place among its people. */
-export interface Likeness {
-  source: Source;
-  nth: number;
+/** Somebody in a picture, as they look there. */
+export interface Sitter {
+  she?: boolean;
+  name?: string;
+  face: Somebody;
+  /** Of a story of the sample world. */
+  cast?: SitterName;
 }
 
 /** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */
 export interface Shown {
-  people: { she?: boolean; name?: string }[];
+  people: Sitter[];
   setting: string;
   told: string;
   /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
@@ -169,33 +158,14 @@ const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefine
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
-export async function make(
-  task: Task,
-): Promise<Uint8Array | string | Verdict | Still | Puppet | PlateDrawing | Sizes | Shown | null> {
-  if (task.task === 'sizes') return sizesOf(task, await Promise.all((task.likes ?? []).map(personLike)));
-  if (task.task === 'puppet') return puppetOf(task, await personLike(task.like));
-  if (task.task === 'plate') return plateOf(task, task.source && (await backdropIn(task.source, task.isPeopled)));
+export async function make(task: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'again') return again(task);
-  if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
   if (task.task === 'set') return set(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
-}
-
-async function shownIn(source: Source) {
-  const recipe = await recipeOf(source);
-  return recipe && sketchOf({ ...recipe, isPortrait: false }, false);
-}
-
-const personLike = async (like?: Likeness) => like && (await shownIn(like.source))?.people[like.nth];
-
-/** The place of a picture: of a story, or the picture itself where nobody knows what it was drawn from. */
-async function backdropIn(source: Source, isPeopled = false) {
-  const recipe = isPeopled ? null : await recipeOf(source);
-  return recipe ? { scene: recipe.scene } : { ground: await readFile(source.file) };
 }
 
 async function peopledIn(source: Source): Promise<Shown | null> {
@@ -207,6 +177,8 @@ async function peopledIn(source: Source): Promise<Shown | null> {
   return {
     people: people.map((one, i) => ({
       she: isWoman(one),
+      face: one,
+      cast: recipe.cast?.[i],
       name: recipe.cast?.[i] && personOf(recipe.cast[i]).split('/')[1],
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
@@ -284,17 +256,6 @@ async function act({ source, isCutOut, about, told }: Part) {
     ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as Mood) : undefined })
     : await sprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
-}
-
-async function still(wish: Wish): Promise<Still> {
-  const filmed = { ...wish, isFilmed: true };
-  const { recipes, ground } = await known(wish.sources);
-  if (ground && !recipes.length) return { picture: await draw(filmed) };
-  const { sketch, frame } = planned(filmed, recipes, ground);
-  const stage = await stageOf(sketch, frame, wish);
-  const isMoving = stage?.actors.some(({ moments, views }) => moments.length > 1 || views);
-  const relief = isMoving || ground || sketch.sheet ? undefined : new Relief(...sidesOf(frame, PIXELS));
-  return { picture: await draw(filmed, relief), stage, depths: relief?.depths() };
 }
 
 /** Nobody asks for a sunset by saying nothing. */

@@ -1,21 +1,15 @@
 import { join } from 'node:path';
-import sharp from 'sharp';
 import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
 import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import { sizeOfFile } from '../media/dimensions';
-import { hasNote } from '../media/drawnFrom';
-import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import type { DrawnShot } from './drawn';
+import type { DrawnPlan, DrawnShot } from './drawn';
 import { type Mime, withBlinks } from './mimes';
-import type { Plan } from './plan';
-import type { Play } from './play';
-import { portrayedIn } from './portrayed';
+import { introduced, type PlannedShot } from './plan';
 import type { Footage, Shot } from './reel';
-import { sceneFor } from './scenes/making';
 import type { Task } from './studio';
 
 export interface FilmWish {
@@ -110,65 +104,80 @@ async function fromWords({ reading }: Tools, { prompt, seconds, take }: FilmWish
     isShaky: false,
     beginsWhole: false,
     endsOnLast: false,
-    shots: plan.shots.map((shot, i) => ({ file: BLANK, take: shot.take, stirs: [], isCut: i > 0 })),
+    shots: takenFrom(plan),
   };
 }
 
-async function fromPictures(tools: Tools, wish: FilmWish, size: { width: number; height: number }): Promise<Pictured> {
-  const { artist, files, reading } = tools;
-  const { prompt, seconds, isCameraFixed, lastFrame, references, take } = wish;
+/** The takes of a film, each with a camera of its own. */
+const takenFrom = ({ shots }: DrawnPlan): Shot[] =>
+  shots.map(({ take }, i) => ({ file: BLANK, take, stirs: [], isCut: i > 0 }));
+
+async function fromPictures(
+  { artist, files, reading }: Tools,
+  { lastFrame, references = [], ...wish }: FilmWish,
+  size: { width: number; height: number },
+): Promise<Pictured> {
+  const { prompt, seconds, isCameraFixed, take } = wish;
+  const pictures = wish.firstFrame ? [wish.firstFrame] : references;
+  const shown = lastFrame ? [] : await Promise.all(pictures.map(artist.who));
   const plan = await reading.ask('films', 'planFor', {
     prompt,
     seconds,
+    seed: seedOf(take),
     isLoop: wish.isLoop,
     isCameraFixed,
     hasFirst: Boolean(wish.firstFrame),
     hasLast: Boolean(lastFrame),
-    hasOneReference: references?.length === 1,
+    hasOneReference: references.length === 1,
+    before: introduced(shown),
+    sitters: shown.flatMap(one => one?.people ?? []),
   });
-  const firstFrame = plan.isOfReference ? references![0] : wish.firstFrame;
-  const { isLoop, shots, isChange, moves, isClose, isOnFace } = plan;
-  const scripts = plan.mimes?.length
-    ? undefined
-    : plan.scripts &&
-      (await portrayedIn(artist, plan.scripts, { firstFrame, references, isByNewcomers: plan.isByNewcomers }));
-  const wanted = { ...size, seed: seedOf(take), camera: moves.camera, isClose, isOnFace };
-  const lay: Parameters<typeof sceneFor>[0]['lay'] = (...all) => reading.ask('films', 'layOut', ...all);
-  // What was given is seen first, as it is.
-  const given = scripts && firstFrame ? [{ file: (await fileIn(files, firstFrame)).file }] : [];
-  const lead = given.length ? LEAD_S : undefined;
-  const staged = scripts?.map(script =>
-    sceneFor({ artist, lay }, script, {
-      ...wanted,
-      seconds: (seconds - (lead ?? 0)) / scripts.length,
-    }),
-  );
-  const pictures: Still[] = staged
-    ? [...given, ...(await Promise.all(staged)).map(scene => ({ file: scene.plate.picture, scene }))]
-    : await picturesFor(tools, { ...wish, firstFrame, isLoop }, plan, size);
-  const shown = pictures.map((_, i) => shots[Math.min(i, shots.length - 1)]!);
-  const { camera: way, isShaky } = moves;
-  return {
-    steps: shown,
-    isLoop,
-    endsOnLast: Boolean(lastFrame),
-    lead,
-    // Whoever goes along with somebody pans by that.
-    camera: plan.isGoing && (way === 'left' || way === 'right') ? 'still' : way,
-    isShaky,
-    title: plan.title,
-    isClose,
-    beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
-    isChange,
-    areLampsLit: plan.areLampsLit,
-    areLampsOut: plan.areLampsOut && !staged,
-    orb: plan.orb,
-    shots: pictures.map((shot, i) => ({
-      ...shot,
-      ...(shot.scene ? moves : shown[i]!.moves),
-      ...(isChange ? { light: undefined } : { isCut: shot.scene ? i > 0 : shots[i]?.isCut }),
-    })),
-  };
+  const { isLoop, isOfReference, shots, acted, mimes, moves, ...look } = plan;
+  const firstFrame = isOfReference ? references[0] : wish.firstFrame;
+  const fileOf = async (ref: string) => (await fileIn(files, ref)).file;
+  const plain = { ...moves, isCut: false };
+  const reel = { ...look, ...moves, isLoop, endsOnLast: Boolean(lastFrame), beginsWhole: true };
+  if (!firstFrame && !lastFrame) {
+    // Whoever was drawn here acts; photographs are shown one after the other, whole.
+    if (acted && shown.every(Boolean))
+      return { ...reel, steps: acted.shots, beginsWhole: false, shots: takenFrom(acted) };
+    const given = references.slice(0, shots.length).map(async (ref, i) => {
+      const { seen: prompt, moves } = shots[i]!;
+      const own = (await sizeOfFile(await fileOf(ref))) ?? size;
+      const file = await artist.draw({ prompt, take, ...own, references: [ref], isFrame: true });
+      return { ...moves, file };
+    });
+    return { ...reel, steps: shots, beginsWhole: false, shots: await Promise.all(given) };
+  }
+  const first = firstFrame ? [{ ...plain, file: await fileOf(firstFrame) }] : [];
+  if (acted)
+    return {
+      ...reel,
+      // What was given is seen first, as it is.
+      lead: LEAD_S,
+      steps: [{ text: '', said: [] }, ...acted.shots],
+      shots: [...first, ...takenFrom(acted).map(shot => ({ ...shot, isCut: true }))],
+    };
+  if (lastFrame && !isLoop) {
+    const last = { ...plain, file: await fileOf(lastFrame) };
+    return { ...reel, steps: shots, shots: [...first, last] };
+  }
+  const faces = mimes && (await facesIn(artist, firstFrame!, withBlinks(mimes, seconds)));
+  const changed = isLoop || mimes?.length ? [] : await changedIn(artist, files, firstFrame!, shots);
+  return { ...reel, steps: shots, shots: [{ ...first[0]!, faces }, ...changed.map(file => ({ ...plain, file }))] };
+}
+
+/** What changes in a picture changes there; a photograph stays as it is, and only moves. */
+async function changedIn(artist: Tools['artist'], files: Tools['files'], first: string, shots: readonly PlannedShot[]) {
+  const changed: Uint8Array[] = [];
+  let picture = first;
+  for (const { seen } of shots.length > 1 ? shots.slice(1) : shots) {
+    const next = await artist.again({ picture, told: seen });
+    if (!next) break;
+    picture = await files.save('drafts', 'webp', next);
+    changed.push(next);
+  }
+  return changed;
 }
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
@@ -176,73 +185,10 @@ const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + l
 /** Nothing of it is seen. */
 const BLANK = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="320" height="320"/>');
 
-type Still = Pick<Shot, 'file' | 'play' | 'scene' | 'depths' | 'isIndoors' | 'isErupting' | 'faces'>;
-
 async function fileIn(files: Tools['files'], ref: string) {
   const source = await files.sourceOf(ref);
   if (!source) throw new Error('A picture of this film is gone.');
   return source;
-}
-
-/** One picture for each step: what is given comes first and last, the others show what is told. */
-async function picturesFor(
-  { artist, files }: Tools,
-  { firstFrame, lastFrame, references = [], take, isLoop, seconds }: FilmWish,
-  { shots, most, orb, mimes }: Plan,
-  size: { width: number; height: number },
-): Promise<Still[]> {
-  // The same place in all of them.
-  const kin = shots.some(({ isCut }) => isCut) ? shots[0]!.text + take : undefined;
-  const fileOf = (ref: string) => fileIn(files, ref);
-  const pictures: Still[] = [];
-  let before = references;
-  if (firstFrame) {
-    const { file } = await fileOf(firstFrame);
-    const faces = mimes && (await facesIn(artist, firstFrame, withBlinks(mimes, seconds)));
-    pictures.push({ file, faces });
-    if (lastFrame && !isLoop) return [...pictures, { file: (await fileOf(lastFrame)).file }];
-    // What changes there changes in the same picture; a photograph stays as it is, and only moves.
-    let picture = firstFrame;
-    for (const { seen } of isLoop || mimes?.length ? [] : shots.length > 1 ? shots.slice(1) : shots) {
-      const changed = await artist.again({ picture, told: seen });
-      if (!changed) break;
-      picture = await files.save('drafts', 'webp', changed);
-      pictures.push({ file: changed });
-    }
-    return pictures;
-  }
-  // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other, whole.
-  const sources = await Promise.all(references.map(fileOf));
-  if (sources.length && !(await areDrawnHere(sources))) {
-    const given = sources.slice(0, most).map(async ({ file }, i) => {
-      const prompt = shots[Math.min(i, shots.length - 1)]!.seen;
-      const own = (await sizeOfFile(file)) ?? size;
-      return { file: await artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true }) };
-    });
-    return Promise.all(given);
-  }
-  for (const { staging, isCut } of shots) {
-    const { wish, play: played, isPlayedAnyway } = staging;
-    const { picture, stage, depths } = await artist.still({
-      ...wish,
-      // Rockets need a dark sky.
-      isMoonless: orb !== undefined || shots[0]!.moves.air === 'fireworks',
-      take,
-      kin,
-      ...size,
-      references: isCut ? references : before,
-    });
-    if (depths && isAtRest(played)) {
-      const isErupting = played.acts.length > 0;
-      pictures.push({ file: picture, depths, isIndoors: stage?.isIndoors, isErupting });
-    } else {
-      const set = stage ?? (isPlayedAnyway ? { ground: picture, isOpen: true, actors: [] } : undefined);
-      pictures.push({ file: picture, play: set && { ...played, ...set } });
-    }
-    before = [await files.save('drafts', 'webp', picture)];
-  }
-  if (lastFrame) pictures.push({ file: (await fileOf(lastFrame)).file });
-  return pictures;
 }
 
 /** The same picture with every face that is made in it, if it can be drawn again. */
@@ -257,25 +203,6 @@ async function facesIn(artist: Tools['artist'], picture: string, mimes: readonly
   );
   return (await Promise.all(faces)).flat();
 }
-
-/** Nothing happens there: it is a place to look at. */
-const isAtRest = ({ acts, going, pane, aerial, isOverhead, isSteaming, built = {} }: Partial<Play>) =>
-  acts?.every(({ deed }) => deed === 'erupt') &&
-  !going &&
-  !pane &&
-  !aerial &&
-  !isOverhead &&
-  !isSteaming &&
-  !Object.values(built).some(Boolean);
-
-/** The places and people of the world, and pictures that carry what the artist has drawn them from; covers are prints. */
-async function isDrawnHere({ path, file }: Source) {
-  if (/^(scenes|faces|figures)\//.test(path)) return true;
-  const { exif } = await sharp(file).metadata();
-  return hasNote(exif);
-}
-
-const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
 
 /** The sounds that a film is made with: each begins where it is named, "@Audio2", or as soon as there is silence. */
 async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, shots: readonly Step[]) {

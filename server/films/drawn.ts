@@ -1,9 +1,12 @@
+import type { Sitter } from '../drawing/studio';
 import { quotationsIn } from '../language/quotes';
 import { directed } from './director';
 import type { Look } from './director/film';
-import { isLooping } from './manner';
+import { isLooping } from './looping';
+import { lookOf, sitting } from './people/casting';
 import type { Filmed } from './takes/filming';
 import { whereOf } from './takes/plates';
+import type { Cast, Take } from './takes/take';
 
 /** A film of words alone, as its director has it: what is seen, and what is heard of it. */
 
@@ -20,8 +23,39 @@ export interface DrawnShot {
   said: readonly { words: string; isMan: boolean }[];
 }
 
-export function drawnPlan({ prompt, seconds, seed }: { prompt: string; seconds: number; seed: number }): DrawnPlan {
-  const { takes, look } = directed(prompt, seconds);
+interface Order {
+  prompt: string;
+  seconds: number;
+  seed: number;
+  /** What is known of the pictures that belong to it. */
+  before?: string;
+  /** How people look there. */
+  sitters?: readonly Sitter[];
+}
+
+/** Whoever was told of before has the face and the clothes of their picture. */
+function pictured(takes: readonly Take[], before: string, sitters: readonly Sitter[]): readonly Take[] {
+  const left = [...sitters];
+  const known = new Map<string, Cast['look']>();
+  const lookFor = ({ told, noun, part, look }: Cast) => {
+    if (!known.has(told)) {
+      const isThere = before.toLowerCase().includes(noun.toLowerCase());
+      const at = left.findIndex(({ she = false }) => she === (part.she ?? she));
+      const [sitter] = isThere && at >= 0 ? left.splice(at, 1) : [];
+      known.set(told, sitter ? lookOf(sitter.cast ? sitting(sitter.cast) : sitter.face) : look);
+    }
+    return known.get(told);
+  };
+  return takes.map(take => ({
+    ...take,
+    cast: take.cast.map(one => (one.look ? { ...one, look: lookFor(one) } : one)),
+  }));
+}
+
+export function drawnPlan({ prompt, seconds, seed, before = '', sitters = [] }: Order): DrawnPlan {
+  const film = directed(prompt, seconds, { before });
+  const { look } = film;
+  const takes = pictured(film.takes, before, sitters);
   const told = takes.map(({ beat, where, setting }) => `${beat?.told ?? ''} ${where?.told ?? setting}`);
   const words = quotationsIn(prompt).flatMap(one => (one.words === look.title ? [] : one.words));
   const at = words.map(one => told.findIndex(text => text.includes(one)));

@@ -1,4 +1,4 @@
-import { happeningIn, mediumIn } from './manner';
+import { worded } from './director/wording';
 
 test.each([
   ['a fox in the snow, watercolour style', 'a fox in the snow', 'paint'],
@@ -14,6 +14,7 @@ test.each([
   ['a painting falls off the wall', 'a painting falls off the wall', undefined],
   ['a child breaks a toy car', 'a child breaks a toy car', undefined],
 ])('tells in what a film is made from what is in it: %s', (wish, seen, medium) => {
-  expect(happeningIn(wish)).toBe(seen);
-  expect(mediumIn(wish).medium).toBe(medium);
+  const { told, look } = worded(wish);
+  expect(look.medium).toBe(medium);
+  expect(told).toMatch(seen);
 });

@@ -1,7 +1,7 @@
 import { mimesIn, withBlinks } from './mimes';
 import { planFor } from './plan';
 
-const order = { seconds: 5, hasFirst: true, hasLast: false };
+const order = { seconds: 5, seed: 1, before: 'A woman in a garden', hasFirst: true, hasLast: false };
 
 test.each([
   ['he laughs', ['laugh he']],

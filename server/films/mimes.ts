@@ -1,8 +1,6 @@
 import type { Feeling } from '../../assets/src/world/feelings';
 import { pronounIn } from '../language/pronouns';
 import { quotationsIn, withoutSpeech } from '../language/quotes';
-import { isAlive } from './doers';
-import type { Script } from './scenes/script';
 
 /** What the faces in a given picture do. It stays as it is, and nobody needs a stage for that. */
 
@@ -74,12 +72,9 @@ const BLINKS = [0.3, 0.72];
 /** Nothing, if somebody there does more than that. */
 export function mimesIn(
   prompt: string,
-  { isLoop, scripts }: { isLoop: boolean; scripts?: readonly Script[] },
+  { isLoop, deeds = [] }: { isLoop: boolean; deeds?: readonly string[] },
 ): Mime[] | undefined {
-  const done = scripts?.flatMap(({ beats, roles }) =>
-    beats.filter(({ by }) => by.some(id => isAlive(roles[id]!.name))).map(({ told = '' }) => told),
-  );
-  if (!isLoop && done?.some(told => !courseOf(told))) return undefined;
+  if (!isLoop && deeds.some(told => !courseOf(told))) return undefined;
   const parts = (
     quotationsIn(prompt).length ? [prompt] : withoutSpeech(prompt, ' ').split(/[.,;:!?]|\b(?:and|then|while|as)\b/i)
   ).flatMap(told => {

@@ -1,5 +1,4 @@
-import { plainly } from './manner';
-import { settingIn, withMood } from './mood';
+import { withMood } from './mood';
 
 test.each<[string, string, string | undefined]>([
   ['A knight kneels in the rain, cinematic, dramatic lighting, 8k', 'A knight kneels in the rain', 'epic'],
@@ -19,16 +18,4 @@ test.each<[string, string, string | undefined]>([
 ])('takes how a film is to feel for nothing that is in it: %s', (wish, told, mood) => {
   expect(withMood(wish)).toMatchObject({ told, ...(mood && { mood }) });
   expect(withMood(wish).mood).toBe(mood);
-});
-
-test('a mood brings its hour with it, unless another is told', () => {
-  expect(settingIn('eerie', 'forest')).toBe('forest, dark night');
-  expect(settingIn('eerie', 'forest, sunrise')).toBe('forest, sunrise');
-  expect(settingIn(undefined, 'forest')).toBe('forest');
-});
-
-test('leaves nothing of a film as such in what happens', () => {
-  expect(plainly('An epic trailer for my fantasy story: a girl lifts a sword, slow and moody')).toBe(
-    'a girl lifts a sword',
-  );
 });

@@ -1,6 +1,7 @@
 import { read } from '../drawing/reading';
 import { table } from '../kit/table';
-import { set } from './clauses';
+
+const set = (words: string) => new Set(words.trim().split(/\s+/));
 
 /** What a wish says of how its film is to feel and look: nothing of that is there to be seen by itself. */
 

@@ -1,37 +1,21 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import type { Depths } from '../drawing/relief';
-import { rehearsed } from './acting';
 import { gradedAs } from './grade';
 import { lampsIn } from './lamps';
-import { type Layer, layInto, lit } from './lens';
+import { type Layer, layInto } from './lens';
 import type { Medium } from './medium';
 import type { Mood } from './mood';
-import type { Air, Camera, Moves, Stir } from './moves';
-import { deepened, passing } from './parallax';
-import { groundSeen } from './passing';
-import type { Play } from './play';
-import { filmed, type SceneReel } from './scenes/filming';
-import { type Spot, spotIn } from './spot';
-import type { Orb } from './sun';
+import type { Camera, Moves } from './moves';
+import { spotIn } from './spot';
 import { type Filmed, takeFilmed } from './takes/filming';
 import { heldFor, texturedAs } from './texture';
 import { titled } from './titles';
-import { BEYOND, nearTo, smooth, type View, viewAt } from './views';
+import { BEYOND, smooth, viewAt } from './views';
 import { inTheAir } from './weather';
 
 /** A picture and what moves in it. */
 export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
-  /** The same taken apart, where somebody moves in it. */
-  play?: Play;
-  /** Of a place in which nobody moves. */
-  depths?: Depths;
-  isIndoors?: boolean;
-  /** A volcano is the middle of it. */
-  isErupting?: boolean;
-  /** All of it is played on a stage; the file shows only the place. */
-  scene?: SceneReel;
   /** Somebody does one thing in it, and it has a place and a camera of its own; the file shows nothing. */
   take?: Filmed;
   /** It comes at once, and not out of the one before. */
@@ -52,20 +36,12 @@ export interface Reel {
   medium?: Medium;
   /** Words to be read in the end. */
   title?: string;
-  /** It is right before a face or a thing: at the beginning, at the end, or all the time. */
-  isClose?: boolean;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
-  /** The pictures show the same before and after: one slowly becomes the other. */
-  isChange?: boolean;
-  /** Its lights go on one by one. */
-  areLampsLit?: boolean;
-  /** They go out. */
+  /** The lights of the first picture go out. */
   areLampsOut?: boolean;
-  /** It rises there, or sets. */
-  orb?: Orb;
   /** So many seconds the first picture is seen; the others share the rest. */
   lead?: number;
   /** The last picture is what the film has to end with. */
@@ -81,25 +57,10 @@ export interface Footage {
   small?: Uint8Array;
 }
 
-const MIDDLE: Spot = { x: 0.5, y: 0.5 };
-const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars', 'gust']);
 const DISSOLVE_S = 0.7;
 /** So long before its end a loop becomes its beginning. */
 const LOOP_S = 0.6;
 const CARD_WIDTH = 270;
-
-/** A picture in which water and leaves are somewhere else by now. */
-function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }, seen: View): Layer {
-  const { width, height } = layer;
-  const data = Buffer.alloc(width * height * 3);
-  const whole = { ...layer, left: 0, top: 0 };
-  layInto(data, width, height, whole, {
-    ...seen,
-    stirs: stirs.filter(one => one === 'water' || one === 'wind'),
-    ...timing,
-  });
-  return { ...layer, data };
-}
 
 /** What each frame of a film shows, in three bytes a pixel: the first is the first picture itself, and a loop ends where it has begun. */
 export async function projected(reel: Reel) {
@@ -108,34 +69,13 @@ export async function projected(reel: Reel) {
   const { layers, faces } = await layersOf(reel);
   /** The whole picture of the frame that is asked for next. */
   let composed: Buffer | undefined;
-  const withLight = reel.areLampsLit || reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
-  const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
+  const withLight = reel.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const startOf = startsOf(reel, count);
   const lengthOf = (i: number) => startOf(i + 1) - startOf(i);
-  const scenes = await Promise.all(
-    shots.map(({ scene }, i) => scene && filmed(scene, width, height, lengthOf(i) / FRAMES_A_SECOND)),
-  );
-  const isFree = (isLoop ? reel.camera !== 'out' : !reel.beginsWhole) && !endsOnLast;
-  const reliefs = shots.map(({ depths, air, isErupting }, i) =>
-    depths && isFree ? deepened(layers[i]!, depths, { isMisty: air === 'mist', orb: reel.orb, isErupting }) : undefined,
-  );
-  const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
+  const spot = spotIn(layers[0]!);
   const shortest = Math.min(...shots.map((_, i) => lengthOf(i)));
-  const dissolve = reel.isChange
-    ? Math.floor(shortest * 0.8)
-    : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(shortest / 2));
-  // Behind a window nothing falls on this side of it.
-  const air = shots.map(shot =>
-    inTheAir(
-      // These fall from a flower.
-      shot.scene?.script.beats.some(({ pose }) => pose === 'petals') ||
-        shot.play?.pane ||
-        ((shot.isIndoors || shot.play?.isIndoors || shot.scene?.plate.isIndoors) && OUTSIDE.has(shot.air!))
-        ? undefined
-        : shot.air,
-      seed,
-    ),
-  );
+  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(shortest / 2));
+  const air = shots.map(shot => inTheAir(shot.air, seed));
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;
   const time = (frame: number) => frame / FRAMES_A_SECOND;
@@ -150,56 +90,13 @@ export async function projected(reel: Reel) {
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     const own = Math.min(1, Math.max(0, (frame - startOf(i)) / lengthOf(i)));
-    const moment = {
-      time: Math.max(0, time(frame - startOf(i))),
-      part: own,
-      total: (total * lengthOf(i)) / count,
-      isLoop,
-    };
-    const timing = { time: time(frame), total };
-    const stage = scenes[i];
-    if (stage) {
-      const shown = stage(moment.time);
-      const late = isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
-      // It goes on as it began.
-      if (late > 0) mix(shown, stage(time(frame) - total), smooth(late));
-      if (light !== 'lightning') lit(shown, light && { name: light, part: way });
-      const from = isLoop ? undefined : shots[i]!.scene!.script.pours;
-      air[i]?.(shown, width, height, part, total, from === undefined ? 1 : smooth((own - from) * 5));
-      return shown;
-    }
-    // The sea moves, and not the legs of whoever stands before it.
-    const { play } = shots[i]!;
-    const shown = withLight?.(layers[i]!, reel.areLampsOut ? 1 - part : part) ?? facing(layers[i]!, faces[i]!, own);
-    const ground = play && groundSeen(play, own);
-    const scene = (ground && plays[i]?.(moment, stirred(shown, play.pane ? [] : stirs, timing, ground))) ?? {
-      layer: shown,
-      spot: spot ?? MIDDLE,
-    };
-    const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;
-    const deep = reliefs[i];
-    const view =
-      deep && reel.camera === 'drift'
-        ? passing(way, seed % 2 === 0)
-        : viewAt(reel, way, time(frame), scene.spot, scene.work);
-    const place = deep?.(view, { part, time: time(frame) });
-    const late = place && isLoop ? (time(frame) - total + LOOP_S) / LOOP_S : 0;
-    // Mist and water go on as they began.
-    if (late > 0) mix(place!.data, deep!(view, { part: part - 1, time: time(frame) - total }).data, smooth(late));
-    layInto(picture, width, height, place ?? scene.layer, {
-      // Where several act, nobody is left out of the picture.
-      ...(isNear
-        ? nearTo(isNear, reel.camera, way)
-        : play?.isRising
-          ? viewAt({ ...reel, camera: 'still' }, way, time(frame), MIDDLE)
-          : play?.isBehind && !play.isGoing && reel.camera === 'drift'
-            ? viewAt({ ...reel, camera: 'in' }, way * 0.6, time(frame), MIDDLE)
-            : plays[i] && reel.camera === 'drift'
-              ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
-              : view),
-      stirs: plays[i] || deep ? stirs.filter(one => one === 'fire') : stirs,
+    const shown = withLight?.(layers[i]!, 1 - part) ?? facing(layers[i]!, faces[i]!, own);
+    layInto(picture, width, height, shown, {
+      ...viewAt(reel, way, time(frame), spot),
+      stirs,
       light: light && { name: light, part: way },
-      ...timing,
+      time: time(frame),
+      total,
     });
     // What falls begins to fall: the first frame is the picture as it is.
     const seen = isLoop ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
@@ -227,6 +124,7 @@ export async function projected(reel: Reel) {
   async function compose(frame: number) {
     const i = shotAt(frame);
     const filmed = takes[i];
+    composed = undefined;
     if (!filmed) return;
     const taken = lengthOf(i) / FRAMES_A_SECOND;
     composed = await filmed((frame - startOf(i)) / lengthOf(i), taken);
@@ -239,15 +137,11 @@ export async function projected(reel: Reel) {
 
 /** The frame with which each shot begins, and the one after the last. */
 function startsOf({ shots, lead }: Reel, count: number) {
-  if (shots.some(({ take }) => take?.share)) {
-    const shares = shots.map(({ take }) => take?.share ?? 1);
-    const sumTo = (i: number) => shares.slice(0, i).reduce((sum, share) => sum + share, 0);
-    const whole = sumTo(shots.length);
-    return (i: number) => Math.round((count * sumTo(i)) / whole);
-  }
-  const first = lead === undefined ? count / shots.length : lead * FRAMES_A_SECOND;
-  const others = (count - first) / Math.max(1, shots.length - 1);
-  return (i: number) => (i === shots.length ? count : i && first + (i - 1) * others);
+  const first = lead === undefined ? 0 : lead * FRAMES_A_SECOND;
+  const shares = shots.map(({ take }, i) => (i === 0 && lead !== undefined ? 0 : (take?.share ?? 1)));
+  const sumTo = (i: number) => shares.slice(0, i).reduce((sum, share) => sum + share, 0);
+  const whole = sumTo(shots.length) || 1;
+  return (i: number) => (i ? first + ((count - first) * sumTo(i)) / whole : 0);
 }
 
 export async function drawReel(reel: Reel): Promise<Footage> {
@@ -361,8 +255,8 @@ async function layersOf({ shots, camera, beginsWhole, width, height }: Reel) {
   }
   const layers: Layer[] = [];
   const faces: { layer: Layer; spans: readonly { from: number; till: number }[] }[][] = [];
-  for (const { file, play, faces: made = [] } of shots) {
-    layers.push(await layerOf(play?.ground ?? file));
+  for (const { file, faces: made = [] } of shots) {
+    layers.push(await layerOf(file));
     const own: (typeof faces)[0] = [];
     for (const { file: face, spans } of made) own.push({ layer: await layerOf(face), spans });
     faces.push(own);

@@ -29,7 +29,7 @@ import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
-import { isStage } from './portrayed';
+import { introduced } from './plan';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
@@ -44,7 +44,6 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const order = orderOf(body, model, inputs);
     const isDrawn = order.kind === 'custom' && !body.imageRole;
     const { prompt } = body;
-    const words = prompt.toLowerCase().match(/\p{L}+/gu) ?? [];
     const given = isDrawn || inputs.lastFrame ? [] : [inputs.firstFrame, ...inputs.referenceImages];
     const shown = await Promise.all(given.flatMap(one => (one?.url ? call.artist.who(one.url) : [])));
     const wish = {
@@ -52,8 +51,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
       seconds: order.duration,
       isLoop: order.kind === 'loop',
       isDrawn,
-      isGiven: shown.length > 0,
-      isKnown: shown.some(one => isStage(one, words)),
+      before: introduced(shown),
     };
     const leftOut = await call.reading.ask('films', 'judged', wish);
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };

@@ -4,10 +4,8 @@ import { isKnownWord, isNoun, isPerson } from '../drawing/reading/naming';
 import { corrected } from '../drawing/wording/spelling';
 import { people, places } from '../drawing/words';
 import { knowing } from '../kit/knowing';
-import { isEnglishWord } from '../language/wordClasses';
+import { isEnglishWord, usesOf } from '../language/wordClasses';
 import { distanceOf, soundOf } from '../storyteller/typing/slips';
-import { isMostlyThing } from './scenes/heart';
-import { forms } from './verbs';
 
 const isThing = (word: string) => isNoun(word) || isPerson(word);
 
@@ -55,7 +53,7 @@ function fromAbroad(typed: string) {
 /** "A knigt" is a knight: only who or what can be seen is guessed at, and no name, nor any word that exists. */
 export const spelled = (wish: string) =>
   wish.replace(/(?<![\p{L}'’-])\p{Ll}{5,16}(?![\p{L}'’-])/gu, (typed, at: number) => {
-    if (isKnownWord(typed) || isEnglishWord(typed) || forms.has(typed)) return typed;
+    if (isKnownWord(typed) || isEnglishWord(typed)) return typed;
     const isNumber = (word: string) => /s$/.test(word) === /s$/.test(typed);
     const meant = corrected(typed);
     if (meant !== typed && (isThing(meant) || (typed.length > 5 && isMostlyThing(meant))) && isNumber(meant))
@@ -67,3 +65,9 @@ export const spelled = (wish: string) =>
       ? byEar(typed)
       : typed;
   });
+
+/** Hardly anybody means that something is done. */
+const isMostlyThing = (word: string) => {
+  const { noun = 0, verb = 0 } = usesOf(word);
+  return noun > 2 * verb;
+};

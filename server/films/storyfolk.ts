@@ -51,7 +51,8 @@ export function looksOfNamed(named: string): string | undefined {
 
 /** Where somebody's picture is among the files of the sample world, if a wish says no more of them than their name. */
 export function portraitOf(named: string, told: string): string | undefined {
-  if (told !== looksOfNamed(named)) return undefined;
+  const isNamed = named in LOOKS && told.toLowerCase().split(' ').at(-1) === named && !/ .* /.test(told);
+  if (!isNamed && told !== looksOfNamed(named)) return undefined;
   const name = named === 'pryce' ? 'maud' : named;
   const face = Object.keys(faces).find(one => one.endsWith(`/${name}`));
   return face && `faces/${face}.webp`;

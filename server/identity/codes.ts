@@ -98,6 +98,9 @@ export function createCodes({ store, mail, safe, post = createPostage() }: Servi
       isGone = () => false,
     ): Promise<void> | void => {
       const to = checked(email);
+      // Whoever comes back to their own account waits for nothing that strangers do.
+      const isKnown = deviceId && accountByEmail(store, to)?.devices?.includes(digest(deviceId));
+      if (!isKnown) post.reach(mailboxOf(to));
       post.checkRoom(to);
       const [mailbox, shared] = [countedAs(to), readAs(to)];
       const reader = readerOf(purpose, to, deviceId);

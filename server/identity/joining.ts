@@ -10,6 +10,8 @@ const MOST_IN_DAY = 100;
 const MOST_OF_MAILBOX = 5;
 /** People ask twice, and mistype their address. */
 const LETTERS_EACH = 5;
+/** Mailboxes that one place may have codes sent to in a day, for each account that begins there. */
+const MAILBOXES_EACH = 10;
 const DAY_MS = 24 * 3600_000;
 
 /**
@@ -47,6 +49,8 @@ export function createPostage(mostAccounts = MOST_IN_DAY) {
   const narrows = createNarrows({ every: 500, longest: 5000 });
   const places = new Map<string, Map<string, number>>();
   const refused = new Expiring<true>(10 * 60_000);
+  const mayReach = createAllowance(mostAccounts * MAILBOXES_EACH, DAY_MS);
+  const reached = new Expiring<true>(DAY_MS);
   const hostOf = (to: string) => to.split('@')[1] ?? '';
 
   /** Notes that a letter waits, or has waited. */
@@ -67,6 +71,15 @@ export function createPostage(mostAccounts = MOST_IN_DAY) {
       if (!hosts || !waiting || waiting < (refused.get(again) ? MOST_WAITING : MOST_NEW) / hosts.size) return;
       refused.put(again, true);
       throw new ApiError(429, 'Many codes are being sent from where you are. Please try again in a moment.');
+    },
+    /** Refuses to write to yet another mailbox where so many were written to that they can only be strangers'. */
+    reach: (mailbox: string) => {
+      const place = lineOfAsker();
+      const name = `${place} ${mailbox}`;
+      if (reached.get(name)) return;
+      if (!mayReach(place))
+        throw new ApiError(429, 'Too many codes were sent from where you are today. Please sign in another way.');
+      reached.put(name, true);
     },
     send: (to: string, send: () => void, isGone: () => boolean): Promise<void> | void => {
       const place = lineOfAsker();

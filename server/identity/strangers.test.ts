@@ -120,9 +120,9 @@ it.each([
 describe('codes', () => {
   afterEach(() => void jest.useRealTimers());
   const key = new Uint8Array(32);
-  const open = (mail = createMail(() => {})) => ({
+  const open = (mail = createMail(() => {}), store = openStore(null)) => ({
     mail,
-    codes: createCodes({ store: openStore(null), mail, safe: createSafe(key) }),
+    codes: createCodes({ store, mail, safe: createSafe(key) }),
   });
   const email = 'ada@example.com';
   const prove = async ({ codes }: ReturnType<typeof open>, deviceId: string, code: string) =>
@@ -197,6 +197,26 @@ describe('codes', () => {
     expect(readers.map(sentTo)).toEqual([1, 1, 0, 0]);
     void ask('bo@example.com', 'there');
     expect(sentTo('bo@example.com')).toBe(1);
+  });
+
+  it('reach no more mailboxes in a day than people of one place have, but always the owner of an account there', async () => {
+    jest.useFakeTimers();
+    const store = openStore(null);
+    store.accounts.add({ email, devices: [digest('her phone')] } as Account);
+    const { codes, mail } = open(undefined, store);
+    const all = jest.spyOn(mail, 'send');
+    const ask = (to: string, deviceId = 'bot', place = 'here') =>
+      askedBy(place, () => void codes.send('address', to, deviceId));
+    const flood = () => {
+      for (let n = 0; n < 5000; n++) ask(`stranger@host${n}.example`, `bot ${n}`);
+    };
+    expect(flood).toThrow('Too many codes');
+    expect(() => ask('new@example.com')).toThrow('Too many codes');
+    ask(email, 'her phone');
+    ask('new@example.com', 'bot', 'elsewhere');
+    await jest.advanceTimersByTimeAsync(5000);
+    const sentTo = (reader: string) => all.mock.calls.filter(([{ to }]) => to === reader).length;
+    expect([email, 'new@example.com'].map(sentTo)).toEqual([1, 1]);
   });
 
   it('are counted by mailbox, and open no account for an address that may be somebody else’s', async () => {

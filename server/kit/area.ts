@@ -56,6 +56,8 @@ interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
   /** For what has a price: asked for twice by the same person, it is made and paid once, and both have it. */
   once?: Joining;
+  /** What is asked for, where it can be said in several ways: without it, what was sent. */
+  wish?: (call: Call) => unknown;
   /** What may be another by the time it is asked for again: then so is the wish. */
   about?: (call: Call) => unknown;
   body?: Shape<Body>;
@@ -159,7 +161,8 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
             name,
             async () => {
               const about = () => options.about?.(call as Call);
-              const wish = () => JSON.stringify([name, call.params, call.query, call.body, about()]);
+              const sent = () => options.wish?.(call as Call) ?? [call.query, call.body];
+              const wish = () => JSON.stringify([name, call.params, sent(), about()]);
               const result = await (once ? once(wish(), work) : work());
               if (result instanceof EventStream) {
                 result.isShared = Boolean(once);

@@ -19,6 +19,7 @@ import { createQueue, Lines } from './lines';
 import { newestFirst } from './lists';
 import { boundLines } from './openLines';
 import { createPace } from './pace';
+import { createProcessors } from './processors';
 import { settleFirst } from './settling';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
@@ -194,6 +195,40 @@ it('keeps one of several threads free for what is short', async () => {
   expect(await ask('dee', 1)).toBe('done');
   await thread.close();
   expect(await Promise.all(long)).toEqual(['ended', 'ended', 'ended']);
+});
+
+it('leaves processors to others, however many kinds of work one place orders', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'film.cjs');
+  const echo = "({ ms }) => setTimeout(() => parentPort.postMessage({ result: 'done' }), ms)";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const shared = createProcessors(2);
+  const [songs, films, pictures] = [1, 2, 3].map(() => createThread<{ ms: number }>(file, undefined, { shared }));
+  let busy = 0;
+  let most = 0;
+  const begun: unknown[] = [];
+  const take = shared.take;
+  shared.take = (place, goOn) => {
+    most = Math.max(most, ++busy);
+    begun.push(goOn);
+    take(place, goOn);
+  };
+  const giveBack = shared.giveBack;
+  shared.giveBack = place => {
+    busy--;
+    giveBack(place);
+  };
+  const ask = (kind: typeof songs, who: string, place = 'here') =>
+    askedBy(who, () => kind!.ask({ ms: 50 }), who, place);
+  await Promise.all(['ada', 'bo', 'cy'].flatMap(who => [songs, films, pictures].map(kind => ask(kind, who))));
+  expect(most).toBe(2);
+  // None of them waits for the end of all others.
+  expect(new Set(begun.slice(0, 3)).size).toBe(3);
+
+  const left = [songs, films].map(kind => askedBy('ada', () => kind!.ask({ ms: 60_000 }), 'ada', 'here'));
+  expect(await ask(pictures, 'dee', 'there')).toBe('done');
+  for (const one of left) one.catch(() => {});
+  await Promise.all([songs, films, pictures].map(one => one!.close()));
+  expect([busy, shared.hasRoom('here')]).toEqual([0, true]);
 });
 
 it('has another thread ready for others when one was given up', async () => {

@@ -1,5 +1,5 @@
 import { badRequest } from './errors';
-import { tidiedLine } from './plainText';
+import { tidied, tidiedLine } from './plainText';
 
 /** Reads one value sent from outside as the type it should have, or refuses the call and names the field. */
 export type Reader<T> = (value: unknown, name: string) => T;
@@ -45,6 +45,15 @@ export const title =
     const legible = tidiedLine(typed);
     // Whoever is still typing has a space at its end.
     return legible === typed.trim() ? typed : legible;
+  };
+
+/** What others read as it stands: without the room that nothing fills. Whoever is still typing has begun another word or line. */
+export const told =
+  (most: number): Reader<string> =>
+  (value, name) => {
+    const typed = upTo(most)(value, name);
+    const legible = tidied(typed);
+    return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
 
 /** Numbers may arrive as text: query strings know nothing else. */

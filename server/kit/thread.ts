@@ -4,6 +4,7 @@ import { asker, lineOfAsker, placeOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { type Hands, processOf, threadOf } from './hands';
 import { Lines } from './lines';
+import { type Processors, processors } from './processors';
 
 interface Answer {
   /** It has read its own file by now. */
@@ -64,6 +65,8 @@ interface Options<Wishes> {
   kept?: number;
   /** For how many milliseconds the others do. */
   idle?: number;
+  /** Shared by all that takes as long as it likes: a place has so many of them at once. */
+  shared?: Processors;
   /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
@@ -87,7 +90,7 @@ export const createStudio = <Wishes extends object>(file: string, options?: Opti
   createThread<Wishes>(
     join(__dirname, 'studio.mjs'),
     { file, secret: options?.secret, isModest: areCallsFirst && !options?.patience },
-    options,
+    { shared: options?.patience ? undefined : processors, ...options },
   );
 
 /**
@@ -105,12 +108,14 @@ export function createThread<Wishes extends object>(
     inThreads = !workerData,
     kept = 0,
     idle = IDLE_MS,
+    shared,
   }: Options<Wishes> = {},
 ) {
   let threads: Thread[] = [];
   let hasEnded = false;
   /** By whoever asked. */
   const lines = new Lines<Job>();
+  shared?.join(goOn);
 
   function goOn() {
     while (true) {
@@ -120,7 +125,9 @@ export function createThread<Wishes extends object>(
       const own = (line: string) => held.filter(job => job.line === line).length;
       const hasRoom = most === 1 || held.filter(({ work }) => work > LONG).length < most - 1;
       const mayHave = (line: string, place: string, { work }: Job) =>
-        own(line) < each && (held.length < most ? hasRoom || work <= LONG : !places.has(place));
+        own(line) < each &&
+        shared?.hasRoom(place) !== false &&
+        (held.length < most ? hasRoom || work <= LONG : !places.has(place));
       if (!lines.first(mayHave)) return;
       // To begin takes a thread seconds: whoever has ended meanwhile goes on with the next.
       const free = threads.find(({ job, isReady }) => !job && isReady);
@@ -133,6 +140,7 @@ export function createThread<Wishes extends object>(
   function begin(thread: Thread, job: Job) {
     thread.job = job;
     thread.hasWorked = true;
+    shared?.take(job.place, goOn);
     clearTimeout(thread.rest);
     job.began = performance.now();
     thread.worker.postMessage(job.wish);
@@ -151,6 +159,7 @@ export function createThread<Wishes extends object>(
       done(job);
     }
     rest(thread);
+    if (job) shared?.giveBack(job.place);
     goOn();
   }
 
@@ -233,7 +242,10 @@ export function createThread<Wishes extends object>(
       hasEnded = true;
       const last = threads;
       threads = [];
-      const left = [...last.flatMap(({ job }) => job ?? []), ...lines.clear()];
+      const begun = last.flatMap(({ job }) => job ?? []);
+      const left = [...begun, ...lines.clear()];
+      shared?.leave(goOn);
+      for (const { place } of begun) shared?.giveBack(place);
       for (const { limit, rest } of last) for (const timer of [limit, rest]) clearTimeout(timer);
       for (const { reject } of left) reject(ended());
       await Promise.all(last.map(({ worker }) => worker.terminate()));

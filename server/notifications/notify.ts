@@ -190,7 +190,7 @@ export function updateCounters({ store, documents }: Services, user: User, shown
 }
 
 interface Deed {
-  category: 'like' | 'collect' | 'follow';
+  category: 'like' | 'collect' | 'follow' | 'referral';
   /** What one person does, and what several do, such as "likes The Mill" and "like The Mill". */
   does: readonly [one: string, several: string];
   link: string;

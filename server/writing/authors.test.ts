@@ -307,3 +307,11 @@ it('keeps names and titles on one line, with nothing that hides in them or cover
   expect(Math.max(...names.map(name => name.length))).toBeLessThan(plain.length + 9);
   expect((await call(ada, 'characters', { name: '\u200b\u070f' })).status).toBe(400);
 });
+
+it('keeps summaries as high as what they say, also while somebody is still typing', async () => {
+  const high = `The fog${'\n'.repeat(300)}knows every name. `;
+  const story = await save(ada, { title: 'High', plotSummary: high, defaultLlmNote: high, firstMessages: ['Hi.'] });
+  const { data: character } = await call(ada, 'characters', { name: 'Bo', descriptionSummary: high });
+  const low = 'The fog\n\nknows every name. ';
+  expect([story.plotSummary, story.defaultLlmNote, character.descriptionSummary]).toEqual([low, low, low]);
+});

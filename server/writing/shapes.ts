@@ -19,6 +19,7 @@ import {
   record,
   text,
   title,
+  told,
   upTo,
 } from '../kit/shape';
 
@@ -142,7 +143,7 @@ const shared = {
 export const storylineShape = {
   ...shared,
   title: clearable(title(500)),
-  plotSummary: clearable(upTo(10_000)),
+  plotSummary: clearable(told(10_000)),
   plot: clearable(prose),
   promptPlot: clearable(prose),
   promptGuideline: clearable(prose),
@@ -164,7 +165,7 @@ export const storylineShape = {
   illustrationPickerPrompt: clearable(upTo(20_000)),
   mediaPickerModelGroup: clearable(line),
   _defaultLlmId: clearable(line),
-  defaultLlmNote: clearable(upTo(2000)),
+  defaultLlmNote: clearable(told(2000)),
   defaultChatSettings: clearable(chatSettings),
 
   toolSettings: clearable(
@@ -229,7 +230,7 @@ export const storylineShape = {
 export const characterShape = {
   ...shared,
   name: clearable(title(100)),
-  descriptionSummary: clearable(upTo(10_000)),
+  descriptionSummary: clearable(told(10_000)),
   description: clearable(prose),
   promptDescription: clearable(prose),
   exampleDialogue: clearable(prose),

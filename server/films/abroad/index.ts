@@ -2,9 +2,10 @@ import { isEnglish, type Language, lookUp, inEnglish as read } from '../../drawi
 import { drawnAs, isNoun } from '../../drawing/reading';
 import { knowing } from '../../kit/knowing';
 import { table } from '../../kit/table';
+import { bases } from '../../language/inflect';
+import { usesOf } from '../../language/wordClasses';
 import { WORDS } from '../../music/abroad/words';
 import { isAlive } from '../doers';
-import { forms } from '../verbs';
 import { fromJapanese } from './japanese';
 import { type European, frenchDeeds, phrases } from './phrases';
 
@@ -143,6 +144,11 @@ const PEOPLE: Partial<Record<string, string>> = table({
   women: 'women',
   children: 'children',
 });
+/** "Runs" is done by one, "run" by many. */
+const formOf = (word: string) => {
+  if (!usesOf(word).verb || bases.has(word) || word.endsWith('ed')) return undefined;
+  return word.endsWith('ing') ? 'ing' : /[^s]s$/.test(word) ? 'one' : 'many';
+};
 /** Whoever does it comes first in English. */
 const inOrder = (text: string) =>
   text
@@ -151,9 +157,7 @@ const inOrder = (text: string) =>
     )
     // "The firefighter come": there are several.
     .replace(/\b(?:the|some) ([a-z]+) ([a-z]+)\b/g, (all, noun: string, does: string) =>
-      drawnAs(noun) === 'person' && forms.get(does)?.kind === 'many' && !isNoun(does)
-        ? `two ${severalOf(noun)} ${does}`
-        : all,
+      drawnAs(noun) === 'person' && formOf(does) === 'many' && !isNoun(does) ? `two ${severalOf(noun)} ${does}` : all,
     )
     .replace(/\b(falls?|jumps?|comes?|runs?|climbs?) of (?=(?:the|an?|his|her)\b)/g, '$1 off ')
     .replace(/\b(falls?|jumps?|climbs?) of (?=[a-z])/g, '$1 off the ')
@@ -166,7 +170,7 @@ const inOrder = (text: string) =>
     .replace(/\ban? (?=(?:his|her|the|an?)\b)/g, '')
     // "A falls in the water": one of them does.
     .replace(/\ban? ([a-z]+s)\b/g, (all, does: string) =>
-      forms.get(does)?.kind === 'one' && !isNoun(does) ? `one ${does}` : all,
+      formOf(does) === 'one' && !isNoun(does) ? `one ${does}` : all,
     )
     // "A theatre empty"
     .replace(
@@ -174,7 +178,7 @@ const inOrder = (text: string) =>
       '$1 $3 $2',
     )
     .replace(/\b([a-z]{3,}s) (she|he)\b(?=$|[.,;]| (?:and|in|on|at|with)\b)/g, (all, does: string, who: string) =>
-      forms.get(does)?.kind === 'one' ? `${does} ${who === 'she' ? 'her' : 'him'}` : all,
+      formOf(does) === 'one' ? `${does} ${who === 'she' ? 'her' : 'him'}` : all,
     )
     // "Below wave children"
     .replace(
@@ -185,7 +189,7 @@ const inOrder = (text: string) =>
     .replace(
       /\b(then|suddenly|finally|afterwards|meanwhile),? ([a-z]{3,}) (she|he|it|they|(?:an?|the|his|her) [a-z]{3,}) (?=(?:an?|the|his|her|its|some|two|three|up|down|out|into|from|in|on|away|with|to|at|[a-z]{3,}s)\b)/g,
       (all, when: string, does: string, who: string) => {
-        const kind = forms.get(does)?.kind;
+        const kind = formOf(does);
         const isSomebody = !/ /.test(who) || isAlive(drawnAs(who.split(' ')[1]!) ?? '');
         if (!kind || kind === 'ing' || isNoun(does) || !isSomebody) return all;
         return `${when} ${kind === 'many' && who === 'she' ? 'they' : who} ${does} `;

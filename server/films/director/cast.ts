@@ -1,15 +1,18 @@
 import { skullOf } from '../../drawing/dressing';
-import { table } from '../../kit/table';
+import { mensNames, womensNames } from '../../language/firstNames';
 import type { Named, Told } from '../../language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
-import { isGiant, isTiny, TINY } from '../scenes/looks';
-import { rolesFor } from '../scenes/roles';
-import type { Role } from '../scenes/script';
+import type { Role } from '../script';
 import type { Cast } from '../takes/take';
 import { thingFor } from '../takes/things';
+import { describedAs } from './described';
+import { ALIKE, CLASS, CROWD, GROUPS, MEMBERS } from './groups';
+import { isGiant, isTiny, TINY } from './looks';
+import { rolesFor } from './roles';
 import type { Doing } from './rows';
 import { SORTS } from './sorts';
+import { writtenFor } from './writing';
 
 /** Everybody and everything that a wish names, once: they are the same in each take. */
 
@@ -23,6 +26,8 @@ export interface Member {
   isAlive: boolean;
   /** Whose it is. */
   owners: readonly number[];
+  /** It isn't drawn by itself: whoever has it is seen instead. */
+  isBorrowed?: boolean;
 }
 
 export interface Company {
@@ -33,49 +38,13 @@ export interface Company {
   strange: readonly Named[];
 }
 
-/** Of a crowd so many are seen. */
-const CROWD = 5;
-/** Those of whom a group is made. */
-const GROUPS = table<Readonly<Record<string, readonly string[]>>>({
-  family: ['a man', 'a woman', 'a little girl', 'a little boy'],
-  couple: ['a woman', 'a man'],
-  parent: ['a mother', 'a father'],
-  lover: ['a young woman', 'a young man'],
-  newlywed: ['a bride', 'a groom'],
-  crowd: ['a man', 'a woman', 'an old man', 'a young woman', 'a boy'],
-  everyone: ['a man', 'a woman', 'an old man', 'a young woman', 'a young man'],
-});
-/** Those whose many are called that. */
-const MEMBERS = table<Readonly<Record<string, string>>>({
-  legion: 'roman soldier',
-  army: 'soldier',
-  troop: 'soldier',
-  regiment: 'soldier',
-  crew: 'sailor',
-  team: 'footballer',
-  band: 'musician',
-  orchestra: 'musician',
-  choir: 'singer',
-  gang: 'gangster',
-  court: 'courtier',
-  tribe: 'warrior',
-  village: 'villager',
-  caravan: 'merchant',
-});
-const CLASS = ['a schoolgirl', 'a schoolboy', 'a girl', 'a boy', 'a schoolgirl'];
-const ALIKE = table<Readonly<Record<string, string>>>({
-  everybody: 'everyone',
-  people: 'everyone',
-  person: 'everyone',
-  others: 'everyone',
-  audience: 'crowd',
-  villagers: 'crowd',
-});
-
 /** Places, hours and the weather are where they are, and light isn't there by itself. */
 const AROUND = /^(?:place|weather|time|part)$/;
 const AIRY =
-  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+  /^(?:lights?|shadows?|glow|beams?|rays?|sparks?|smoke|steam|dust|sounds?|noise|music|silence|shockwave|flames?|wind|air|darkness|dark|sky|moonlight|sunlight|lamplight|footsteps?|sirens?|alarms?|distance|background|gr[ae]y|blue|red|black|white|green|yellow|orange|purple)$/;
+
+/** A night light is a lamp. */
+const isAiry = ({ noun, name }: Named) => AIRY.test(noun) && !(name !== noun && thingFor(name)?.as === name);
 
 /** Those who are there are children. */
 const CHILDREN = /\b(?:class|classroom|school|pupils|kindergarten|teacher)\b/i;
@@ -88,7 +57,9 @@ export function companyOf(told: Told, text: string, film: number): Company {
     // "We" are all who have been told of.
     const all = WE.test(named.noun) ? cast.flatMap(({ name }, id) => (name === 'person' ? id : [])) : [];
     if (all.length) return { named, ids: all, name: 'person', high: 1, isAlive: true, owners: [] };
-    const found = AROUND.test(named.kind) || AIRY.test(named.noun) ? [] : castFor(named, text, film);
+    // What a note says is to be read on it.
+    const says = told.events.find(event => event.says && event.by.includes(named.id))?.says;
+    const found = AROUND.test(named.kind) || isAiry(named) ? [] : castFor(named, text, film, says);
     if (!found && named.kind !== 'idea') strange.push(named);
     const ids = (found ?? []).map(one => cast.push(one) - 1);
     const { name = '', high = 0 } = cast[ids[0] ?? -1] ?? {};
@@ -109,7 +80,15 @@ function owned(one: Member, members: readonly Member[], cast: Cast[], text: stri
   const owners = owner?.ids ?? [];
   if (ids.length || !/^(?:part|thing|idea)$/.test(named.kind)) return { ...one, owners };
   if (owner?.ids.length)
-    return { ...one, ids: owner.ids, name: owner.name, high: owner.high, isAlive: owner.isAlive, owners };
+    return {
+      ...one,
+      ids: owner.ids,
+      name: owner.name,
+      high: owner.high,
+      isAlive: owner.isAlive,
+      owners,
+      isBorrowed: true,
+    };
   if (!LIMB.test(named.noun)) return one;
   const id = cast.push(somebody({ told: 'a person', noun: 'person' }, text, film)) - 1;
   return { ...one, ids: [id], name: 'person', high: 1, isAlive: true };
@@ -118,29 +97,6 @@ const wears = ({ named, isAlive }: Member, id: number) =>
   isAlive && named.bonds.some(bond => bond.id === id && WORN.test(bond.how));
 
 const counted = ({ count }: Named) => (count === 'many' ? CROWD : Math.max(1, Math.min(count, 6)));
-
-/** Somebody's son is a child, unless more is told. */
-const KIN: readonly (readonly [RegExp, string])[] = [
-  [/^(?:little|small|baby|younger|kid) brother$/, 'little boy'],
-  [/^(?:little|small|baby|younger|kid) sister$/, 'little girl'],
-  [/^(?:son|grandson|nephew)$/, 'boy'],
-  [/^(?:daughter|granddaughter|niece)$/, 'girl'],
-];
-const GROWN = /\b(?:war|army|married|wedding|beard|old|grown|years later|office|wife|husband)\b/i;
-
-/** With an article, as those read it who know how somebody looks. */
-const described = ({ told, name, qualities, sex, kind }: Named, text: string) => {
-  const own =
-    told
-      .replace(/^(?:\S+ ){0,4}\S+['’]s? (?=\S)/, '')
-      .replace(/^(?:the|an?|my|his|her|their|our|its|your|this|that|some|one|two|three|\d+) /i, '')
-      .trim() || name;
-  const missing = qualities.filter(one => !told.toLowerCase().includes(one.toLowerCase()));
-  const isShe = sex === 'she' && kind === 'person' && !/\b(?:woman|girl|lady|female)\b/i.test(told);
-  const kin = KIN.find(([who]) => who.test(own))?.[1];
-  if (kin && !GROWN.test(text)) return `a ${kin}`;
-  return `a ${[...missing, ...(isShe ? ['female'] : []), own].join(' ')}`;
-};
 
 /** Somebody who is drawn as a thing, and moves like one. */
 const FIGURE =
@@ -165,12 +121,21 @@ function somebody(part: Part, text: string, film: number): Cast {
   return { told, noun, name: 'person', look: lookOf(looks), high: looks.high * scaleOf(told), part: role };
 }
 
+const LOOKED = /^(?:old|elderly|young|victorian|medieval|rich|poor|tired|happy|sad|wet|royal|roman)$/i;
+
+/** By what they are called, if nobody says it. */
+const sheOf = ({ sex, called = '' }: Named) => {
+  const first = called.split(' ')[0]!.toLowerCase();
+  if (sex) return sex === 'she';
+  return womensNames.has(first) ? true : mensNames.has(first) ? false : undefined;
+};
+
 /** In space nobody sails. */
 const SPACE = /\b(?:space|hyperspace|planets?|galaxy|galactic|starship|asteroids?|orbit)\b/i;
 const SHIP = /^(?:ship|warship|shuttle|vessel|freighter|cruiser|fighter|fleet|craft|transport)$/;
 const FLEETS = /^(?:fleet|armada)$/;
 
-function castFor(given: Named, text: string, film: number): Cast[] | undefined {
+function castFor(given: Named, text: string, film: number, says?: string): Cast[] | undefined {
   const named: Named =
     SHIP.test(given.noun) && SPACE.test(text)
       ? {
@@ -181,25 +146,30 @@ function castFor(given: Named, text: string, film: number): Cast[] | undefined {
           count: FLEETS.test(given.noun) ? 'many' : given.count,
         }
       : given;
-  const { noun, sex, count, name, qualities } = named;
+  const { noun, count, name, qualities } = named;
   const isCrowd = count === 'many' || undefined;
-  const told = described(named, text);
+  const told = describedAs(named, text);
   const member = isPersonal(named) ? MEMBERS[noun] : undefined;
-  if (member) return times(CROWD, nth => somebody({ told: `a ${member}`, noun, nth, isCrowd: true }, text, film));
+  if (member)
+    return times(CROWD, nth =>
+      somebody({ told: `a ${member}`, noun: member.split(' ').at(-1)!, nth, isCrowd: true }, text, film),
+    );
   const isAsleep = /\b(?:asleep|sleeping)\b/.test(`${told} ${qualities.join(' ')}`) || undefined;
   const many = counted(named);
   const nthOf = (nth: number) => (many > 1 ? nth : undefined);
   const isPerson = named.kind === 'person';
   const group = isPerson ? (GROUPS[noun] ?? GROUPS[ALIKE[noun] ?? '']) : undefined;
+  // An elderly couple are two old people.
+  const looked = qualities.filter(one => LOOKED.test(one)).join(' ');
   if (group && (isCrowd || GROUPS[noun]))
     return (CHILDREN.test(text) ? CLASS : group).map((one, nth) =>
-      somebody({ told: one, noun, nth, isCrowd }, text, film),
+      somebody({ told: one.replace(/ /, ` ${looked} `.replace(/ +/g, ' ')), noun, nth, isCrowd }, text, film),
     );
   if (isPerson && !FIGURE.test(rolesFor({ told, noun }, 1, film)?.[0]?.name ?? ''))
     return times(many, nth =>
-      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sex && sex === 'she' }, text, film),
+      somebody({ told, noun, nth: nthOf(nth), isCrowd, isAsleep, she: sheOf(named) }, text, film),
     );
-  const found = thingFor(name, qualities) ?? thingFor(noun, qualities);
+  const found = writtenFor(named.told, says) ?? thingFor(name, qualities) ?? thingFor(noun, qualities);
   if (!found) return undefined;
   const { thing, high } = found;
   return times(many, nth => {

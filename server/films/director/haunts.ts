@@ -1,15 +1,22 @@
+import { kindsOf } from '../../language/ancestry';
 import type { Event, Named } from '../../language/grammar/told';
+import { thingFor } from '../takes/things';
 
 /** Where somebody is of whom nobody says where they are: by what they do, what they have and what they are, in this order. */
 
-/** The first line of which a word is told is meant: trades before furniture, and that before animals. */
-const HAUNTS: readonly (readonly [place: string, words: string])[] = [
+type Places = readonly (readonly [place: string, words: string])[];
+
+/** The first line of which a word is told is meant. People are mostly where they work. */
+const TRADES: Places = [
+  ['tomb', 'archaeologist mummy sarcophagus'],
+  ['party', 'birthday'],
   ['operating theatre', 'surgeon surgery scalpel'],
   ['hospital', 'nurse doctor patient midwife ambulance stretcher newborn'],
   ['spaceship', 'astronaut cosmonaut spacesuit hyperspace reactor'],
   ['cockpit', 'pilot cockpit'],
   ['space', 'spaceship starship spacecraft rocket galaxy asteroid comet satellite shuttle moon'],
   ['ship deck', 'pirate sailor mast helm anchor deckhand'],
+  ['lake', 'fisherman canoe rowboat oar'],
   ['under water', 'diver mermaid shark jellyfish submarine octopus coral'],
   ['church', 'priest bride groom vicar nun altar bishop'],
   ['throne room', 'king queen throne coronation cupbearer courtier emperor empress'],
@@ -18,12 +25,13 @@ const HAUNTS: readonly (readonly [place: string, words: string])[] = [
   ['tavern', 'orc innkeeper barmaid bard tankard ale dwarf mercenary'],
   ['bar', 'bartender cocktail barkeeper whiskey'],
   ['laboratory', 'scientist experiment microscope laboratory android'],
-  ['workshop', 'inventor clockmaker carpenter blacksmith anvil mechanic'],
+  ['forge', 'blacksmith anvil'],
+  ['workshop', 'inventor clockmaker carpenter mechanic'],
   ['kitchen', 'chef cook stove oven pan pot dough kettle dumpling bake boil sauce noodle wok'],
   ['restaurant', 'waiter waitress menu'],
   ['bakery', 'baker'],
   ['boxing ring', 'boxer'],
-  ['stadium', 'goalkeeper footballer penalty striker runner referee'],
+  ['stadium', 'goalkeeper footballer penalty striker player runner referee'],
   ['theatre stage', 'ballerina dancer actor actress conductor orchestra audience singer drummer microphone'],
   ['library', 'librarian bookcase bookshelf'],
   ['bank vault', 'safe vault robber burglar'],
@@ -32,12 +40,22 @@ const HAUNTS: readonly (readonly [place: string, words: string])[] = [
   ['battlefield', 'soldier trench army battle legion warrior'],
   ['castle courtyard', 'knight squire catapult princess prince'],
   ['desert', 'cowboy gunslinger sheriff caravan genie sandstorm'],
-  ['bamboo forest', 'samurai ronin ninja'],
+  ['bamboo forest', 'samurai ronin ninja panda'],
+  ['control room', 'hacker'],
   ['farm', 'farmer tractor stable hay barn scarecrow'],
-  ['street', 'detective streetlamp bus taxi motorbike motorcycle policeman busker graffiti bicycle driver'],
+  [
+    'street',
+    'detective streetlamp bus taxi motorbike motorcycle bike scooter policeman busker graffiti bicycle driver firefighter fireman',
+  ],
   ['airport', 'stewardess'],
-  ['lake', 'fisherman canoe rowboat oar'],
   ['ballroom', 'gentleman duchess countess waltz chandelier'],
+];
+
+/** By what stands there, and then by who lives there. */
+const HOMES: Places = [
+  ['park', 'bench'],
+  ['clouds', 'fly soar glide'],
+  ['school hallway', 'locker'],
   ['bedroom', 'bed pillow wardrobe nightcap blanket'],
   ['office', 'boss telephone typewriter desk secretary computer'],
   ['bathroom', 'bathtub shower toothbrush razor'],
@@ -45,9 +63,11 @@ const HAUNTS: readonly (readonly [place: string, words: string])[] = [
   [
     'living room',
     `sofa armchair lamp curtain carpet rug mirror piano knit photograph grandmother grandma television fireplace letter
-    teapot table window clock drawer butler portrait password doll shelf`,
+    teapot table window clock drawer butler portrait password doll shelf candle cake`,
   ],
-  ['mountains', 'dragon griffin climber giant avalanche eagle golem'],
+  ['ship deck', 'captain'],
+  ['sea', 'boat ship raft sailboat lifeboat galleon'],
+  ['mountains', 'phoenix dragon griffin climber giant avalanche eagle golem'],
   ['graveyard', 'zombie vampire ghoul skeleton'],
   ['jungle', 'monkey tiger explorer jaguar gorilla vine toucan'],
   ['savannah', 'lion elephant giraffe zebra cub'],
@@ -57,22 +77,37 @@ const HAUNTS: readonly (readonly [place: string, words: string])[] = [
   ['farm', 'cow chicken pig goose donkey pony foal'],
   ['forest', 'wolf bear deer fox owl elf fairy squirrel hedgehog rabbit bunny campfire archer troll unicorn mushroom'],
   ['meadow', 'horse sheep kite shepherd picnic rider'],
-  ['park', 'bench'],
   ['garden', 'flower bee butterfly tree swing'],
   ['living room', 'cat kitten family door cup book phone father mother son daughter sister'],
   ['street', 'man woman boy girl hero superhero villain car dog'],
 ];
-const places = new Map(HAUNTS.map(([place, words]) => [place + words, { place, words: new Set(words.split(/\s+/)) }]));
+const sets = (places: Places) => places.map(([place, words]) => ({ place, words: new Set(words.split(/\s+/)) }));
+const [trades, homes] = [sets(TRADES), sets(HOMES)];
 
-export function hauntOf(named: readonly Named[], events: readonly Event[]): string | undefined {
+const ANYWHERE = [
+  ['person', 'street'],
+  ['animal', 'forest'],
+] as const;
+
+/** By their trade, or by what else is told, if nobody works there. */
+export function hauntsOf(named: readonly Named[], events: readonly Event[]) {
   // "A man in a chicken costume" has nothing to do with a farm.
   const worn = new Set(named.flatMap(({ bonds }) => bonds.flatMap(({ how, id }) => (how === 'in' ? id : []))));
   const told = new Set(
     [
-      ...named.filter(({ id }) => !worn.has(id)).flatMap(({ noun, name }) => [noun, name]),
+      // A teddy bear lives in no forest.
+      ...named
+        .filter(({ id }) => !worn.has(id))
+        .flatMap(one =>
+          one.name !== one.noun && thingFor(one.name)?.as === one.name ? one.name : [one.noun, one.name],
+        ),
       ...events.map(({ verb }) => verb),
     ].map(word => word.toLowerCase()),
   );
-  for (const { place, words } of places.values()) for (const word of told) if (words.has(word)) return place;
-  return undefined;
+  // A mustang is a horse.
+  const kinds = new Set(named.filter(({ kind }) => kind === 'animal').flatMap(({ noun }) => kindsOf(noun).slice(0, 8)));
+  const among = (all: typeof homes, words: ReadonlySet<string>) =>
+    all.find(one => [...words].some(word => one.words.has(word)))?.place;
+  const anywhere = ANYWHERE.find(([kind]) => named.some(one => one.kind === kind))?.[1];
+  return { trade: among(trades, told), home: among(homes, told) ?? among(homes, kinds) ?? anywhere };
 }

@@ -13,17 +13,32 @@ import { worded } from './wording';
 
 export type { Film } from './film';
 
+interface Known {
+  /** A sentence about a picture that somebody has given: whoever is told of there is known, and does nothing of it here. */
+  before?: string;
+}
+
 /** What a film shows of a wish, take by take. */
-export function directed(wish: string, seconds = 5): Film {
-  const { told, look } = worded(wish);
-  return filmed(toldIn(told), told, seconds, look);
+export function directed(wish: string, seconds = 5, { before = '' }: Known = {}): Film {
+  const { told, look, undone } = worded(wish);
+  const { text, read } = before ? continued(before, told) : { text: told, read: toldIn(told) };
+  const film = filmed(read, text, seconds, look);
+  return { ...film, lacks: [...film.lacks, ...undone] };
+}
+
+/** Both are read as one, and only what is told in the second happens. */
+function continued(before: string, told: string) {
+  const lead = /[.!?]\s*$/.test(before) ? before.trim() : `${before.trim()}.`;
+  const [first, all] = [toldIn(lead), toldIn(`${lead} ${told}`)];
+  const [events, sights] = [all.events.slice(first.events.length), all.sights.slice(first.sights.length)];
+  return { text: `${lead} ${told}`, read: { ...all, events, sights } };
 }
 
 export function filmed(read: Told, text: string, seconds = 5, look: Look = {}): Film {
   const told = asDrawn(withDeeds(read));
   const wheres = wheresIn(told, text);
   const company = companyOf(told, text, hashOf(text) % 997);
-  const moments = withMeant(momentsOf(told, text, company, wheres.of), company);
+  const moments = withMeant(momentsOf(told, text, company, wheres), company);
   const takes = shotsOf(moments, company, seconds).map(shot => takeOf(shot, company, moments));
   // Where nothing happens, one looks at the place and at whoever is there.
   const seen = takes.length ? takes : [{ ...placed(wheres.main), cast: company.cast, before: [], after: [] }];

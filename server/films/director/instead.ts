@@ -1,13 +1,13 @@
-import type { Deed } from '../scenes/script';
+import type { Deed } from '../script';
 import type { Doing } from './rows';
 
 /** What is shown of a deed that nobody can stage as it is told: the same in a plainer way, and then whatever tells of it. */
 export function othersFor(doing: Doing): readonly Doing[] {
   const { to = [], what, by } = doing;
   const plain = (PLAINER[doing.deed] ?? []).map(deed => ({ ...doing, deed, pose: undefined, tool: undefined }));
-  const alone = to.length ? plain.map(one => ({ ...one, to: undefined })) : [];
+  const alone = to.length && by.length ? plain.map(one => ({ ...one, to: undefined })) : [];
   return [
-    ...(to.length ? [{ ...doing, to: undefined }] : []),
+    ...(to.length && by.length ? [{ ...doing, to: undefined }] : []),
     ...(doing.pose ? [{ ...doing, pose: undefined }] : []),
     ...plain,
     ...alone,
@@ -59,7 +59,7 @@ const PLAINER: Partial<Record<Deed, readonly Deed[]>> = {
   doff: ['wield', 'take'],
   tip: ['push', 'drop'],
   tear: ['break', 'work'],
-  break: ['work', 'shake'],
+  break: ['work', 'shake', 'vanish'],
   shake: ['glow', 'turn'],
   work: ['pose', 'perform'],
   write: ['work'],

@@ -1,10 +1,9 @@
 import { drawnAs } from '../../drawing/reading';
-import { knowing } from '../../kit/knowing';
 import { kindsOf } from '../../language/ancestry';
 import type { Kind, Named, Told } from '../../language/grammar/told';
-import { makerFor } from '../sets/index';
-import { nowhere } from '../sets/nowhere';
 import { thingFor } from '../takes/things';
+import { MEMBERS } from './groups';
+import { hasSet } from './places';
 
 /**
  * Whoever reads a text goes by the words; what can be drawn, and as what, is known here. A queen is nobody's pet, a pilot seat no
@@ -15,17 +14,44 @@ export function asDrawn(told: Told): Told {
     [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].map(({ id }) => id),
   );
   const done = new Set(told.events.flatMap(({ by, what }) => [...by, ...what]));
+  const doers = new Set(told.events.filter(({ verb }) => !BEFALLS.test(verb)).flatMap(({ by }) => by));
+  const befallen = new Set(
+    told.events.flatMap(({ verb, by, what }) => (BEFALLS.test(verb) ? by : DESTROYS.test(verb) ? what : [])),
+  );
   const aboard = new Set(
     [...told.events.flatMap(({ where }) => where), ...told.named.flatMap(({ bonds }) => bonds)].flatMap(
       ({ how, id }) => (ABOARD.test(how) && !done.has(id) ? id : []),
     ),
   );
+  const images = new Map(
+    told.named.flatMap(one => (IMAGES.test(one.noun) && one.of !== undefined ? [[one.of, one]] : [])),
+  );
   return {
     ...told,
-    named: told.named.map(one => {
+    named: told.named.map(read => {
+      const given = meant(read, told);
+      // "A hologram of a fish" is a fish of light.
+      if (images.has(given.id)) return { ...given, kind: 'idea' };
+      const shown = IMAGES.test(given.noun) && given.of !== undefined ? told.named[given.of] : undefined;
+      const one = shown
+        ? { ...given, ...shown, id: given.id, qualities: [given.noun, ...given.qualities, ...shown.qualities] }
+        : given;
+      // Glasses are no glass, and a hand on the glass of a window is on the window.
+      if (one.noun === 'glass' && (/glasses/.test(one.told) || told.named.some(({ noun }) => noun === 'window'))) {
+        const noun = /glasses/.test(one.told) ? 'spectacles' : 'window';
+        return { ...one, noun, name: noun, kind: 'thing' };
+      }
       const kind = kindOf(one);
+      // "A wolf pack" is wolves.
+      const [before, ...rest] = one.name.split(' ').reverse();
+      if (rest.length === 1 && HERDS.test(before!) && thingFor(rest[0]!)?.as === rest[0])
+        return { ...one, noun: rest[0]!, name: rest[0]!, kind: 'animal', count: 'many' };
       // "A ring of bubbles" is bubbles.
       if (one.of !== undefined && GATHERED.test(one.noun)) return { ...one, kind: 'part' };
+      // "The coffin lid": the coffin.
+      const whole = one.name.split(' ').slice(0, -1).join(' ');
+      if (one.kind === 'part' && one.of === undefined && whole && thingFor(whole)?.as === whole)
+        return { ...one, noun: whole, name: whole, kind: 'thing' };
       // "On the night bus": one sees it from inside.
       if (CARRYING.test(one.noun) && aboard.has(one.id)) return { ...one, kind: 'place' };
       // A lit window of a house is seen with the house.
@@ -33,16 +59,59 @@ export function asDrawn(told: Told): Told {
         const house = one.bonds.find(({ how, id }) => /^(?:in|of)$/.test(how) && isBuilt(told.named[id]!));
         if (house) return { ...one, kind: 'part', of: house.id };
       }
+      // "The whole village stands on the shore": that is its people.
+      if (kind === 'place' && doers.has(one.id) && MEMBERS[one.noun]) return { ...one, kind: 'person', count: 'many' };
       // "Puts up a tent": nobody is in it.
-      const isThing = kind === 'place' && done.has(one.id) && !there.has(one.id) && isLow(one);
+      const isThing =
+        kind === 'place' &&
+        done.has(one.id) &&
+        !there.has(one.id) &&
+        (isLow(one) || (befallen.has(one.id) && isBuiltUp(one)));
       return { ...one, kind: isThing ? 'thing' : kind };
     }),
   };
 }
+/** What words say that are mostly something else, and whose shoulder it is. */
+function meant(one: Named, { named, events }: Told): Named {
+  const { noun, id, of } = one;
+  if (noun === 'rover' && named.some(other => isOf(other.noun, 'planet', 'celestial body')))
+    return { ...one, noun: 'robot', name: 'robot', kind: 'thing' };
+  if (noun === 'canvas' && named.some(other => PICTURE.test(other.noun)))
+    return { ...one, noun: 'portrait', name: 'portrait' };
+  // The lights in the windows belong to the ship that passes.
+  if (noun === 'window' && one.count === 'many') {
+    const whole = named.find(other => other.id < id && isOf(other.noun, 'vehicle', 'craft', 'building'));
+    if (whole) return { ...one, kind: 'part', of: whole.id };
+  }
+  // Nobody climbs on their own back.
+  if (one.kind === 'part' && of !== undefined && LEANT.test(noun)) {
+    const isOwn = events.some(
+      ({ by, where }) =>
+        by.includes(of) &&
+        !where.some(({ how }) => how === 'with') &&
+        where.some(at => at.id === id && ONTO.test(at.how)),
+    );
+    const other = named.findLast(two => two.id < id && two.id !== of && /^(?:person|animal)$/.test(two.kind));
+    if (isOwn && other) return { ...one, of: other.id };
+  }
+  return one;
+}
+const PICTURE = /^(?:portrait|painting|picture)$/;
+const LEANT = /^(?:back|shoulders?|lap|arms?|ear|hand|finger|palm|head)$/;
+const ONTO = /^(?:on|onto|against|into|in)$/;
+const BEFALLS =
+  /^(?:burn|fall|sleep|lie|shine|glow|appear|vanish|collapse|crumble|explode|sink|shake|turn|change|wake|be)$/;
+const DESTROYS = /^(?:destroy|burn|crush|smash|demolish|explode|blow|shoot|hit|strike)$/;
+const IMAGES = /^(?:hologram|statue|drawing|toy|model|sculpture|figurine)$/;
 const ABOARD = /^(?:in|on|aboard|inside|into|onto)$/;
 const CARRYING = /^(?:bus|train|tram|plane|airplane|aeroplane|submarine|taxi|subway|cab|elevator|lift)$/;
-const GATHERED = /^(?:ring|circle|pile|bunch|line|row|sea|swarm|heap|dozen|bowl|slice|piece|drop|pair)$/;
+const GATHERED =
+  /^(?:ring|circle|pile|bunch|line|row|sea|swarm|heap|pack|herd|flock|school|colony|crowd|group|dozen|bowl|slice|piece|drop|pair)$/;
+const HERDS = /^(?:pack|herd|flock|swarm|colony|family)$/;
 const isBuilt = ({ noun }: Named) => isOf(noun, 'building', 'house', 'housing') || noun === 'block';
+/** "The tower collapses": one sees it fall. */
+const isBuiltUp = ({ noun }: Named) =>
+  !/bridge$/.test(noun) && isOf(noun, 'building', 'house', 'structure') && thingFor(noun)?.as === noun;
 const isLow = ({ noun }: Named) => {
   const thing = thingFor(noun);
   return thing?.as === noun && thing.high < 2;
@@ -50,19 +119,17 @@ const isLow = ({ noun }: Named) => {
 
 const PRONOUN =
   /^(?:he|she|they|it|i|me|you|we|us|somebody|someone|who|one|another|other|others|anyone|everybody|everyone|people)$/i;
-const LAND = /^(?:clouds?|sky|mountains?|hills?|volcano|island|forest|woods|sea|ocean|desert|galaxy|planet)$/;
+const LAND = /^(?:clouds?|sky|mountains?|hills?|volcano|island|forest|woods|sea|ocean|waves|desert|galaxy|planet)$/;
 /** So small is no place, in grown people. */
 const SMALL = 1.4;
 
-const isOf = (noun: string, ...sorts: string[]) => {
+/** By a dictionary: a bus is a vehicle. */
+export const isOf = (noun: string, ...sorts: string[]) => {
   const kinds = kindsOf(noun);
   return sorts.some(one => kinds.includes(one));
 };
 const isObject = (noun: string) =>
   isOf(noun, 'artifact', 'animal', 'plant', 'natural object', 'plant part', 'body part');
-
-/** Whether anybody has drawn such a place. */
-export const hasSet = knowing(2000, place => makerFor({ place, told: '', company: [], seed: 1 }) !== nowhere);
 
 function kindOf({ kind, noun, name, called, sex }: Named): Kind {
   if (/^(?:part|time|weather)$/.test(kind)) return kind;

@@ -4,7 +4,7 @@ import { doneIn } from './deeds';
 import { type Poise, poisedBy } from './poise';
 import type { Told as Doer, Doing } from './rows';
 import { SORTS } from './sorts';
-import type { Place } from './where';
+import type { Place, Wheres } from './where';
 
 /** What is to be seen of a wish, in the order in which it is told. */
 export interface Moment {
@@ -22,15 +22,23 @@ export const filled = (event: Event, { members }: Company): Doer => {
   return {
     event,
     // What a hand does, somebody does.
-    by: of(event.by).map(one =>
-      one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
-    ),
+    by: of(event.by)
+      // A sleeve that slips is nobody who falls.
+      .filter(
+        one =>
+          !one.isBorrowed || (one.named.kind === 'part' && one.isAlive) || SORTS.light(one) || SORTS.reflection(one),
+      )
+      .map(one =>
+        one.named.kind === 'part' && one.isAlive ? { ...one, named: { ...one.named, kind: 'person' } } : one,
+      ),
     what: of(event.what),
     to: of(event.to),
     at: event.where.flatMap(({ how, id }) => (members[id] ? { ...members[id], how } : [])),
   };
 };
 
+/** What is only to be seen: another place, somebody, or a thing that lies about. */
+export const SIGHTS = { place: 1.5, somebody: 0.5, thing: 0.3 } as const;
 /** Whoever only is there is seen with all else that they do. */
 const STILL = /^(?:stay|stand)$/;
 const INWARD = /^(?:look|feel|speak)$/;
@@ -45,44 +53,67 @@ const isSame = (a: Doing, b: Doing) =>
   String(a.by) === String(b.by) &&
   String(a.to ?? '') === String(b.to ?? '');
 
-export function momentsOf(told: Told, text: string, company: Company, whereOf: (event?: Event) => Place): Moment[] {
+export function momentsOf(told: Told, text: string, company: Company, wheres: Wheres): Moment[] {
   const moments: Moment[] = [];
   let poise: Poise = new Map();
-  const put = (doing: Doing, event?: Event, weight = weightOf(doing)) => {
+  const put = (doing: Doing, event?: Event, weight = weightOf(doing), where = wheres.of(event)) => {
     const before = moments.at(-1);
-    if (before && isSame(before.doing, doing)) return;
-    moments.push({ doing, event, where: whereOf(event), weight, poise });
+    if (before && isSame(before.doing, doing) && before.where.place === where.place) return;
+    moments.push({ doing, event, where, weight, poise });
+  };
+  /** "… as it passes": that was seen. */
+  const isAgain = (doing: Doing, event: Event) =>
+    event.isMeanwhile &&
+    !doing.to?.length &&
+    moments.some(one => one.doing.deed === doing.deed && String(one.doing.by) === String(doing.by));
+  const look = ({ ids, told: words }: Sight, next?: Event) => {
+    if (FAR.test(words)) return;
+    const place = wheres.at(ids);
+    const doing = seenIn({ ids, told: words }, company);
+    // "First a castle at night, then a girl runs through the woods": two places, and both are seen.
+    const isElsewhere = place !== undefined && place.id !== wheres.of(next).id;
+    const isAlive = doing.by.some(id => company.cast[id]!.look);
+    if (doing.by.length || isElsewhere)
+      put(
+        doing,
+        undefined,
+        isElsewhere ? SIGHTS.place : isAlive ? SIGHTS.somebody : SIGHTS.thing,
+        place ?? wheres.of(next),
+      );
   };
   const sights = sightsIn(told, text);
   for (const [i, event] of told.events.entries()) {
-    for (const doing of sights.filter(({ at }) => at === i).map(one => seenIn(one.sight, company)))
-      if (doing.by.length) put(doing, undefined, 0.5);
+    for (const { sight } of sights.filter(({ at }) => at === i)) look(sight, event);
     const doer = filled(event, company);
     const isOver = event.phase === 'stop';
     poise = poisedBy(doer, poise);
     const isLast = i === told.events.length - 1;
     for (const done of event.isNot || isOver ? [] : (doneIn(doer) ?? [])) {
       const doing = outOf(done, moments);
+      if (isAgain(doing, event)) continue;
       put(doing, event, weightOf(doing) + (isLast && doing.deed !== 'stay' ? 2 : 0));
     }
     // Whoever teaches, lets or makes them do it is there as well.
     const others = event.through?.by.flatMap(id => company.members[id]?.ids ?? []) ?? [];
     const to = doer.by.flatMap(one => one.ids);
-    if (others.length && to.length) put({ deed: 'look', by: others, to, told: event.told }, event);
+    if (others.length && to.length && !others.some(id => to.includes(id)))
+      put({ deed: 'look', by: others, to, told: event.told }, event);
   }
-  for (const { sight } of sights.filter(({ at }) => at === told.events.length)) {
-    const doing = seenIn(sight, company);
-    if (doing.by.length) put(doing, undefined, 0.5);
-  }
+  for (const { sight } of sights.filter(({ at }) => at === told.events.length)) look(sight, told.events.at(-1));
   return moments;
 }
 
 /** "Opens a jar, and fireflies come out": of that jar. */
 function outOf(doing: Doing, before: readonly Moment[]): Doing {
+  // "Every bottle lights up as it passes": whoever passes is there.
+  if (doing.pose === 'row' && before.length) return { ...doing, to: before.at(-1)!.doing.by };
   if (doing.deed !== 'within' || doing.to?.length) return doing;
   const to = before.findLast(one => one.doing.deed === 'open')?.doing.to;
   return to?.length ? { ...doing, to } : { ...doing, deed: 'appear', to: undefined };
 }
+
+/** Nobody sees that. */
+const FAR = /\b(?:far away|in the distance|far off|offscreen|off screen)\b/i;
 
 /** Before which event each is told. */
 function sightsIn({ sights, events }: Told, text: string) {

@@ -34,20 +34,41 @@ export function withDeeds(told: Told): Told {
     return id;
   };
   const events: Event[] = [];
+  const done = new Set<number>();
   for (const one of told.named) {
     const [verb, by, whom] = DEEDS[one.noun] ?? [];
     if (!verb || one.kind === 'person' || one.kind === 'animal') continue;
     const isDone = told.events.some(event => event.by.includes(one.id) || event.what.includes(one.id));
+    done.add(one.id);
+    const [given, ...rest] = one.name.split(' ');
+    // "A briefcase exchange": that is what they give.
+    if (one.noun === 'exchange' && rest.length && thingFor(given!)) {
+      named[one.id] = { ...one, noun: given!, name: given!, kind: 'thing' };
+      const [from, to] = [add('man', one.bonds), add('man')];
+      if (!isDone) events.push({ ...eventOf('give', [from], [one.id], one), to: [to] });
+      continue;
+    }
+    const danced = /danc/.test(one.name);
     const [doer = ''] = one.name === one.noun ? [] : one.name.split(' ').slice(0, -1).slice(-1);
     if (doer && thingFor(doer)) {
       // "A spaceship crash": the spaceship does.
       named[one.id] = { ...one, noun: doer, name: doer, kind: 'thing' };
       if (isDone) continue;
       events.push(eventOf(verb, [one.id], whom ? [add(doer)] : [], one));
-    } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id)))
-      events.push(eventOf(verb, by ? [add(by, one.bonds)] : [], whom ? [add(whom)] : [], one));
+    } else if (!isDone && told.sights.some(({ ids }) => ids.includes(one.id))) {
+      named[one.id] = { ...one, kind: 'idea' };
+      events.push(
+        eventOf(
+          danced ? 'dance' : verb,
+          by ? [add(danced ? 'young man' : by, one.bonds)] : [],
+          whom && !danced ? [add(whom)] : [],
+          one,
+        ),
+      );
+    }
   }
-  return events.length || named !== told.named ? { ...told, named, events: [...events, ...told.events] } : told;
+  const sights = told.sights.filter(({ ids }) => !ids.some(id => done.has(id)));
+  return { ...told, named, events: [...events, ...told.events], sights };
 }
 
 const eventOf = (verb: string, by: number[], what: number[], { told, bonds }: Named): Event => ({

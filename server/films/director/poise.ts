@@ -1,4 +1,4 @@
-import type { Role } from '../scenes/script';
+import type { Role } from '../script';
 import type { Told } from './rows';
 import { SORTS } from './sorts';
 
@@ -14,13 +14,16 @@ const RISING =
 export function poisedBy({ event: { verb, particle }, by, at }: Told, before: Poise): Poise {
   const ids = by.filter(({ isAlive }) => isAlive).flatMap(one => one.ids);
   const [seat] = at.filter(one => SORTS.seat(one)).flatMap(one => one.ids);
-  const now = SITTING.test(verb)
-    ? { isSitting: true, on: seat }
-    : SLEEPING.test(verb)
-      ? { isAsleep: true, on: seat }
-      : LEANING.test(verb)
-        ? { isLeaning: true }
-        : undefined;
+  // "They watch the sunset on a bench": whoever is on a bench sits there.
+  const isSeated = seat !== undefined && !RISING.test(verb);
+  const now =
+    SITTING.test(verb) || (isSeated && !SLEEPING.test(verb))
+      ? { isSitting: true, on: seat }
+      : SLEEPING.test(verb)
+        ? { isAsleep: true, on: seat }
+        : LEANING.test(verb)
+          ? { isLeaning: true }
+          : undefined;
   if (now) return new Map([...before, ...ids.map(id => [id, now] as const)]);
   if (!RISING.test(verb) && particle !== 'up') return before;
   return new Map([...before].filter(([id]) => !ids.includes(id)));

@@ -1,5 +1,5 @@
 import type { Event } from '../../language/grammar/told';
-import type { Beat, Deed, Way } from '../scenes/script';
+import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
 import { isSort, SORTS, type Sort } from './sorts';
 
@@ -17,9 +17,16 @@ export type Doing = Omit<Beat, 'from' | 'till'> & {
   isSlight?: boolean;
   /** What they ride, or sit in. */
   mount?: number;
+  /** What they have in their hands meanwhile. */
+  holds?: number;
   /** What nobody names, because there is no other way: whoever throws has a ball. */
   meant?: { as: 'by' | 'what' | 'to' | 'mount'; noun: string };
 };
+
+/** Everybody and everything that is in it. */
+export const idsOf = ({ by, to = [], what, holds }: Pick<Doing, 'by' | 'to' | 'what' | 'holds'>) => [
+  ...new Set([...by, ...to, ...(what === undefined ? [] : [what]), ...(holds === undefined ? [] : [holds])]),
+];
 
 interface Row {
   verbs: readonly string[];
@@ -44,10 +51,12 @@ const SLOTS = ['by', 'what', 'to'] as const;
 const LEADS: Readonly<Record<string, RegExp>> = {
   at: /^(?:at|to|towards?|for|against|after|before|in front of|face|up to)$/,
   in: /^(?:in|into|inside|within)$/,
-  inside: /^(?:inside|within)$/,
+  inside: /^(?:(?:from )?inside|within|from within)$/,
+  into: /^into$/,
   on: /^(?:on|onto|upon|over|across|on top of|against|at|under|beside|next to)$/,
   off: /^(?:off|from|out of|out|down from|away from)$/,
   after: /^(?:after|behind)$/,
+  away: /^away from$/,
   with: /^(?:with|using|holding|by)$/,
   over: /^(?:over|above|across)$/,
   through: /^(?:through|past|along|down|up)$/,
@@ -81,6 +90,12 @@ function needOf(word: string): Row['needs'][number] {
   const among = slots.split('/').map(known);
   const membersIn = (told: Told) => among.flatMap(slot => slotIn(told, slot));
   if (sorts === 'none') return told => membersIn(told).length === 0;
+  // "Touches her cheek": her own.
+  if (sorts === 'own')
+    return told => {
+      const doers = told.by.flatMap(({ ids }) => ids);
+      return membersIn(told).some(({ ids, named }) => named.kind === 'part' && ids.some(id => doers.includes(id)));
+    };
   if (sorts === 'many') return told => membersIn(told).reduce((sum, { ids }) => sum + Math.max(1, ids.length), 0) > 1;
   const tests = sorts.split('/').map(name => {
     if (!isSort(name)) throw new Error(`There is no sort “${name}”`);
@@ -91,6 +106,8 @@ function needOf(word: string): Row['needs'][number] {
 
 /** Whoever is meant by "what", or if nobody is told so, by the next: "what/on". */
 const idsIn = (told: Told, slots: string): number[] => {
+  // "A boy walks a dog": both.
+  if (slots.includes('+')) return slots.split('+').flatMap(slot => idsIn(told, slot));
   for (const slot of slots.split('/')) {
     // Whoever wears it, or has it.
     const ids = slot === 'owner' ? told.by.flatMap(one => one.owners) : slotIn(told, slot).flatMap(one => one.ids);
@@ -103,7 +120,7 @@ function playOf(words: string): Row['plays'][number] {
   const [deed = '', ...rest] = words.trim().split(/\s+/);
   const set = rest.map(word => word.split('=') as [string, string?]);
   for (const [key, value = ''] of set)
-    if (/^(?:by|to|what|mount)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split('/').forEach(known);
+    if (/^(?:by|to|what|mount|holds)$/.test(key) && !/^(?:none$|\+)/.test(value)) value.split(/[/+]/).forEach(known);
   return told => {
     const doing: Doing = { deed: deed as Deed, by: told.by.flatMap(one => one.ids), told: told.event.told };
     for (const [key, value = ''] of set)
@@ -115,6 +132,9 @@ function playOf(words: string): Row['plays'][number] {
           else if (key === 'by') doing.by = value === 'none' ? [] : idsIn(told, value);
           else if (key === 'to') doing.to = idsIn(told, value).filter(id => !doing.by.includes(id));
           else [doing.what] = idsIn(told, value);
+          break;
+        case 'holds':
+          [doing.holds] = idsIn(told, value);
           break;
         case 'mount':
           if (value.startsWith('+')) doing.meant = { as: key, noun: value.slice(1) };
@@ -143,6 +163,10 @@ function playOf(words: string): Row['plays'][number] {
   };
 }
 
+/** Words of the wish say more than what somebody is, and "a hat" says more than "a thing". */
+const PLAIN = /:(?:any|none|drawn|alive|thing|person|small|large|many)(?:\/(?:alive|thing|drawn))?$/;
+const rankOf = (need: string) => (/^[+"]/.test(need) ? 4 : PLAIN.test(need) ? 1 : 2);
+
 export const rowsIn = (text: string): Row[] =>
   text
     .split('\n')
@@ -155,7 +179,7 @@ export const rowsIn = (text: string): Row[] =>
       const verbs = first < 0 ? words : words.slice(0, first);
       return {
         verbs,
-        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + (/^[+"]/.test(word) ? 3 : 1), 0),
+        rank: (first < 0 ? [] : words.slice(first)).reduce((sum, word) => sum + rankOf(word), 0),
         needs: first < 0 ? [] : words.slice(first).map(needOf),
         plays: after.trim() === '-' ? [] : after.split(';').map(playOf),
       };

@@ -3,6 +3,7 @@ import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import { canOpen } from '../takes/opening';
 import type { Member } from './cast';
+import { isIndoors } from './places';
 
 /** What somebody or something is, as far as it changes what is done to them: whoever opens a book does it otherwise than a door. */
 
@@ -34,7 +35,11 @@ export const SORTS = table({
   small: (one: Member) => isThing(one) && one.high < HAND,
   large: (one: Member) => isThing(one) && one.high >= HAND,
   place: ({ named }: Member) => named.kind === 'place',
+  /** One is inside there. */
+  room: ({ named }: Member) => named.kind === 'place' && isIndoors(named.name),
   part: ({ named }: Member) => named.kind === 'part',
+  /** A shoulder, an ear: somebody's. */
+  body: ({ named, isAlive }: Member) => named.kind === 'part' && isAlive,
   eyes: isNamed(/^(?:eye|eyes|lid|lids|eyelids)$/),
   hand: isNamed(/^(?:hand|hands|finger|fingers|palm|palms|fist|fists|fingertip|fingertips|paw|paws|arm|arms)$/),
   head: isNamed(/^(?:head|face|nose|cheek|hair|forehead|brow|chin|ear|mouth|lips)$/),
@@ -54,7 +59,12 @@ export const SORTS = table({
   door: isNamed(/^(?:door|doors|gate|gates|wardrobe|locker|hatch|shutter)$/),
   window: isNamed(/^(?:window|windowpane|porthole|glass)$/),
   glass: isNamed(/^(?:mirror|reflection)$/),
-  vehicle: either(isKind('vehicle', 'craft'), isNamed(/^(?:carriage|train|ship|boat|bike|sled|sledge)$/)),
+  vehicle: either(
+    isKind('vehicle', 'craft'),
+    isNamed(
+      /^(?:carriage|train|ship|boat|bike|sled|sledge|bus|tram|car|taxi|van|truck|lorry|plane|airplane|helicopter|spaceship|motorbike|tractor)$/,
+    ),
+  ),
   mount: isNamed(
     /^(?:horse|pony|donkey|camel|dragon|unicorn|elephant|griffin|bike|bicycle|motorbike|motorcycle|scooter|broom|skateboard|surfboard|carpet|steed|mustang|foal)$/,
   ),
@@ -90,12 +100,16 @@ export const SORTS = table({
   winged: isNamed(/^(?:dragon|griffin|pegasus|phoenix|eagle|broom|broomstick|carpet|flyingcarpet|wyvern)$/),
   rider: isNamed(/^(?:rider|cavalry|horseman|horsewoman|knight errant)$/),
   crowd: ({ ids, named }: Member) => ids.length > 2 || named.count === 'many',
+  player: isNamed(/^(?:player|footballer|striker|goalkeeper|team)$/),
+  umbrella: isNamed(/^(?:umbrella|parasol)$/),
+  plank: isNamed(/^(?:plank|planks|board|boards)$/),
   archer: isNamed(/^(?:archer|bowman|elf|huntress|ranger)$/),
   hair: isNamed(/^(?:hair|mane|beard|fur)$/),
   sun: isNamed(/^sun$/),
   moon: isNamed(/^moon$/),
+  tear: isNamed(/^(?:tears?|blood)$/),
   /** Weather that comes over everybody. */
-  wall: isNamed(/^(?:sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
+  wall: isNamed(/^(?:waves?|sandstorm|avalanche|tsunami|flood|tide|blizzard)$/),
   baby: isNamed(/^(?:baby|infant|newborn|toddler)$/),
   whistle: isNamed(/^(?:whistle|horn|trumpet)$/),
   reflection: isNamed(/^(?:reflection|shadow)$/),

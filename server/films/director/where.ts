@@ -2,13 +2,17 @@ import { hashOf } from '../../drawing/reading';
 import type { Bond, Event, Named, Told } from '../../language/grammar/told';
 import { type Era, eraOf } from '../people/eras';
 import type { Hour, Weather, Where } from '../sets/set';
-import { hauntOf } from './haunts';
-import { hasSet } from './kinds';
+import { thingFor } from '../takes/things';
+import { hauntsOf } from './haunts';
+import { isOf } from './kinds';
+import { besideIn, calledIn, hasSet, isIndoors } from './places';
 
 /** Where each thing happens, when, and in what weather. */
 export interface Place extends Where {
   /** The wish says so. */
   isNamed: boolean;
+  /** Who is named as that. */
+  id?: number;
 }
 
 const HOURS: readonly (readonly [RegExp, Hour])[] = [
@@ -22,7 +26,7 @@ const HOURS: readonly (readonly [RegExp, Hour])[] = [
 ];
 const WEATHERS: readonly (readonly [RegExp, Weather])[] = [
   [/\b(?:\w*storm\w*|thunder|lightning|hurricane|huge waves)\b/i, 'storm'],
-  [/\b(?:rain\w*|pour(?:s|ing)(?! the)|drizzle|downpour|soaked)\b/i, 'rain'],
+  [/\b(?:rain\w*|it (?:is )?pours?|pouring(?=$|[,.]| down| rain)|drizzle|downpour|soaked)\b/i, 'rain'],
   [/\b(?:snow(?!man|board)\w*|blizzard|frosty)\b/i, 'snow'],
   [/\b(?:fog\w*|mist|misty|haze)\b/i, 'fog'],
   [/\b(?:wind|windy|breeze|gusts?)\b/i, 'wind'],
@@ -35,38 +39,65 @@ const PARTS =
   /^(?:roof|rooftop|deck|steps?|stairs|staircase|door|doorway|porch|corner|end|edge|top|bottom|middle|side|wall|gate|gates|entrance|floor|yard|back|front|foot|bank|shore|edge|balcony|corridor|lobby|hall|room|window)$/;
 /** Whoever comes out of there is seen before it. */
 const OUT = /^(?:out of|out|from|outside|in front of|before|away from)$/;
-const PASSED = /^(?:towards?|behind|past|above|below|beyond|from|of|near)$/;
+const PASSED = /^(?:towards?|behind|past|beyond|from|of)$/;
 
 /** Whoever is at the end of a pier sees all of it. */
 const SPOTS =
   /^(?:corner|end|edge|top|bottom|middle|side|door|doorway|entrance|back|front|foot|wall|gates?|floor|window)$/;
 
-const nameOf = ({ name, noun, of }: Named, told: Told): string => {
+/** These are before the house. */
+const OUTER = /^(?:steps?|porch|gates?|yard|doorstep|driveway)$/;
+
+const SEATS = /^(?:pilot|co-?pilot|cockpit)(?:'s)? seat$/;
+const nameOf = ({ name: plain, noun, of, qualities }: Named, told: Told): string => {
+  // A haunted house is no house like others.
+  const name = [...qualities, plain].join(' ');
+  if (SEATS.test(name)) return 'cockpit';
   const whole = of === undefined ? undefined : told.named[of];
   if (whole && /^(?:edge|top|roof|ledge)$/.test(noun) && /^(?:skyscraper|building|tower|house|block)$/.test(whole.noun))
     return 'rooftop';
-  if (!whole || whole.kind === 'person' || !PARTS.test(noun)) return name;
+  if (whole && OUTER.test(noun) && BUILT.test(whole.noun)) return `outside a ${nameOf(whole, told)}`;
+  const built = plain.split(' ').at(-2) ?? '';
+  if (OUTER.test(noun) && BUILT.test(built)) return `outside a ${built}`;
+  if (!whole || whole.kind === 'person' || !PARTS.test(noun))
+    return SPOTS.test(noun) ? name.replace(/ \S+$/, '') : name;
   return SPOTS.test(noun) ? nameOf(whole, told) : `${whole.name} ${name}`;
 };
 /** Nobody can be there, or nobody knows what that looks like. */
 const VAGUE =
-  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky)$/;
+  /^(?:side|end|inside|outside|ground|front|back|top|bottom|middle|distance|frame|frost|fingertip|track|drawer|progress bar|harvest|battle|war|air|line|way|time|home|background|edge|corner|place|world|left|right|floor|wall|door|sky|view|cockpit view)$/;
 const isPlace = ({ kind, noun, name, of }: Named) =>
-  kind === 'place' && !VAGUE.test(name) && !(VAGUE.test(noun) && of === undefined && name === noun);
+  kind === 'place' &&
+  (of === undefined
+    ? !VAGUE.test(name) && !(VAGUE.test(noun) && name === noun)
+    : EDGES.test(noun) || !VAGUE.test(name));
+/** "The edge of a roof" is there, and "the front of a shirt" nowhere. */
+const EDGES = /^(?:edge|top|middle|end|side|bottom|corner)$/;
 
 interface Spot {
   place: Named;
   isOutside: boolean;
   /** They are only near it: "above the roofs". */
   isPassed?: boolean;
+  /** It is only looked at. */
+  isSeen?: boolean;
 }
 
+const LOOKS = /^(?:look|stare|gaze|glance|point|wave|shout|aim|laugh)$/;
+
 /** Where an event says that it happens. */
-function spotIn({ where, by, what }: Event, told: Told): Spot | undefined {
+function spotIn({ verb, where, by, what }: Event, told: Told): Spot | undefined {
   const bonds = [...where, ...[...by, ...what].flatMap(id => told.named[id]?.bonds ?? [])];
-  const worth = ({ how, id }: Bond) => Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how));
+  const worth = ({ how, id }: Bond) =>
+    Number(hasSet(nameOf(told.named[id]!, told))) * 2 - Number(PASSED.test(how)) - (how === 'through' ? 0.5 : 0);
   const found = bonds.filter(({ id }) => isPlace(told.named[id]!)).toSorted((a, b) => worth(b) - worth(a))[0];
-  return found && { place: told.named[found.id]!, isOutside: OUT.test(found.how), isPassed: PASSED.test(found.how) };
+  return (
+    found && {
+      place: told.named[found.id]!,
+      isOutside: OUT.test(found.how),
+      isPassed: PASSED.test(found.how) || (LOOKS.test(verb) && found.how === 'at' && where.includes(found)),
+    }
+  );
 }
 
 const INDOORS =
@@ -87,7 +118,10 @@ const TIMES: Readonly<Record<Era, readonly (readonly [RegExp, string])[]>> = {
   baroque: [[/\b(?:street|town|city)$/, 'old town']],
   victorian: [[/\b(?:street|town|city)$/, 'victorian street']],
   wartime: [[/\b(?:street|city)$/, 'old town']],
-  ancient: [[/\b(?:street|town|city)$/, 'ancient city']],
+  ancient: [
+    [/\b(?:street|town|city)$/, 'ancient city'],
+    [/\bpool$/, 'ancient temple'],
+  ],
   eastern: [[/\b(?:street|town|village)$/, 'japanese village']],
   future: [[/\b(?:street|town|city)$/, 'cyberpunk city']],
 };
@@ -97,8 +131,15 @@ const inTime = (place: string, era: Era) => TIMES[era].find(([told]) => told.tes
 const MOODS =
   /\b(?:haunted|spooky|creepy|eerie|horror|zombies?|witch\w*|cursed|burning|blazing|lava|demon\w*|kiss\w*|romantic|in love|wedding|abandoned|ruined|neon|cyberpunk|medieval|victorian|gaslit|1\d\d0s?)\b/gi;
 
+export interface Wheres {
+  main: Place;
+  of: (event?: Event) => Place;
+  /** Of what is only to be seen, if that is a place. */
+  at: (ids: readonly number[]) => Place | undefined;
+}
+
 /** A place for each event, and one for what is only to be seen. */
-export function wheresIn(told: Told, text: string): { of: (event?: Event) => Place; main: Place } {
+export function wheresIn(told: Told, text: string): Wheres {
   const seed = hashOf(text) % 997;
   const hour = first(HOURS, text);
   const weather = first(WEATHERS, text);
@@ -106,27 +147,46 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
   const spots = new Map<Event, Spot | undefined>();
   const seen = told.sights.flatMap(({ ids }) => ids.map(id => told.named[id]!)).find(isPlace);
   // Before anybody goes elsewhere they are where the first place is that is named at all.
-  let now: Spot | undefined = seen && { place: seen, isOutside: false };
+  let now: Spot | undefined = seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) };
   const isKnown = (spot?: Spot) => spot !== undefined && hasSet(nameOf(spot.place, told));
   for (const event of told.events) {
     const next = spotIn(event, told);
     // "Trees grow through the roof": of the mall in which the deer are.
-    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed))) now = next;
+    const isPart =
+      next && PARTS.test(next.place.noun) && next.place.of === undefined && next.place.name === next.place.noun;
+    if (next && !(isKnown(now) && (!isKnown(next) || next.isPassed || isPart))) now = next;
     spots.set(event, now);
   }
   const known = [...spots.values()].find(Boolean);
   const era = eraOf(text);
-  const haunt = hauntOf(told.named, told.events);
-  const main = (seen && { place: seen, isOutside: false }) ?? known ?? anyPlace(told);
-  const whereOf = (spot = main): Place => {
+  const { trade, home } = hauntsOf(told.named, told.events);
+  const haunt = besideIn(told) ?? trade ?? calledIn(told) ?? home;
+  // "A castle" that nobody has drawn: then it is at least where its people are.
+  const main = (seen && { place: seen, isOutside: false, isSeen: !isEntered(seen, told) }) ?? known ?? anyPlace(told);
+  const whereOf = (spot = main, event?: Event): Place => {
     // Whoever steps out of a tavern is in the street.
-    const isBefore = spot?.isOutside && INDOORS.test(spot.place.noun);
-    const plain = isBefore ? 'street' : spot ? nameOf(spot.place, told) : haunt;
-    const place = plain && inTime(plain, era);
+    const before = spot?.isOutside && INDOORS.test(spot.place.noun) ? spot.place.noun : undefined;
+    const name = spot && nameOf(spot.place, told);
+    // "A haunted house at night": nobody is in it.
+    const own = name && spot.isSeen && BUILT.test(spot.place.noun) ? `outside a ${name}` : name;
+    const plain = before
+      ? `street before a ${before}`
+      : own && ((hasSet(own) && !spot?.isPassed) || !haunt)
+        ? own
+        : haunt;
+    const isInside = plain !== undefined && isIndoors(plain);
+    const roomy =
+      isInside && event && isLarge(event, told) && !HALLS.test(plain)
+        ? 'street'
+        : isInside && event && FLIES.test(event.verb) && plain === haunt
+          ? 'clouds'
+          : plain;
+    const place = roomy && inTime(roomy, era);
     return {
       ...(place && { place }),
       told: [
-        spot && (isBefore ? `the street before ${spot.place.told}` : spot.place.told),
+        spot && (before ? `the street before ${spot.place.told}` : spot.place.told),
+        era !== 'modern' && era,
         ...(text.match(MOODS) ?? []),
       ]
         .filter(Boolean)
@@ -136,10 +196,34 @@ export function wheresIn(told: Told, text: string): { of: (event?: Event) => Pla
       company,
       seed,
       isNamed: spot !== undefined,
+      id: spot?.place.id,
     };
   };
-  return { of: event => whereOf((event && spots.get(event)) ?? main), main: whereOf() };
+  return {
+    main: whereOf(),
+    of: event => whereOf((event && spots.get(event)) ?? main, event),
+    at: ids => {
+      const place = ids.map(id => told.named[id]!).find(isPlace);
+      return place && whereOf({ place, isOutside: false, isSeen: true });
+    },
+  };
 }
+
+/** No bus stops in a classroom, and no tower falls down in one. */
+/** There they come and go. */
+const HALLS = /\b(?:platform|station|subway|metro|tunnel|garage|hangar|airport|harbou?r|dock|depot)\b/;
+const isLarge = ({ by, what }: Event, { named }: Told) =>
+  [...by, ...what].some(id => named[id]!.kind === 'thing' && isBulky(named[id]!.noun));
+const isBulky = (noun: string) =>
+  (thingFor(noun)?.high ?? 0) >= 1 && isOf(noun, 'vehicle', 'building', 'house', 'public transport', 'ship', 'tower');
+const FLIES = /^(?:fly|soar|glide)$/;
+
+const BUILT =
+  /^(?:house|cottage|cabin|castle|palace|church|school|tavern|inn|bank|shop|tower|mansion|manor|hotel|barn|temple|lighthouse|hut|factory|cathedral|farmhouse|block|building|hospital|prison|museum|station)$/;
+const isEntered = ({ id }: Named, { events, named }: Told) =>
+  [...events.flatMap(({ where }) => where), ...named.flatMap(({ bonds }) => bonds)].some(
+    bond => bond.id === id && /^(?:in|inside|into|at|through)$/.test(bond.how),
+  ) || events.some(({ by }) => by.some(one => named[one]!.kind === 'person'));
 
 const anyPlace = ({ named }: Told): Spot | undefined => {
   const place = named.find(isPlace);

@@ -1,3 +1,6 @@
+import { drawnAs } from '../../drawing/reading';
+import { isFirstName } from '../../language/firstNames';
+import { isEnglishWord } from '../../language/wordClasses';
 import { inEnglish } from '../abroad';
 import { withMedium } from '../medium';
 import { withMood } from '../mood';
@@ -17,6 +20,8 @@ export interface Worded {
   told: string;
   look: Look;
   size?: Size;
+  /** What the camera is asked for and doesn't do. */
+  undone: readonly string[];
 }
 
 const rule = (pattern: string, instead = '') => [new RegExp(pattern, 'giu'), instead] as const;
@@ -79,6 +84,10 @@ const WORDS = [
   ),
   rule(`${START}we (?:can |now )?see (?=an?\\b|the\\b|two\\b)`),
   rule(` (?:towards?|up to) (?:the )?(?:camera|lens|viewer|us)\\b`, ' closer'),
+  rule(
+    `,? (?:the )?camera (?:slowly )?(?:goes|moves|flies|dives|zooms|glides) (?:in|into|through|inside) (?:it|him|her|them)(?: and|,)? `,
+    '. ',
+  ),
   // "35mm grain, warm tungsten", "picture book style", "super epic", "not scary, more sad and sweet"
   rule(
     `(?:^|[.,!] ?)(?:35 ?mm|16 ?mm|8 ?mm|film)? ?(?:grain|grainy|film look|warm tungsten|tungsten|bokeh|lens flare|4k|8k|hd)(?=[.,!]|$)`,
@@ -99,7 +108,15 @@ const SIZES: readonly (readonly [RegExp, Size])[] = [
   [/\b(?:close[- ]?up|close on|macro)\b/i, 'near'],
   [/\b(?:wide shot|wide:|long shot|aerial|establishing)\b/i, 'wide'],
 ];
+/** Nobody here does these. */
+const UNDONE =
+  /\b(?:(?:low|high|dutch)[- ]angles?|from (?:high )?above|from below|overhead|bird['’]?s[- ]eye view|tracking shot|handheld|rack focus|fish-?eye|time-?lapse|one continuous take|pov|dolly (?:zoom|back|in|out))\b/gi;
 const SLOW = /\bslow[- ]?mo(?:tion)?\b/i;
+
+/** "Longships push through the ice": nobody is called that. */
+const FIRST = /(?<=^|[.!?] )\p{Lu}\p{Ll}{2,}(?=s? )/gu;
+const isName = (word: string) =>
+  isFirstName(word) || !(isEnglishWord(word.toLowerCase()) || drawnAs(word.toLowerCase()));
 
 /** So much of a wish is read. */
 const LONGEST = 1200;
@@ -123,8 +140,9 @@ export function worded(wish: string): Worded {
     .replace(/\s*\.(?:\s*[.,])+/g, '.')
     .replace(/\s+/g, ' ');
   return {
-    told: spelled(told),
+    told: spelled(told).replace(FIRST, word => (isName(word) ? word : word.toLowerCase())),
     look: { title, mood, medium, ...(SLOW.test(wish) && { isSlow: true }) },
     size: SIZES.find(([words]) => words.test(wish))?.[1],
+    undone: [...new Set((wish.match(UNDONE) ?? []).map(one => one.toLowerCase()))],
   };
 }

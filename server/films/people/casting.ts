@@ -3,7 +3,7 @@ import type { Wear } from '../../../assets/src/world/people';
 import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
 import { statures } from '../../drawing/habits';
 import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
-import type { Role as Part } from '../scenes/script';
+import type { Role as Part } from '../script';
 import { portraitOf } from '../storyfolk';
 import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';
@@ -26,9 +26,12 @@ const MEN = /\b(?:vikings?|pharaohs?|werewol(?:f|ves))\b/i;
 function sitterOf({ noun, told }: Part): Somebody | undefined {
   const portrait = portraitOf(noun, told);
   const name = portrait && (/^faces\/(.*)\.webp$/.exec(portrait)![1] as SitterName);
-  if (!name) return undefined;
-  const face = faceOf(name);
-  return { ...face, look: { ...face.look, ...posterOf(name).look }, isLively: true, sitter: name };
+  return name ? sitting(name) : undefined;
+}
+
+export function sitting(sitter: SitterName): Somebody {
+  const face = faceOf(sitter);
+  return { ...face, look: { ...face.look, ...posterOf(sitter).look }, isLively: true, sitter };
 }
 
 const grown = (one: Somebody, told: string): Somebody =>

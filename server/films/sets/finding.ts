@@ -1,12 +1,13 @@
 import { table } from '../../kit/table';
 import { kindsOf } from '../../language/ancestry';
 import { basesOf, usesOf } from '../../language/wordClasses';
+import { ANCIENT } from './era';
 import { homeOf } from './homes';
 import type { Maker } from './kit';
 import { lands } from './land';
 import { nowhere } from './nowhere';
 import { rooms } from './rooms';
-import type { Where } from './set';
+import type { Weather, Where } from './set';
 
 /** Who draws a place: by its name, by what it is, by what else is told, and in the end by who is there. */
 export function makerFor(where: Where): Maker {
@@ -14,16 +15,39 @@ export function makerFor(where: Where): Maker {
   const names = isSeenFromOutside(where) ? outdoors : all;
   const own = headOf(place);
   const found =
+    (place.includes(' ') ? names.get(place.toLowerCase()) : undefined) ??
+    (told ? undefined : mentioned(company, names)) ??
+    (told || !ANY.test(place) ? undefined : atHome(company, names)) ??
     namedIn(spelledOut(own, told), names) ??
     namedIn(own, names) ??
     namedIn(place, names) ??
     byKind(own, names) ??
     (told === place ? undefined : toldOf(told, names)) ??
-    company.map(name => names.get(homeOf(name) ?? '')).find(Boolean) ??
+    atHome(company, names) ??
+    all.get((where.weather && OUTSIDE[where.weather]) ?? '') ??
     nowhere;
-  return found.names.startsWith('sea|') && company.some(one => DIVERS.test(one)) ? all.get('under water')! : found;
+  const first = found.names.split('|')[0]!;
+  const those = [place, told, ...company].join(', ');
+  return all.get(MOVED.find(([from, who]) => from === first && who.test(those))?.[2] ?? '') ?? found;
 }
-const DIVERS = /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i;
+
+/** The same word is another place for some of those who are there. */
+const MOVED: readonly (readonly [from: string, who: RegExp, to: string])[] = [
+  ['sea', /\b(?:\w*fish|sharks?|octopus(?:es)?|squids?|mermaids?|merm[ae]n|divers?|submarines?)\b/i, 'under water'],
+  ['swimming pool', ANCIENT, 'marble pool'],
+  ['ruins', ANCIENT, 'forum'],
+  ['rooftop', /\b(?:samurais?|ronins?|ninjas?|geishas?|temple|shrine)\b/i, 'temple'],
+  ['rooftop', /\b(?:turbans?|carpets?|genies?|sultans?|desert)\b/i, 'desert city roof'],
+];
+
+/** Where it rains and snows, somebody is out of doors. */
+const OUTSIDE: Readonly<Partial<Record<Weather, string>>> = {
+  rain: 'street',
+  snow: 'snowfield',
+  storm: 'cliff',
+  fog: 'victorian street',
+  wind: 'meadow',
+};
 
 type Names = ReadonlyMap<string, Maker>;
 const namesOf = (makers: readonly Maker[]): Names =>
@@ -32,13 +56,24 @@ const namesOf = (makers: readonly Maker[]): Names =>
 /** What is drawn from outside, and from inside too: one is in a house, unless it is said to be seen. */
 const outdoors = namesOf(lands);
 const all = new Map([...outdoors, ...namesOf(rooms)]);
-for (const name of ['porch', 'doorway', 'villa', 'monastery', 'trench', 'basketball court'])
+for (const name of [
+  'porch',
+  'doorway',
+  'manor',
+  'manor house',
+  'estate',
+  'country estate',
+  'villa',
+  'monastery',
+  'trench',
+  'basketball court',
+])
   all.set(name, outdoors.get(name)!);
 
 const isSeenFromOutside = ({ place = '', told }: Where) => BEFORE.test(place) || AFAR.test(told);
 const BEFORE = /^(?:street |place )?(?:before|outside|in front of) /;
 const AFAR =
-  /\b(?:(?:house|castle|church|cottage|cabin|hut|tower|barn|palace|temple)s? (?:[\w-]+ ){0,2}?(?:on (?:an?|the) (?:[\w-]+ )?(?:hill|cliff|mountain|island|horizon|rock)|in the (?:distance|fog|mist|woods|forest)|from outside)|(?:haunted|burning|gingerbread|abandoned old) (?:house|castle|mansion|church|cottage|palace)\b)/i;
+  /\b(?:(?:house|castle|church|cottage|cabin|hut|tower|barn|palace|temple)s? (?:[\w-]+ ){0,2}?(?:on (?:an?|the) (?:[\w-]+ )?(?:hill|cliff|mountain|island|horizon|rock)|in the (?:distance|fog|mist|woods|forest)|from outside)|(?:haunted|burning|gingerbread|abandoned old) (?:house|castle|mansion|church|cottage|palace)\b(?! [a-z]+(?:room|hall|chamber|kitchen|stairs)| (?:hall|stairs|kitchen|corridor|room|attic|cellar)))/i;
 
 /** "The edge of a cliff" is a cliff, and "a castle by the sea" is a castle. */
 function headOf(place: string): string {
@@ -79,6 +114,26 @@ const MOST_WORDS = 60;
 /** "Corners" are corner, and no corn. */
 const nounsOf = (word: string) => basesOf(word).flatMap(([base, classes]) => (classes.includes('noun') ? base : []));
 
+const atHome = (company: readonly string[], names: Names) =>
+  company.map(name => names.get(homeOf(name) ?? '')).find(Boolean);
+/** What is guessed if nothing else is known. */
+const ANY = /^(?:street|living room|room|meadow)$/;
+
+const isVehicle = (name: string) =>
+  [name, name.split(' ').at(-1)!].some(one => kindsOf(one.toLowerCase(), 3).includes('vehicle'));
+
+/** Nobody has said where it is, and a place was guessed; but a saloon bar or the water are named as something else. */
+const mentioned = (company: readonly string[], names: Names) =>
+  company
+    .filter(
+      name =>
+        /^(?:water|waves?|waters)$/i.test(name) ||
+        (name.includes(' ') && names.has(name.toLowerCase())) ||
+        (byKind(name, names) && !isVehicle(name)),
+    )
+    .map(name => namedIn(name, names))
+    .find(Boolean);
+
 /**
  * In a whole wish a place is where something is, or what a sentence begins with: "at the moon" and "a trench coat" are none, and
  * neither is a picture on the wall.
@@ -96,7 +151,7 @@ function toldOf(text: string, names: Names): Maker | undefined {
 }
 const MOST_TOLD = 2000;
 const SPOT =
-  /\b(in|on|at|across|through|into|along|inside|near|onto|beside|under|outside|down|up|over|above|past|towards?) (?:an?|the|his|her|their|my|our|this|that|some) ((?:[\w-]+ ){0,3}?[\w-]+)(?=[,.;:!?]|$| (?:and|at|in|on|with|while|as|under|by|near|to|when|where|during|until|then|behind|before)\b| ([\w-]+))/g;
+  /\b(in|on|at|across|through|into|along|inside|near|onto|beside|under|outside|down|up|over|above|past|towards?) (?:(?:an?|the|his|her|their|my|our|this|that|some) )?((?:[\w-]+ ){0,3}?[\w-]+)(?=[,.;:!?]|$| (?:and|at|in|on|with|while|as|under|by|near|to|when|where|during|until|then|behind|before)\b| ([\w-]+))/g;
 const SEEN = /^(?:moon|stars?|sky|sun|clouds?|sea|fire)$/;
 /** These may be anywhere. */
 const VAGUE =

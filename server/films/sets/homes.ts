@@ -1,4 +1,5 @@
 import { table } from '../../kit/table';
+import { kindsOf } from '../../language/ancestry';
 
 /** Where somebody is at home of whom nobody says where they are, and where things stand that are only there. */
 // biome-ignore format: a place a line
@@ -6,7 +7,8 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
   ['deck', 'pirate|sailor|captain|mast|parrot|helmsman'],
   ['sea', 'whale|gull|seagull|sail|buoy|surfboard|iceberg|kraken'],
   ['under water', 'mermaid|shark|fish|jellyfish|octopus|squid|diver|submarine|coral|seahorse|stingray'],
-  ['beach', 'surfer|lifeguard|crab|sandcastle|turtle'],
+  ['river', 'ferryman|canoe|beaver|otter|kayak|salmon|fisherman|fishing rod|angler'],
+  ['beach', 'castaway|surfer|lifeguard|crab|sandcastle|turtle'],
   ['lighthouse', 'lighthouse keeper'],
   ['space', 'astronaut|cosmonaut|spaceship|spacecraft|comet|satellite|shuttle|ufo|warship'],
   ['alien planet', 'alien|martian|rover'],
@@ -28,11 +30,12 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
   ['street', 'streetlamp|streetlight|lamppost|taxi|bus|policeman|police officer|cop|detective|thief|robber|car|umbrella|busker|superhero|hero|villain|robot|tram|hot dog|postman|paperboy|skateboard|skateboarder|traffic light'],
   ['road', 'lorry|truck|motorcycle|motorbike|biker|hitchhiker|cyclist|bicycle|trucker|van|racing car'],
   ['railway platform', 'train|locomotive|conductor|steam engine'],
-  ['clouds', 'plane|airplane|aeroplane|pilot|eagle|angel|balloon|hot air balloon|parachute|skydiver|pegasus|phoenix|god|goddess|helicopter|stork|falcon|hawk'],
+  ['clouds', 'wing|sun|cloud|plane|airplane|aeroplane|pilot|eagle|angel|balloon|hot air balloon|parachute|skydiver|pegasus|phoenix|god|goddess|helicopter|stork|falcon|hawk'],
   ['garden', 'gardener|rose|snail|watering can|scarecrow|hummingbird|bride|swing'],
   ['park', 'bench|duck|pigeon|jogger|dog|puppy|pram|picnic basket'],
   ['stadium', 'footballer|goalkeeper|striker|football player|soccer player|referee|athlete|runner|quarterback|football|cheerleader'],
   ['market', 'merchant|juggler|clown|acrobat|ringmaster|carousel|ferris wheel|fortune teller'],
+  ['house fire', 'firefighter|fireman|fire engine|fire truck'],
   ['rooftops', 'chimney sweep|chimney|vigilante'],
   ['bedroom', 'bed|pillow|teddy bear|alarm clock|blanket|nightgown'],
   ['kitchen', 'chef|cook|oven|stove|fridge|frying pan|cake|pan|toaster|kettle|saucepan|microwave|whisk|dough'],
@@ -57,5 +60,18 @@ const PLACES: readonly (readonly [place: string, who: string])[] = [
 const homes = table<Partial<Record<string, string>>>({});
 for (const [place, who] of PLACES) for (const one of who.split('|')) homes[one] ??= place;
 
-/** By all its words ("polar bear"), or by the last: "an old lighthouse keeper". */
-export const homeOf = (name: string) => homes[name.toLowerCase()] ?? homes[name.toLowerCase().split(' ').at(-1)!];
+/** By all its words ("polar bear"), by the last ("an old lighthouse keeper"), or by what it is: a mustang is a horse. */
+export function homeOf(name: string): string | undefined {
+  const all = name.toLowerCase();
+  const last = all.split(' ').at(-1)!;
+  return (
+    homes[all] ??
+    homes[last] ??
+    kindsOf(last)
+      .slice(0, NEAR)
+      .map(kind => homes[kind])
+      .find(Boolean)
+  );
+}
+/** Farther up everything is an animal, or somebody. */
+const NEAR = 5;

@@ -224,4 +224,6 @@ export const MOODS: readonly (readonly [words: RegExp, at: readonly Hour[], sche
     snowByDay,
   ],
   [/\b(?:kiss\w*|romantic|in love|lovers?|weddings?|proposes?)\b/i, ['dusk', 'dawn'], [love]],
+  // Leaves turn brown in red light.
+  [/\b(?:gardens?|parks?|forest|woods?|jungle|meadow|fields?|farm|orchard|lake|river)\b/i, ['dusk'], [tealAndOrange]],
 ];

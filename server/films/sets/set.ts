@@ -8,6 +8,8 @@
 export interface Where {
   /** "railway station", "throne room"; nothing where nobody says. */
   place?: string;
+  /** The wish says so, and nobody guessed. */
+  isNamed?: boolean;
   /** All that is told of it, in the words of the wish: "an abandoned station with a cracked floor". */
   told: string;
   hour?: Hour;

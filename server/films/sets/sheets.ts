@@ -13,6 +13,8 @@ export interface Sheet {
   top: number;
   scale: number;
   pixels: Pixels;
+  /** Trunks and walls go on where nobody has drawn them any more, if the camera sees more than ever. */
+  isEndless?: boolean;
 }
 
 /** Whatever is far away needs no sharp edges, and half the memory. */
@@ -67,6 +69,7 @@ function trimmed(pixels: Pixels, sheet: Omit<Sheet, 'pixels'>): Sheet {
     ...sheet,
     top: sheet.top + from / scale,
     height: till - from,
+    isEndless: from === 0,
     pixels: from || till < height ? pixels.slice(from * width, till * width) : pixels,
   };
 }

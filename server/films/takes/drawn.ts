@@ -1,8 +1,8 @@
 import { tallOf } from '../../drawing/habits';
 import { boxOf, drawingOf, isDrawn, type Thing } from '../../drawing/things';
 import { knowing } from '../../kit/knowing';
-import { pieceOf } from '../scenes/props';
-import { writingFor } from '../scenes/writings';
+import { pieceOf } from '../props';
+import { writingFor } from '../props/writings';
 import { writingIn } from '../written';
 import { flatHigh, flatNamed, isFlat } from './things/flats';
 import { isOwn, ownHigh, ownPiece } from './things/own';

@@ -1,6 +1,6 @@
 import type { Face, Wear } from '../../../assets/src/world/people';
 import { table } from '../../kit/table';
-import type { Beat } from '../scenes/script';
+import type { Beat } from '../script';
 import type { Cast } from './take';
 
 /** What people wear changes while a film goes on: whoever takes off a crown has none from then on. */

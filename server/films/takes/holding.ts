@@ -53,9 +53,12 @@ const SMALL = 0.3;
 /** It's in the hand there: `part` of it is below that. */
 export function held(given: Thing | Player, { turn = 0, size = 1 } = {}): Held {
   const isPlayer = 'thing' in given;
-  const thing: Thing = isPlayer ? (given.thing ?? { name: 'manikin' as ThingName }) : (given as Thing);
+  const told: Thing = isPlayer ? (given.thing ?? { name: 'manikin' as ThingName }) : (given as Thing);
+  // Nobody carries about what stands on a desk, or a saucer.
+  const isLamp = told.name === 'desklamp';
+  const thing: Thing = isLamp ? { ...told, name: 'lantern' } : told;
   const { drawing, box } = drawnOf(thing.name === 'cup' ? { ...thing, less: ['saucer'] } : thing);
-  const tall = size * handHigh(thing.name, isPlayer ? (given as Player).high : undefined);
+  const tall = size * handHigh(thing.name, isPlayer && !isLamp ? (given as Player).high : undefined);
   const high = tall / box.height;
   // What is long and thin is no larger for that.
   const scale = lengths.has(thing.name) ? high : Math.min(high, (tall * 2.2) / box.width);

@@ -1,5 +1,5 @@
 import { type MienName, mienLike } from '../people/miens';
-import type { Beat } from '../scenes/script';
+import type { Beat } from '../script';
 
 /** What is on a face, by the words of a wish. The first that fits is the finest. */
 const WORDS: readonly (readonly [RegExp, MienName])[] = [

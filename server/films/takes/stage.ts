@@ -4,11 +4,13 @@ import { actor, type Bend, type Held, type Pose as Posture } from '../people/act
 import { hipOf, shouldersOf } from '../people/figure';
 import { frameOf } from '../people/frames';
 import { armTo } from '../people/reach';
-import type { Beat } from '../scenes/script';
+import type { Beat } from '../script';
 import { drawnOf } from './drawn';
 import { asDressed } from './dressing';
 import { done, type Point, under } from './kit';
 import type { Cast, Take } from './take';
+import { fitting } from './things/fitting';
+import { headOf } from './things/own';
 
 /**
  * What takes are played on. 0, 0 is the middle of the ground on which they stand, and a grown person is 520 tall; up is less
@@ -190,13 +192,14 @@ function thingOf(cast: Cast, put: Put): Seen {
   const drawing = place(drawn, { x: -(still.x + still.width / 2), y: -(still.y + still.height) });
   const [wide, tall] = [still.width * size, still.height * size];
   const side = flip ? -1 : 1;
+  const head = headOf(cast.thing!.name);
   return {
     drawing:
       (isAloft || turn ? '' : under(x, y, wide * 0.42)) +
       faded(place(drawing, { x, y, scale: size, flip, turn }), opacity),
     near: [x + side * wide * 0.32, y - tall * 0.5],
     far: [x - side * wide * 0.32, y - tall * 0.5],
-    head: [x + side * wide * 0.34, y - tall * 0.82],
+    head: [x + side * wide * head[0], y - tall * head[1]],
   };
 }
 
@@ -216,7 +219,7 @@ export function playerOf(cast: Cast): Player {
 }
 
 export function sceneOf(take: Take, time: number, seconds: number, side: number, top: number): Scene {
-  const players = asDressed(take.cast, take.before).map(one => playerOf({ ...one, lit: take.lit }));
+  const players = asDressed(fitting(take), take.before).map(one => playerOf({ ...one, lit: take.lit }));
   const { by = [], to = [], what } = take.beat ?? {};
   const all = (ids: readonly number[]) => ids.flatMap(id => players[id] ?? []);
   const busy = new Set([...by, ...to, ...(what === undefined ? [] : [what])]);

@@ -1,7 +1,7 @@
 import type { Thing } from '../../drawing/things';
 import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
-import type { Beat, Ground, Role as Part } from '../scenes/script';
+import type { Beat, Ground, Role as Part } from '../script';
 import type { Where } from '../sets/set';
 
 /**

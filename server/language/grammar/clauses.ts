@@ -1,6 +1,7 @@
 import { leadsAt } from './leads';
 import { strangeness } from './nouns';
 import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
+import { standingOf } from './standing';
 import type { Deed, Form, Noun } from './tree';
 import { isMover, isWhen } from './what';
 
@@ -46,8 +47,6 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
   if (form === 'doing') cost += 0.3;
-  // "One lit window" is a window.
-  if (form === 'did' && by.words[0] === 'one' && !by.leads.length) cost += 2;
   return cost + strangeness(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));
@@ -62,7 +61,10 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
     FINITE.flatMap(form =>
       reader
         .deeds(at, form)
-        .filter(({ it }) => it.what && !it.what.pronoun && BEING.has(it.verb))
+        .filter(
+          ({ it }) =>
+            it.what && !it.what.pronoun && (deed.says === undefined ? BEING.has(it.verb) : standingOf(it.verb)?.talks),
+        )
         .map(({ to, cost, it }) => ({
           to,
           cost: cost + more,
@@ -70,6 +72,9 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
         })),
     );
   if (isWord(words[from], 'there', 'here')) return turn(from + 1, 0, {});
+  // "'Jump!' shouts the monkey"
+  const says = words[from]?.says;
+  if (says !== undefined) return turn(isWord(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
   const inside = as(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
   return [
     ...(inside ? turn(from + 1, 0.6, { how: [words[from]!.word] }) : []),

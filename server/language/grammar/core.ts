@@ -1,10 +1,9 @@
-import { kindsOf } from '../ancestry';
 import { numbers } from '../numbers';
 import { FILMED } from './filmWords';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
 import { standingOf } from './standing';
 import type { Noun } from './tree';
-import { isAlive, isCompound, isMover, kindOf } from './what';
+import { isAlive, isCompound, isFood, isMover, kindOf } from './what';
 import type { Word } from './words';
 
 /** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
@@ -61,8 +60,15 @@ function begin(word: Word, { stage, noun }: Core, add: Add) {
   if (stage === NOTHING && pronoun)
     add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
   if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
-    if (as(word, 'article'))
-      add(LED, 0, { article: word.word, isMany: /^(?:these|those|all|both|several|many|few)$/.test(word.word) });
+    if (as(word, 'article')) {
+      const count =
+        word.word === 'a couple of' ? 2 : /\b(?:lots? of|many|several|few)$/.test(word.word) ? 'many' : undefined;
+      add(LED, 0, {
+        article: word.word,
+        count,
+        isMany: count !== undefined || /^(?:these|those|all|both)$/.test(word.word),
+      });
+    }
     if (as(word, 'possessive')) add(LED, 0, { possessive: word.word });
   }
 }
@@ -85,7 +91,9 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         : word.word === 'one'
           ? 1.5
           : 2.5;
-    add(NAMED, isAlone, { count, isMany: count !== 1, words: [word.word] });
+    // "One lit window" is a window.
+    const isLit = next?.readings.some(({ form }) => form === 'done') && as(words[at + 2], 'noun');
+    add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
   // "The smallest one"
   if (isWord(word, 'one', 'ones') && stage === DESCRIBED)
@@ -151,18 +159,16 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
                 : 9
             : kindOf(before) === 'time'
               ? 0.8
-              : 2;
+              : 1.5;
         add(NAMED, Math.min(one.cost, most) + joint + lend, {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),
         });
       }
-  // "Hot dog"
-  if (stage < NAMED && as(word, 'adjective') && next && as(next, 'noun')) {
-    const both = `${word.word} ${as(next, 'noun')!.base}`;
-    if (isAlive(kindOf(as(next, 'noun')!.base)) && kindsOf(both, 3).includes('food'))
-      add(NAMED, 0, { words: [word.word] });
-  }
+  // A hot dog is no dog.
+  const own = as(next, 'noun')?.base;
+  if (stage < NAMED && as(word, 'adjective') && own && isAlive(kindOf(own)))
+    if (isFood(`${word.word} ${own}`)) add(NAMED, 0, { words: [word.word] });
   // "A heart shaped cloud"
   if (
     stage === NAMED &&
@@ -174,11 +180,14 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   // "Drawing room", "shopping mall"
   if (stage < NAMED && next && /ing$/.test(word.word) && isCompound(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
-  const own = as(word, 'name');
-  if (own && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
+  const given = as(word, 'name');
+  if (given && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
     const isTitle = stage === NAMED && isAlive(kindOf(before ?? ''));
-    const called = noun.called ? `${noun.called} ${word.text}` : word.text;
-    add(CALLED, own.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
+    // "Miss Pettigrew", but "my hero Zax"
+    const title = words[at - 1];
+    const first = isTitle && title?.isCapital ? `${title.text} ${word.text}` : word.text;
+    const called = noun.called ? `${noun.called} ${word.text}` : first;
+    add(CALLED, given.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
   }
   // "Shot 2"
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});

@@ -5,7 +5,7 @@ import { sentencesOf } from './words';
 export type * from './told';
 
 /** Whatever is longer tells its story before. */
-const LONGEST = 4000;
+const LONGEST = 3000;
 
 /** Reads English as people write it, in whole sentences or in pieces: who is named, and what happens in which order. */
 export const toldIn = (text: string): Told => {

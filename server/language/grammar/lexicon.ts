@@ -1,4 +1,4 @@
-import { detached } from '@/helpers/text/detached';
+import { knowing } from '../../kit/knowing';
 import { isFirstName } from '../firstNames';
 import { doneOf, bases as irregular, pastOf } from '../inflect';
 import { meaningsOf } from '../meanings';
@@ -43,20 +43,17 @@ interface Standing {
   isFirst: boolean;
 }
 
-/** What a word may be, the likeliest at no cost. */
-export function readingsOf(word: string, standing: Standing): readonly Reading[] {
-  const key = `${word} ${standing.isCapital ? (standing.isFirst ? 1 : 2) : 0}`;
-  const known = found.get(key);
-  if (known) return known;
-  const readings = read(word.slice(0, LONGEST), standing).sort((a, b) => a.cost - b.cost);
-  if (found.size > MOST_KNOWN) found.clear();
-  found.set(detached(key), readings);
-  return readings;
-}
+/** What a word may be, the likeliest first and at no cost. */
+export const readingsOf = (word: string, { isCapital, isFirst }: Standing): readonly Reading[] =>
+  (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
+const sorted = (standing: Standing) =>
+  knowing(MOST_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
 const LONGEST = 40;
-const MOST_KNOWN = 20_000;
-const found = new Map<string, readonly Reading[]>();
+const MOST_KNOWN = 10_000;
+const plain = sorted({ isCapital: false, isFirst: false });
+const begun = sorted({ isCapital: true, isFirst: true });
+const named = sorted({ isCapital: true, isFirst: false });
 
 function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
   const small = smallWords.get(word);

@@ -23,8 +23,8 @@ export function namingOf(
   const { named } = people;
 
   function who(noun: Noun, subject: readonly number[], role: Role): readonly number[] {
-    const others = noun.and ? who(noun.and, subject, role) : [];
-    const ids = [...new Set([...oneOf(noun, subject, role), ...others])];
+    const own = oneOf(noun, subject, role);
+    const ids = [...new Set([...own, ...(noun.and ? who(noun.and, subject, role) : [])])];
     people.mention(ids, role);
     return ids;
   }
@@ -74,7 +74,7 @@ export function namingOf(
     const [owner] = people.meant(possessive, subject, true);
     // Whose letter it is need not be seen; whose throat it is will be.
     const isBody = kindOf(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
-    return owner ?? (isBody ? somebody(possessive) : undefined);
+    return owner ?? (isBody ? people.expect(somebody(possessive)) : undefined);
   }
 
   /** "Miss Pettigrew, the village librarian" */
@@ -105,14 +105,17 @@ export function namingOf(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
-    const own = whole === 'idea' ? kindOf(noun) : whole;
+    // "The camera pans", but "a man with a camera"
+    const isFilming = noun === 'camera' && article !== 'a' && of === undefined;
+    const isPlace = !noun && kindOf((called ?? '').toLowerCase()) === 'place';
+    const own = isPlace ? 'place' : whole === 'idea' ? kindOf(noun) : whole;
     // "An old chest" holds treasure, and "his chest" his heart.
     const kind = own === 'part' && of === undefined && /^(?:chest|organ|trunk|horn|skull)$/.test(noun) ? 'thing' : own;
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
-    return people.add({
-      kind: called && (!noun || kind === 'idea') ? 'person' : kind,
-      noun: noun || (sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
+    const draft = {
+      kind: isFilming ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
+      noun: noun || (isPlace ? 'place' : sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
       name: name || called || '',
       told: textOf(from, end),
       qualities: qualities.filter(one => !/^(?:own|same|other)$/.test(one)),
@@ -121,7 +124,12 @@ export function namingOf(
       called,
       of,
       bonds: [],
-    });
+    } satisfies Omit<Draft, 'id'>;
+    // "Wind in her hair, a woman stands there"
+    const expected = people.expected(draft);
+    if (expected === undefined) return people.add(draft);
+    Object.assign(named[expected]!, draft);
+    return expected;
   }
 
   /** "One of them", "the other", "a second one": somebody else of the same kind. */
@@ -184,7 +192,9 @@ export function namingOf(
     return id;
   }
 
-  const camera = () => named.find(({ noun }) => noun === 'camera')?.id ?? plain('idea', 'camera', { noun: 'camera' });
+  const camera = () =>
+    named.find(({ noun, kind }) => noun === 'camera' && kind === 'idea')?.id ??
+    plain('idea', 'camera', { noun: 'camera' });
 
   return { who, bind, camera };
 }

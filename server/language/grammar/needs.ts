@@ -1,10 +1,12 @@
+import { knowing } from '../../kit/knowing';
 import { meaningsOf } from '../meanings';
 import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
 import { AUXILIARY, GIVING, MAKING, PUTTING, SEEMING, TURNING } from './verbWords';
 import { kindOf } from './what';
 
-export const isPhrase = (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb');
+/** "Wind up" */
+export const isPhrase = knowing(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
 
 export function whatCost(
   { verb, particle, form }: Deed,
@@ -25,7 +27,7 @@ export function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
   const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
-  if (/^(?:in|on|over)$/.test(particle) && !PUTTING.has(verb)) return 2;
+  if (/^(?:in|on|over)$/.test(particle) && (!PUTTING.has(verb) || (verb === 'turn' && particle === 'in'))) return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
 /** They lead past something, whatever is done. */
@@ -36,8 +38,12 @@ const WAYS = new Set(
   ),
 );
 
+const OF = new Set('dream think speak talk tell hear smell taste remind sing die let go'.split(' '));
+
 export function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   const many = leads.length * 0.1;
+  // "Dreams of a beach", and "a cup of tea"
+  if (how === 'of' && OF.has(verb)) return 0.2;
   if (how === 'of' || how === 'as') return 1.5 + many;
   // "Climbs up a tree", and "winds up a bird"
   if (how === 'up' || how === 'down' || how === 'out')

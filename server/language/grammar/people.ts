@@ -19,6 +19,9 @@ export interface People {
   /** A sentence begins. */
   next(): void;
   add(draft: Omit<Draft, 'id'>): number;
+  /** Somebody of whom only "her hair" is told yet may be named in the same sentence. */
+  expect(id: number): number;
+  expected(draft: Omit<Draft, 'id'>): number | undefined;
   mention(ids: readonly number[], role: Role): void;
   /** Whom "she" or "them" means; nobody where nobody was named who could be. */
   meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
@@ -41,6 +44,7 @@ export function peopleOf(): People {
   const named: Draft[] = [];
   const mentions: Mention[] = [];
   let sentence = 0;
+  let unnamed: number | undefined;
   const isSeveral = (ids: readonly number[]) => ids.length > 1 || named[ids[0]!]?.count !== 1;
   const areAlive = (ids: readonly number[]) => ids.some(id => isAlive(named[id]!.kind));
 
@@ -75,15 +79,30 @@ export function peopleOf(): People {
     const sex = pronounIn(pronoun);
     const fitOf = sex ? fitFor(sex) : fitForIt;
     if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) return subject;
-    return likeliest(fitOf, /^(?:s?he|it)$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT, isOwner ? [] : subject);
+    return likeliest(
+      fitOf,
+      pronoun === 'it' ? AS_THING : /^s?he$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT,
+      isOwner ? [] : subject,
+    );
   };
 
   return {
     named,
     next: () => {
       sentence++;
+      unnamed = undefined;
     },
     add: draft => named.push({ ...draft, id: named.length }) - 1,
+    expect: id => {
+      unnamed = id;
+      return id;
+    },
+    expected: ({ kind, sex, count }) => {
+      const id = unnamed;
+      if (id === undefined || kind !== 'person' || count !== 1 || (sex && sex !== named[id]!.sex)) return undefined;
+      unnamed = undefined;
+      return id;
+    },
     mention: (ids, role) => {
       if (ids.length) mentions.push({ ids, role, sentence });
       if (mentions.length > MOST) mentions.shift();
@@ -97,6 +116,8 @@ export function peopleOf(): People {
 export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun);
 
 const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
+/** A ball that hits a window doesn't break. */
+const AS_THING = { subject: 1.2, object: 1.6, place: 0 };
 const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
 const fitFor =

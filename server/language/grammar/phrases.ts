@@ -1,7 +1,7 @@
 import { ASKING, FILMED } from './filmWords';
 import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
-import { isMover, kindOf } from './what';
+import { isMover, isWhen, kindOf } from './what';
 
 /** "Spaceship crash in a desert", "a fight between two dragons": what is named there happens. */
 export function happeningIn(noun: Noun): Deed | undefined {
@@ -60,7 +60,10 @@ export function withPlaces(deed: Deed): Deed {
   };
 }
 
-/** "It is raining" */
-export const isWeather = ({ by, verb, inner, what }: Deed): boolean =>
-  by?.pronoun === 'it' && !what && (WEATHER.test(verb) || (inner !== undefined && isWeather({ ...inner, by })));
+/** "It is raining", "it is midnight": nobody does. */
+export const isWeather = ({ by, verb, inner, what, how }: Deed): boolean => {
+  if (by?.pronoun !== 'it') return false;
+  if (verb === 'be' && (what ? isWhen(what) : kindOf(how.at(-1) ?? '') === 'time')) return true;
+  return (WEATHER.test(verb) && !what) || (inner !== undefined && isWeather({ ...inner, by }));
+};
 const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;

@@ -74,6 +74,10 @@ function qualitiesTo(words: readonly Word[], from: number): number {
   let to = from;
   while (as(words[to], 'adverb')) to++;
   while (as(words[to], 'adjective') && !FILMED.has(words[to]!.word)) to++;
+  // "Slow, misty, blue" is all there is.
+  let end = to;
+  while (as(words[end - 1], 'adjective') && isWord(words[end], ',') && as(words[end + 1], 'adjective')) end += 2;
+  if (end > to && end === words.length) return end;
   return to > from && isWord(words[to], 'and') && as(words[to + 1], 'adjective') ? to + 2 : to;
 }
 

@@ -23,7 +23,7 @@ const ROWS: Partial<Record<Sort, string>> = {
   and: 'and or but & then nor plus',
   link: 'while as when whenever before after until till because so so~that if although though even~though even~if since once* as~if as~though where whereas that just~as how why whether what',
   who: 'who that which whom whose where',
-  noun: 'stop~motion stop-motion others close-up closeup close~up can*',
+  noun: 'private~eye stop~motion stop-motion others close-up closeup close~up can*',
   to: 'to',
   not: 'not never',
   there: 'there',

@@ -1,4 +1,4 @@
-import { detached } from '@/helpers/text/detached';
+import { knowing } from '../../kit/knowing';
 import { deedsOf, framesOf } from '../ancestry';
 import { meaningsOf } from '../meanings';
 
@@ -12,17 +12,13 @@ export interface Use {
   byThings: number;
   /** "Sees that he is gone" */
   withClause: number;
-  /** "Looks worried" */
-  withQuality: number;
   /** "Whispers" */
   talks: boolean;
   /** "Gives her a letter" */
   withTwo: number;
 }
 
-export function standingOf(verb: string): Use | undefined {
-  const known = uses.get(verb);
-  if (known || uses.has(verb)) return known;
+export const standingOf = knowing(10_000, (verb: string): Use | undefined => {
   const frames = framesOf(verb);
   const counts = meaningsOf(verb)
     .filter(({ kind }) => kind === 'verb')
@@ -31,20 +27,13 @@ export function standingOf(verb: string): Use | undefined {
   const total = counts.reduce((sum, count) => sum + count, 0);
   const share = (...wanted: number[]) =>
     frames.reduce((sum, of, i) => sum + (of.some(frame => wanted.includes(frame)) ? (counts[i] ?? 0) : 0), 0) / total;
-  const use = frames.length
-    ? {
-        withObject: share(8, 9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 30, 31),
-        alone: share(1, 2, 3, 4, 12, 13, 22, 23, 27),
-        byThings: share(1, 3, 4, 5, 6, 10, 11, 12, 31),
-        withClause: share(26, 29, 34),
-        withQuality: share(5, 6, 7),
-        withTwo: share(14, 15),
-        talks: deedsOf(verb).includes('talk'),
-      }
-    : undefined;
-  if (uses.size > MOST_KNOWN) uses.clear();
-  uses.set(detached(verb), use);
-  return use;
-}
-const uses = new Map<string, Use | undefined>();
-const MOST_KNOWN = 10_000;
+  if (!frames.length) return undefined;
+  return {
+    withObject: share(8, 9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 30, 31),
+    alone: share(1, 2, 3, 4, 12, 13, 22, 23, 27),
+    byThings: share(1, 3, 4, 5, 6, 10, 11, 12, 31),
+    withClause: share(26, 29, 34),
+    withTwo: share(14, 15),
+    talks: deedsOf(verb).includes('talk'),
+  };
+});

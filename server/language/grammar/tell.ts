@@ -1,10 +1,11 @@
 import { deedsOf } from '../ancestry';
-import { ASKING, FILMED, FILMING } from './filmWords';
+import { ASKING, DIRECTING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
 import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
 import { as } from './reader';
 import { piecesOf } from './sentence';
+import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
 import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING } from './verbWords';
@@ -68,9 +69,17 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function happen(told: Deed, scene: Scene) {
     const deed = withPlaces(plainly(told));
     let by = scene.by;
-    for (const { link, deed: other } of deed.asides) if (/ first$/.test(link)) happen(other, { by });
+    const fronted = deed.asides.filter(({ link }) => / first$/.test(link));
+    // "Before she leaves, the nurse kisses him": nobody else was told of who could be "she".
+    const isAhead = fronted.some(
+      ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
+    );
+    if (isAhead && deed.by) by = who(deed.by, [], 'subject');
+    for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
+    if (!deed.by && ONLY_FILMING.has(deed.verb)) by = [camera()];
     within(() => {
-      if (deed.by) by = isWeather(deed) ? [] : who(deed.by, [], 'subject');
+      if (deed.by && !(isAhead && by.length))
+        by = isWeather(deed) || isOnlooker(deed) ? [] : who(deed.by, [], 'subject');
       for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
       if (by.length && !scene.through) lately = by;
       act(deed, { ...scene, by, isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNobody(deed.by) });
@@ -89,7 +98,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       return happen(seen, {
         ...scene,
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
-        through: { verb, by },
+        through: throughOf(verb, by),
       });
     // "But hers does"
     if (verb === 'do' && !inner && !what) return;
@@ -127,7 +136,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
 
   /** "You can hear the ice sing": nobody hears it but who sees the film. */
   const throughOf = (verb: string, by: readonly number[]) =>
-    named[by[0] ?? -1]?.noun === 'camera' ? undefined : { verb, by };
+    !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
   /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
   function be(deed: Deed, by: readonly number[], isAside = false) {
@@ -154,13 +163,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
-    if (
-      !doer &&
-      deedsOf(deed.verb)
-        .slice(0, 2)
-        .some(one => one === 'emotion' || one === 'thought')
-    )
-      return be({ ...deed, qualities: [participleOf(deed)] }, whom);
+    if (!doer && isFeltOrOver(deed.verb)) return be({ ...deed, qualities: [participleOf(deed)] }, whom);
     within(() =>
       push(
         { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
@@ -235,15 +238,21 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     words = sentence;
     people.next();
     let isFirst = true;
-    for (const piece of piecesOf(sentence)) {
+    const pieces = piecesOf(sentence);
+    // "Slow, melancholic"
+    if (pieces.length && pieces.every(piece => 'qualities' in piece))
+      sights.push({ ids: [], told: textOf(0, sentence.length) });
+    for (const piece of pieces) {
       if ('noun' in piece) see(piece.noun);
       else if ('lead' in piece) see(piece.lead.noun);
       else if ('deed' in piece) {
         const { deed } = piece;
         const asked = askedFor(deed);
         if (asked) see(asked);
-        else if (!ASKING.has(deed.verb) || deed.by)
-          happen(deed, { by: deed.by ? [] : isFirst && FILMING.has(deed.verb) ? [camera()] : lately });
+        else if (!ASKING.has(deed.verb) || deed.by) {
+          const isFilming = (isFirst && FILMING.has(deed.verb)) || (deed.form === 'do' && DIRECTING.has(deed.verb));
+          happen(deed, { by: deed.by ? [] : isFilming ? [camera()] : lately });
+        }
       }
       if (!('qualities' in piece)) isFirst = false;
     }
@@ -251,9 +260,19 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   return { named, events, sights };
 }
 
+/** "Is surprised", "is gone": that is how somebody is. */
+const isFeltOrOver = (verb: string) =>
+  (standingOf(verb)?.withObject ?? 1) < 0.2 ||
+  deedsOf(verb)
+    .slice(0, 2)
+    .some(one => one === 'emotion' || one === 'thought');
+
+/** "Until we see a child" */
+const isOnlooker = ({ by, verb }: Deed) => /^(?:we|you)$/.test(by?.pronoun ?? '') && SEEING.has(verb);
+
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
-const isBefore = (link: string) => / first$/.test(link) || BEFORE.test(link);
-const AFTER = /^(?:before|until|till|so|so that)$/;
+const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);
+const AFTER = /^(?:before|until|till|so|so that)(?: first)?$/;
 const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
 
 const isState = ({ verb, qualities, what, leads, particle }: Deed) =>

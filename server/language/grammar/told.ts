@@ -1,6 +1,7 @@
 /**
  * What a text tells, sentence by sentence, whatever somebody makes of it: who and what is named there, and what happens. One
- * who is named again ("she", "the old man", "one of them") is the same.
+ * who is named again ("she", "the old man") is the same; "one of them" is somebody else, `of` those. What isn't there ("no
+ * crew", "without a hat") is not named. Whoever looks on ("we see", "walks towards us") is the `camera`, as in "the camera pans".
  */
 export interface Told {
   named: readonly Named[];
@@ -31,7 +32,7 @@ export interface Named {
   called?: string;
   /** Whose it is, or what it is a part of: "her scarf", "the door of the shed". */
   of?: number;
-  /** Where it is, and what it has: "a girl with a huge sword on a rooftop". */
+  /** Where it is, what it has and what it is: "a girl with a huge sword on a rooftop", "it is a wax figure". */
   bonds: readonly Bond[];
 }
 
@@ -70,6 +71,7 @@ export interface Event {
 }
 
 export interface Sight {
+  /** Nobody in "slow, melancholic". */
   ids: readonly number[];
   told: string;
 }

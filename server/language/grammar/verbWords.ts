@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { helping } from './smallWords';
 import type { Event } from './told';
 
@@ -11,7 +12,7 @@ export const ORDERED = set('suppose mean expect allow force schedule');
 /** "Starts dancing" */
 export const STARTING = set('start begin stop keep continue finish go come quit resume');
 
-export const PHASES: Partial<Record<string, Event['phase']>> = {
+export const PHASES: Partial<Record<string, Event['phase']>> = table({
   start: 'start',
   begin: 'start',
   stop: 'stop',
@@ -25,7 +26,7 @@ export const PHASES: Partial<Record<string, Event['phase']>> = {
   need: 'try',
   dare: 'try',
   struggle: 'try',
-};
+});
 
 /** "Sees her leave", "lets him go": somebody else does it then. */
 export const SEEING = set('see watch hear feel');

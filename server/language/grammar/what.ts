@@ -1,23 +1,15 @@
-import { detached } from '@/helpers/text/detached';
+import { knowing } from '../../kit/knowing';
 import { kindsOf } from '../ancestry';
 import { type Field, meaningsOf } from '../meanings';
 import { genderOfWords } from '../pronouns';
 import type { Kind } from './told';
 import type { Noun } from './tree';
 
-/** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
-export function kindOf(noun: string): Kind {
-  const known = kinds.get(noun);
-  if (known) return known;
-  const kind = found(noun.slice(0, LONGEST));
-  if (kinds.size > MOST_KNOWN) kinds.clear();
-  kinds.set(detached(noun), kind);
-  return kind;
-}
-
-const kinds = new Map<string, Kind>();
 const LONGEST = 40;
 const MOST_KNOWN = 10_000;
+
+/** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
+export const kindOf = knowing(MOST_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
 
 function found(noun: string): Kind {
   const own = OWN.get(noun);
@@ -114,7 +106,7 @@ const OWN = new Map<string, Kind>(
       [
         'person',
         `giant monster robot android ghost skeleton werewolf zombie vampire alien hero superhero team crew crowd family figure doll couple golem character agent spirit mum
-         legion army police audience people cyborg person crowd audience queue gathering medusa genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
+         legion army police audience people cyborg person crowd audience queue gathering medusa private~eye genie angel demon devil elf dwarf orc troll goblin gnome fairy snowman scarecrow troupe gang captain knight samurai ronin ninja pilot mermaid statue`,
       ],
       [
         'animal',
@@ -125,7 +117,7 @@ const OWN = new Map<string, Kind>(
         `door gate window curtain wall table bed fence chair candle lamp lantern carousel sun moon star portrait photograph photo picture painting letter note book map light rover drone
          fire torch campfire bonfire treasure coin ring drink badge crown spotlight headlight streetlamp searchlight beam bubble footprint footstep shadow reflection spark cable drawer
          locker barrel porthole sheet ladder bar chimney bench stall cage well plant yard~stick swing sign crossword mug wrench ace nightcap blueprint hologram gold coral wheel piano ball
-         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
+         bunting hull reed peach wiper medal drink meal snack caravan slice door horn~of~a~car ramp kite cupboard post hot~dog snow~globe teapot card rope sail track sledge trap fountain crack smoke steam flame dust ice wave pumpkin party~hat scroll`,
       ],
       [
         'place',
@@ -151,15 +143,9 @@ const OWN = new Map<string, Kind>(
 export const isAlive = (kind: Kind) => kind === 'person' || kind === 'animal';
 
 /** "Gas station" is one thing. */
-export const isCompound = (words: string) => {
-  const known = compounds.get(words);
-  if (known !== undefined) return known;
-  const isOne = meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun');
-  if (compounds.size > MOST_KNOWN) compounds.clear();
-  compounds.set(detached(words), isOne);
-  return isOne;
-};
-const compounds = new Map<string, boolean>();
+export const isCompound = knowing(MOST_KNOWN, (words: string) =>
+  meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
+);
 
 /** "Every night", "one second later": a time says when, unless it is looked at. */
 export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }: Noun) =>
@@ -172,8 +158,13 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
   article !== 'another';
 
 /** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
-export const isMover = (noun: string) =>
-  isAlive(kindOf(noun)) ||
-  kindOf(noun) === 'part' ||
-  noun === 'camera' ||
-  kindsOf(noun).some(one => one === 'vehicle' || one === 'craft');
+export const isMover = knowing(
+  MOST_KNOWN,
+  (noun: string) =>
+    isAlive(kindOf(noun)) ||
+    kindOf(noun) === 'part' ||
+    noun === 'camera' ||
+    kindsOf(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one)),
+);
+
+export const isFood = knowing(MOST_KNOWN, (noun: string) => kindsOf(noun, 3).includes('food'));

@@ -14,7 +14,7 @@ export interface Word {
 }
 
 /** Words of a sentence that are read together; whatever is longer is read in pieces. */
-const MOST = 48;
+const MOST = 40;
 
 /** A text, sentence by sentence, as words with all that each may be. */
 export function sentencesOf(text: string): Word[][] {
@@ -66,7 +66,7 @@ const TOGETHER =
 apart from|along with|together with|as if|as though|as well as|so that|even though|even if|all over|all around|all round|all alone|all at once|at once
 once more|no longer|right away|at least|at last|at first|of course|far away|far off|upside down|face to face|hand in hand|side by side|one by one
 one after (?:another|the other|one)|in half|in pieces|in slow motion|slow motion|stop[ -]motion|close[ -]up(?= (?:of|on|shot|view))|(?:a )?lots? of
-a couple of|a little bit|a bit`.replace(/\n/g, '|');
+a couple of|a little bit|a bit|private eye`.replace(/\n/g, '|');
 const TITLES = 'Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt';
 const WORD = new RegExp(
   [
@@ -123,7 +123,7 @@ function piecesOf(found: string): Piece[] {
 
 /** What people write together, or without its apostrophe. */
 const RUN_TOGETHER = new Map(
-  `dont do not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|u you|r are|ur your|pls please|plz please|w with|bc because|cuz because|tho though|someones someone 's|everyones everyone 's|nobodys nobody 's`
+  `dont do not|dosent does not|doesent does not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|u you|r are|ur your|pls please|plz please|w with|bc because|cuz because|tho though|someones someone 's|everyones everyone 's|nobodys nobody 's`
     .split('|')
     .map(row => [row.slice(0, row.indexOf(' ')), row.slice(row.indexOf(' ') + 1)] as const),
 );

@@ -128,7 +128,7 @@ export function ArtShade() {
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-const ABOVE = 46;
+const ABOVE = 38;
 const BELOW = 40;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { useArtEdge, useEdgeMotion } from './ArtAbove';
 import { ArtLayers } from './ArtLayers';
 import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
-import { usePanelColour, useSolidColour } from './colours';
+import { useColourBehind, usePanelColour } from './colours';
 import { useStepsBack } from './useStepsBack';
 
 /** Takes how far down the list the story begins that is to be read. */
@@ -21,7 +21,7 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const isHidden = useMessagesHidden();
   const artEnd = useArtEdge();
   const motion = useEdgeMotion(artEnd);
-  const [ground, dark] = [usePanelColour(), useSolidColour()];
+  const [ground, dark] = [usePanelColour(), useColourBehind()];
   const isTold = useStepsBack();
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });

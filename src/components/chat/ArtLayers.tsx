@@ -74,6 +74,7 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
             isSoft={isSoft}
             light={figure?.light}
             isFigure={isFigure}
+            tint={scene?.tint}
             isWhole={isBeside && isFigure}
           />
         </TransitionView>
@@ -102,6 +103,8 @@ const litBy = (light: number) =>
 /** What somebody throws on the scene behind them: without it they would be stuck onto it. */
 const SHADOW = webStyle({ filter: 'drop-shadow(-10px 8px 16px rgba(0,0,0,0.35))' });
 
+const IN_LIGHT = { mixBlendMode: 'multiply' } as const;
+
 interface LayerProps {
   media?: MediaRef;
   opacity: number;
@@ -109,11 +112,13 @@ interface LayerProps {
   light?: number;
   /** Cut out, before a scene. */
   isFigure?: boolean;
+  /** The light that the scene throws on them: without it they would seem to stand in another room. */
+  tint?: string;
   /** Stands on the lower edge, with nothing cut off at the sides. */
   isWhole?: boolean;
 }
 
-function Layer({ media, opacity, isSoft, light = 1, isFigure, isWhole }: LayerProps) {
+function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: LayerProps) {
   if (!media?.url) return null;
   if (isSoft) {
     const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
@@ -123,7 +128,15 @@ function Layer({ media, opacity, isSoft, light = 1, isFigure, isWhole }: LayerPr
   const fit = isWhole
     ? ({ contentFit: 'contain', contentPosition: 'bottom' } as const)
     : ({ contentFit: 'cover' } as const);
-  if (media.type !== 'video') return <Picture source={media.url} {...fit} style={style} />;
+  if (media.type !== 'video')
+    return (
+      <>
+        <Picture source={media.url} {...fit} style={style} />
+        {isFigure && tint && (
+          <Picture source={media.url} {...fit} tintColor={tint} style={[style[0], { opacity }, IN_LIGHT]} />
+        )}
+      </>
+    );
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;
 }
 

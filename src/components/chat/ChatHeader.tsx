@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, ...fading('opacity'), backgroundColor: palette.black, opacity: 1 },
   // The art shines through from below: it begins at the window's edge, and not at the bar's.
   thin: {
-    bottom: -28,
+    bottom: -20,
     backgroundColor: palette.transparent,
-    ...gradientStyle('to bottom', palette.blackAlpha[80], `${palette.blackAlpha[50]} 50%`, palette.blackAlpha[0]),
+    ...gradientStyle('to bottom', palette.blackAlpha[70], `${palette.blackAlpha[45]} 48%`, palette.blackAlpha[0]),
   },
   clear: { opacity: 0 },
   faint: { opacity: 0.1 },

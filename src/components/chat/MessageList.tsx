@@ -176,7 +176,7 @@ function ListHead() {
   // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
   const above = useArtPlace();
-  const height = above ? above + 12 : (isShort ? HEADER_HEIGHT + 12 : 125) + top;
+  const height = above || (isShort ? HEADER_HEIGHT + 12 : 125) + top;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = use(EarlierRowsContext) === 0;

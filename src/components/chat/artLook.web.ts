@@ -1,3 +1,4 @@
+import { roomLight } from '@/helpers/media/roomLight';
 import type { Sight } from './artShot';
 
 const ROWS = 128;
@@ -29,7 +30,7 @@ async function read(url: string): Promise<Sight> {
   return { width, height, ...seenIn(picture) };
 }
 
-function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light'> {
+function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light' | 'tint'> {
   const canvas = document.createElement('canvas');
   canvas.width = COLUMNS;
   canvas.height = ROWS;
@@ -50,11 +51,20 @@ function seenIn(picture: HTMLImageElement): Pick<Sight, 'figure' | 'light'> {
   const rows = Array.from({ length: ROWS }, (_, row) => row).filter(isSolid);
   const [top = 0] = rows;
   const figure = top > 0 ? { top: top / ROWS, bottom: (rows.at(-1)! + 1) / ROWS } : undefined;
-  return { figure, light: lightIn(data) };
+  return { figure, light: lightIn(data), tint: tintIn(data) };
 }
 
 function lightIn(data: Uint8ClampedArray) {
   let sum = 0;
   for (let i = 0; i < data.length; i += 4) sum += Math.max(data[i]!, data[i + 1]!, data[i + 2]!);
   return sum / (255 * (data.length / 4));
+}
+
+/** A face is what people look at: the light colours it, and hardly darkens it. */
+const CLEAR = 0.92;
+
+function tintIn(data: Uint8ClampedArray) {
+  const light = roomLight(data, 4);
+  const power = Math.max(1, CLEAR / Math.max(...light));
+  return `rgb(${light.map(part => Math.round(255 * Math.min(1, power * part)))})`;
 }

@@ -4,8 +4,8 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
-/** Twice as wide as high: lower, whoever is there is a head in a strip; higher, the words lack the room. */
-const WIDE = 2.1;
+/** Nearly twice as wide as high: lower, whoever is there is a head in a strip; higher, the words lack the room. */
+const WIDE = 1.95;
 const HIGHEST = 0.26;
 /** An upright tablet has room for a stage, on which somebody stands with all that their hands do, and for the words below it. */
 const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];

@@ -1,7 +1,7 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
 import { type Frame, type Shot, type Sight, shotOf, wholeOf } from './artShot';
 
-const phone: Frame = { width: 390, height: 844, top: 55, bottom: 221 };
+const phone: Frame = { width: 390, height: 844, top: 55, bottom: 255 };
 const tablet: Frame = { width: 820, height: 1180, top: 55, bottom: 404 };
 const stage: Frame = { ...tablet, bottom: 480 };
 const figure: Sight = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
@@ -25,7 +25,7 @@ it.each([
   const { top, bottom } = sight.figure!;
   const room = frame.bottom - frame.top;
   expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
-  expect(at(top + 0.58 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
+  expect(at(top + 0.68 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
   expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
 });
 

@@ -7,6 +7,8 @@ export interface Sight {
   figure?: { top: number; bottom: number };
   /** How bright it is as a whole, up to 1. */
   light?: number;
+  /** What its light leaves of the colours of whoever stands in it. */
+  tint?: string;
 }
 
 /** Where the art can be seen: below `top`, and down to `bottom`. */
@@ -37,10 +39,13 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
 
 /** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
 const FACE = 0.33;
+/** What a scene tells without anybody stands a little higher: a clock, a sign, the heads of a crowd. */
+const SIGHT = 0.3;
 /** So much is shown of whoever is drawn to the waist: what their hands do tells what they feel. */
-const BUST = 0.58;
-/** And so much where there is room for it. */
+const BUST = 0.68;
+/** And so much where there is room for it, as on a stage that is so high. */
 const WAIST = 0.85;
+const ROOMY = 400;
 /** Free above a head, in parts of the frame. */
 const AIR = 0.07;
 /** Nobody's face is drawn larger than for the whole window. */
@@ -49,8 +54,8 @@ const NEAREST = 1;
  * What a scene is about is in its middle. Whoever speaks stands beside it, so far from the middle, and the scene gives way so
  * far to the other side, in parts of the frame's width.
  */
-const ASIDE = 0.2;
-const AWAY = 0.06;
+const ASIDE = 0.23;
+const AWAY = 0.03;
 
 /**
  * Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. `isBehind` is for a
@@ -67,9 +72,14 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame, isBehind 
   });
   if (!figure) {
     const away = isBehind ? AWAY : 0;
-    return place(FACE, frame.top + room / 2, ((1 + 2 * away) * frame.width) / (width * cover), -away);
+    return place(
+      isBehind ? SIGHT : FACE,
+      frame.top + room / 2,
+      ((1 + 2 * away) * frame.width) / (width * cover),
+      -away,
+    );
   }
-  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * (room > frame.width / 2 ? WAIST : BUST);
+  const body = (figure.bottom - figure.top) * drawn * PARALLAX_SCALE * (room > ROOMY ? WAIST : BUST);
   return place(figure.top, frame.top + AIR * room, Math.min(NEAREST, ((1 - AIR) * room) / body), ASIDE);
 }
 

@@ -116,8 +116,8 @@ const styles = StyleSheet.create({
   honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
   honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
   state: { flex: 1, maxWidth: 720, overflow: 'hidden' },
-  /** What is too tall begins at the top. */
-  middle: { marginVertical: 'auto' },
+  /** Below the title, which it belongs to; the time keeps to the foot. */
+  middle: { marginBottom: 'auto' },
   time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },
   side: {
     width: SIDE,

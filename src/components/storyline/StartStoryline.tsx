@@ -74,11 +74,14 @@ export function StartStoryline() {
       )}
       <View style={styles.column}>
         <View style={[StyleSheet.absoluteFill, isWideLayout && SOFT_SIDES]}>
-          {storyline.videoCover?.url ? (
-            <LoopingVideoCover videoUrl={storyline.videoCover.url} coverImage={storyline.cover?.url} />
-          ) : (
-            <BackgroundSlideshow images={coverOf(storyline)} />
-          )}
+          <View style={styles.cover}>
+            {storyline.videoCover?.url ? (
+              <LoopingVideoCover videoUrl={storyline.videoCover.url} coverImage={storyline.cover?.url} />
+            ) : (
+              <BackgroundSlideshow images={coverOf(storyline)} />
+            )}
+            <View style={styles.coverEnd} />
+          </View>
           <View style={styles.veil} />
         </View>
         <AboveKeyboard>
@@ -189,6 +192,12 @@ const styles = StyleSheet.create({
       `${palette.blackAlpha[95]} 100%`,
     ),
   },
+  // As it was drawn: cut to the height of a phone, it would lose its sides, and what it shows would stand behind the title.
+  cover: { width: '100%', maxHeight: '100%', aspectRatio: 3 / 5 },
+  coverEnd: {
+    ...StyleSheet.absoluteFill,
+    ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 70%`, palette.black),
+  },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
   title: {
     color: palette.white,
@@ -197,8 +206,16 @@ const styles = StyleSheet.create({
     lineHeight: 41,
     ...ON_PICTURE,
     textShadowRadius: 12,
+    ...webStyle({ textWrap: 'balance' }),
   },
-  summary: { ...ON_PICTURE, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 24 },
+  summary: {
+    ...ON_PICTURE,
+    color: palette.white,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 16,
+    lineHeight: 24,
+    ...webStyle({ textWrap: 'pretty' }),
+  },
   header: {
     position: 'absolute',
     right: 16,

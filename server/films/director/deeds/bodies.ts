@@ -7,7 +7,7 @@ laugh giggle chuckle cackle                      by:alive                    > f
 cry weep sob                                     by:alive                    > feel feel=crying
 tear                                             +up what:none               > feel feel=crying
 shout yell scream shriek                         by:alive                    > feel feel=shout
-gasp start startle wince sneeze cough            by:person                   > feel feel=surprise
+gasp startle wince sneeze cough                  by:person                   > feel feel=surprise
 surprise amaze shock                             by:none what:alive          > feel by=what feel=surprise
 frown scowl glare sulk                           by:alive                    > feel feel=anger to=at
 blush                                            > feel feel=smile
@@ -30,10 +30,13 @@ feel be become get look seem                     "tired|exhausted|sleepy"    > f
 freeze pause                                     by:person                   > feel feel=surprise
 
 say tell speak talk explain announce ask answer whisper  "ears?|whisper\\w*" by:person > speak pose=whisper to=to/at/in/what
+say read                                         by:paper                    > look
 say                                              "grace|prayer"              > pose pose=pray
 say tell speak talk explain announce ask answer reply call mutter argue chat promise beg order shout whisper practise practice  by:alive > speak to=to/what/at/with
+sing rock                                        by:person what:baby         > cradle what=what
 sing hum                                         by:person                   > feel feel=sing
 cheer applaud celebrate                          by:alive                    > pose pose=up
+go get                                           "wild|crazy|nuts" by:alive > pose pose=up
 clap                                             by:alive                    > pose pose=clap
 wave                                             by:person                   > pose pose=wave to=at
 salute                                           by:alive                    > pose pose=salute to=what/at
@@ -47,7 +50,7 @@ pray                                             > pose pose=pray
 point gesture reach                              by:person                   > pose pose=point to=at/what
 stretch                                          by:alive                    > pose pose=up
 shrug                                            > pose pose=explain
-touch hold rub cover hide                        by:person what:part         > feel feel=surprise
+touch hold rub cover hide                        by:person what:own          > feel feel=surprise
 wipe dry                                         by:person what:part         > feel feel=crying
 
 sit                                              +down                       > pose pose=sit to=on

@@ -2,14 +2,17 @@ import { rowsIn } from '../rows';
 
 /** What happens by itself: to things, to places, and by magic. The weather is seen anyway. */
 export const events = rowsIn(`
-rain snow pour drizzle storm happen be have want seem mean use live  > -
-rise come sweep swallow roll hit                 by:wall                     > surge by=none to=near
+rain snow pour drizzle storm happen be have want seem mean use live soak drench care matter  > -
+rise come sweep swallow roll hit crash           by:wall                     > surge by=none to=near
+stick trap                                       by:none what:alive          > stay by=what
+open shine glow blink appear                     by:eyes "dark|darkness|night" > lurk
 fall blow howl shine stop come move rise pass    by:weather                  > -
 come rise                                        +up by:sun                  > soar by=+sun
 rise                                             by:sun                      > soar by=+sun
 set sink go                                      by:sun                      > sink by=+sun
 rise                                             by:moon                     > soar by=+moon
 cast conjure summon                              by:person                   > cast to=at/what
+turn transform change morph                      by:place in:place           > stay by=none
 turn transform change morph                      what:drawn in:drawn         > become by=what to=in
 turn transform change morph become               by:drawn in:drawn           > become to=in
 become                                           what:drawn                  > become to=what
@@ -18,26 +21,33 @@ turn change                                      by:drawn "red|green|pink|blue|g
 burn blaze                                       by:drawn what:none          > burn
 burn                                             by:none what:drawn          > burn by=none to=what
 explode burst erupt                              by:thing                    > burst
+break snap crack fall                            by:plank                    > crumble by=none to=+ropebridge
 break shatter crack split snap rip               by:thing                    > break by=none to=by
 break shatter crack split                        by:place                    > quake by=none
 break brake fall                                 "pieces"                    > break by=none to=by
 collapse crumble fall come crash fold            +down/up by:large           > crumble by=none to=by
 collapse crumble fall come crash                 +down by:place              > crumble by=none to=by
 collapse crumble                                 by:thing/place              > crumble by=none to=by
+open split                                       by:place                    > quake by=none
 melt                                             by:drawn                    > vanish pose=melt
 freeze                                           by:drawn what:none          > freeze by=none to=by
 freeze                                           what:drawn                  > freeze by=none to=what
-grow bloom sprout blossom                        by:drawn                    > grow
+grow bloom sprout blossom                        by:plant                    > grow
+bloom sprout blossom                             > grow by=+flower
+grow                                             by:drawn                    > grow
 shrink                                           by:drawn                    > vanish
-come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:drawn > within to=off
+come climb jump fly fall pour spill crawl tumble swarm rise  off:vessel/openable by:thing/animal > within to=off
 come climb jump fly fall pour spill crawl tumble swarm  +out by:small/animal > within to=off
 fill                                             by:animal/thing             > within
 spin turn live float glow dance swim             inside:drawn by:drawn       > within to=inside
 shine glow gleam glitter sparkle flash blink     by:drawn                    > glow
 reflect                                          in:drawn by:drawn           > reflect to=in
 reflect                                          by:drawn                    > glow
-go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff by=none pose=row
-go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle by=none pose=row
+come go move                                     by:light "camera|towards_us|closer" > -
+run roll fall drip                               by:tear any:drawn           > go to=any
+knock bang rattle scratch thump move             inside:drawn                > shake by=inside
+go turn switch                                   +out/off by:light "one_after|one_by_one|all_the|every" > snuff pose=row
+go come start light                              +on/up by:light/thing "one_after|one_by_one|all_the|every" > kindle pose=row
 come fall stream go sweep pass                   by:light                    > glow
 come shine fall                                  +out by:light               > glow
 flicker                                          by:drawn                    > flicker
@@ -45,7 +55,7 @@ go                                               +out by:light/thing         > s
 go                                               +off by:light               > snuff by=none to=by
 go come start light                              +on/up by:light             > kindle by=none to=by
 smoke steam                                      by:drawn                    > fume
-blow                                             by:phone/music              > perform
+blow sound                                       by:phone/music/whistle              > perform
 tick                                             by:thing                    > tick
 blow flutter wave flap move                      by:worn/hair "wind|blow\\w*|flutter\\w*|mov\\w*|wav\\w*" > stay by=owner
 blow flutter wave flap move                      by:worn                     > stay by=owner
@@ -63,6 +73,6 @@ flood                                            > engulf
 blow flutter wave flap                           by:thing                    > shake
 hang dangle                                      by:person off/on:any        > dangle to=off/on
 hang dangle                                      by:drawn                    > stay
-brush move smile stare wink keep turn look       by:reflection               > reflect by=owner
+brush move smile stare wink keep turn look wave laugh stay blink grin by:reflection > reflect by=owner to=+mirror
 face peel                                        by:drawn                    > appear
 `);

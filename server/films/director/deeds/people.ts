@@ -4,8 +4,9 @@ import { rowsIn } from '../rows';
 export const people = rowsIn(`
 touch stroke pat pet poke put lay place rest     by:person what:beast        > hug to=what
 put lay place rest                               by:person what:hand on:beast > hug to=on
-fall sleep lean rest doze nod                    on:alive "shoulders?"       > pair pose=leaning to=on
-put lay rest lean                                what:head on:alive "shoulders?" > pair pose=leaning to=on
+fall                                             +asleep "asleep" "shoulders?" on:alive/body > pair pose=leaning to=on
+fall sleep lean rest doze nod                    on:alive/body "shoulders?"      > pair pose=leaning to=on
+put lay rest lean                                what:head on:alive/body "shoulders?" > pair pose=leaning to=on
 hug embrace cuddle hold                          what:alive                  > hug to=what
 hug embrace cuddle                               by:many                     > hug
 hug embrace                                      what:drawn                  > hug to=what
@@ -14,7 +15,8 @@ kiss                                             by:many                     > h
 hold press touch                                 by:many "hands|fingers"     > greet
 meet touch                                       by:hand                     > greet
 comfort console soothe                           what:alive                  > pair pose=soothed to=what
-shoot fire aim                                   by:archer                   > shoot to=what/at tool=bowandarrow
+shoot                                            what:small off:alive        > shoot to=off
+shoot fire aim hit                               by:archer                   > shoot to=what/at tool=bowandarrow
 propose                                          > pose pose=kneel to=what/at
 marry                                            > hug to=what pose=kiss
 greet welcome                                    what:alive                  > greet to=what
@@ -27,11 +29,13 @@ fight battle duel attack spar box                what:alive                  > f
 collide clash smash crash run charge             by:many "each_other|eachother|collide|clash" > fight
 fight battle duel spar box clash                 by:alive                    > fight to=with/at
 arm wrestle                                      by:many "arm.wrestl\\w+"    > pair pose=armpress
+wrestle                                          by:many on:surface          > pair pose=armpress
 wrestle                                          by:alive                    > fight to=with/what
 attack ambush                                    by:alive                    > fight to=at/what
 hit punch strike slap kick smack beat knock smash  by:alive what:alive/large > strike to=what
 hit punch strike kick                            by:alive what:ball          > kick what=what to=at
 hit punch strike kick                            by:alive what:drawn         > strike to=what
+score shoot                                      by:player                   > kick what=+ball
 stab slay kill defeat murder                     by:alive what:alive         > strike to=what; fall by=what way=down
 shoot fire aim                                   by:alive                    > shoot to=what/at
 fire shoot                                       by:vehicle                  > shoot to=at

@@ -12,6 +12,10 @@ ride drive travel sail row                       by:alive in:vehicle/vessel  > g
 ride gallop                                      by:person                   > go mount=+horse fast
 come go race run arrive leave                    by:rider                    > go mount=+horse fast
 ride gallop race drive cycle                     by:alive                    > go fast
+take make                                         by:alive "first_steps"    > stand
+take make                                        by:alive "steps?"          > go
+row paddle                                       by:alive                    > go mount=+rowboat
+crash                                            by:person                   > fall way=down
 mount                                            what:mount                  > mount to=what
 dismount                                         > alight to=off
 follow                                           by:animal what:alive        > follow to=what
@@ -28,9 +32,14 @@ meet                                             what:person                 > g
 meet                                             by:many                     > greet
 
 walk step go storm run                           +out off:none by:alive      > leave
+walk run rush step come go burst stroll          into:room by:alive          > arrive
+walk run rush ride drive swim flee go            away:any by:alive           > go fast
+come reach                                       +out by:hand                > -
 climb walk run step go come burst                +out by:alive               > exit to=off
 walk run step go come burst                      off:built                   > exit to=off
+walk run step go come burst emerge appear        off:any by:alive            > arrive
 walk run step go come burst emerge               off:any by:drawn            > appear
+emerge appear show turn                          +up by:person               > arrive
 run rush hurry dash sprint charge storm          at:alive                    > approach to=at fast
 run rush hurry dash sprint                       +up by:alive                > approach to=at fast
 run rush hurry dash sprint jog race charge       by:alive                    > go fast
@@ -40,11 +49,14 @@ walk march stroll wander tiptoe creep sneak crawl limp hike pace stride step wad
 swim                                             by:alive                    > go way=water
 dive                                             by:alive                    > dive
 jump leap hop climb                              on:mount by:alive           > mount to=on
+jump leap hop land fly                           on:hand by:animal           > land to=on
+jump leap hop climb                              on:body by:alive            > hop to=on
 jump leap                                        in:water by:person          > dive
 jump leap hop                                    on:drawn by:alive           > hop to=on
 jump leap hop skip vault spring bounce clear     by:alive                    > hop to=over/through way=over
 climb                                            by:alive                    > climb to=what/up way=up
 slide                                            by:person "wall|floor"      > pose pose=rest
+slide drop fall                                  by:person "knees?"          > pose pose=kneel
 fall trip stumble tumble slip collapse faint slide by:alive                  > fall way=down
 fall drop tumble rain                            by:drawn                    > fall
 fly soar glide                                   by:alive                    > soar
@@ -59,12 +71,14 @@ run turn                                         +backwards by:thing         > t
 spin turn rotate                                 by:thing                    > turn pose=circle
 swing                                            by:person                   > pair pose=swing
 sail row paddle cruise drift steam               by:drawn                    > go
-drive speed race roll pull pass go come move cross travel push rush  by:vehicle > go
+drive speed race roll pull pass go come move cross travel push rush  by:vehicle/boat what:none > go
+drive speed race roll pass cross                 by:vehicle/boat             > go
 roll                                             by:thing                    > go
 crash smash collide                              by:drawn                    > crash to=in/on/with
 park stop                                        by:vehicle                  > arrive
 take lift launch blast                           +off by:vehicle             > soar
 board                                            what:vehicle                > board to=what
+lead                                             by:alive what:alive         > go by=by+what
 lead                                             by:alive                    > go
 emerge appear surface arise                      by:drawn                    > appear
 come go rise                                     +up by:thing                > appear

@@ -1,3 +1,4 @@
+import { eraOf } from '../era';
 import {
   along,
   beam,
@@ -17,8 +18,11 @@ import {
   times,
   WIDE,
 } from '../kit';
+import { forum } from './ancient';
 import { block, isDark, lantern } from './buildings';
+import { oldTown } from './old';
 import { sidesOf, sunward } from './plants';
+import { terrace, westernTown } from './times';
 
 /** Rows of high houses, the farther the more of them are only air. */
 export const blocks = (kit: Kit, far: number, count: number, y: number, high: readonly [number, number], size = 1) =>
@@ -82,9 +86,15 @@ export const neon = (kit: Kit, far: number, y: number) =>
 
 export const street: Maker = {
   names:
-    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|bus|taxi|traffic light|shop front|outside a shop|outside a restaurant|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|berlin',
+    'street|city|city street|downtown|sidewalk|pavement|street corner|crosswalk|zebra crossing|intersection|times square|new york|tokyo|manhattan|shopping street|boulevard|avenue|metropolis|urban area|chinatown|cyberpunk city|futuristic city|traffic light|shop|bank|restaurant|bar|hotel|cinema|theatre|museum|library|hospital|police station|courthouse|office|nightclub|club|bakery|cafe|diner|cafe terrace|busy street|city centre|city center|hollywood|los angeles|chicago|hong kong|tower block|skyscraper|building|skyline|london|victorian london|victorian street|brick street|berlin',
   hour: 'night',
-  make: (_, kit) => {
+  make: (where, kit) => {
+    const era = eraOf(kit);
+    if (era === 'ancient') return forum.make(where, kit);
+    if (era === 'western') return westernTown.make(where, kit);
+    if (era === 'medieval') return oldTown.make(where, kit);
+    if (era === 'gaslight' || era === 'war') return terrace(kit, era === 'war');
+    const isNeon = isDark(kit) && !kit.says(/\b(?:19[3-7]\d|fifties|sixties|small town)\b/i);
     const glass = isDark(kit) ? blend(kit.glow, kit.accent, 0.16) : blend(kit.tone('#5A8AA8', 0.1), kit.sky[2], 0.3);
     const shops = along(
       8,
@@ -132,7 +142,7 @@ export const street: Maker = {
         { far: 0.7, drawing: blocks(kit, 0.4, 13, -160, [340, 1000]) + mist(-180, 130, kit.air, 0.55) },
         {
           far: 0.4,
-          drawing: `<g transform="translate(0 -128)">${shops}</g>${isDark(kit) ? neon(kit, 0.1, -520) : ''}`,
+          drawing: `<g transform="translate(0 -128)">${shops}</g>${isNeon ? neon(kit, 0.1, -520) : ''}`,
         },
         { far: 0.14, drawing: times(3, i => place(lantern(kit, 560, 0.04), { x: -1220 + i * 1070, y: -74 })) },
         {
@@ -159,7 +169,7 @@ export const street: Maker = {
 
 export const rooftops: Maker = {
   names:
-    'rooftop|skyscraper edge|edge of a skyscraper|skyscraper ledge|ledge|building edge|steel beam|bus roof|train roof|rooftops|roof|roof top|skyscraper roof|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
+    'rooftop|bus roof|train roof|rooftops|roof|roof top|helipad|roof terrace|rooftop garden|penthouse terrace|top of a building|top of a skyscraper|chimney',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own] = sidesOf(kit, '#5A5068', 0.04);

@@ -151,12 +151,46 @@ export const motorway: Maker = {
   }),
 };
 
+/** Walls of gingerbread, a roof of icing, and sweets for whoever is lost in the wood. */
+function sweetHouse(kit: Kit) {
+  const [light, own, dark] = sidesOf(kit, '#B8703E', 0.1);
+  const icing = kit.tone('#FFF6EC', 0.04);
+  const sweets = ['#F2456A', '#3EB4A0', '#F7C22E', '#8A5AD0'];
+  const drops = (y: number, wide: number, count: number) =>
+    times(count, i => disc(-wide / 2 + ((i + 0.5) * wide) / count, y, 15, kit.tone(sweets[i % 4]!)));
+  return (
+    rect(-200, -230, 400, 238, own) +
+    rect(sunward(kit) > 0 ? 110 : -200, -230, 90, 238, light) +
+    fill('M-260 -210L0 -450L260 -210Z', dark) +
+    line('M-262 -208L0 -452L262 -208', icing, 34) +
+    fill(`M-250 -214${times(10, i => `q25 ${i % 2 ? 60 : 36} 50 0`)}Z`, icing) +
+    drops(-286, 180, 4) +
+    drops(-350, 90, 2) +
+    rect(-44, -150, 88, 158, kit.tone('#5A2E2A'), 40) +
+    line('M-48 6V-110Q0 -190 48 -110V6', icing, 11) +
+    times(
+      2,
+      i =>
+        rect(i ? 92 : -152, -150, 62, 62, isDark(kit) ? kit.glow : kit.tone('#7AC4D0', 0.1), 8) +
+        line(`M${i ? 92 : -152} -150h62v62h-62Z`, icing, 9),
+    ) +
+    times(2, i =>
+      place(
+        line('M0 6V-150A26 26 0 1 1 52 -150', icing, 17) +
+          line('M0 -10l0 .1M0 -50l0 .1M0 -90l0 .1M0 -130l0 .1M26 -176l0 .1', kit.tone('#F2456A'), 17),
+        { x: i ? 250 : -300 },
+      ),
+    )
+  );
+}
+
 export const farm: Maker = {
   names:
     'farm|barn|farmyard|farm yard|farmhouse|ranch|stable|stables|paddock|chicken coop|homestead|windmill|cottage|cabin|log cabin|house|farm building|pigsty|hut|shack|home|gingerbread house',
   hour: 'day',
   make: (_, kit) => {
     const isBarn = !kit.says(/\b(?:cottage|cabin|house|home|hut|shack|windmill)\b/i);
+    const isSweet = kit.says(/\b(?:gingerbread|candy|sweets|sugar)\b/i);
     const [light, own] = sidesOf(kit, '#B8402E', 0.2);
     const white = kit.tone('#F6EEE0', 0.14);
     const way = sunward(kit);
@@ -190,11 +224,13 @@ export const farm: Maker = {
           drawing:
             floor(kit, '#9AB85E', -176, 0.4) +
             place(
-              isBarn
-                ? barn
-                : kit.says(/\bwindmill\b/i)
-                  ? mill
-                  : house(kit, { wide: 460, high: 220, wall: '#E8D2A8', far: 0.16, n: 3 }),
+              isSweet
+                ? sweetHouse(kit)
+                : isBarn
+                  ? barn
+                  : kit.says(/\bwindmill\b/i)
+                    ? mill
+                    : house(kit, { wide: 460, high: 220, wall: '#E8D2A8', far: 0.16, n: 3 }),
               { x: -380, y: -128 },
             ) +
             place(

@@ -26,8 +26,7 @@ import { blocks } from './city';
 import { bush, rock, sidesOf, sunward } from './plants';
 
 export const station: Maker = {
-  names:
-    'platform|railway platform|train platform|railway|railroad|train tracks|tracks|rails|subway platform|subway station|metro station|underground station|train station|railway station|station|train|tram stop',
+  names: 'platform|railway platform|train platform|train station|railway station|station|train|tram stop',
   hour: 'dusk',
   make: (_, kit) => {
     const [light, own, dark] = sidesOf(kit, '#4A4A66', 0.16);
@@ -309,7 +308,7 @@ export const bridge: Maker = {
 
 export const site: Maker = {
   names:
-    'construction site|building site|scrapyard|junkyard|landfill|power plant|oil rig|refinery|industrial area|factory yard|crash site|crime scene|prison yard|airport runway|runway|airfield|tarmac|launch pad|rocket launch|airport apron|military base|nuclear plant|dam|excavation',
+    'construction site|building site|power plant|oil rig|refinery|industrial area|factory yard|crash site|crime scene|prison yard|airport runway|runway|airfield|tarmac|launch pad|rocket launch|airport apron|military base|nuclear plant|dam|excavation',
   hour: 'dusk',
   make: (_, kit) => {
     const isField = kit.says(/\b(?:airport|runway|airfield|tarmac|launch|rocket|base)\b/i);

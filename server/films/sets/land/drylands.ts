@@ -7,7 +7,6 @@ import {
   fill,
   floor,
   heavens,
-  landline,
   line,
   type Maker,
   many,
@@ -20,16 +19,18 @@ import {
   times,
   WIDE,
 } from '../kit';
-import { cactus, flower, rock, sidesOf, sunward, tree, tuft } from './plants';
+import { cactus, rock, sidesOf, sunward, tuft } from './plants';
 
 export const desert: Maker = {
   names:
-    'desert|salt flat|salt flats|salt lake|main street of a western town|dusty street|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|western town|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|saloon street|gold mine',
+    'desert|sand|salt flat|salt flats|salt lake|dune|dunes|sahara|sand dunes|wasteland|badlands|wild west|west|death valley|arizona|quicksand|pyramid|pyramids|egypt|sphinx|gold mine',
   hour: 'dusk',
   make: (_, kit) => {
-    const isEgypt = kit.says(/\b(?:pyramids?|egypt\w*|sphinx|pharaoh|sahara|camel\w*|dunes?)\b/i);
+    const isEgypt =
+      !kit.says(/\bsalt\b/i) && kit.says(/\b(?:pyramids?|egypt\w*|sphinx|pharaoh|sahara|camel\w*|dunes?)\b/i);
     const way = sunward(kit);
-    const [light, own, dark] = sidesOf(kit, '#E0A860', 0.12);
+    const isSalt = kit.says(/\b(?:salt|white desert)\b/i);
+    const [light, own, dark] = sidesOf(kit, isSalt ? '#F6F0E8' : '#E0A860', 0.12);
     const dune = (y: number, far: number, seed: number) => {
       const [lit, , shaded] = sidesOf(kit, '#E0A860', far);
       return (
@@ -90,10 +91,12 @@ export const desert: Maker = {
         { far: 0.55, drawing: dune(-170, 0.36, 4) },
         {
           far: 0.2,
-          drawing: isEgypt
-            ? dune(-90, 0.2, 9)
-            : rect(-WIDE, -110, 2 * WIDE, FOOT, kit.tone('#D8985A', 0.24)) +
-              along(5, 7, (_, { between }) => place(cactus(kit, between(220, 380), 0.12), { y: -84 })),
+          drawing: isSalt
+            ? rect(-WIDE, -150, 2 * WIDE, FOOT, kit.tone('#FBF4EC', 0.24))
+            : isEgypt
+              ? dune(-90, 0.2, 9)
+              : rect(-WIDE, -110, 2 * WIDE, FOOT, kit.tone('#D8985A', 0.24)) +
+                along(5, 7, (_, { between }) => place(cactus(kit, between(220, 380), 0.12), { y: -84 })),
         },
         {
           far: 0,
@@ -224,67 +227,6 @@ export const savannah: Maker = {
         },
       ],
       near: along(16, 8, (_, { between }) => place(tuft(kit.dark, between(200, 300), 7, 0.8), { y: 250 })),
-      light: kit.light,
-    };
-  },
-};
-
-/** Clouds of flowers and grass that the wind bends, with hills behind them. */
-export const meadow: Maker = {
-  names:
-    'meadow|field|hill|hills|grass|flower field|flower meadow|flowers|countryside|pasture|green field|sunflower field|lavender field|poppy field|farmland|picnic spot|nature|landscape|outdoors|hillside|knoll',
-  hour: 'day',
-  make: (_, kit) => {
-    const high = landline(kit.where.seed, 3);
-    const petals = kit.says(/\blavender\b/i)
-      ? ['#9A78D8']
-      : kit.says(/\bsunflowers?\b/i)
-        ? ['#FFC22E']
-        : kit.says(/\bpopp(?:y|ies)\b/i)
-          ? ['#F0412E']
-          : [kit.accent, '#FFF2D0', '#F7A8BC'];
-    const slope = (y: number, up: number, far: number, colour: string, seed: number) =>
-      ridge(kit.where.seed + seed, y, up, kit.tone(colour, far), { waves: 3 });
-    return {
-      isIndoors: false,
-      ground: 'flat',
-      layers: [
-        { far: 1, drawing: heavens(kit, { sun: {} }) },
-        { far: 0.85, drawing: slope(-190, 190, 0.74, '#5E8AA0', 1) + slope(-180, 120, 0.56, '#5E9A78', 2) },
-        {
-          far: 0.6,
-          drawing:
-            slope(-150, 100, 0.34, '#74AE5A', 3) +
-            along(8, 6, (_, random) =>
-              place(tree(kit, random.between(110, 210), 0.34, undefined, random), { y: -176 + 40 * high(0) }),
-            ),
-        },
-        {
-          far: 0.2,
-          drawing:
-            slope(-80, 46, 0.14, '#86BC58', 4) +
-            along(70, 7, (_, { between, pick }) =>
-              place(flower(kit, between(24, 40), pick(petals), 0.1), { y: between(-84, -60) }),
-            ),
-        },
-        {
-          far: 0,
-          drawing:
-            fill(
-              `M${-WIDE} -40Q-1200 -66 -800 -46T0 -40T800 -50T${WIDE} -40V${FOOT}H${-WIDE}Z`,
-              beam([kit.tone('#8EC45A', 0.06), kit.tone('#5E9A4A'), kit.dark], 0, -60, 0, 640),
-            ) +
-            along(80, 8, (_, { between }) =>
-              place(tuft(kit.tone('#A4D468', 0.04), between(24, 48), 5, 0.5), { y: between(-36, 110) }),
-            ) +
-            along(30, 9, (_, { between, pick }) =>
-              place(flower(kit, between(40, 64), pick(petals)), { y: between(0, 110) }),
-            ),
-        },
-      ],
-      near: along(18, 10, (_, { between, pick }) =>
-        place(tuft(kit.dark, between(120, 200), 6, 0.5) + flower(kit, between(130, 190), pick(petals)), { y: 240 }),
-      ),
       light: kit.light,
     };
   },

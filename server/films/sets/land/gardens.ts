@@ -1,4 +1,21 @@
-import { along, beam, disc, FOOT, floor, heavens, type Maker, place, pool, rect, TOP, times, WIDE } from '../kit';
+import {
+  along,
+  beam,
+  blend,
+  disc,
+  FOOT,
+  floor,
+  heavens,
+  type Kit,
+  line,
+  type Maker,
+  place,
+  pool,
+  rect,
+  TOP,
+  times,
+  WIDE,
+} from '../kit';
 import { bush, crown, flower, sidesOf, stalk, tree, tuft } from './plants';
 
 export const garden: Maker = {
@@ -16,7 +33,15 @@ export const garden: Maker = {
         )
       );
     };
-    const colours = [kit.accent, '#FFE9C0', '#F58CA8', kit.accent];
+    const hasRoses = kit.says(/\broses?\b/i);
+    const colours = hasRoses ? ['#E8324A', '#F2607A', '#E8324A'] : [kit.accent, '#FFE9C0', '#F58CA8', kit.accent];
+    const rose = (r: number, colour: string) =>
+      disc(0, 0, r, kit.tone(colour)) +
+      line(
+        `M${-r * 0.5} 0A${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.3} ${r * 0.4}M${-r * 0.1} ${-r * 0.1}a${r * 0.24} ${r * 0.24} 0 1 1 ${r * 0.2} ${r * 0.2}`,
+        blend(kit.tone(colour), kit.dark, 0.4),
+        r * 0.16,
+      );
     return {
       isIndoors: false,
       ground: 'flat',
@@ -31,7 +56,16 @@ export const garden: Maker = {
             300,
           ),
         },
-        { far: 0.4, drawing: hedge(0.34, -150, 170) },
+        {
+          far: 0.4,
+          drawing:
+            hedge(0.34, -150, hasRoses ? 300 : 170) +
+            (hasRoses
+              ? along(80, 12, (_x, { between, pick }) =>
+                  place(rose(between(17, 28), pick(colours)), { y: between(-440, -170) }),
+                )
+              : ''),
+        },
         {
           far: 0.15,
           drawing:
@@ -118,9 +152,27 @@ export const park: Maker = {
   },
 };
 
+const pumpkin = (kit: Kit, wide: number) => {
+  const [light, own, dark] = sidesOf(kit, '#F0802E', 0.02);
+  return (
+    disc(0, -wide * 0.36, wide * 0.5, own, wide * 0.38) +
+    times(3, i => disc((i - 1) * wide * 0.24, -wide * 0.36, wide * 0.17, i === 1 ? light : own, wide * 0.37)) +
+    line(
+      `M${-wide * 0.12} ${-wide * 0.7}Q${-wide * 0.2} ${-wide * 0.36} ${-wide * 0.12} 0M${wide * 0.12} ${-wide * 0.7}Q${wide * 0.2} ${-wide * 0.36} ${wide * 0.12} 0`,
+      dark,
+      wide * 0.03,
+    ) +
+    line(
+      `M0 ${-wide * 0.7}Q${wide * 0.02} ${-wide * 0.86} ${wide * 0.12} ${-wide * 0.88}`,
+      kit.tone('#4E7A3E'),
+      wide * 0.08,
+    )
+  );
+};
+
 export const corn: Maker = {
   names:
-    'cornfield|corn field|corn|maize|wheat field|wheat|crop|crops|field of corn|field of wheat|barley|rice field|vineyard|scarecrow',
+    'cornfield|pumpkin patch|pumpkin field|corn field|corn|maize|wheat field|wheat|crop|crops|field of corn|field of wheat|barley|rice field|vineyard|scarecrow',
   hour: 'dusk',
   make: (_, kit) => {
     const row = (far: number, y: number, high: number, count: number, gold: string) =>
@@ -159,6 +211,12 @@ export const corn: Maker = {
             along(20, 7, (_, { between }) =>
               place(tuft(kit.tone('#A88A3A'), between(20, 40), 4), { y: between(-40, 120) }),
             ),
+        },
+        {
+          far: 0,
+          drawing: kit.says(/\bpumpkins?\b/i)
+            ? along(16, 14, (_x, { between }) => place(pumpkin(kit, between(70, 150)), { y: between(-44, -10) }))
+            : '',
         },
       ],
       near: times(5, i =>

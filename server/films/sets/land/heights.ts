@@ -147,46 +147,61 @@ export const snowfield: Maker = {
   },
 };
 
+/** Rock in layers, each of its own red, with light on one side. */
+const butte = (kit: Kit, wide: number, high: number, far: number) => {
+  const colours = ['#C8623E', '#A84A36', '#D8804E', '#94403A', '#BC5A3E'];
+  const way = sunward(kit);
+  return times(7, i => {
+    const [a, b] = [0.5 - i * 0.026 - (i > 4 ? 0.05 : 0), 0.5 - (i + 1) * 0.026 - (i > 4 ? 0.05 : 0)];
+    const [y, top] = [-(i * high) / 7, -((i + 1) * high) / 7];
+    const [light, own] = sidesOf(kit, colours[i % 5]!, far);
+    return (
+      fill(`M${-wide * a} ${y + 4}L${-wide * b} ${top}H${wide * b}L${wide * a} ${y + 4}Z`, own) +
+      fill(
+        `M${way * wide * a} ${y + 4}L${way * wide * b} ${top}H${way * wide * (b - 0.16)}L${way * wide * (a - 0.2)} ${y + 4}Z`,
+        light,
+      )
+    );
+  });
+};
+
 export const canyon: Maker = {
   names: 'canyon|grand canyon|gorge|ravine|chasm|abyss|valley|quarry|rocks|rock formation|crater',
   hour: 'dusk',
   make: (_, kit) => {
-    const wall = (x: number, way: number, wide: number, high: number, far: number) => {
-      const colours = ['#C8623E', '#A84A36', '#D8804E', '#94403A', '#BC5A3E'];
-      return place(
-        times(7, i => {
-          const [a, b] = [wide * (1 - i * 0.06), wide * (1 - i * 0.06 - 0.05)];
-          const y = -(i * high) / 7;
-          return (
-            fill(`M0 ${y + 6}H${way * a}L${way * b} ${y - high / 7}H0Z`, kit.tone(colours[i % 5]!, far)) +
-            fill(
-              `M${way * a} ${y + 6}L${way * b} ${y - high / 7}H${way * b * 0.86}L${way * a * 0.9} ${y + 6}Z`,
-              sidesOf(kit, colours[i % 5]!, far)[0],
-            )
-          );
-        }) + fill(`M0 0V${-high}H${-way * 240}V0Z`, kit.tone('#A84A36', far)),
-        { x, y: -150 },
-      );
-    };
+    // There is always a gap where somebody stands, and others to both sides.
+    const rocks = (far: number, y: number, all: readonly (readonly [x: number, wide: number, high: number])[]) =>
+      all.map(([x, wide, high]) => place(butte(kit, wide, high, far), { x, y })).join('');
     return {
       isIndoors: false,
       ground: 'flat',
       layers: [
         { far: 1, drawing: heavens(kit, { sun: { x: sunward(kit) * 90, y: -480, r: 110 }, clouds: 3 }) },
         {
-          far: 0.9,
-          drawing: wall(-760, 1, 500, 380, 0.6) + wall(820, -1, 520, 440, 0.6) + mist(-170, 90, kit.air, 0.8),
+          far: 0.92,
+          drawing:
+            rocks(0.6, -170, [
+              [-1330, 520, 330],
+              [-480, 460, 400],
+              [430, 400, 320],
+              [1130, 560, 420],
+            ]) + mist(-170, 100, kit.air, 0.8),
         },
         {
-          far: 0.74,
-          drawing: wall(-880, 1, 470, 720, 0.34) + wall(900, -1, 440, 640, 0.34) + mist(-150, 60, kit.air, 0.4),
+          far: 0.75,
+          drawing:
+            rect(-WIDE, -150, 2 * WIDE, FOOT, kit.tone('#C8704E', 0.36)) +
+            rocks(0.26, -146, [
+              [-820, 520, 760],
+              [860, 560, 860],
+            ]) +
+            mist(-150, 60, kit.air, 0.5),
         },
-        { far: 0.6, drawing: wall(-960, 1, 400, 1300, 0.08) + wall(1000, -1, 390, 1200, 0.08) },
         {
           far: 0,
           drawing:
             floor(kit, '#C8784E', -110, 0.24) +
-            along(11, 5, (_, { between }) =>
+            along(11, 5, (_x, { between }) =>
               place(rock(kit, between(60, 170), 0, '#A85A44'), { y: between(-90, -30) }),
             ),
         },

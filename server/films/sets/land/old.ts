@@ -65,7 +65,7 @@ export const timbered = (kit: Kit, far: number, count: number, size: number, y: 
 
 export const oldTown: Maker = {
   names:
-    'old town|medieval town|medieval village|medieval street|medieval city|cobbled street|cobblestone street|old street|village square|town square|fantasy town|venice|prague|london fog|victorian london|victorian street|tavern street|inn yard|piazza|plaza|paris|italy|rome|europe|town gate',
+    'old town|medieval town|medieval village|medieval street|medieval city|cobbled street|cobblestone street|old street|village square|town square|fantasy town|venice|prague|tavern|inn|pub|inn yard|piazza|plaza|paris|italy|rome|europe|town gate',
   hour: 'dusk',
   make: (_, kit) => ({
     isIndoors: false,
@@ -101,7 +101,7 @@ export const oldTown: Maker = {
 
 export const market: Maker = {
   names:
-    'market|marketplace|market square|bazaar|souk|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market',
+    'market|marketplace|market square|market stall|fair|fairground|flea market|farmers market|carnival|funfair|christmas market|amusement park|circus|festival|theme park|ferris wheel|parade|night market',
   hour: 'day',
   make: (_, kit) => {
     const isFair = kit.says(/\b(?:fair|fairground|carnival|funfair|amusement|circus|festival|theme park|ferris)\b/i);

@@ -1,10 +1,13 @@
 import { WIDE } from '../kit';
 import type { FilmSet, Hour, Where } from '../set';
+import { isOldIn, isRuralIn, shellThen } from './ages';
 import { beam, group, mixed, place, rect } from './kit';
 import { haze } from './light';
 import { HOURS, type Maker, type Mood, type Paint, type Piece, put, together } from './lit';
+import { PAINTS } from './paints';
 import { BASE, FAR, type Floor, shell, TURN, type Wall } from './shell';
 import { added, paintOf, stateOf } from './states';
+import { pane } from './windows';
 
 /** A piece with its place: x, y (0 where people stand, less farther up), its size, and whether it is seen in a mirror. */
 export type Put = readonly [piece: Maker, x?: number, y?: number, size?: number, flip?: boolean];
@@ -37,11 +40,19 @@ export interface Room {
   lamp?: string;
   dark?: readonly [string, string];
   edges?: number;
+  /** There were such rooms at all times, and in all colours. */
+  isHome?: boolean;
+  /** It may have any colour. */
+  isPainted?: boolean;
 }
 
 export function build(room: Room, where: Where): FilmSet {
   const mood = moodOf(room, where);
-  const stood = together(shell(...room.shell)(mood), ...room.pieces.flatMap(one => placed(one, mood)), added(mood));
+  const stood = together(
+    shell(...(mood.isOld ? shellThen(room.shell) : room.shell))(mood),
+    ...piecesOf(room, where).flatMap(one => placed(one, mood)),
+    added(mood),
+  );
   const dark = room.dark ?? HOURS[mood.hour].dark;
   const key = room.dark || mood.lamps > 0.6 ? mood.lamp : mood.sun;
   // The same room is seen from either side.
@@ -65,6 +76,16 @@ export function build(room: Room, where: Where): FilmSet {
   };
 }
 
+/** Whoever is at a window, or looks out of one, has it behind them, and nothing else hangs there. */
+function piecesOf({ pieces, isHome }: Room, { told }: Where): readonly Put[] {
+  if (!isHome || !/\bwindow(?:s|sill|pane|panes)?\b/i.test(told)) return pieces;
+  const isThere = ([, x = 0, y = 0]: Put) => Math.abs(x + 110) < 520 && y < BASE;
+  return [
+    [pane(560, 440, { curtains: true, view: 'roofs', bars: [2, 1], sill: 190 }), -110, BASE - 180],
+    ...pieces.filter(one => !isThere(one)),
+  ];
+}
+
 /** What stands farther away is smaller. Each piece comes again and again, as far as the camera may go along. */
 function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] {
   const piece = make(mood);
@@ -74,21 +95,34 @@ function placed([make, x = 0, y = 0, size = 1, flip]: Put, mood: Mood): Piece[] 
   return turns
     .map(turn => at + turn * TURN * FAR)
     .filter(where => piece.isWide || Math.abs(where) < WIDE + 500)
-    .map(where => put(piece, Math.round(where), level, size * far, flip));
+    .map(where => {
+      // What moves comes again by itself with the wall.
+      const seen = Math.abs(where) < WIDE + 60 ? piece : { ...piece, alive: undefined };
+      return put(seen, Math.round(where), level, size * far, flip);
+    });
 }
 
+/** Every third film has the room as it was thought of. */
+const paintFor = ({ paint, isHome, isPainted }: Pick<Room, 'paint' | 'isHome' | 'isPainted'>, seed: number) =>
+  (isHome || isPainted) && seed % 3 ? PAINTS[Math.floor(seed / 3) % PAINTS.length]! : paint;
+
 /** The colours of a room at that hour, in whatever state it is. */
-export function moodOf(room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark'>, where: Where): Mood {
+export function moodOf(
+  room: Pick<Room, 'paint' | 'hour' | 'lamp' | 'dark' | 'isHome' | 'isPainted'>,
+  where: Where,
+): Mood {
   const { hour = room.hour, weather, seed } = where;
   const state = stateOf(where);
   const isOut = state === 'abandoned' || state === 'haunted';
   return {
-    ...paintOf(room.paint, state),
+    ...paintOf(paintFor(room, seed), state),
     hour,
     weather,
     seed,
     state,
     isOut,
+    isOld: room.isHome === true && isOldIn(where),
+    isRural: isRuralIn(where) || isOldIn(where),
     sun: HOURS[hour].sun,
     lamp: room.lamp ?? '#FFCB86',
     lamps: isOut ? 0 : room.dark ? 1 : HOURS[hour].lamps,

@@ -2,8 +2,9 @@ import type { Furniture, Use } from '../furniture';
 import type { Where } from '../set';
 import { moodOf, type Room } from './build';
 import type { Maker } from './lit';
+import { hospitalBed } from './medicine';
 import { armchair, bed, bench, chair, counter, sofa, stool, table } from './seats';
-import { hospitalBed, officeDesk, schoolDesk, workbench } from './work';
+import { officeDesk, schoolDesk, workbench } from './work';
 
 type Made = readonly [piece: Maker, high: number, wide: number];
 

@@ -1,7 +1,7 @@
 import { tones } from './goods';
 import { disc, fill, line, many, mixed, rect, shade, times } from './kit';
-import { haze, rings } from './light';
-import type { Maker } from './lit';
+import { fireplace, haze, rings } from './light';
+import { aged, type Maker, put, together } from './lit';
 
 /** What is in people's homes besides seats and shelves. It stands on 0, 0 unless it hangs. */
 
@@ -22,8 +22,20 @@ export const wardrobe: Maker = m => ({
     rect(-130, -24, 260, 24, shade(m.wood, 0.34)),
 });
 
-/** A stove with a pot on it, as high as the counter beside it, and a hood above. */
-export const oven: Maker = m => ({
+/** A stove with a pot on it, as high as the counter beside it, and a hood above; once it was an open fire. */
+export const oven = aged(
+  m => stove(m),
+  m => together(put(fireplace('stone')(m), 0, 0, 0.9), put(kettle(m), 0, -110)),
+);
+
+const kettle: Maker = () => ({
+  drawing:
+    line('M0 -90V-30M-40 -20Q0 -74 40 -20', '#1E1A2C', 7) +
+    fill('M-50 -24H50Q54 44 0 48Q-54 44 -50 -24Z', '#2A263C') +
+    rect(-56, -30, 112, 13, '#3E3856', 6),
+});
+
+const stove: Maker = m => ({
   drawing:
     rect(-110, -214, 220, 214, '#E8E6EE', 4) +
     rect(-88, -140, 176, 108, '#2E3048', 8) +

@@ -1,6 +1,5 @@
 import { disc, fill, lamp, line, many, place, rect, shade, stop, sway, times } from './kit';
-import type { Maker, Piece } from './lit';
-import { put, together } from './lit';
+import { aged, type Maker, type Piece, put, together } from './lit';
 
 /** Lamps, candles, fires, and how their light lies on whatever is behind them. */
 
@@ -37,11 +36,12 @@ export const rings = (x: number, y: number, r: number, colour: string, strength 
 export const haze = (x: number, y: number, r: number, colour: string, strength = 0.5) =>
   strength <= 0.01
     ? ''
-    : place(disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100)), {
-        x,
-        y,
-        scale: r / 100,
-      }).replace('<g ', `<g opacity="${strength}" `);
+    : place(
+        disc(0, 0, 100, lamp([stop(0, colour, 1), stop(0.35, colour, 0.4), stop(1, colour, 0)], 0, 0, 100), 100, {
+          opacity: strength,
+        }),
+        { x, y, scale: r / 100 },
+      );
 
 /** What a lamp gives at that hour. */
 const shining =
@@ -55,8 +55,29 @@ const shining =
 const bulb = (m: Parameters<Maker>[0]) => (m.lamps > 0.3 ? '#FFF4D0' : m.pale);
 
 /** It hangs from so high above; its shade is at 0, 0. */
-export const hanging =
-  (shape: 'cone' | 'dome' | 'globe' = 'cone', r = 620, size = 1): Maker =>
+export const hanging = (shape: 'cone' | 'dome' | 'globe' = 'cone', r = 620, size = 1) =>
+  aged(electric(shape, r, size), wheel(r));
+
+/** A wheel with candles on it. */
+const wheel =
+  (r: number): Maker =>
+  m => ({
+    drawing:
+      line('M0 -1500V-70M0 -70L-100 16M0 -70L100 16', shade(m.wood, 0.3), 6) +
+      disc(0, 20, 112, 'none', 20, { stroke: m.wood, strokeWidth: 13 }) +
+      [-104, -52, 0, 52, 104].map(x => rect(x - 7, x % 104 ? -22 : -12, 14, 36, m.pale, 2)).join(''),
+    light: rings(0, 0, r * 1.1, '#FFC27A', m.isOut ? 0 : 0.9),
+    glow: m.isOut ? '' : [-104, 0, 104].map(x => haze(x, -22, 90, '#FFB04E', 0.6)).join(''),
+    alive: m.isOut
+      ? undefined
+      : seconds =>
+          [-104, -52, 0, 52, 104]
+            .map((x, i) => place(tongue(seconds, i * 2, 28), { x, y: x % 104 ? -22 : -12 }))
+            .join(''),
+  });
+
+const electric =
+  (shape: 'cone' | 'dome' | 'globe', r: number, size: number): Maker =>
   m => {
     const form =
       shape === 'globe'
@@ -72,7 +93,7 @@ export const hanging =
   };
 
 /** A lamp on a high foot; it stands on 0, 0. */
-export const floorLamp: Maker = m =>
+const standard: Maker = m =>
   together(
     {
       drawing:
@@ -84,7 +105,7 @@ export const floorLamp: Maker = m =>
   );
 
 /** A small one for a table. */
-export const tableLamp: Maker = m =>
+const small: Maker = m =>
   together(
     {
       drawing:
@@ -120,7 +141,16 @@ export const flames = (seconds: number, wide: number, high: number) => {
 export const fireLight = (x: number, y: number, r: number, strength = 1): Piece => ({
   drawing: '',
   light: rings(x, y, r, '#FFB066', strength),
-  glow: haze(x, y, r * 0.5, '#FF7A2E', 0.55 * strength),
+  glow: haze(x, y, r * 0.5, '#FF7A2E', 0.45 * strength),
+  // It is never still on the wall.
+  alive: seconds =>
+    haze(
+      x,
+      y,
+      r * 0.34,
+      '#FF9A4A',
+      (0.12 + 0.05 * Math.sin(seconds * 9) + 0.04 * Math.sin(seconds * 14.3 + 1)) * strength,
+    ),
 });
 
 export const candle =
@@ -131,6 +161,14 @@ export const candle =
     glow: haze(0, -high - 14, r * 0.3, '#FFB04E', 0.6),
     alive: seconds => place(tongue(seconds, high, 34), { y: -high }),
   });
+
+export const tableLamp = aged(small, candle(60, 460));
+export const floorLamp = aged(standard, m =>
+  together(
+    { drawing: disc(0, -4, 52, '#3A3448', 10) + rect(-6, -380, 12, 380, '#3A3448') },
+    put(candle(70, 560)(m), 0, -380),
+  ),
+);
 
 /** A burning torch on a wall. */
 export const torch =
@@ -175,10 +213,8 @@ export const fireplace =
           rect(-84, -44, 160, 24, '#6E4026', 12) +
           rect(-250, -6, 500, 22, shade(body, 0.3)),
       },
-      !isOut && {
-        ...fireLight(0, -120, 900),
-        alive: seconds => place(flames(seconds, 170, 170), { y: -28 }),
-      },
+      !isOut && fireLight(0, -120, 900),
+      !isOut && { drawing: '', alive: seconds => place(flames(seconds, 170, 170), { y: -28 }) },
     );
   };
 

@@ -36,6 +36,10 @@ export interface Mood extends Paint {
   state?: State;
   /** Nobody is there who would light a lamp or a fire, and glass is broken. */
   isOut: boolean;
+  /** No city is seen from there. */
+  isRural: boolean;
+  /** Before there were switches. */
+  isOld: boolean;
   seed: number;
   /** The light from outside, and that of lamps. */
   sun: string;
@@ -58,6 +62,12 @@ export const HOURS: Readonly<Record<Hour, Light>> = {
   dusk: { dark: ['#5A4784', '#A06A90'], sun: '#FFA468', lamps: 0.75 },
   night: { dark: ['#272A60', '#4C4C8C'], sun: '#8AA4F0', lamps: 1 },
 };
+
+/** One thing now, and another in old times. */
+export const aged =
+  (now: Maker, then: Maker): Maker =>
+  m =>
+    (m.isOld ? then : now)(m);
 
 /** One piece of several, the first behind all others. */
 export const together = (...pieces: readonly (Piece | false | undefined)[]): Piece => {

@@ -1,5 +1,6 @@
 import { furnitureOf, type Use } from '../furniture';
 import { makerFor, setFor } from '../index';
+import { kitFor } from '../kit';
 import type { Hour, Where } from '../set';
 import { rooms } from './index';
 import { stateOf } from './states';
@@ -15,11 +16,15 @@ const HOURS: readonly Hour[] = ['dawn', 'day', 'dusk', 'night'];
 
 test('every room is drawn at any hour, whatever has become of it, and nothing in it is nowhere', () => {
   const told = ['', 'abandoned', 'haunted', 'burning', 'christmas in the', 'red alert in the'];
-  for (const [i, { names }] of rooms.entries()) {
+  for (const [i, { names, make }] of rooms.entries()) {
     const place = names.split('|')[0]!;
-    const set = setFor(
-      where(place, { told: `${told[i % told.length]} ${place}`, hour: HOURS[i % 4], weather: 'storm', seed: i }),
-    );
+    const asked = where(place, {
+      told: `${told[i % told.length]} ${place}`,
+      hour: HOURS[i % 4],
+      weather: 'storm',
+      seed: i,
+    });
+    const set = make(asked, kitFor(asked));
     const drawn = [...set.layers.map(({ drawing }) => drawing), set.near ?? '', set.alive?.(1.7) ?? ''].join('');
     expect([place, /NaN|undefined|Infinity|\[object/.exec(drawn)?.[0]]).toEqual([place, undefined]);
     expect([place, set.isIndoors]).toEqual([place, true]);
@@ -49,6 +54,14 @@ test('furniture has the colours of its room, and outside it is there, too', () =
   for (const use of uses) expect(furnitureOf(where('meadow'), use).drawing).not.toBe('');
   expect(furnitureOf(where('bar'), 'stool')).not.toEqual(furnitureOf(where('kitchen'), 'stool'));
   expect(furnitureOf(where('classroom'), 'desk').wide).toBeLessThan(furnitureOf(where('study'), 'desk').wide);
+});
+
+test('a shop is one for what is told of there, and a knight is in a tavern', () => {
+  const drawn = (place: string, told: string) =>
+    setFor(where(place, { told, hour: 'night', seed: 6 })).layers[0]!.drawing;
+  expect(drawn('shop', 'All clocks in the shop run backwards')).toBe(drawn("clockmaker's", 'All clocks'));
+  expect(drawn('bar', 'A knight at the bar')).toBe(drawn('tavern', 'A knight'));
+  expect(drawn('bar', 'A nurse at the bar')).not.toBe(drawn('tavern', 'A nurse'));
 });
 
 test.each([

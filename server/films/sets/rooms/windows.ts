@@ -20,7 +20,8 @@ const GREY: Readonly<Record<Mood['hour'], readonly [string, string, string]>> = 
 };
 
 /** What lies out there: its foot at 0, so wide and high. */
-export function outside(m: Mood, wide: number, high: number, view: View, hasMoon = true) {
+export function outside(m: Mood, wide: number, high: number, asked: View, hasMoon = true) {
+  const view = asked === 'city' && m.isRural ? 'roofs' : asked;
   const isGrey = m.weather !== undefined && m.weather !== 'wind';
   const sky =
     view === 'dark'
@@ -159,6 +160,25 @@ function weatherOf(m: Mood, wide: number, high: number, shape: string): Piece['a
   return undefined;
 }
 
+/** Snow on the sill and ice in the corners of the glass. */
+const rime = (wide: number, high: number, shape: string) =>
+  group(
+    { clip: shape },
+    fill(
+      `M${-wide / 2} 0V${-high * 0.16}Q${-wide * 0.36} ${-high * 0.03} ${-wide * 0.1} ${-high * 0.05}T${wide / 2} ${-high * 0.12}V0Z`,
+      '#F4F8FF',
+    ) +
+      [-1, 1]
+        .map(side =>
+          fill(
+            `M${(side * wide) / 2} ${-high}H${side * wide * 0.14}Q${side * wide * 0.36} ${-high * 0.9} ${(side * wide) / 2} ${-high * 0.62}Z`,
+            '#EAF4FF',
+            { opacity: 0.55 },
+          ),
+        )
+        .join(''),
+  );
+
 type Form = 'plain' | 'arch' | 'round' | 'gothic';
 const shapeOf = (form: Form, wide: number, high: number) => {
   const w = wide / 2;
@@ -191,10 +211,10 @@ export const pane =
     wide: number,
     high: number,
     {
-      form = 'plain',
+      form: now = 'plain',
       view = 'hills',
       sill = 200,
-      bars = [1, 1],
+      bars: panes = [1, 1],
       lean = 150,
       frame,
       curtains,
@@ -202,6 +222,8 @@ export const pane =
     }: Pane = {},
   ): Maker =>
   m => {
+    const form = m.isOld && now === 'plain' ? 'arch' : now;
+    const bars = m.isOld ? ([2, 3] as const) : panes;
     const shape = shapeOf(form, wide, high);
     const trim = frame ?? mixed(m.trim, m.pale, 0.5);
     const isDark = m.hour === 'night';
@@ -247,6 +269,7 @@ export const pane =
           times(bars[1], i => rect(-half, -high + ((i + 1) * high) / (bars[1] + 1) - 5, wide, 10, trim)),
         ) +
         (form === 'round' ? '' : rect(-half - 24, -2, wide + 48, 18, mixed(trim, '#FFFFFF', 0.2), 3)) +
+        (m.weather === 'snow' && form !== 'round' ? rime(wide, high, shape) : '') +
         (curtains ? cloth(-1) + cloth(1) + rect(-half - 96, -high - 46, wide + 192, 14, shade(m.wood, 0.2), 7) : ''),
       light:
         rings(0, -high * 0.5, Math.max(wide, high) * 1.1, m.sun, strength * 0.62) +

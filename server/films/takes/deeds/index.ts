@@ -1,4 +1,4 @@
-import type { Deed } from '../../scenes/script';
+import type { Deed } from '../../script';
 import type { Scene, Staging } from '../stage';
 import { animals } from './animals';
 import { calm } from './calm';
@@ -7,6 +7,8 @@ import { handiwork, hands } from './hands';
 import { hidden } from './hiding';
 import { looks } from './looks';
 import { matter } from './matter';
+import { isSpectacle, spectacle } from './matter/spectacles';
+import { asTaken, trifles } from './matter/trifles';
 import { moving } from './moving';
 import { people } from './people';
 import { poses } from './poses';
@@ -21,6 +23,7 @@ export type Deeds = Partial<Record<Deed, readonly Staging[]>>;
 
 // biome-ignore format: a line for each, so that two who add one don't meet
 const families: readonly Deeds[] = [
+  trifles,
   people,
   animals,
   carriers,
@@ -45,4 +48,13 @@ for (const family of families)
   for (const [deed, all] of Object.entries(family) as [Deed, Staging[]][])
     stagings.set(deed, [...(stagings.get(deed) ?? []), ...all]);
 
-export const stagingFor = (scene: Scene) => stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));
+/** Whatever a volcano or a rainbow does, one wants to see all of it. */
+const sight: Staging = { play: spectacle };
+const taken = asTaken(scene => stagingFor(scene));
+
+export const stagingFor = (scene: Scene): Staging | undefined =>
+  isSpectacle(scene)
+    ? sight
+    : scene.beat.deed === 'haul' && taken.when!(scene)
+      ? taken
+      : stagings.get(scene.beat.deed)?.find(({ when }) => !when || when(scene));

@@ -1,7 +1,7 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { ThingName } from '../../../drawing/things';
 import { table } from '../../../kit/table';
-import { lettersIn } from '../../scenes/writings';
+import { lettersIn } from '../../props/writings';
 import { handWith } from '../hands';
 import { handOf, insert, large, tabletop, textIn, twice } from '../insert';
 import { disc, fill, line, many, mix, type Point, rect, shine, sway, times, under } from '../kit';

@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import type { Thing, ThingName } from '../../../drawing/things';
-import { lettersIn } from '../../scenes/writings';
+import { lettersIn } from '../../props/writings';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, insert, large, tabletop, textIn, twice } from '../insert';

@@ -1,4 +1,4 @@
-import type { Deed } from '../../scenes/script';
+import type { Deed } from '../../script';
 import { type Player, playerOf, type Scene, type Staging } from '../stage';
 import type { Deeds } from '.';
 import { blows } from './blows';

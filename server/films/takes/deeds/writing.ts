@@ -1,6 +1,6 @@
 import { place } from '../../../../assets/src/lib/svg';
 import { table } from '../../../kit/table';
-import { lettersIn } from '../../scenes/writings';
+import { lettersIn } from '../../props/writings';
 import { writingIn } from '../../written';
 import { handWith } from '../hands';
 import { handOf, inHand, insert, only, penIn, tabletop, textIn } from '../insert';

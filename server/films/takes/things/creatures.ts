@@ -137,11 +137,11 @@ const doll = () =>
   fill('M0 -61L-11 -66V-55ZM0 -61L11 -66V-55Z', '#F0E2D0');
 
 export const creatures: Readonly<Record<string, Piece>> = table({
-  monster: { wide: 216, high: 230, tall: 1.75, drawing: beast('#5E6E8C', '#8E9AB4', '#D8C49A') },
-  troll: { wide: 216, high: 198, tall: 1.9, drawing: beast('#6E7E54', '#98A872', '') },
-  yeti: { wide: 216, high: 198, tall: 1.9, drawing: beast('#E4ECF2', '#A8BCCC', '') },
-  frog: { wide: 118, high: 66, tall: 0.16, drawing: frog() },
-  octopus: { wide: 216, high: 136, tall: 0.5, drawing: octopus() },
-  doll: { wide: 78, high: 110, tall: 0.36, drawing: doll() },
-  monkey: { wide: 132, high: 114, tall: 0.5, drawing: monkey() },
+  monster: { wide: 216, high: 230, tall: 1.75, head: [84, 150], drawing: beast('#5E6E8C', '#8E9AB4', '#D8C49A') },
+  troll: { wide: 216, high: 198, tall: 1.9, head: [84, 150], drawing: beast('#6E7E54', '#98A872', '') },
+  yeti: { wide: 216, high: 198, tall: 1.9, head: [84, 150], drawing: beast('#E4ECF2', '#A8BCCC', '') },
+  frog: { wide: 118, high: 66, tall: 0.16, head: [34, 46], drawing: frog() },
+  octopus: { wide: 216, high: 136, tall: 0.5, head: [2, 80], drawing: octopus() },
+  doll: { wide: 78, high: 110, tall: 0.36, head: [0, 82], drawing: doll() },
+  monkey: { wide: 132, high: 114, tall: 0.5, head: [18, 88], drawing: monkey() },
 });

@@ -87,6 +87,57 @@ export const goods: Readonly<Record<string, Piece>> = table({
       fill('M-24 -34L8 -76L34 -56L4 -22Z', '#5E667A') +
       fill('M8 -76L34 -56L38 -62L12 -82Z', '#FFF2C4'),
   },
+  shoe: {
+    wide: 112,
+    high: 54,
+    tall: 0.14,
+    drawing:
+      fill('M-54 -50C-34 -42 -8 -44 8 -50C26 -34 50 -30 48 -10L52 0H-54C-58 -16 -60 -34 -54 -50Z', '#5E3A28') +
+      fill('M-56 -6H54V0H-56Z', '#2E1C16') +
+      fill('M-56 -6H-20V3H-56Z', '#2E1C16') +
+      line('M8 -36L24 -30M16 -28L32 -23', '#2E1C16', 2.6) +
+      fill('M22 -22C36 -20 46 -14 48 -8C38 -14 28 -16 22 -22Z', '#FFFFFF', { opacity: 0.25 }),
+  },
+  nightcap: {
+    wide: 90,
+    high: 70,
+    tall: 0.24,
+    drawing:
+      fill('M-38 -10C-34 -50 10 -74 38 -52C50 -42 46 -24 40 -14C36 -28 26 -30 20 -10Z', '#5E7EB8') +
+      times(3, i => line(`M${-24 + i * 15} -14Q${-18 + i * 16} -44 ${4 + i * 14} -56`, '#DDE6F4', 4)) +
+      rect(-44, -14, 70, 14, '#F4EEE2', 7) +
+      disc(41, -10, 9, '#F4EEE2'),
+  },
+  progressbar: {
+    wide: 170,
+    high: 100,
+    tall: 0.4,
+    drawing:
+      rect(-84, -96, 168, 96, '#1A2234', 6) +
+      rect(-78, -90, 156, 84, '#0E1626', 3) +
+      rect(-62, -46, 124, 16, '#26324A', 8) +
+      rect(-62, -46, 117, 16, '#58D8A0', 8) +
+      times(3, i => rect(-62, -76 + i * 9, 60 - i * 14, 3.6, '#5A7A9A', 1.8)) +
+      disc(62, -70, 5, '#E8B84A'),
+  },
+  doorhandle: {
+    wide: 70,
+    high: 60,
+    tall: 0.3,
+    drawing:
+      rect(-8, -58, 22, 58, '#B8893E', 4) +
+      rect(-42, -42, 50, 10, '#D8AC5E', 5) +
+      disc(3, -37, 8, '#E4BC6E') +
+      disc(3, -14, 3, '#20141A'),
+  },
+  petal: {
+    wide: 22,
+    high: 16,
+    tall: 0.07,
+    drawing:
+      fill('M-10 -4C-8 -16 8 -16 11 -9C8 -1 -4 1 -10 -4Z', '#F4A8BC') +
+      fill('M-10 -4C-4 -9 4 -11 11 -9C4 -7 -4 -5 -10 -4Z', '#F8CCD6'),
+  },
   money: {
     wide: 92,
     high: 56,

@@ -5,7 +5,7 @@ import { isDrawn, type Thing, type ThingName } from '../../../drawing/things';
 import { knowing } from '../../../kit/knowing';
 import { table } from '../../../kit/table';
 import { isCreature } from '../../doers';
-import { isProp, pieceOf, propFor } from '../../scenes/props';
+import { isProp, pieceOf, propFor } from '../../props';
 import { flatFor, isFlatBeast } from './flats';
 import { kinOf } from './kin';
 import { KINDS, MEANT, NOTHING } from './meant';

@@ -2,6 +2,8 @@ import { table } from '../../../kit/table';
 import { disc, fill, line, many, rect, shine, times } from '../kit';
 import { creatures } from './creatures';
 import { goods } from './goods';
+import { household } from './household';
+import { portraits } from './portraits';
 
 /** Things that neither the artist nor a package has as films need them, each standing on 0, 0 and in hundredths of a grown person. */
 
@@ -10,6 +12,8 @@ export interface Piece {
   wide: number;
   /** In grown people, where that isn't a hundredth of its height. */
   tall?: number;
+  /** In the same measure as its drawing: of those who have one. */
+  head?: readonly [x: number, y: number];
   drawing: string;
 }
 
@@ -34,6 +38,8 @@ const star = (x: number, y: number, r: number) => disc(x, y, r, '#FFFFFF');
 const PIECES: Readonly<Record<string, Piece>> = table({
   ...creatures,
   ...goods,
+  ...portraits,
+  ...household,
   irongate: { wide: 240, high: 232, drawing: gateWing(-1) + gateWing(1) + pillar(-108) + pillar(108) },
   awning: {
     wide: 220,
@@ -170,4 +176,9 @@ export const ownPiece = (name: string) => {
   const { wide, high, drawing } = PIECES[name]!;
   return { drawing, box: { x: -wide / 2, y: -high, width: wide, height: high } };
 };
+/** Where its head is, by parts of its width and of its height. */
+export function headOf(name: string): readonly [x: number, y: number] {
+  const piece = PIECES[name];
+  return piece?.head ? [piece.head[0] / piece.wide, piece.head[1] / piece.high] : [0.34, 0.82];
+}
 export const ownHigh = (name: string) => PIECES[name]!.tall ?? PIECES[name]!.high / 100;

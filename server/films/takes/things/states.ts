@@ -60,16 +60,18 @@ function cracked(drawing: string, { x, y, width, height }: Box) {
   return `${drawing}<mask id="${id}" style="mask-type:alpha">${drawing}</mask><g mask="url(#${id})">${rays}</g>`;
 }
 
-const flames = ({ x, y, width, height }: Box) =>
-  [0.24, 0.74, 0.5]
-    .map((at, i) =>
-      place(flame(0.1 + i * 0.3), {
-        x: x + width * at,
-        y: y + height * (i === 2 ? 0.5 : 0.9),
-        scale: (Math.max(width, height) * (i === 2 ? 0.62 : 0.44)) / 220,
-      }),
-    )
-    .join('');
+const flames = ({ x, y, width, height }: Box) => {
+  const count = Math.max(3, Math.min(7, Math.round((width / height) * 4)));
+  const size = Math.min(height, width) / 220;
+  return Array.from({ length: count }, (_, i) =>
+    place(flame(0.1 + i * 0.3), {
+      x: x + width * (0.12 + (0.76 * i) / (count - 1)),
+      // Some are in front, and some come out farther above.
+      y: y + height * (0.98 - 0.36 * ((i * 2) % 3) * 0.5),
+      scale: size * (0.34 + 0.12 * (i % 2)),
+    }),
+  ).join('');
+};
 
 const lit = (drawing: string, { x, y, width, height }: Box, colour: string) =>
   shine(x + width / 2, y + height / 2, Math.max(width, height) * 0.95, colour, 0.8) +

@@ -7,7 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
@@ -45,9 +45,12 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <View style={isWide ? StyleSheet.absoluteFill : styles.portrait}>
+            {/* The colours of a portrait go on around it: it would stand there like a board. */}
+            {isTablet && <SoftPicture source={persona.cover?.url} style={styles.glow} />}
             <View style={isWide ? styles.beside : isTablet ? styles.upright : StyleSheet.absoluteFill}>
               <Portrait key={persona._id} persona={persona} />
             </View>
+            {isTablet && <View style={[StyleSheet.absoluteFill, isWide ? styles.faceBeside : styles.faceAbove]} />}
           </View>
         </>
       )}
@@ -108,14 +111,18 @@ const styles = StyleSheet.create({
   // What lies below it is in the dark anyway, and a face has more room in a less tall picture.
   portrait: { position: 'absolute', top: 0, left: 0, right: 0, height: '78%' },
   // Cut to the width of its place, a portrait would be a head of that width. The place of the story fills the rest.
-  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(56) },
+  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(88) },
   beside: {
     height: '100%',
     aspectRatio: 3 / 5,
     maxWidth: '100%',
     alignSelf: 'flex-start',
-    ...webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 56px), transparent)' }),
+    ...webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 120px), transparent)' }),
   },
+  glow: { opacity: 0.85 },
+  // The light is on the face, and what is behind it steps back.
+  faceBeside: glowStyle('60% 66% at 40% 40%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
+  faceAbove: glowStyle('52% 72% at 50% 44%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
   top: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { drawingOf, isDrawn, type Thing } from '../../../../drawing/things';
 import { knowing } from '../../../../kit/knowing';
 import { isCreature } from '../../../doers';
-import type { Player, Put } from '../../stage';
+import { type Player, type Put, playerOf } from '../../stage';
 import { isFlatBeast } from '../../things/flats';
 
 /** How animals go, stand and fly, whatever they are drawn as. */
@@ -42,3 +42,16 @@ export const onWing = (one: Player, seconds: number, put: Put = {}): Put => ({
 
 /** Small ones are seen from near by, and what they do has to be seen from there. */
 export const lift = (seconds: number, one: Player) => 0.012 * one.tall * Math.sin(seconds * 2.6);
+
+/** Hoofed animals stand where others would sit. */
+export const sitting = ({ name }: Player) => (GRAZING.test(name) ? 'walk' : 'sit');
+const GRAZING =
+  /^(?:horse|donkey|cow|bull|deer|moose|camel|giraffe|zebra|unicorn|pegasus|sheep|goat|pig|elephant|rhino|hippo|fawn)$/;
+
+/** "A caravan", "a herd": the one who stands for it isn't alone. */
+export function gathered(by: readonly Player[]): readonly Player[] {
+  const [one] = by;
+  if (by.length !== 1 || !one || !(GROUPS.test(one.part.noun) || GROUPS.test(one.noun) || one.part.isCrowd)) return by;
+  return [1, 0.94, 1.04, 0.9, 0.98].map(size => (size === 1 ? one : playerOf({ ...one, high: one.high * size })));
+}
+const GROUPS = /^(?:caravan|herd|pack|flock|swarm|school|pod|team|pride|colony|gaggle|parade)s?$/;

@@ -1,7 +1,7 @@
 import { framed, isClose } from '../../framing';
 import { mix, type Point } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
-import { lift, stepOf } from './bodies';
+import { isBeast, lift, sitting, stepOf } from './bodies';
 
 /** People and animals who like each other. */
 
@@ -90,30 +90,49 @@ export function together(scene: Scene): Shown {
   const { by, to, players, time, seconds } = scene;
   const now = time * seconds;
   const there = [...new Set([...by, ...to])];
-  const all = (there.length ? there : players).slice(0, 5);
+  const told = (there.length ? there : players).slice(0, 6);
+  const all = told.filter(one => one.isPerson || isBeast(one));
+  const shared = told.filter(one => !all.includes(one));
   const tallest = Math.max(...all.map(one => one.tall));
   let at = 0;
   const spots = all.map((one, i) => {
-    const wide = (one.isPerson ? one.tall * 0.42 : one.wide) * 0.92;
+    // Beside a bear, a rabbit sits nearer to us.
+    const scale = one.isPerson ? 1 : Math.max(1, (tallest * 0.4) / one.tall);
+    const wide = (one.isPerson ? one.tall * 0.42 : one.wide * scale) * 0.92;
     const x = at + wide / 2;
     at += wide + 14;
-    return { one, x, i };
+    return { one, x, i, scale };
   });
   const drawing = spots
     .sort((a, b) => b.one.tall - a.one.tall)
-    .map(({ one, x, i }) =>
+    .map(({ one, x, i, scale }) =>
       one.draw({
         x: x - at / 2,
+        scale,
         y: one.tall < tallest * 0.6 ? tallest * 0.03 : 0,
-        as: one.isPerson
-          ? undefined
-          : { gait: one.part.isAsleep ? 'sleep' : one.high > 0.9 ? 'walk' : 'sit', phase: 0 },
+        as: one.isPerson ? undefined : { gait: one.part.isAsleep ? 'sleep' : sitting(one), phase: 0 },
         pose: { gaze: 0.4 * Math.sin(now * 0.5 + i), nod: 2 * Math.sin(now * 0.9 + i) },
       }),
     )
     .join('');
-  const view = framed(scene, { left: -at / 2, right: at / 2, high: tallest * 1.08, fill: 0.84, push: 0.1 });
-  return { drawing, view, isAlone: true };
+  // An umbrella is over all of them, and everything else lies before them.
+  const roofed = (over: boolean) =>
+    shared
+      .filter(one => (one.name === 'umbrella') === over)
+      .map((one, i) => {
+        if (!over)
+          return one.draw({
+            x: (i - (shared.length - 1) / 2) * 120,
+            y: tallest * 0.05,
+            scale: Math.max(1, (tallest * 0.16) / one.tall),
+          });
+        const k = (at * 1.12) / one.wide;
+        return one.draw({ y: -tallest * 1.16 + one.tall * k * 0.62, scale: k, isAloft: true, turn: 2 * Math.sin(now) });
+      })
+      .join('');
+  const roof = shared.some(({ name }) => name === 'umbrella') ? 1.55 : 1.08;
+  const view = framed(scene, { left: -at / 2, right: at / 2, high: tallest * roof, fill: 0.84, push: 0.1 });
+  return { drawing: roofed(true) + drawing + roofed(false), view, isAlone: true };
 }
 
 /** Something on an open hand: it comes nearer, thinks about it, and takes it. */

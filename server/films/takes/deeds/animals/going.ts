@@ -3,7 +3,7 @@ import { disc, fill, flock, many, mix, sway } from '../../kit';
 import type { Player, Scene, Shown, View } from '../../stage';
 import { clouds, repeated } from '../../ways';
 import { isHasty } from '../moving';
-import { onWing, paceOf, stepOf } from './bodies';
+import { gathered, onWing, paceOf, stepOf } from './bodies';
 
 /** Animals on their way: the camera goes with them, as near as they are small. */
 
@@ -54,7 +54,7 @@ function carrying(what: Player | undefined, [x, y]: readonly [number, number], o
 export function going(scene: Scene): Shown {
   const { by, what, time, seconds } = scene;
   const isFast = isHasty(scene);
-  const { spots, left, right, high } = inRow(by.slice(0, 7));
+  const { spots, left, right, high } = inRow(gathered(by).slice(0, 7));
   const gone = time * seconds * paceOf(spots[0]!.one, isFast);
   const drawing = spots
     .map(({ one, x }, i) => {
@@ -62,7 +62,12 @@ export function going(scene: Scene): Shown {
       return own + (i === 0 ? carrying(what, head, one) : '');
     })
     .join('');
-  const view = framed(scene, { left: left - high * 0.5, right: right + high * 0.7, high: high * 1.25, fill: 0.74 });
+  const view = framed(scene, {
+    left: left - high * 0.5,
+    right: right + high * 0.7,
+    high: high * 1.25,
+    fill: by.length === 1 && spots.length > 1 ? 1.3 : spots.length > 3 ? 0.92 : 0.74,
+  });
   return seen(wake(scene, gone, left, Math.min(right - left, high * 1.6), isFast) + drawing, view, {
     passed: gone,
     isNear: isClose(view),
@@ -75,7 +80,7 @@ export function following(scene: Scene): Shown {
   const [leader] = to as [Player, ...Player[]];
   const pets = by.slice(0, 5);
   const gone = time * seconds * 300 * Math.max(0.6, leader.high);
-  const { spots, left, right, high } = inRow([leader, ...pets], 0.3);
+  const { spots, left, right, high } = inRow([leader, ...pets], 0.06);
   const looks = from(0.45, 0.6) - from(0.8, 0.92);
   const drawing = spots
     .map(({ one, x }, i) =>
@@ -135,7 +140,7 @@ export function flying(scene: Scene): Shown {
   const { by, beat, time, seconds, from } = scene;
   const told = beat.told ?? '';
   const isRising = /\b(?:up|off|away|from|out|ris\w+|lift\w*|takes? flight)\b/.test(told) && !/\bover\b/.test(told);
-  const all = by.slice(0, 7);
+  const all = gathered(by).slice(0, 7);
   const size = Math.max(...all.map(one => Math.max(one.wide, one.tall)));
   const now = time * seconds;
   const [rise, far] = [isRising ? from(0.08, 0.9) ** 1.2 : 1, Math.ceil(Math.sqrt(all.length))];

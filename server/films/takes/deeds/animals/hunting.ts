@@ -7,7 +7,8 @@ import { whirl } from './going';
 /** Animals that take something: out of a hand, off a table, or out of the ground. */
 
 /** As large as it is seen in a mouth or in claws. */
-const carried = (prey: Player, one: Player) => Math.min(4, Math.max(0.35, (one.tall * 0.46) / prey.tall));
+const carried = (prey: Player, one: Player) =>
+  Math.min(Math.max(1, 76 / prey.tall), Math.max(0.35, (one.tall * 0.46) / prey.tall));
 
 export function stealing(scene: Scene): Shown {
   const { to, what } = scene;

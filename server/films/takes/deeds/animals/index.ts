@@ -1,14 +1,16 @@
 import type { Player, Scene } from '../../stage';
 import type { Deeds } from '..';
-import { isBeast, isSwimming, isWinged } from './bodies';
+import { isBeast, isSwimming, isWinged, sitting } from './bodies';
 import { blazing, clashing } from './fighting';
 import { feeding, stroking, together } from './fond';
 import { flying, following, going, leaping } from './going';
 import { digging, knocking, stealing } from './hunting';
+import { isOnto, leapingOnto } from './mounting';
 import { landing, tentacles } from './perching';
 import { rising, shaking, sleeping, staring, waking } from './resting';
 import { breaching, gliding } from './sea';
 import { eating, roaring } from './voices';
+import { dressed } from './wearing';
 
 /** What animals do, alone and with people. */
 
@@ -39,9 +41,11 @@ const isPair = ({ by, to }: Scene) => {
 const isMixed = ({ by, to, players }: Scene) => {
   const there = by.length + to.length ? [...by, ...to] : players;
   return (
-    there.some(one => one.isPerson && !one.mount) &&
+    there.length > 1 &&
     there.some(isBeast) &&
-    there.every(one => one.isPerson || isBeast(one))
+    there.filter(one => one.isPerson || isBeast(one)).length > 1 &&
+    // With what they share.
+    there.every(one => one.isPerson || isBeast(one) || one.high < 0.7)
   );
 };
 
@@ -56,7 +60,13 @@ export const animals: Deeds = {
   leave: onTheWay,
   pass: onTheWay,
   advance: onTheWay,
-  wield: [{ when: scene => isOne(scene) && isLevel(scene), play: going }],
+  wield: [
+    {
+      when: scene => hasPrey(scene) && /\b(?:puts? on|wears?|tries on|wearing)\b/.test(scene.beat.told ?? ''),
+      play: dressed,
+    },
+    { when: scene => isOne(scene) && isLevel(scene), play: going },
+  ],
   follow: [{ when: scene => areBeasts(scene) && scene.to.length > 0, play: following }],
   soar: [
     { when: areGliding, play: gliding },
@@ -66,12 +76,17 @@ export const animals: Deeds = {
     { when: areGliding, play: gliding },
     { when: areFlying, play: flying },
   ],
-  hop: [{ when: isOne, play: leaping }],
+  hop: [
+    { when: scene => areSwimming(scene) && isBelow(scene), play: gliding },
+    { when: scene => isOne(scene) && isOnto(scene), play: leapingOnto },
+    { when: isOne, play: leaping },
+  ],
   leap: [
     { when: areSwimming, play: breaching },
     { when: isOne, play: leaping },
   ],
   stay: [
+    { when: scene => areBeasts(scene) && scene.by.some(({ part }) => part.isAsleep), play: sleeping },
     { when: isMixed, play: together },
     { when: scene => areBeasts(scene) && scene.by.length > 1, play: together },
   ],
@@ -81,9 +96,16 @@ export const animals: Deeds = {
   look: [{ when: isOne, play: staring }],
   turn: [{ when: isOne, play: staring }],
   shake: [{ when: isOne, play: shaking }],
-  take: [{ when: hasPrey, play: stealing }],
+  take: [
+    {
+      when: scene => hasPrey(scene) && sitting(scene.by[0]!) === 'walk' && scene.to.some(one => one.isPerson),
+      play: feeding,
+    },
+    { when: hasPrey, play: stealing },
+  ],
   catch: [{ when: hasPrey, play: stealing }],
   swoop: [{ when: hasPrey, play: stealing }],
+  don: [{ when: hasPrey, play: dressed }],
   dig: [{ when: isOne, play: digging }],
   tip: [{ when: hasPrey, play: knocking }],
   hug: [{ when: isPair, play: stroking }],

@@ -1,7 +1,7 @@
 import { framed, inRow, isClose } from '../../framing';
 import { disc, fill, line, many, mix, rect, sway } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
-import { lift } from './bodies';
+import { lift, sitting } from './bodies';
 
 /** Animals that sleep, wake, sit and look. */
 
@@ -64,7 +64,7 @@ export function staring(scene: Scene): Shown {
   const [one] = by as [Player, ...Player[]];
   const other = to.find(each => each !== one);
   if (other) return beholding(scene, one, other);
-  const { drawing, head } = one.act({ as: { gait: 'sit' } });
+  const { drawing, head } = one.act({ as: { gait: sitting(one), phase: 0 } });
   const size = Math.max(one.tall, one.wide * 0.55);
   const zoom = Math.min(4, (scene.top * 0.8) / size) * mix(1, 1.16, time);
   return {
@@ -99,7 +99,7 @@ function beholding(scene: Scene, one: Player, other: Player): Shown {
         x,
         y: (isBehind ? other.tall * 0.02 : 0) + lift(time * seconds, one),
         scale: k,
-        as: { gait: 'sit' },
+        as: { gait: sitting(one), phase: 0 },
       }),
     // Their faces count, and not their feet.
     view: isBehind ? { ...view, y: -other.tall * 0.6, zoom: view.zoom * 0.9 } : view,
@@ -144,7 +144,13 @@ export function atWindow(scene: Scene, one: Player): Shown {
       `<clipPath id="pane"><rect x="${-WIDE}" y="${SILL - HIGH}" width="${2 * WIDE}" height="${HIGH}"/></clipPath><g clip-path="url(#pane)">${rect(-WIDE, SILL - HIGH, 2 * WIDE, HIGH, high!)}${fill(`M${-WIDE} ${SILL}V${SILL - 120}Q-200 ${SILL - 190} 0 ${SILL - 130}T${WIDE} ${SILL - 150}V${SILL}Z`, low!, { opacity: 0.75 })}${falls}</g>` +
       line(`M${-WIDE} ${SILL}V${SILL - HIGH}H${WIDE}V${SILL}M0 ${SILL - HIGH}V${SILL}`, frame, 22) +
       rect(-WIDE - 60, SILL - 6, 2 * WIDE + 120, 34, frame, 6) +
-      one.draw({ x: -WIDE * 0.36, y: SILL - 2 + lift(now, one), scale, isAloft: true, as: { gait: 'sit' } }),
+      one.draw({
+        x: -WIDE * 0.36,
+        y: SILL - 2 + lift(now, one),
+        scale,
+        isAloft: true,
+        as: { gait: sitting(one), phase: 0 },
+      }),
     view: { x: -30, y: SILL - HIGH * 0.46, zoom: mix(1.55, 1.72, time), isExact: true },
     isAlone: true,
   };

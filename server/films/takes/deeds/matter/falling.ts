@@ -6,16 +6,18 @@ import { lookedAt, subjectOf } from './table';
 /** What falls, drifts down, drips, breaks and rolls. */
 
 const LIGHT =
-  /^(?:feather|leaf|mapleleaf|snowflake|star|paperplane|letter|newspaper|ticket|money|photoprint|balloon|bubbles|rose|daisy|clover|papercrane|note|notes|ribbon|dandelion)$/;
+  /^(?:petal|feather|leaf|mapleleaf|snowflake|star|paperplane|letter|newspaper|ticket|money|photoprint|balloon|bubbles|rose|daisy|clover|papercrane|note|notes|ribbon|dandelion)$/;
 const BRITTLE =
   /^(?:vase|cup|glass|wine|plate|bowl|bottle|mirror|window|lightbulb|potion|jar|egg|teapot|snowglobe|crystalball|urn|lamp|goblet|fishbowl|icicle|hourglass|rosevase|tulipvase|sunflowervase|flat-.*glass)$/;
 const isDrop = (one: Player) => one.name === 'drop' || one.name === 'flat-drop-of-blood';
+
+export const isLight = ({ name }: Player) => LIGHT.test(name);
 
 export function falling(scene: Scene): Shown {
   const all = scene.by.length ? scene.by : [subjectOf(scene)!];
   const [one] = all as [Player, ...Player[]];
   if (isDrop(one)) return dripping(scene, one);
-  if (LIGHT.test(one.name) || all.length > 2) return drifting(scene, all);
+  if (isLight(one) || all.length > 2) return drifting(scene, all);
   return hitting(scene, one);
 }
 

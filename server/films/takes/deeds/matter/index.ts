@@ -3,11 +3,14 @@ import type { Deeds } from '..';
 import { isBeast } from '../animals/bodies';
 import { atSea, inAir, onRails, onRoad } from '../rides/kinds';
 import { writing } from '../writing';
+import { living, waddling } from './alive';
 import { burning, floating, freezing, growing, melting } from './changing';
 import { coloursIn, recolouring } from './colouring';
 import { doubled } from './doubles';
-import { breaking, falling, isRound, rolling } from './falling';
+import { breaking, falling, isLight, isRound, rolling } from './falling';
+import { handle, isFootwear, stepsIn } from './feet';
 import { planting, striking, turningCard } from './fingers';
+import { frosted, isFrost } from './frost';
 import { gates, isGate } from './gates';
 import { altering, fuming, quaking, snapping } from './ground';
 import { glowing, isInRow, lamp, row, windows } from './lights';
@@ -17,8 +20,10 @@ import { eclipse, heavenly, lightning, wall, wave } from './nature';
 import { litWindow, ropes, searching } from './nightlights';
 import { isHidingDoor, passage } from './passages';
 import { pouringOut } from './pouring';
+import { isBag, ripping } from './ripping';
 import { eye, resting, thereIn, within } from './still';
 import { subjectOf } from './table';
+import { isWeeping, weeping } from './tears';
 
 /** What happens to things, whether somebody is there or not. */
 
@@ -35,15 +40,25 @@ const isLamp = (scene: Scene) => LAMPS.test(subjectOf(scene)?.name ?? '');
 const BUILT =
   /^(?:house|cottage|cabin|mansion|castle|castletower|skyscraper|window|nightwindow|barn|store|church|modernhouse|flat-(?:hotel|hospital|office-building|derelict-house|school|bank)|farmhouse|lighthouse)$/;
 const isHouse = (scene: Scene) => BUILT.test(subjectOf(scene)?.name ?? '') && subjectOf(scene)!.name !== 'lighthouse';
-const isBridge = ({ by, to, ground }: Scene) =>
+const isBridge = ({ by, to, ground, beat }: Scene) =>
   [...by, ...to].some(({ name }) => /^(?:\w*bridge|plank)$/.test(name)) &&
-  (ground === 'bridge' || by.length + to.length === 1);
+  (ground === 'bridge' || /\b(?:rope|planks?|hanging)\b/.test(beat.told ?? ''));
 const isIce = ({ by, to, beat }: Scene) =>
   [...by, ...to].some(({ name }) => name === 'icewall') || /\b(?:the|thin) ice\b/.test(beat.told ?? '');
+/** Nobody falls to pieces who isn't made of something that does. */
+const isBrittle = (scene: Scene) => {
+  const one = subjectOf(scene);
+  return Boolean(
+    one &&
+      (!one.isPerson ||
+        /\b(?:golem|stone|ice|glass|statue|robot|android|skeleton|clay|porcelain|snowman)\b/.test(one.told)),
+  );
+};
 const breaks = [
   { when: isBridge, play: snapping },
   { when: (scene: Scene) => isIce(scene) || scene.by.length + scene.to.length === 0, play: quaking },
-  { when: (scene: Scene) => isDead(scene) && !isPart(scene), play: breaking },
+  { when: (scene: Scene) => isDead(scene) && isBag(scene), play: ripping },
+  { when: (scene: Scene) => isBrittle(scene) && !isPart(scene), play: breaking },
 ];
 
 /** These have a face that may look at us. */
@@ -52,9 +67,12 @@ const FACED =
 /** "The light in the window": it isn't the lamp that one sees. */
 const isWindow = (scene: Scene) => {
   const one = subjectOf(scene);
+  if (/\blit window\b/.test(scene.beat.told ?? '')) return true;
   const isLight = !one || /^(?:light|lamp|bulb)s?$/.test(one.noun);
   return /^(?:window|nightwindow)$/.test(one?.name ?? '') || (isLight && /\bwindow\b/.test(scene.beat.told ?? ''));
 };
+const hasShoes = ({ by, to }: Scene) => by.length + to.length > 0 && [...by, ...to].every(isFootwear);
+const isHandle = ({ by, to }: Scene) => [...by, ...to].some(one => one.name === 'doorhandle');
 const isSearching = (scene: Scene) => [...scene.by, ...scene.to].some(one => one.name === 'searchlight');
 const HEAVENLY = /^(?:sun|moon|planet|earth|star)$/;
 const isHeavenly = ({ by }: Scene) => by.length > 0 && by.some(one => HEAVENLY.test(one.name));
@@ -87,6 +105,14 @@ export const matter: Deeds = {
   ],
   reflect: [{ when: ({ by }) => by.length > 0, play: doubled }],
   stay: [
+    { when: scene => isWindow(scene) && scene.isNight, play: litWindow },
+    {
+      when: scene => areDead(scene) && thereIn(scene).some(one => one.name === 'lighthouse') && !scene.isIndoors,
+      play: glowing,
+    },
+    { when: hasShoes, play: stepsIn },
+    { when: isWeeping, play: weeping },
+    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
     { when: isSearching, play: searching },
     { when: isEye, play: eye },
     { when: areDead, play: resting },
@@ -104,7 +130,14 @@ export const matter: Deeds = {
       play: resting,
     },
   ],
-  wake: [{ when: isEye, play: eye }],
+  wake: [
+    { when: isEye, play: eye },
+    { when: isDead, play: living },
+  ],
+  feel: [{ when: isDead, play: living }],
+  speak: [{ when: isDead, play: living }],
+  don: [{ when: scene => scene.by.length === 1 && isDead({ ...scene, to: [], what: undefined }), play: living }],
+  dance: [{ when: isDead, play: waddling }],
   open: [
     { when: isEye, play: eye },
     { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
@@ -117,7 +150,13 @@ export const matter: Deeds = {
   leaf: [{ when: hasCard, play: turningCard }],
   write: [{ when: ({ by }) => by[0]?.isPerson === true, play: writing }],
   plant: [{ when: ({ by }) => by.length > 0, play: planting }],
-  close: [{ when: ({ to, by }) => [...to, ...by].some(isGate), play: gates }],
+  close: [
+    { when: ({ to, by }) => [...to, ...by].some(isGate), play: gates },
+    {
+      when: scene => isDead(scene) && /flower|rose|tulip|lotus|daisy|petal/.test(scene.by[0]?.noun ?? ''),
+      play: resting,
+    },
+  ],
   cast: [{ when: ({ by }) => by.length === 1 && by[0]!.isPerson, play: casting }],
   become: [
     {
@@ -144,6 +183,7 @@ export const matter: Deeds = {
   sink: [{ when: isHeavenly, play: heavenly }],
   land: [{ when: isHeavenly, play: heavenly }],
   fall: [
+    { when: isWeeping, play: weeping },
     { when: scene => isDead(scene) && subjectOf(scene)!.name === 'rope', play: ropes },
     { when: isBridge, play: snapping },
     { when: scene => isDead(scene) && BUILT.test(subjectOf(scene)!.name), play: breaking },
@@ -155,12 +195,18 @@ export const matter: Deeds = {
   quake: [{ play: quaking }],
   alter: [{ play: altering }],
   fume: [{ when: isDead, play: fuming }],
+  arrive: [{ when: hasShoes, play: stepsIn }],
   go: [
+    { when: hasShoes, play: stepsIn },
+    { when: isWeeping, play: weeping },
+    { when: scene => isDead(scene) && (isLight(scene.by[0]!) || scene.by[0]!.name === 'drop'), play: falling },
     { when: isSearching, play: searching },
     { when: scene => isDead(scene) && scene.by.length === 1 && isRound(scene.by[0]!), play: rolling },
+    { when: scene => isDead(scene) && FACED.test(scene.by[0]?.name ?? ''), play: waddling },
     { when: isDead, play: moving },
   ],
   shake: [
+    { when: isHandle, play: handle },
     { when: isSearching, play: searching },
     { when: isDead, play: moving },
   ],
@@ -175,8 +221,14 @@ export const matter: Deeds = {
     { when: scene => scene.beat.pose === 'melt' && Boolean(subjectOf(scene)), play: melting },
     { when: ({ by, to }) => by.length + to.length > 0, play: appearing },
   ],
-  freeze: [{ when: scene => Boolean(subjectOf(scene)), play: freezing }],
-  grow: [{ when: scene => Boolean(subjectOf(scene)), play: growing }],
+  freeze: [
+    { when: scene => isFrost(scene) || /^(?:window|nightwindow)$/.test(subjectOf(scene)?.name ?? ''), play: frosted },
+    { when: scene => Boolean(subjectOf(scene)), play: freezing },
+  ],
+  grow: [
+    { when: isFrost, play: frosted },
+    { when: scene => Boolean(subjectOf(scene)), play: growing },
+  ],
   hover: [{ when: scene => Boolean(subjectOf(scene)) && !isCarrier(scene), play: floating }],
   glow: [
     { when: isSearching, play: searching },

@@ -1,5 +1,7 @@
 import { disc, fill, many, mix, place, rect, shine, sway, times } from '../../kit';
-import type { Player, Scene, Shown } from '../../stage';
+import { type Player, playerOf, type Scene, type Shown } from '../../stage';
+import { thingFor } from '../../things';
+import { isBeast } from '../animals/bodies';
 import { lookedAt, subjectOf } from './table';
 
 /** Lamps, windows and candles that light up or go out: one, or one after the other. */
@@ -75,19 +77,23 @@ export const lamp =
     };
   };
 
+const NOTHING = { told: '', noun: '', part: { told: '', noun: '', name: '', wide: 0.2, high: 0.2 } };
 /** Those that are told of, or whatever stands in a row there. */
 export const row =
   (isOn: boolean) =>
   (scene: Scene): Shown => {
-    const things = [...scene.to, ...scene.by].filter(one => !one.isPerson && !/window/.test(one.name));
+    const things = [...scene.to, ...scene.by].filter(one => !one.isPerson && !isBeast(one) && !/window/.test(one.name));
     const told = `${scene.beat.told ?? ''} ${scene.setting}`;
     if (
       /\b(?:city|skyline|skyscrapers?|towers?|apartment|windows|street|town|village)\b/.test(told) &&
       !things.some(one => FLAMES.test(one.name))
     )
       return skyline(scene, isOn);
-    if (things.length && !/\b(?:corridor|hallway|tunnel|ward)\b/.test(told)) return shelf(scene, things, isOn);
-    return corridor(scene, isOn);
+    if (/\b(?:corridor|hallway|tunnel|ward|hospital)\b/.test(told)) return corridor(scene, isOn);
+    const named = /\b(bottle|candle|lantern|jar|lamp|torch|potion|star)s?\b/.exec(told)?.[1];
+    const found = things.length || !named ? undefined : thingFor(named);
+    const all = found ? [playerOf({ ...NOTHING, ...found, name: found.thing.name })] : things;
+    return all.length ? shelf(scene, all, isOn) : corridor(scene, isOn);
   };
 
 /** How far the nth of so many has got. */

@@ -5,7 +5,7 @@ import { isSmall, lookedAt, subjectOf } from './table';
 /** What moves by itself, though nobody touches it: it rocks, swings, ticks, rings, turns and flutters. */
 
 const HANGING =
-  /^(?:lantern|paperlantern|bell|cage|key|lightbulb|chandelier|necklace|pocketwatch|sign|dreamcatcher|medal|balance|spider|spiderweb|flat-wind-chime|vine|rope|hook|cradle)$/;
+  /^(?:lantern|paperlantern|bell|cage|key|lightbulb|chandelier|necklace|pocketwatch|sign|dreamcatcher|medal|balance|spider|spiderweb|flat-wind-chime|vine|rope|hook|cradle|flat-aerial-tramway)$/;
 const CLOCKS =
   /^(?:clock|pocketwatch|alarmclock|grandfatherclock|flat-watch|flat-stopwatch|flat-mantelpiece-clock|clocktower)$/;
 const RINGS =

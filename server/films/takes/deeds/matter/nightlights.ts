@@ -10,7 +10,8 @@ export function litWindow(scene: Scene): Shown {
   const isOut = beat.deed === 'snuff' || /\b(?:goes?|going|went|turns?) (?:out|off|dark)\b/.test(beat.told ?? '');
   const flips = from(0.46, 0.5);
   const flicker = isOut && time > 0.38 && time < 0.46 ? 0.55 : 1;
-  const on = (isOut ? 1 - flips : flips) * flicker;
+  const isOnlyThere = beat.deed === 'stay' || beat.deed === 'look';
+  const on = isOnlyThere ? 1 : (isOut ? 1 - flips : flips) * flicker;
   const who = [...by, ...to, ...others].find(one => one.isPerson);
   const [w, h] = [190, 270];
   const pane = (x: number, y: number, light: number, inner = '') =>

@@ -13,6 +13,13 @@ export function thereIn({ by, to, what, players }: Scene): readonly Player[] {
   return told.length ? told : players.filter(({ part }) => !part.isHidden && !part.isTool);
 }
 
+/** Where their light is, by parts of their height. */
+const SHINING: readonly (readonly [RegExp, number])[] = [
+  [/^(?:candle|candlestub|candelabra|torch|litmatch)$/, 0.85],
+  [/^(?:streetlamp|desklamp|lighthouse)$/, 0.84],
+  [/^(?:lantern|paperlantern|jackolantern|campfire|fireplace|lightbulb|chandelier|firewood)$/, 0.45],
+];
+
 /** On a table or on the ground, as large as they can be seen; the camera comes slowly nearer. */
 export function resting(scene: Scene): Shown {
   const { time, seconds } = scene;
@@ -23,11 +30,22 @@ export function resting(scene: Scene): Shown {
   const gap = largest * 0.16;
   const wide = sized.reduce((sum, { one, scale }) => sum + one.wide * scale + gap, -gap);
   let at = -wide / 2;
+  let glow = '';
   const drawing = sized
     .map(({ one, scale }) => {
       const x = at + (one.wide * scale) / 2;
       at += one.wide * scale + gap;
       const floats = /^(?:sun|moon|planet|star|earth|galaxy|cloud|ufo|balloon|bubbles)$/.test(one.name);
+      // What gives light does so here, too.
+      const lamp = SHINING.find(([names]) => names.test(one.name));
+      if (lamp && (scene.isNight || scene.isIndoors))
+        glow += shine(
+          x,
+          -one.tall * scale * lamp[1],
+          one.tall * scale * (1.2 + 0.04 * Math.sin(time * seconds * 9 + x)),
+          '#FFB45A',
+          0.7,
+        );
       const isAsleep = /\b(?:asleep|sleep\w*)\b/.test(`${one.told} ${one.part.isAsleep ? 'asleep' : ''}`);
       return one.draw({
         x,
@@ -42,6 +60,7 @@ export function resting(scene: Scene): Shown {
   const view = framed(scene, { left: -wide / 2, right: wide / 2, high: largest * 1.16, fill: 0.68, push: 0.16 });
   return {
     drawing: (small ? boardFor(scene, largest) : '') + drawing,
+    glow,
     view: small && scene.isIndoors ? { ...view, y: view.y + (scene.top * 0.08) / view.zoom } : view,
     isNear: isClose(view) || (small && scene.isIndoors),
     isAlone: true,

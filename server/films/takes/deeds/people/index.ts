@@ -1,4 +1,4 @@
-import type { Deed } from '../../../scenes/script';
+import type { Deed } from '../../../script';
 import type { Staging } from '../../stage';
 import type { Deeds } from '..';
 import { babies } from './babies';

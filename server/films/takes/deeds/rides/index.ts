@@ -1,11 +1,12 @@
-import type { Scene } from '../../stage';
+import type { Scene, Staging } from '../../stage';
 import type { Deeds } from '..';
 import { falling, flying, landing, riding, rising } from './air';
-import { areRidden, atSea, inAir, onRails, onRoad } from './kinds';
+import { areRidden, atSea, fitted, inAir, onRails, onRoad } from './kinds';
 import { railing } from './rails';
 import { crashing, departing, driving, pursuing, stopping } from './road';
 import { battling, sailing, sinking } from './sea';
 import { arriving, duelling, exploding, released } from './space';
+import { aboard, isAboard } from './vessels';
 
 /** What carries people over land, over water and through the air. */
 
@@ -20,6 +21,7 @@ const areApart = (fits: (scene: Scene) => boolean) => (scene: Scene) =>
 const isThing = ({ by, to }: Scene) => [...by, ...to].length > 0 && ![...by, ...to][0]!.isPerson;
 
 const going = [
+  { when: isAboard, play: aboard },
   { when: areRidden, play: riding },
   { when: alone(onRails), play: railing },
   { when: alone(onRoad), play: driving },
@@ -32,7 +34,7 @@ const battles = [
   { when: (scene: Scene) => alone(inAir)(scene) && isTwo(scene), play: duelling },
 ];
 
-export const carriers: Deeds = {
+const all: Deeds = {
   go: going,
   pass: going,
   hover: going,
@@ -69,3 +71,13 @@ export const carriers: Deeds = {
   shoot: battles,
   battle: battles,
 };
+
+/** What sails flies where there is no sea. */
+export const carriers: Deeds = Object.fromEntries(
+  Object.entries(all).map(([deed, stagings]) => [
+    deed,
+    stagings.map(
+      ({ when, play }): Staging => ({ when: scene => when!(fitted(scene)), play: scene => play(fitted(scene)) }),
+    ),
+  ]),
+);

@@ -1,4 +1,4 @@
-import type { Player, Scene } from '../../stage';
+import { type Player, playerOf, type Scene } from '../../stage';
 
 /** What carries people, and on what. */
 
@@ -20,6 +20,22 @@ export const onRails = all(RAIL);
 export const atSea = all(SEA);
 export const inAir = all(AIR);
 export const areRidden = ({ by }: Scene) => by.length > 0 && by.every(one => one.mount);
+
+/** Ships among the stars have no sails. */
+export function fitted(scene: Scene): Scene {
+  if (!isInSpace(scene) || !scene.by.some(one => HULLED.test(one.name))) return scene;
+  const as = (one: Player) =>
+    HULLED.test(one.name)
+      ? playerOf({
+          ...one,
+          name: 'spaceship',
+          thing: { ...one.thing, name: 'spaceship' },
+          high: Math.max(1, one.high * 0.5),
+        })
+      : one;
+  return { ...scene, by: scene.by.map(as), to: scene.to.map(as) };
+}
+const HULLED = /^(?:ship|longship|steamship|cargoship|sailboat)$/;
 
 const SPACED = /\b(?:space|galaxy|orbit|planets?|nebula|cosmos|universe|stars?|asteroids?|hyperspace|colony)\b/;
 export const isInSpace = ({ setting, place, beat }: Scene) =>

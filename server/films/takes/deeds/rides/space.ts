@@ -1,4 +1,4 @@
-import { SMOKES } from '../../../scenes/script';
+import { SMOKES } from '../../../script';
 import { framed } from '../../framing';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,0 +1,108 @@
+import { lookOf, whoIs } from '../../people/casting';
+import type { Beat, Deed, Ground, Role } from '../../script';
+import { type Scene, sceneOf } from '../stage';
+import type { Cast, Take } from '../take';
+import { thingFor } from '../things';
+import { stagingFor } from '.';
+
+/** "@a pirate" is somebody, and everything else a thing: "old/chest". */
+function castOf(said: string, mount?: string): Cast {
+  const isPerson = said.startsWith('@');
+  const [quality, noun] = said.includes('/') ? said.split('/') : [undefined, said.replace('@', '')];
+  const part: Role = { told: noun!, noun: noun!.split(' ').at(-1)!, name: 'person', wide: 0.4, high: 1 };
+  const plain = { told: part.told, noun: part.noun };
+  if (isPerson) {
+    const described = whoIs(part, 3);
+    return {
+      ...plain,
+      name: 'person',
+      part,
+      look: lookOf(described),
+      high: described.high,
+      mount: mount ? thingFor(mount)!.thing : undefined,
+    };
+  }
+  const { thing, high } = thingFor(noun!, quality ? [quality] : [])!;
+  return { ...plain, part: { ...part, name: thing.name, high }, name: thing.name, thing, high };
+}
+
+interface Played extends Partial<Omit<Beat, 'deed' | 'to'>> {
+  cast: string;
+  to?: readonly number[];
+  setting?: string;
+  ground?: Ground;
+  mount?: string;
+}
+
+function takeOf(deed: Deed, { cast, setting = 'meadow', ground = 'flat', mount, ...beat }: Played): Take {
+  return {
+    setting,
+    place: '',
+    ground,
+    isIndoors: /room|kitchen/.test(setting),
+    isNight: /night/.test(setting),
+    cast: cast ? cast.split(', ').map(one => castOf(one, mount)) : [],
+    beat: { deed, by: [0], from: 0, till: 1, told: '', ...beat },
+    before: [],
+    after: [],
+  };
+}
+
+const TIMES = [0, 0.13, 0.3, 0.47, 0.6, 0.81, 1];
+const drawn = (take: Take) =>
+  TIMES.map(time => {
+    const scene: Scene = sceneOf(take, time, 2.5, 800, 810);
+    const shown = stagingFor(scene)!.play(scene);
+    return typeof shown === 'string' ? shown : JSON.stringify(shown);
+  });
+
+describe('what things, animals and vehicles do', () => {
+  test.each<[Deed, Played]>([
+    ['open', { cast: 'gate', by: [], to: [0], setting: 'meadow, night' }],
+    ['open', { cast: 'bookcase, @a maid', by: [], to: [0], setting: 'living room' }],
+    ['turn', { cast: 'clock', told: 'the clock runs backwards' }],
+    ['turn', { cast: 'potion', told: 'turns from green to pink' }],
+    ['tick', { cast: 'pocket watch' }],
+    ['shake', { cast: 'swing' }],
+    ['shake', { cast: 'door handle' }],
+    ['fall', { cast: 'vase', setting: 'kitchen' }],
+    ['fall', { cast: 'feather' }],
+    ['burn', { cast: 'letter' }],
+    ['burn', { cast: 'house' }],
+    ['freeze', { cast: 'rose' }],
+    ['grow', { cast: 'sunflower' }],
+    ['snuff', { cast: '', by: [], told: 'the lights go off one after another' }],
+    ['snuff', { cast: 'window', by: [], to: [0], told: 'the light in the window goes out' }],
+    ['kindle', { cast: '@a detective, match', to: [1] }],
+    ['within', { cast: 'galaxy, pocket watch', to: [1] }],
+    ['within', { cast: 'paper crane, paper crane, paper crane, locker', by: [0, 1, 2], to: [3] }],
+    ['reflect', { cast: '@a woman, mirror', to: [1], told: 'her reflection keeps brushing' }],
+    ['wake', { cast: 'dragon', pose: 'eye' }],
+    ['loom', { cast: 'beast, @a boy', to: [1] }],
+    ['become', { cast: 'top hat, duck', to: [1] }],
+    ['cast', { cast: '@a witch, cat', to: [1] }],
+    ['struck', { cast: 'oak', by: [], to: [0] }],
+    ['engulf', { cast: '@a skier', told: 'an avalanche' }],
+    ['surge', { cast: '@a woman', told: 'a huge wave' }],
+    ['go', { cast: 'duck, duckling, duckling', by: [0, 1, 2] }],
+    ['go', { cast: 'polished/shoes' }],
+    ['go', { cast: 'mouse, mouse, teapot', by: [0, 1], to: [2], ground: 'water' }],
+    ['soar', { cast: 'raven, raven', by: [0, 1], told: 'ravens fly up' }],
+    ['take', { cast: 'parrot, @a pirate, coin', to: [1], what: 2 }],
+    ['dig', { cast: 'dachshund, necklace', what: 1 }],
+    ['tip', { cast: 'cat, cup, @a man', what: 1, to: [2] }],
+    ['hug', { cast: '@a girl, dragon', to: [1] }],
+    ['fight', { cast: '@a knight, giant/spider', to: [1] }],
+    ['look', { cast: 'cat, window', to: [1], setting: 'living room, rain' }],
+    ['go', { cast: '@a girl', mount: 'dragon', told: 'riding over the clouds' }],
+    ['leave', { cast: 'bus, @a man' }],
+    ['leave', { cast: 'train, @a man' }],
+    ['crash', { cast: 'spaceship' }],
+    ['sink', { cast: 'ship', ground: 'water' }],
+    ['fight', { cast: 'ship, ship', by: [0, 1], ground: 'water' }],
+  ])('%s %j is drawn at each moment, and moves', (deed, played) => {
+    const pictures = drawn(takeOf(deed, played));
+    for (const picture of pictures) expect(picture).not.toMatch(/NaN|undefined|Infinity|\[object/);
+    expect(new Set(pictures).size).toBeGreaterThan(3);
+  });
+});

@@ -1,6 +1,6 @@
 import type { ThingName } from '../../../../drawing/things';
 import { lookOf, whoIs } from '../../../people/casting';
-import type { Beat, Deed, Role } from '../../../scenes/script';
+import type { Beat, Deed, Role } from '../../../script';
 import { highOf } from '../../drawn';
 import { type Shown, sceneOf } from '../../stage';
 import type { Cast, Take } from '../../take';

@@ -202,8 +202,10 @@ const SAID: Readonly<Record<string, string>> = {
   gramophone: 'jukebox',
   piano: 'organ,harpsichord,grand piano,upright piano,pipe organ',
   phone: 'smartphone,cell phone,mobile phone,mobile,cellphone,iphone',
+  bathtub: 'tub',
+  sink: 'basin,washbasin,washstand',
+  ship: 'hull',
   oven: 'stove,range,microwave,toaster oven',
-  bathtub: 'sink,basin,tub',
 };
 export const MEANT: Readonly<Record<string, string | undefined>> = table(
   Object.fromEntries(Object.entries(SAID).flatMap(([name, words]) => words.split(',').map(word => [word, name]))),
